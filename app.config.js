@@ -1,0 +1,91 @@
+const { loadBuildConfig } = require('./config/build-config');
+
+loadBuildConfig();
+const { EXPO_PUBLIC_ADM_URL: site = '', EXPO_PUBLIC_APP_ID: appId } = process.env;
+
+// Files of the push and analytics project; the ones kept here only let the app build.
+const {
+  GOOGLE_SERVICES_JSON = './config/local/google-services.json',
+  GOOGLE_SERVICE_INFO_PLIST = './config/local/GoogleService-Info.plist',
+} = process.env;
+
+// Links of the password-reset page open the app. The local run has no host of its own.
+const host = site === '/' ? undefined : site;
+const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
+
+const texts = {
+  camera: 'Usamos a câmera para ler códigos, fotografar documentos e confirmar sua identidade.',
+  microphone: 'Usamos o microfone para a busca por voz e as consultas por vídeo.',
+  photos: 'Usamos suas fotos para você enviar documentos e escolher a foto do perfil.',
+  location: 'Usamos sua localização para mostrar os prestadores mais próximos de você.',
+  face: 'Usamos o Face ID para você entrar sem digitar a senha.',
+  speech: 'Usamos o reconhecimento de fala para a busca por voz.',
+};
+
+module.exports = {
+  name: 'Corvia',
+  slug: 'corvia',
+  scheme: 'corvia',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: 'Corvia' },
+  android: {
+    package: appId,
+    googleServicesFile: GOOGLE_SERVICES_JSON,
+    permissions: ['android.permission.CAMERA'],
+    intentFilters: host && [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: resetPages.map((path) => ({ scheme: 'https', host, path })),
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
+    associatedDomains: host && [`applinks:${host}`],
+    usesAppleSignIn: true,
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'pt-BR',
+      NSCameraUsageDescription: texts.camera,
+      NSMicrophoneUsageDescription: texts.microphone,
+    },
+  },
+  plugins: [
+    ['onesignal-expo-plugin', { mode: 'production' }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['expo-splash-screen', { backgroundColor: '#FFFFFF' }],
+    'expo-apple-authentication',
+    ['expo-camera', { cameraPermission: texts.camera, microphonePermission: texts.microphone }],
+    'expo-document-picker',
+    'expo-font',
+    'expo-image',
+    [
+      'expo-image-picker',
+      {
+        photosPermission: texts.photos,
+        cameraPermission: texts.camera,
+        microphonePermission: texts.microphone,
+      },
+    ],
+    ['expo-local-authentication', { faceIDPermission: texts.face }],
+    ['expo-location', { locationWhenInUsePermission: texts.location }],
+    'expo-secure-store',
+    [
+      'expo-speech-recognition',
+      { microphonePermission: texts.microphone, speechRecognitionPermission: texts.speech },
+    ],
+    'expo-video',
+    'expo-web-browser',
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    [
+      '@react-native-google-signin/google-signin',
+      { iosUrlScheme: 'com.googleusercontent.apps.local' },
+    ],
+  ],
+};

@@ -1,0 +1,42 @@
+// Dates and numbers come out as on a member's phone.
+process.env.TZ = 'America/Sao_Paulo';
+require('./config/build-config').loadBuildConfig();
+
+const transformed = [
+  '(jest-)?react-native.*',
+  '@react-native(-community)?/.*',
+  '@react-native-async-storage/.*',
+  '@react-navigation/.*',
+  'expo(nent)?.*',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  '@gorhom/.*',
+  '@shopify/.*',
+  '@reduxjs/.*',
+  'react-redux',
+  'redux.*',
+  'reselect',
+  'immer',
+  'd3-.*',
+  'internmap',
+  'supercluster',
+  'kdbush',
+  'jwt-decode',
+  '@brazilian-utils/.*',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup.js'],
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+  moduleNameMapper: {
+    // Tests run on the browser's side of the platform layer: the simulated phone.
+    '^@/platform/(.*)$': ['<rootDir>/src/platform/$1.ts', '<rootDir>/src/platform/$1.tsx'],
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')})/)`],
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/android/', '<rootDir>/ios/'],
+};

@@ -1,0 +1,2 @@
+// Runs before each test file, once Jest's functions exist.
+export {};
