@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
+import { colors, FONT_SIZE_MULTIPLIER, fonts } from '../theme';
+
+// The one text element whose content can change on the UI thread is a text field.
+const AnimatedInput = Animated.createAnimatedComponent(TextInput);
+
+export interface AnimatedTextProps {
+  text: SharedValue<string>;
+  style?: ComponentProps<typeof AnimatedInput>['style'];
+}
+
+/** Shows the text an animated value holds and follows it without a render. */
+export function AnimatedText({ text, style }: AnimatedTextProps) {
+  // `text` reaches the native field, though it is no property that React knows.
+  const animatedProps = useAnimatedProps(() => ({ text: text.value, defaultValue: text.value }));
+
+  return (
+    <AnimatedInput
+      accessible={false}
+      animatedProps={animatedProps}
+      caretHidden
+      defaultValue={text.value}
+      editable={false}
+      focusable={false}
+      maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
+      pointerEvents="none"
+      style={[styles.text, style]}
+      underlineColorAndroid="transparent"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.darkGray, fontFamily: fonts.corviaSans, padding: 0 },
+});

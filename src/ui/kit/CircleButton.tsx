@@ -1,0 +1,71 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SmallTextStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { Icon } from '../icons/Icon';
+import { Touchable } from './Touchable';
+
+/** What a screen reader says of a button that shows its glyph alone. */
+const spokenLabels: Record<string, string> = {
+  trash: 'Excluir',
+  'pencil-alt': 'Editar',
+  'map-marker-alt': 'Ver no mapa',
+  'phone-alt': 'Ligar',
+  'share-alt': 'Compartilhar',
+  info: 'Informações',
+};
+
+const MIN_TOUCH_SIZE = 44;
+
+export interface CircleButtonProps {
+  icon: string;
+  size?: number;
+  color?: string;
+  backgroundColor?: string;
+  borderColor?: string;
+  solid?: boolean;
+  label?: string;
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CircleButton({
+  icon,
+  size = 40,
+  color = colors.green,
+  backgroundColor = colors.darkWhite,
+  borderColor,
+  solid,
+  label,
+  accessibilityLabel = label || spokenLabels[icon],
+  onPress,
+  style,
+}: CircleButtonProps) {
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={Math.max(0, (MIN_TOUCH_SIZE - size) / 2)}
+      onPress={onPress}
+      style={[styles.button, style]}
+    >
+      <View
+        style={[
+          styles.disc,
+          { width: size, height: size, borderRadius: size / 2, backgroundColor },
+          borderColor ? { borderWidth: 1, borderColor } : null,
+        ]}
+      >
+        <Icon name={icon} size={size / 2} color={color} solid={solid} />
+      </View>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', alignSelf: 'center' },
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  label: { ...SmallTextStyleGuide, marginTop: padding.padding / 2 },
+});

@@ -1,0 +1,87 @@
+import { type ReactNode, useState } from 'react';
+import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icons/Icon';
+import { hitSlop } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { PressArea } from './PressArea';
+import { Touchable } from './Touchable';
+
+export interface HelperMessageProps {
+  text?: string;
+  children?: ReactNode;
+  /** Written with six digits unless `customBackgroundColor` is given: the background is made of it. */
+  color?: string;
+  customBackgroundColor?: string;
+  icon?: string;
+  showIcon?: boolean;
+  /** The member may fold the text to its first line. */
+  closable?: boolean;
+  margin?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function HelperMessage({
+  text,
+  children,
+  color = colors.darkRed2,
+  customBackgroundColor = `${color}20`,
+  icon = 'info',
+  showIcon = true,
+  closable,
+  margin = true,
+  style,
+}: HelperMessageProps) {
+  const [collapsed, setCollapsed] = useState(false);
+
+  function collapse(next: boolean) {
+    LayoutAnimation.configureNext(LayoutAnimation.create(150, 'easeInEaseOut', 'opacity'));
+    setCollapsed(next);
+  }
+
+  return (
+    <PressArea
+      accessibilityHint="Mostra a mensagem inteira"
+      onPress={collapsed ? () => collapse(false) : undefined}
+      style={[
+        styles.notice,
+        margin && styles.margin,
+        { backgroundColor: customBackgroundColor },
+        style,
+      ]}
+    >
+      {showIcon && <Icon name={icon} size={15} color={color} style={styles.icon} />}
+      <View style={styles.content}>
+        {children ?? (
+          <Text
+            size={14}
+            color={color}
+            numberOfLines={collapsed ? 1 : undefined}
+            style={!showIcon && styles.textAlone}
+          >
+            {text}
+          </Text>
+        )}
+      </View>
+      {closable && !collapsed && (
+        <Touchable
+          accessibilityLabel="Recolher mensagem"
+          hitSlop={hitSlop}
+          onPress={() => collapse(true)}
+          style={styles.close}
+        >
+          <Icon name="thin-close" size={14} color={color} />
+        </Touchable>
+      )}
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 4, borderRadius: 4 },
+  margin: { marginBottom: padding.padding },
+  icon: { margin: 2, marginHorizontal: 8 },
+  content: { flex: 1 },
+  textAlone: { paddingLeft: 8 },
+  close: { paddingHorizontal: 8, paddingVertical: 3 },
+});

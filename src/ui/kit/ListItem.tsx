@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors, padding } from '../theme';
+import { PressArea } from './PressArea';
+import { Shadow } from './Shadow';
+
+export interface ListItemProps {
+  children?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ListItem({ children, onPress, disabled, style }: ListItemProps) {
+  return (
+    <Shadow style={[styles.frame, style]}>
+      <PressArea onPress={onPress} disabled={disabled} style={styles.row}>
+        {children}
+      </PressArea>
+    </Shadow>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    backgroundColor: colors.white,
+    padding: 7,
+    marginBottom: padding.padding,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 4,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.darkWhite,
+    borderRadius: 4,
+    paddingVertical: 10,
+    paddingHorizontal: 8,
+  },
+});

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TitleStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+
+export interface SectionTitleProps {
+  label?: string;
+  noPadding?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+/** A band from one edge of the screen to the other, inside a page with the usual side space. */
+export function SectionTitle({ label = '', noPadding, customStyle }: SectionTitleProps) {
+  return (
+    <View style={[styles.band, !noPadding && styles.padding, customStyle]}>
+      <Text accessibilityRole="header" style={styles.label}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    backgroundColor: colors.darkWhite,
+    marginHorizontal: -padding.padding,
+    paddingTop: padding.padding * 1.5,
+    paddingBottom: padding.padding / 2,
+  },
+  padding: { paddingHorizontal: padding.padding },
+  label: { ...TitleStyleGuide, paddingHorizontal: padding.padding },
+});

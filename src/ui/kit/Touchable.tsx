@@ -1,0 +1,9 @@
+import type { ComponentProps } from 'react';
+import { TouchableOpacity } from 'react-native';
+
+export type TouchableProps = ComponentProps<typeof TouchableOpacity>;
+
+/** A press target that fades under the finger. A button to screen readers unless told otherwise. */
+export function Touchable(props: TouchableProps) {
+  return <TouchableOpacity accessibilityRole="button" {...props} />;
+}
