@@ -1,2 +1,6 @@
 // Runs before each test file, once Jest's functions exist.
+
+// Expo's own fetch needs a phone; Node's reaches the servers that tests start.
+Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') ?? fetch });
+
 export {};

@@ -1,0 +1,49 @@
+/** What the app knows about file names and the media types that go with their endings. */
+const TYPES: Record<string, string> = {
+  pdf: 'application/pdf',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+  webp: 'image/webp',
+  mp3: 'audio/mpeg',
+  m4a: 'audio/mp4',
+  wav: 'audio/wav',
+  ogg: 'audio/ogg',
+  mp4: 'video/mp4',
+  mov: 'video/quicktime',
+  webm: 'video/webm',
+  ics: 'text/calendar',
+  txt: 'text/plain',
+};
+
+export function extensionOf(name: string): string {
+  return /[^.]\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?? '';
+}
+
+export function typeOf(name: string): string {
+  return TYPES[extensionOf(name)] ?? 'application/octet-stream';
+}
+
+/** The name with the ending that belongs to its type: photos change their format on the way in. */
+export function withExtension(name: string, extension: string): string {
+  return `${name.replace(/(?<=[^.])\.[^.]+$/, '')}.${extension}`;
+}
+
+/** Names come from servers and chats: only a plain file name may reach the disk. */
+export function safeName(name: string): string {
+  const plain = decoded(name)
+    .replace(/^.*[/\\]/s, '')
+    .replace(/[\p{Cc}\p{Cf}<>:"|?*#]/gu, '')
+    .replace(/^[.\s]+/, '')
+    .trim();
+  return plain || 'arquivo';
+}
+
+function decoded(name: string): string {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}

@@ -1,0 +1,77 @@
+import { fetch } from 'expo/fetch';
+import { Directory, File, Paths } from 'expo-file-system';
+import { fetchWithSecrets } from '@/platform/fetchWithSecrets';
+import { safeName } from '@/platform/fileNames';
+import type { Files, Folder } from '@/platform/files';
+import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
+
+const directoryOf = (folder: Folder) =>
+  new Directory(folder === 'temporary' ? Paths.cache : Paths.document, folder);
+
+/** Fills a file aside and puts it in place once complete, so a broken write loses nothing. */
+async function store(folder: Folder, name: string, fill: (part: File) => void | Promise<void>) {
+  const directory = directoryOf(folder);
+  directory.create({ intermediates: true, idempotent: true });
+  const target = new File(directory, safeName(name));
+  const part = new File(directory, `.${partNumber++}.part`);
+  try {
+    if (part.exists) part.delete();
+    await fill(part);
+    await part.move(target, { overwrite: true });
+  } catch (error) {
+    if (part.exists) part.delete();
+    throw error;
+  }
+  return target.uri;
+}
+
+let partNumber = 0;
+
+export const files: Files = {
+  find: (folder, name) =>
+    fromPhone(() => {
+      const file = new File(directoryOf(folder), safeName(name));
+      return file.exists ? file.uri : undefined;
+    }),
+  write: (folder, name, data) =>
+    fromPhone(() =>
+      store(folder, name, (part) =>
+        'base64' in data ? part.write(data.base64, { encoding: 'base64' }) : part.write(data),
+      ),
+    ),
+  copy: (uri, folder, name) =>
+    fromMember(() => store(folder, name, (part) => new File(uri).copy(part))),
+  readBase64: (uri) => fromPhone(() => new File(uri).base64()),
+  size: (uri) =>
+    fromPhone(() => {
+      const file = new File(uri);
+      if (!file.exists) throw new PhoneError('failed', 'No such file');
+      return file.size;
+    }),
+  download: (address, folder, name, headers = {}) =>
+    fromMember(async () => {
+      const response = await fetchWithSecrets(fetch, address, headers);
+      if (!response.ok) return { status: response.status };
+      const bytes = await response.bytes();
+      return {
+        status: response.status,
+        uri: await store(folder, name, (part) => part.write(bytes)),
+      };
+    }),
+  remove: (uri) =>
+    fromPhone(() => {
+      const file = new File(uri);
+      if (file.exists) file.delete();
+    }),
+  clear: (folder) =>
+    fromPhone(() => {
+      const directory = directoryOf(folder);
+      if (directory.exists) directory.delete();
+    }),
+  open: (uri) =>
+    fromPhone(async () => {
+      const viewer = await import('react-native-file-viewer-turbo');
+      await viewer.open(uri, { showOpenWithDialog: true });
+    }),
+  forUpload: async (file) => file,
+};
