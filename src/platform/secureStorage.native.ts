@@ -1,0 +1,85 @@
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { Directory, File, Paths } from 'expo-file-system';
+import * as SecureStore from 'expo-secure-store';
+import { fromPhone } from '@/platform/phoneError';
+import type { SecureStorage } from '@/platform/secureStorage';
+import { createSecureStorage, type Vault } from '@/platform/vault';
+
+/**
+ * The phone's own safe takes short values only, so it holds one key. What that key encrypts lies
+ * in files: Android's key-value store cannot read back more than 2 MB at a time.
+ */
+const KEY = 'vault-key';
+const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+const folder = new Directory(Paths.document, 'vault');
+let key: Promise<AESEncryptionKey> | undefined;
+
+async function loadKey(): Promise<AESEncryptionKey> {
+  folder.create({ intermediates: true, idempotent: true });
+  const kept = await SecureStore.getItemAsync(KEY, KEY_OPTIONS);
+  if (kept) return AESEncryptionKey.import(kept, 'base64');
+  const created = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(KEY, await created.encoded('base64'), KEY_OPTIONS);
+  return created;
+}
+
+function currentKey(): Promise<AESEncryptionKey> {
+  key ??= loadKey().catch((error) => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+/** File systems treat some characters and capitals alike, digits never. */
+const fileNameOf = (name: string) =>
+  Array.from(new TextEncoder().encode(name), (byte) => byte.toString(16).padStart(2, '0')).join('');
+
+const nameOf = (fileName: string) =>
+  decodeURIComponent(fileName.replace(/../g, (digits) => `%${digits}`));
+
+const fileOf = (name: string) => new File(folder, fileNameOf(name));
+
+const vault: Vault = {
+  async read(name) {
+    const secret = await currentKey();
+    const file = fileOf(name);
+    if (!file.exists) return undefined;
+    const bytes = await file.bytes();
+    try {
+      const text = await aesDecryptAsync(AESSealedData.fromCombined(bytes), secret);
+      return new TextDecoder().decode(text);
+    } catch {
+      return undefined;
+    }
+  },
+  async write(name, text) {
+    const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await currentKey());
+    // Written aside first, so that a break leaves the former value whole.
+    const draft = new File(folder, `${fileNameOf(name)}.part`);
+    draft.write(await sealed.combined());
+    await draft.move(fileOf(name), { overwrite: true });
+  },
+  async remove(name) {
+    const file = fileOf(name);
+    if (file.exists) file.delete();
+  },
+  async names() {
+    await currentKey();
+    const files = folder.list().map((file) => file.name);
+    return files.filter((name) => !name.endsWith('.part')).map(nameOf);
+  },
+};
+
+const kept = createSecureStorage(vault);
+
+export const secureStorage: SecureStorage = {
+  get: (key) => fromPhone(() => kept.get(key)),
+  set: (key, text) => fromPhone(() => kept.set(key, text)),
+  remove: (...keys) => fromPhone(() => kept.remove(...keys)),
+  keys: () => fromPhone(kept.keys),
+  credential: () => fromPhone(kept.credential),
+  setCredential: (user, password) => fromPhone(() => kept.setCredential(user, password)),
+  removeCredential: () => fromPhone(kept.removeCredential),
+};

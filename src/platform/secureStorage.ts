@@ -1,0 +1,88 @@
+import { inBrowser } from '@/platform/browserFiles';
+import { createBrowserStore } from '@/platform/browserStore';
+import { listen, phoneAnswers } from '@/platform/phone';
+import type { Storage } from '@/platform/storage';
+import { createSecureStorage, type Vault } from '@/platform/vault';
+
+export interface Credential {
+  user: string;
+  password: string;
+}
+
+/** Encrypted texts of any length, and the one credential that biometric sign-in uses. */
+export interface SecureStorage extends Storage {
+  credential(): Promise<Credential | undefined>;
+  setCredential(user: string, password: string): Promise<void>;
+  removeCredential(): Promise<void>;
+}
+
+type BrowserVault = Vault & { clear(): void };
+
+function createSealedVault(): BrowserVault {
+  interface Sealed {
+    iv: Uint8Array<ArrayBuffer>;
+    data: ArrayBuffer;
+  }
+  const texts = createBrowserStore<Sealed>('secure-texts');
+  const keys = createBrowserStore<CryptoKey>('secure-key');
+  let key: Promise<CryptoKey> | undefined;
+
+  async function loadKey(): Promise<CryptoKey> {
+    const kept = await keys.get('key');
+    if (kept) return kept;
+    const algorithm = { name: 'AES-GCM', length: 256 };
+    // Not exportable: a script can use the key but never read it.
+    const created = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
+    await keys.set('key', created);
+    return created;
+  }
+
+  function currentKey(): Promise<CryptoKey> {
+    key ??= loadKey().catch((error) => {
+      key = undefined;
+      throw error;
+    });
+    return key;
+  }
+
+  return {
+    async read(name) {
+      const [sealed, secret] = await Promise.all([texts.get(name), currentKey()]);
+      if (!sealed) return undefined;
+      return crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, secret, sealed.data).then(
+        (bytes) => new TextDecoder().decode(bytes),
+        () => undefined,
+      );
+    },
+    async write(name, text) {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const bytes = new TextEncoder().encode(text);
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await currentKey(), bytes);
+      await texts.set(name, { iv, data });
+    },
+    remove: (name) => texts.remove(name),
+    names: async () => (await texts.entries()).map(([name]) => name),
+    clear: () => void texts.clear(),
+  };
+}
+
+/** For tests, and for pages without encryption: forgotten with the page, so nothing lies open. */
+function createMemoryVault(): BrowserVault {
+  const texts = new Map<string, string>();
+  return {
+    read: async (name) => texts.get(name),
+    write: async (name, text) => void texts.set(name, text),
+    remove: async (name) => void texts.delete(name),
+    names: async () => [...texts.keys()],
+    clear: () => texts.clear(),
+  };
+}
+
+const vault = inBrowser && globalThis.crypto?.subtle ? createSealedVault() : createMemoryVault();
+
+export const secureStorage: SecureStorage = phoneAnswers(
+  'secureStorage',
+  createSecureStorage(vault),
+);
+
+listen('phone.onReset', vault.clear);
