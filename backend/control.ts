@@ -1,0 +1,89 @@
+import type { MemberRecord } from './record';
+import { fits, segments } from './router';
+import { Sockets } from './sockets';
+import { World } from './world';
+
+export interface LoggedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string | undefined>;
+  headers: Record<string, string>;
+  body: unknown;
+  /** "client", "none", "unknown" or the user id of the bearer. */
+  credential: string | number;
+  /** True when this back end has no such resource. */
+  missing?: true;
+}
+
+export interface ScriptedAnswer {
+  method: string;
+  /** Under the app's base address; `{…}` stands for any segment. */
+  path: string;
+  times?: number;
+  status?: number;
+  body?: unknown;
+  /** Milliseconds. Alone, it only holds back the usual answer. */
+  delay?: number;
+  drop?: boolean;
+}
+
+type Deep<T> = T extends unknown[] ? T : T extends object ? { [K in keyof T]?: Deep<T[K]> } : T;
+
+export interface MemberChange {
+  record?: Deep<MemberRecord>;
+  authorities?: string[];
+  expiresIn?: number;
+}
+
+/** What tests may do to the back end, over HTTP under /control or called directly. */
+export class Control {
+  world: World;
+  log: LoggedRequest[] = [];
+  readonly sockets = new Sockets();
+  private scripted: (ScriptedAnswer & { left: number })[] = [];
+
+  constructor(private readonly now: () => Date) {
+    this.world = new World(now);
+  }
+
+  reset() {
+    this.world = new World(this.now);
+    this.log = [];
+    this.scripted = [];
+    this.sockets.reset();
+  }
+
+  answer(script: ScriptedAnswer) {
+    this.scripted.push({ ...script, left: script.times ?? 1 });
+  }
+
+  nextAnswer(method: string, path: string[]): ScriptedAnswer | undefined {
+    const script = this.scripted.find(
+      (each) => each.left > 0 && each.method === method && fits(segments(each.path), path),
+    );
+    if (script) script.left--;
+    return script;
+  }
+
+  revoke(user: number, refresh = false) {
+    this.world.revoke(user, refresh);
+  }
+
+  change(user: number, { record, authorities, expiresIn }: MemberChange) {
+    const member = this.world.member(user);
+    if (!member) throw new Error(`No member ${user}`);
+    if (record) member.record = merged(member.record, record) as MemberRecord;
+    if (authorities) member.authorities = authorities;
+    if (expiresIn !== undefined) member.expiresIn = expiresIn;
+  }
+}
+
+/** Records grow together field by field; lists and plain values are replaced. */
+function merged(old: unknown, change: unknown): unknown {
+  if (!isRecord(old) || !isRecord(change)) return change;
+  const fields = Object.entries(change).map(([key, value]) => [key, merged(old[key], value)]);
+  return { ...old, ...Object.fromEntries(fields) };
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,0 +1,62 @@
+import type { IncomingMessage, Server, ServerResponse } from 'node:http';
+import { Readable } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import { type Backend, createBackend } from './backend';
+import type { Connection } from './sockets';
+
+export { seedPeople } from './seeds/people';
+
+/** Paths that belong to the back end; every other one is the app's. */
+const OWN_PATH = /^\/(api|control)(\/|$|\?)/;
+const SOCKET_PATH = /^\/sockets\//;
+
+/**
+ * Serves the back end on the web server of the app. `handle` answers false when a request is not
+ * for the back end.
+ */
+export function serveBackend(server: Server, backend: Backend = createBackend()) {
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (message, socket, head) => {
+    const path = message.url ?? '/';
+    if (!SOCKET_PATH.test(path)) return;
+    sockets.handleUpgrade(message, socket, head, (webSocket) => {
+      const connection: Connection = {
+        path,
+        send: (text) => webSocket.send(text),
+        close: (code) => webSocket.close(code),
+      };
+      if (!backend.control.sockets.connect(connection)) return webSocket.terminate();
+      webSocket.on('close', () => backend.control.sockets.disconnect(connection));
+    });
+  });
+
+  return {
+    backend,
+    handle(message: IncomingMessage, response: ServerResponse): boolean {
+      if (!OWN_PATH.test(message.url ?? '')) return false;
+      backend.handle(requestOf(message)).then(
+        (answer) => send(answer, response),
+        () => message.socket.destroy(),
+      );
+      return true;
+    },
+  };
+}
+
+function requestOf(message: IncomingMessage): Request {
+  const { method = 'GET', url = '/', headers } = message;
+  const hasBody = method !== 'GET' && method !== 'HEAD';
+  return new Request(new URL(url, `http://${headers.host ?? 'localhost'}`), {
+    method,
+    headers: Object.entries(headers).map(([name, value]): [string, string] => [
+      name,
+      String(value),
+    ]),
+    ...(hasBody && { body: Readable.toWeb(message) as ReadableStream, duplex: 'half' }),
+  });
+}
+
+async function send(answer: Response, response: ServerResponse) {
+  response.writeHead(answer.status, Object.fromEntries(answer.headers));
+  response.end(Buffer.from(await answer.arrayBuffer()));
+}

@@ -1,0 +1,52 @@
+/** One open chat, whoever carries it: the web server or a test. */
+export interface Connection {
+  path: string;
+  send(text: string): void;
+  close(code?: number): void;
+}
+
+export interface SocketCommand {
+  /** Path of the chats that are meant, or its beginning. */
+  socket: string;
+  send?: unknown;
+  close?: number;
+  /** How many of the next connections are refused; true means one. */
+  refuse?: number | boolean;
+}
+
+export class Sockets {
+  private readonly open = new Set<Connection>();
+  private readonly refusals = new Map<string, number>();
+
+  /** Answers false when a test wants this connection refused. */
+  connect(connection: Connection): boolean {
+    for (const [path, left] of this.refusals) {
+      if (left > 0 && connection.path.startsWith(path)) {
+        this.refusals.set(path, left - 1);
+        return false;
+      }
+    }
+    this.open.add(connection);
+    return true;
+  }
+
+  disconnect(connection: Connection) {
+    this.open.delete(connection);
+  }
+
+  command({ socket, send, close, refuse }: SocketCommand) {
+    if (refuse) this.refusals.set(socket, Number(refuse));
+    for (const connection of [...this.open].filter((each) => each.path.startsWith(socket))) {
+      if (send !== undefined) {
+        connection.send(typeof send === 'string' ? send : JSON.stringify(send));
+      }
+      if (close !== undefined) connection.close(close);
+    }
+  }
+
+  reset() {
+    for (const connection of this.open) connection.close();
+    this.open.clear();
+    this.refusals.clear();
+  }
+}

@@ -1,0 +1,102 @@
+import { TokenRefusal } from './answers';
+import type { MemberRecord } from './record';
+import { people } from './seeds/people';
+
+export interface Member {
+  id: number;
+  /** Contracts beside the first belong to the login of their holder. */
+  holderId: number;
+  password: string;
+  record: MemberRecord;
+  authorities: string[];
+  /** Life of the next tokens, in seconds. */
+  expiresIn: number;
+  /** What the areas keep for this member, by the function that seeded it. */
+  state: Map<unknown, unknown>;
+}
+
+interface Session {
+  member: Member;
+  expiresAt: number;
+  revoked?: boolean;
+}
+
+/** Everything that changes. A reset makes a new one. */
+export class World {
+  readonly members: Member[];
+  /** E-mails and short messages "sent": codes and links for tests and curious people. */
+  readonly outbox: { to: string; kind: string; text: string }[] = [];
+  private readonly accessTokens = new Map<string, Session>();
+  private readonly refreshTokens = new Map<string, Member>();
+  private readonly state = new Map<unknown, unknown>();
+  private issued = 0;
+
+  constructor(readonly now: () => Date) {
+    this.members = people(now());
+  }
+
+  member(id: number) {
+    return this.members.find((each) => each.id === id);
+  }
+
+  /** What an area keeps beyond a single member, seeded at first use. */
+  shared<State>(seed: (now: Date) => State): State {
+    return kept(this.state, seed, () => seed(this.now()));
+  }
+
+  own<State>(member: Member, seed: (member: Member, now: Date) => State): State {
+    return kept(member.state, seed, () => seed(member, this.now()));
+  }
+
+  issueTokens(member: Member) {
+    const serial = ++this.issued;
+    const expiresAt = this.now().getTime() + member.expiresIn * 1000;
+    const access = jwt({
+      user_id: member.id,
+      authorities: member.authorities,
+      exp: Math.floor(expiresAt / 1000),
+      jti: serial,
+    });
+    const refresh = `refresh-${member.id}-${serial}`;
+    this.accessTokens.set(access, { member, expiresAt });
+    this.refreshTokens.set(refresh, member);
+    return { access_token: access, refresh_token: refresh, expires_in: member.expiresIn };
+  }
+
+  /** The refresh token stays good: the app keeps two copies of the holder's. */
+  refreshTokensOf(refreshToken: string | undefined) {
+    const member = refreshToken && this.refreshTokens.get(refreshToken);
+    if (!member) {
+      throw new TokenRefusal('SEG-22', 'Sua sess&atilde;o expirou. Entre novamente.');
+    }
+    return this.issueTokens(member);
+  }
+
+  /** Also tells whose a token was that is no longer good. */
+  session(accessToken: string): { member: Member; valid: boolean } | undefined {
+    const session = this.accessTokens.get(accessToken);
+    if (!session) return undefined;
+    const valid = !session.revoked && session.expiresAt > this.now().getTime();
+    return { member: session.member, valid };
+  }
+
+  revoke(userId: number, refresh = false) {
+    for (const session of this.accessTokens.values()) {
+      if (session.member.id === userId) session.revoked = true;
+    }
+    for (const [token, member] of this.refreshTokens) {
+      if (refresh && member.id === userId) this.refreshTokens.delete(token);
+    }
+  }
+}
+
+function kept<State>(states: Map<unknown, unknown>, key: unknown, seed: () => State): State {
+  if (!states.has(key)) states.set(key, seed());
+  return states.get(key) as State;
+}
+
+/** Decodable like any JWT; nobody checks the signature, the server knows its tokens by heart. */
+function jwt(claims: object) {
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  return `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.local`;
+}
