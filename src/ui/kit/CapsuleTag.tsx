@@ -55,9 +55,7 @@ export function CapsuleTag({
   if (disabled) {
     return null;
   }
-  const look = useZeloraStyle
-    ? (zeloraLooks[type] ?? zeloraFallBack)
-    : (looks[type] ?? fallBack);
+  const look = useZeloraStyle ? (zeloraLooks[type] ?? zeloraFallBack) : (looks[type] ?? fallBack);
   return (
     <View
       style={[
@@ -69,12 +67,7 @@ export function CapsuleTag({
       ]}
     >
       <Text
-        style={[
-          styles.text,
-          useZeloraStyle && styles.zeloraText,
-          { color: look.text },
-          textStyle,
-        ]}
+        style={[styles.text, useZeloraStyle && styles.zeloraText, { color: look.text }, textStyle]}
       >
         {label}
       </Text>

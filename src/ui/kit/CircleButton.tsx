@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../icons/Icon';
 import { SmallTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, padding } from '../theme';
-import { Icon } from '../icons/Icon';
 import { Touchable } from './Touchable';
 
 /** What a screen reader says of a button that shows its glyph alone. */

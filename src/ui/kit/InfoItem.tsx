@@ -48,9 +48,7 @@ export function InfoItem({
       >
         <Text style={[styles.label, error && styles.error, bold && styles.bold]}>{label}</Text>
         <View style={styles.value}>
-          <Text
-            style={[styles.valueText, capitalizeValue && TextTransform, bold && styles.bold]}
-          >
+          <Text style={[styles.valueText, capitalizeValue && TextTransform, bold && styles.bold]}>
             {value}
           </Text>
           {right ??

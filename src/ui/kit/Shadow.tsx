@@ -24,7 +24,9 @@ export function Shadow({
   containerStyle,
 }: ShadowProps) {
   const boxShadow = distance > 0 ? softShadow(startColor, distance, sides) : undefined;
-  return <View style={[{ alignSelf: 'stretch', boxShadow }, containerStyle, style]}>{children}</View>;
+  return (
+    <View style={[{ alignSelf: 'stretch', boxShadow }, containerStyle, style]}>{children}</View>
+  );
 }
 
 /** A side loses its shadow by moving the whole shadow away from it. */
