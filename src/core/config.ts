@@ -1,0 +1,85 @@
+const fromPage = (address = '') =>
+  address.startsWith('/') ? `${globalThis.location?.origin ?? ''}${address}` : address;
+
+/** The build's own values. An address that begins with "/" belongs to the server of the page. */
+export const BASE_URL = fromPage(process.env.EXPO_PUBLIC_BASE_URL);
+export const OAUTH_BASIC = process.env.EXPO_PUBLIC_OAUTH_BASIC ?? '';
+export const APP = process.env.EXPO_PUBLIC_APP ?? '';
+export const APP_NAME = process.env.EXPO_PUBLIC_APP_NAME ?? '';
+export const ENV = process.env.EXPO_PUBLIC_ENV ?? '';
+export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL ?? '';
+export const ADM_URL = process.env.EXPO_PUBLIC_ADM_URL ?? '';
+export const GOOGLE_SIGNIN_WEBCLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_SIGNIN_WEBCLIENT_ID ?? '';
+export const GOOGLE_DEVELOPER_KEY = process.env.EXPO_PUBLIC_GOOGLE_DEVELOPER_KEY ?? '';
+export const ONESIGNAL_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
+export const STORE_ID = process.env.EXPO_PUBLIC_STORE_ID ?? '';
+export const APP_ID = process.env.EXPO_PUBLIC_APP_ID ?? '';
+export const WS_ENDPOINTS = process.env.EXPO_PUBLIC_WS_ENDPOINTS ?? '';
+export const ZELORA_WS_ENDPOINTS = process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS ?? '';
+export const LAT = Number.parseFloat(process.env.EXPO_PUBLIC_LAT ?? '');
+export const LNG = Number.parseFloat(process.env.EXPO_PUBLIC_LNG ?? '');
+
+/** State whose cities the searches offer when the member's cooperative names none. */
+export const UF_PADRAO = process.env.EXPO_PUBLIC_UF ?? '';
+/** State first offered for a professional's council registration. */
+export const UF = 'PR';
+
+export const TOAST_ANIMATION = 200;
+export const TOAST_DURATION = 5000;
+export const PAGE_SIZE = 30;
+
+export type MaskSlot = string | RegExp;
+
+/** "#" takes a digit, "A" a letter; the input writes every other character itself. */
+const mask = (pattern: string): MaskSlot[] =>
+  Array.from(pattern, (slot) => (slot === '#' ? /\d/ : slot === 'A' ? /[a-z]/i : slot));
+
+export const MASKS = {
+  CARD: mask('# ### ############ #'),
+  CPF: mask('###.###.###-##'),
+  CNPJ: mask('##.###.###/####-##'),
+  MOBILE_PHONE: mask('(##) # ####-####'),
+  PHONE: mask('(##) ####-####'),
+  DATE: mask('##/##/####'),
+  REDE: mask('AA##'),
+  CEP: mask('#####-###'),
+  PIS: mask('###########'),
+  HOUR: mask('##:##'),
+  MEDICAO: mask('###'),
+  COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
+};
+
+export const CONSELHOS = [
+  { label: 'CRM', value: 'CRM' },
+  { label: 'CRO', value: 'CRO' },
+];
+
+export const ESTADOS = [
+  { estado: 'Acre', uf: 'AC' },
+  { estado: 'Alagoas', uf: 'AL' },
+  { estado: 'Amapá', uf: 'AP' },
+  { estado: 'Amazonas', uf: 'AM' },
+  { estado: 'Bahia', uf: 'BA' },
+  { estado: 'Ceará', uf: 'CE' },
+  { estado: 'Distrito Federal', uf: 'DF' },
+  { estado: 'Espírito Santo', uf: 'ES' },
+  { estado: 'Goiás', uf: 'GO' },
+  { estado: 'Maranhão', uf: 'MA' },
+  { estado: 'Mato Grosso', uf: 'MT' },
+  { estado: 'Mato Grosso do Sul', uf: 'MS' },
+  { estado: 'Minas Gerais', uf: 'MG' },
+  { estado: 'Pará', uf: 'PA' },
+  { estado: 'Paraíba', uf: 'PB' },
+  { estado: 'Paraná', uf: 'PR' },
+  { estado: 'Pernambuco', uf: 'PE' },
+  { estado: 'Piauí', uf: 'PI' },
+  { estado: 'Rio de Janeiro', uf: 'RJ' },
+  { estado: 'Rio Grande do Norte', uf: 'RN' },
+  { estado: 'Rio Grande do Sul', uf: 'RS' },
+  { estado: 'Rondônia', uf: 'RO' },
+  { estado: 'Roraima', uf: 'RR' },
+  { estado: 'Santa Catarina', uf: 'SC' },
+  { estado: 'São Paulo', uf: 'SP' },
+  { estado: 'Sergipe', uf: 'SE' },
+  { estado: 'Tocantins', uf: 'TO' },
+];

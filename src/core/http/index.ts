@@ -1,0 +1,22 @@
+export {
+  apiClient,
+  type CompleteResult,
+  type RequestOptions,
+  RequestRejected,
+  request,
+  type Service,
+  service,
+  type Target,
+} from './client';
+export {
+  type ApiError,
+  consumeError,
+  DEFAULT_MESSAGE,
+  type Failure,
+  getError,
+  hasError,
+  setError,
+} from './errors';
+export { prepared, replaceFields } from './paths';
+export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
+export { addressOf, CLIENT_CREDENTIAL, credentialFor, isBackEnd, setTransport } from './transport';

@@ -1,0 +1,100 @@
+import { isAxiosError } from 'axios';
+import {
+  clearToken,
+  holderIdentity,
+  isTokenExpired,
+  memberIdentity,
+  memberRefreshToken,
+  renewToken,
+  storeHolderTokens,
+  type TokenResponse,
+} from '@/core/session/tokens';
+import { authenticate, toast } from '@/core/slices';
+import { dispatch, getState, logout } from '@/core/store';
+import { getError } from './errors';
+import { addressOf, CLIENT_CREDENTIAL, send } from './transport';
+
+export const TOKEN_PATH = '/jwt/oauth/token';
+
+/** Whose tokens a call carries. Compared, never read: a different object is a different person. */
+export const identityOf = (holderRefreshToken?: string) =>
+  holderRefreshToken ? holderIdentity() : memberIdentity();
+
+let afterRenewal: (accessToken: string) => void = () => {};
+
+/** What follows a renewal of the member's tokens, without anybody waiting for it. */
+export function onRenewal(follow: typeof afterRenewal) {
+  afterRenewal = follow;
+}
+
+export function requestRefreshToken(refresh_token = memberRefreshToken()) {
+  return send({
+    method: 'POST',
+    url: addressOf(TOKEN_PATH),
+    data: { grant_type: 'refresh_token', refresh_token },
+    headers: {
+      'Content-Type': 'application/x-www-form-urlencoded',
+      Authorization: CLIENT_CREDENTIAL,
+    },
+  });
+}
+
+const REFUSALS = /SEG-(3|22|34|91):/;
+
+const isRefusal = (body: unknown) => {
+  const { error, error_description } = (body ?? {}) as Record<string, unknown>;
+  return error === 'invalid_token' || REFUSALS.test(String(error_description ?? ''));
+};
+
+async function signOutRefused(failure: { data?: unknown }) {
+  await clearToken();
+  dispatch(logout());
+  dispatch(toast({ type: 'error', message: getError(failure).message }));
+}
+
+async function renew(holderRefreshToken?: string): Promise<TokenResponse | undefined> {
+  const identity = identityOf(holderRefreshToken);
+  const isCurrent = () => identityOf(holderRefreshToken) === identity;
+
+  let answer: TokenResponse | undefined;
+  try {
+    answer = (await requestRefreshToken(holderRefreshToken)).data;
+  } catch (error) {
+    const response = isAxiosError(error) ? error.response : undefined;
+    if (isCurrent() && isRefusal(response?.data)) await signOutRefused({ data: response?.data });
+    throw error;
+  }
+  if (!answer?.access_token || !getState().auth.accessToken || !isCurrent()) return undefined;
+
+  if (holderRefreshToken) {
+    const { access_token } = answer;
+    await storeHolderTokens({ access_token, refresh_token: holderRefreshToken });
+  } else {
+    await renewToken(answer);
+    dispatch(authenticate({ isAuthenticated: true, accessToken: answer.access_token }));
+    afterRenewal(answer.access_token);
+  }
+  return answer;
+}
+
+const renewals = new Map<object, Promise<TokenResponse | undefined>>();
+
+/**
+ * Renews the member's tokens, or the account holder's when their refresh token is given. Whoever
+ * asks for the same person meanwhile shares the one renewal.
+ */
+export function refreshToken(holderRefreshToken?: string) {
+  const identity = identityOf(holderRefreshToken);
+  const renewal =
+    renewals.get(identity) ??
+    renew(holderRefreshToken).finally(() => {
+      renewals.delete(identity);
+    });
+  renewals.set(identity, renewal);
+  return renewal;
+}
+
+/** Spares the next calls a refusal when the stored expiry has passed. */
+export async function refreshTokenExpirado() {
+  if (isTokenExpired()) await refreshToken();
+}

@@ -1,0 +1,67 @@
+import axios, { type AxiosAdapter, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { BASE_URL, OAUTH_BASIC } from '@/core/config';
+import { memberToken } from '@/core/session/tokens';
+
+const TIMEOUT = 30_000;
+
+const transport = axios.create({ timeout: TIMEOUT });
+
+/** Component tests talk to the back end in their own process. */
+export function setTransport(adapter: AxiosAdapter) {
+  transport.defaults.adapter = adapter;
+}
+
+export const CLIENT_CREDENTIAL = `Basic ${OAUTH_BASIC}`;
+
+const origin = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+
+/** Whether an address is the back end's own: no other host ever gets a credential. */
+export const isBackEnd = (address: string) => origin(address) === origin(BASE_URL);
+
+export const addressOf = (path: string) =>
+  /^https?:\/\//i.test(path) ? path : `${BASE_URL}/${path.replace(/^\/+/, '')}`;
+
+/** Who is asking: the member, or before sign-in the app itself. */
+export function credentialFor(address: string): { Authorization?: string } {
+  if (!isBackEnd(address)) return {};
+  const token = memberToken();
+  return { Authorization: token ? `Bearer ${token}` : CLIENT_CREDENTIAL };
+}
+
+type Headers = Record<string, string | null | undefined>;
+
+export interface Message extends Omit<AxiosRequestConfig, 'headers' | 'transformRequest'> {
+  url: string;
+  headers?: Headers;
+}
+
+const isForm = (data: unknown): data is FormData =>
+  typeof FormData !== 'undefined' && data instanceof FormData;
+
+function bodyText(data: unknown, type: string) {
+  if (data === undefined || typeof data === 'string') return data;
+  if (type === 'application/x-www-form-urlencoded') {
+    const fields = Object.entries(data as Record<string, string | undefined>);
+    return fields
+      .filter(([, value]) => value !== undefined)
+      .map((field) => field.map((text) => encodeURIComponent(String(text))).join('='))
+      .join('&');
+  }
+  return JSON.stringify(data);
+}
+
+/** Sends one message with the headers every message has. Rejects as the HTTP library does. */
+export function send({ url, headers, data, ...settings }: Message): Promise<AxiosResponse> {
+  const own = isBackEnd(url) ? headers : { ...headers, Authorization: null };
+  const type = isForm(data)
+    ? 'multipart/form-data'
+    : (headers?.['Content-Type'] ?? 'application/json');
+  return transport.request({
+    ...settings,
+    url,
+    data: isForm(data) ? data : bodyText(data, type),
+    headers: { Accept: '*/*', ...credentialFor(url), ...own, 'Content-Type': type },
+    // The body is a text or a form already; the library would turn forms into JSON.
+    transformRequest: (body) => body,
+  });
+}

@@ -1,0 +1,147 @@
+/** The signed-in member, as the cooperative's back end describes them. Features add what they read. */
+export interface Usuario {
+  id: number;
+  nome: string;
+  nomeSocial?: string;
+  email: string;
+  cpf: string;
+  /** The member's own card: 17 digits, the first four name the cooperative. */
+  cartao?: string;
+  celular?: string;
+  situacao?: string;
+  situacaoCadastroDocumento?: string;
+  bloqueadoPorTentativasPositivacao?: boolean;
+  beneficiarioPilotoPositivacao?: boolean;
+  respFinanceiro?: boolean;
+  contratoCancelado?: boolean;
+  deveExibirModalInadimplencia?: boolean;
+  boletosInadimplentes?: { doc: number; competencia: string; valor: number }[];
+}
+
+/** The local cooperative and the settings it chose for its members. */
+export interface Singular {
+  codigo: string;
+  nome: string;
+  uf?: string;
+  dicas?: string[];
+  logo?: string;
+  logoArquivo?: string;
+  urlJitsiAberturaApp?: string;
+  verificacaoReconhecimentoFacial?: boolean;
+  verificacaoEmailOperadora?: boolean;
+  verificacaoPorSMS?: boolean;
+  telefonesSos?: { titulo: string; telefone?: string; tipo: string }[];
+  configChatbot?: {
+    mensagemApresentacao?: string;
+    imagemTelaInicial?: string;
+    exibirSelecaoBeneficiario?: boolean;
+  };
+  interfaceClubeVantagem?: string;
+  exibeModalTitularCartDepend?: boolean;
+  qtdDiasExibirModalApp?: number;
+  qtdVezesNaoExbirModalApp?: number;
+  textoModalTitularCartDepend?: string;
+  habilitarPeriodoTrocaSenha?: boolean;
+  avisarUsuarioTrocarSenha?: boolean;
+  mensagemAvisoUsuarioTrocaSenha?: string;
+  mensagemAvisoInadimplente?: string;
+}
+
+export interface Cartao {
+  numero: string;
+  nome: string;
+  nomeSocial?: string;
+  titular?: boolean;
+  adicional?: boolean;
+  dependenciaDesc?: string;
+  /** "VELTRINA" selects the second card layout. */
+  tipoCartao?: string;
+  cooperado?: boolean;
+  lowcost?: boolean;
+  bloqueado?: boolean;
+  qrcode?: string;
+  contrato?: string;
+  plano?: string;
+  contratacaoDesc?: string;
+  acomodacaoDesc?: string;
+  validade?: string;
+  regulamentadoDesc?: string;
+  rede?: string;
+  tipoRedeDesc?: string;
+  abrangencia?: string;
+  abrangenciaDesc?: string;
+  local?: string;
+  segmentacaoDesc?: string;
+  nascimento?: string;
+  vigencia?: string;
+  cpt?: string;
+  via?: number;
+  contratante?: string;
+  corviaContratadaNome?: string;
+  regOperadoraANScontratada?: string;
+  regOperadoraANS?: string;
+  areaAtuacao?: string;
+  carencias?: { descricao?: string; data?: string }[];
+  obs?: string;
+  codProdutoANS?: string;
+  cns?: string;
+  urlLogo?: string;
+  arquivoLogo?: string;
+  singular?: {
+    nomeSingular?: string;
+    textoVersoCartao?: string;
+    siteOuvidoria?: string;
+    telefoneOuvidoria?: string;
+    telefoneAtendimentoLabel?: string;
+    telefoneAtendimento?: string;
+    telefoneAtendimento2?: string;
+    telefoneDeficientesAuditivos?: string;
+  };
+}
+
+export interface Configuracao {
+  configuracao: string;
+  /** Some cooperatives send the text "true" or "false". */
+  valor: boolean | string;
+  descricao?: string;
+}
+
+export interface ServicoExterno {
+  id: number;
+  titulo: string;
+  url: string;
+  menu?: string;
+  abrirApp?: boolean;
+  recarregamentoDisponivel?: boolean;
+  chaveIdentificacao?: string;
+}
+
+export interface Banner {
+  id: number;
+  tipo: string;
+  idExterno?: number;
+  titulo?: string;
+  mensagem?: string;
+  foto?: string;
+}
+
+/** The member record. Every part is absent while nobody is signed in. */
+export interface Beneficiario {
+  usuario?: Usuario;
+  singular?: Singular;
+  cartoes?: Cartao[];
+  configuracoesBeneficiario?: Configuracao[];
+  servicosExternos?: ServicoExterno[];
+  banners?: Banner[];
+  /** True for a visitor, who registered without a card. */
+  visitante?: boolean;
+}
+
+/** One of the contracts that a login may act for; `id` is that member's `usuario.id`. */
+export interface Contrato {
+  id: number;
+  nomePlano: string;
+  contrato: string;
+  principal: boolean;
+  nomesVinculados: string[];
+}

@@ -1,0 +1,61 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type Router,
+  type StackNavigationState,
+} from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigatorProps,
+} from '@react-navigation/native-stack';
+
+type State = StackNavigationState<ParamListBase>;
+type StackRouter = Router<State, Parameters<Router<State, never>['getStateForAction']>[1]>;
+
+/** What a route keeps when it is opened again: all but the way to an inner screen. */
+function ownParams(params: object | undefined) {
+  const {
+    screen,
+    params: inner,
+    initial,
+    state,
+    ...own
+  } = (params ?? {}) as Record<string, unknown>;
+  return own;
+}
+
+/** Going to a screen that is already open returns to it and adds the new parameters to its own. */
+function returningRouter(original: StackRouter): Partial<StackRouter> {
+  return {
+    getStateForAction(state, action, options) {
+      const { type, payload } = action as {
+        type: string;
+        payload?: { name: string; params?: object };
+      };
+      const open =
+        type === 'NAVIGATE' && state.routes.findLast(({ name }) => name === payload?.name);
+      if (!open) return original.getStateForAction(state, action, options);
+
+      const params = { ...ownParams(open.params), ...payload?.params };
+      const returning = { type, payload: { ...payload, params, pop: true, merge: false } };
+      return original.getStateForAction(state, returning as unknown as typeof action, options);
+    },
+  };
+}
+
+const { Navigator: NativeStack } = createNativeStackNavigator();
+
+function ReturningStack({ screenOptions, ...props }: NativeStackNavigatorProps) {
+  return (
+    <NativeStack
+      {...props}
+      screenOptions={{ headerShown: false, ...(screenOptions as object) }}
+      UNSTABLE_router={returningRouter as never}
+    />
+  );
+}
+
+/** The one stack of the app: without headers of its own, and returning to open screens. */
+export const createStack = createNavigatorFactory(
+  ReturningStack,
+) as typeof createNativeStackNavigator;

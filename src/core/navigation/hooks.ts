@@ -1,0 +1,15 @@
+import { useNavigation as useNavigator, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { RoutesWith } from './routes';
+
+/**
+ * The navigator of this screen. `navigate` takes the routes everybody reaches and the screens of
+ * the stack given; a screen that is open already is returned to, with the new parameters added.
+ */
+// biome-ignore lint/complexity/noBannedTypes: a screen outside any feature stack adds no routes
+export const useNavigation = <Inner extends object = {}>() =>
+  useNavigator<NativeStackNavigationProp<RoutesWith<Inner>>>();
+
+/** What this screen was opened with: `useParams<CadastroRoutes['EmailSenha']>()`. */
+export const useParams = <Params extends object | undefined>() =>
+  (useRoute().params ?? {}) as NonNullable<Params>;

@@ -1,0 +1,33 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+} from '@react-navigation/native';
+import type { Routes } from './routes';
+
+/** Reaches the navigator from code that is not a screen. */
+export const topLevelNavigationRef =
+  createNavigationContainerRef<{
+    [Name in keyof Routes]: Routes[Name];
+  }>();
+
+/** The navigator; absent until the container is ready. */
+export const NavigationService = () =>
+  topLevelNavigationRef.isReady() ? topLevelNavigationRef.current : undefined;
+
+type PartialState = Pick<NavigationState, 'routeNames' | 'routes' | 'index'>;
+
+/** Whether a navigator between the screen in view and the root knows the route. */
+function isReachable(name: string, state: Partial<PartialState> | undefined): boolean {
+  if (!state?.routes) return false;
+  const inView = state.routes[state.index ?? state.routes.length - 1];
+  return state.routeNames?.includes(name) || isReachable(name, inView?.state as PartialState);
+}
+
+/** Opens a route from anywhere. False where the member's place in the app has no way to it. */
+export function openFromAnywhere<Name extends keyof Routes>(name: Name, params: Routes[Name]) {
+  const navigator = NavigationService();
+  if (!navigator || !isReachable(name, navigator.getRootState())) return false;
+  navigator.dispatch(CommonActions.navigate(name, params));
+  return true;
+}

@@ -1,0 +1,33 @@
+import { jwtDecode } from 'jwt-decode';
+import { toast } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+
+/** The codes of the token last asked about: screens ask over a hundred times while they draw. */
+let last: { token: string; codes: string[] } = { token: '', codes: [] };
+
+function authorities(token: string) {
+  try {
+    return jwtDecode<{ authorities?: string[] }>(token).authorities ?? [];
+  } catch {
+    return [];
+  }
+}
+
+/** The feature codes that a token grants; without one, those of the signed-in member. */
+export function getCardapios(token = getState().auth.accessToken ?? '') {
+  if (token !== last.token) last = { token, codes: authorities(token) };
+  return last.codes;
+}
+
+/** Tells whether the member has a feature; with `silent` false it also tells a member who hasn't. */
+export function hasPermission(code: string, silent = true, token?: string) {
+  const allowed = getCardapios(token).includes(code);
+  if (!allowed && !silent) {
+    const message = 'Você não tem permissão para acessar essa funcionalidade';
+    dispatch(toast({ type: 'warning', message }));
+  }
+  return allowed;
+}
+
+export const checkPermissions = (codes: string[] = []) =>
+  codes.every((code) => hasPermission(code));

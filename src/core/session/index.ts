@@ -1,0 +1,45 @@
+export type {
+  Banner,
+  Beneficiario,
+  Cartao,
+  Configuracao,
+  Contrato,
+  ServicoExterno,
+  Singular,
+  Usuario,
+} from '@/core/member';
+export {
+  getCacheUser,
+  isContratoSelecionado,
+  removeCacheUser,
+  saveCacheUser,
+} from './contractCache';
+export {
+  useFluxoCadastroDocumento,
+  useFluxoConfirmacao,
+  useFluxoDesbloqueio,
+  useLoggedIn,
+  useLogin,
+} from './flows';
+export {
+  CODES_SHOWN_AT_SIGN_IN,
+  type Credentials,
+  dadosBeneficiario,
+  excluirConta,
+  getBeneficiario,
+  initAuthUser,
+  login,
+  onSignIn,
+  type SignIn,
+} from './signIn';
+export { type CleanUp, cleanUpsDone, startCleanUps } from './signOut';
+export {
+  asHolder,
+  clearToken,
+  getCPFUsuarioPrincipal,
+  getTokenUserPrincipal,
+  loadTokens,
+  memberToken,
+  saveToken,
+  type TokenResponse,
+} from './tokens';

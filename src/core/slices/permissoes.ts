@@ -1,0 +1,35 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** Whether a dependant's card may be seen by the holder, and the other way round. */
+export interface PermissaoCartao {
+  numero: string;
+  permitido?: boolean;
+  [field: string]: unknown;
+}
+
+export interface BeneficiarioPermissoes {
+  permissoes?: PermissaoCartao[];
+  termoIndividual?: { id: number; titulo?: string; termo?: string };
+  [field: string]: unknown;
+}
+
+declare module '@/core/store' {
+  interface StateTree {
+    beneficiarioPermissoes: BeneficiarioPermissoes;
+  }
+}
+
+const slice = createSlice({
+  name: 'beneficiariosPermissoes',
+  initialState: {} as BeneficiarioPermissoes,
+  reducers: {
+    setBeneficiariosPermissoes: (_, { payload }: PayloadAction<BeneficiarioPermissoes>) => payload,
+    setValueBeneficiarioPermissao(state, { payload }: PayloadAction<PermissaoCartao>) {
+      for (const entry of state.permissoes ?? [])
+        if (entry.numero === payload.numero) Object.assign(entry, payload);
+    },
+  },
+});
+
+export const { setBeneficiariosPermissoes, setValueBeneficiarioPermissao } = slice.actions;
+export const permissoesReducers = { beneficiarioPermissoes: slice.reducer };

@@ -1,0 +1,59 @@
+import { parseJson } from '@/core/util/json';
+import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { secureStorage } from '@/platform/secureStorage';
+
+type Tree = Record<string, unknown>;
+
+interface PersistedStore {
+  getState(): object;
+  subscribe(listener: () => void): () => void;
+}
+
+/** Each key of the tree is stored by itself, so that a toast does not rewrite the member record. */
+const entry = (key: string) => `root:${key}`;
+
+/** What an earlier run left of these keys. What cannot be read counts as never saved. */
+export async function restoreTree(keys: readonly string[]): Promise<Tree> {
+  const read = async (key: string) =>
+    [key, parseJson(await secureStorage.get(entry(key)).catch(() => undefined))] as const;
+  const entries = await Promise.all(keys.map(read));
+  return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
+}
+
+/** Changes are gathered for this long, so that no press waits for the storage. */
+const PAUSE = 500;
+
+/** Writes every key that changes from now on. Returns what writes the rest and stops. */
+export function persistTree(store: PersistedStore, keys: readonly string[]) {
+  let saved = store.getState() as Tree;
+  let cancelWait: (() => void) | undefined;
+
+  async function write() {
+    cancelWait?.();
+    cancelWait = undefined;
+    const tree = store.getState() as Tree;
+    const changed = keys.filter((key) => tree[key] !== saved[key]);
+    saved = tree;
+    await Promise.all(
+      changed.map((key) =>
+        secureStorage.set(entry(key), JSON.stringify(tree[key])).catch(() => {
+          // Differs from whatever comes next, so the next change tries again.
+          saved = { ...saved, [key]: undefined };
+        }),
+      ),
+    );
+  }
+
+  const unsubscribe = store.subscribe(() => {
+    cancelWait ??= clock.after(PAUSE, write);
+  });
+  const stopWatching = appEvents.onState((state) => {
+    if (state !== 'active') void write();
+  });
+  return async () => {
+    unsubscribe();
+    stopWatching();
+    await write();
+  };
+}
