@@ -5,26 +5,31 @@ export interface Event<Args extends unknown[], Answer = void> {
   emit(...args: Args): Answer | undefined;
 }
 
+/** A listener's fault is its own: it is noted, and the others still hear of the event. */
+export function tell<Args extends unknown[], Answer>(
+  listener: (...args: Args) => Answer,
+  ...args: Args
+): Answer | undefined {
+  try {
+    return listener(...args);
+  } catch (error) {
+    console.error(error);
+  }
+}
+
 export function createEvent<Args extends unknown[], Answer = void>(): Event<Args, Answer> {
-  let listeners: { tell: (...args: Args) => Answer }[] = [];
+  let listeners: { listener: (...args: Args) => Answer }[] = [];
   return {
     on(listener) {
-      const entry = { tell: listener };
+      const entry = { listener };
       listeners = [...listeners, entry];
       return () => {
         listeners = listeners.filter((other) => other !== entry);
       };
     },
     emit(...args) {
-      let answer: Answer | undefined;
-      for (const listener of listeners) {
-        try {
-          answer = listener.tell(...args);
-        } catch (error) {
-          console.error(error);
-        }
-      }
-      return answer;
+      const answers = listeners.map(({ listener }) => tell(listener, ...args));
+      return answers.at(-1);
     },
   };
 }

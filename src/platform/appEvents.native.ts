@@ -1,0 +1,49 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { AppState, BackHandler, Keyboard, type KeyboardEvent, Platform } from 'react-native';
+import type { AppEvents, AppState as State } from '@/platform/appEvents';
+import { retestDeadlines } from '@/platform/clock';
+import { tell } from '@/platform/event';
+import { fromPhone } from '@/platform/phoneError';
+import { whenIdle } from '@/platform/whenIdle';
+
+// Only the iPhone says so before its keyboard moves.
+const [SHOWN, HIDDEN] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+const currentState = (): State => {
+  const state = AppState.currentState;
+  return state === 'background' || state === 'inactive' ? state : 'active';
+};
+
+// The first picture stays until the app has something to show.
+preventAutoHideAsync().catch(() => undefined);
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') retestDeadlines();
+});
+
+export const appEvents: AppEvents = {
+  state: currentState,
+  onState(listener) {
+    const subscription = AppState.addEventListener('change', () => tell(listener, currentState()));
+    return () => subscription.remove();
+  },
+  onBack(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => tell(listener));
+    return () => subscription.remove();
+  },
+  onKeyboard(listener) {
+    const show = (event: KeyboardEvent) => tell(listener, true, event.endCoordinates.height);
+    const subscriptions = [
+      Keyboard.addListener(SHOWN, show),
+      Keyboard.addListener(HIDDEN, () => tell(listener, false, 0)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  },
+  hideKeyboard: () => Keyboard.dismiss(),
+  whenIdle,
+  hideSplash: () => fromPhone(hideAsync),
+};

@@ -1,0 +1,27 @@
+import { Linking } from 'react-native';
+import { tell } from '@/platform/event';
+import type { Links } from '@/platform/links';
+import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
+import { allowedAddress, isAllowed } from '@/platform/schemes';
+
+export const links: Links = {
+  canOpen: (address, allowed = 'web') =>
+    fromPhone(
+      async () => isAllowed(address, allowed) && (await Linking.canOpenURL(address.trim())),
+    ),
+  open: (address, allowed = 'web') =>
+    fromMember(async () => {
+      const known = await address;
+      if (known === undefined) return;
+      const target = allowedAddress(known, allowed);
+      await Linking.openURL(target).catch(() => {
+        throw new PhoneError('unavailable');
+      });
+    }),
+  openSettings: () => fromPhone(() => Linking.openSettings()),
+  initial: () => fromPhone(async () => (await Linking.getInitialURL()) ?? undefined),
+  onLink(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => tell(listener, url));
+    return () => subscription.remove();
+  },
+};

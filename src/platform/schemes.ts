@@ -1,0 +1,26 @@
+import { PhoneError } from '@/platform/phoneError';
+
+/** Where an address comes from decides which apps it may open. */
+export type Allowed = 'web' | 'text' | 'app';
+
+const WEB = ['http', 'https'];
+const TEXT = [...WEB, 'tel', 'mailto', 'whatsapp'];
+const SCHEMES: Record<Allowed, string[]> = {
+  web: WEB,
+  text: TEXT,
+  app: [...TEXT, 'geo', 'maps', 'market', 'itms-apps', 'appvibo'],
+};
+
+export const schemeOf = (address: string): string | undefined =>
+  /^([a-z][a-z0-9+.-]*):/i.exec(address.trim())?.[1]?.toLowerCase();
+
+export const isAllowed = (address: string, allowed: Allowed): boolean =>
+  SCHEMES[allowed].includes(schemeOf(address) ?? '');
+
+export const isWeb = (address: string): boolean => isAllowed(address, 'web');
+
+/** The address as it may be opened; refuses `javascript:`, `file:`, `intent:` and their kind. */
+export function allowedAddress(address: string, allowed: Allowed): string {
+  if (isAllowed(address, allowed)) return address.trim();
+  throw new PhoneError('refused', `Scheme not allowed: ${schemeOf(address) ?? 'none'}`);
+}
