@@ -17,6 +17,14 @@ const TYPES: Record<string, string> = {
   txt: 'text/plain',
 };
 
+/** What a file picker offers for each kind of file. */
+export const KIND_TYPES = {
+  image: 'image/*',
+  pdf: 'application/pdf',
+  video: 'video/*',
+  audio: 'audio/*',
+};
+
 export function extensionOf(name: string): string {
   return /[^.]\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?? '';
 }
