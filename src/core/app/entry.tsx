@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { Text } from 'react-native';
+import { openGallery } from './openGallery';
 
-registerRootComponent(() => <Text>Corvia</Text>);
+if (!openGallery()) registerRootComponent(() => <Text>Corvia</Text>);

@@ -24,9 +24,13 @@ export async function restoreTree(keys: readonly string[]): Promise<Tree> {
 /** Changes are gathered for this long, so that no press waits for the storage. */
 const PAUSE = 500;
 
-/** Writes every key that changes from now on. Returns what writes the rest and stops. */
-export function persistTree(store: PersistedStore, keys: readonly string[]) {
-  let saved = store.getState() as Tree;
+/** Keeps the stored keys in step with the tree. Returns what writes the rest and stops. */
+export function persistTree(
+  store: PersistedStore,
+  keys: readonly string[],
+  stored: object = store.getState(),
+) {
+  let saved = stored as Tree;
   let cancelWait: (() => void) | undefined;
 
   async function write() {

@@ -1,0 +1,2 @@
+/** Phones carry no gallery. */
+export const openGallery = () => false;

@@ -1,0 +1,66 @@
+import { ONESIGNAL_APP_ID } from '@/core/config';
+import { apiClient, service } from '@/core/http';
+import type { Beneficiario } from '@/core/member';
+import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import { push } from '@/platform/push';
+import type { TagNotificacao } from './slice';
+
+/** Tags of earlier versions; the member's topics are kept by the back end now. */
+const OLD_TAGS = [
+  'ambiente',
+  'notificacao_campanha_institucional',
+  'informacao_intercambio',
+  'notificacao_autorizacoes',
+  'notificacao_carta_permanencia',
+  'notificacao_carta_campanha_institucional',
+  'notificacao_cartao',
+  'notificacao_noticias',
+  'notificacao_carta_inadimplencia',
+];
+
+let suppressedPage: string | undefined;
+
+/** While a page is set, its notifications stay hidden in the foreground: it shows them itself. */
+export function setNotificationSuppressionRoute(page?: string) {
+  suppressedPage = page;
+}
+
+export function onesignalInit() {
+  push.start(ONESIGNAL_APP_ID);
+  void permissions.request('notifications');
+  push.onForeground(({ page }) => !suppressedPage || page !== suppressedPage);
+}
+
+export const salvarDeviceId = service(
+  '/notificacao-push/app/v1/onesignal',
+  async (url, email: string | undefined) => {
+    const oneSignalId = await push.deviceId();
+    if (!oneSignalId) return [];
+    return apiClient.post<TagNotificacao[]>(url, {
+      data: {
+        email,
+        oneSignalId,
+        plataforma: device.os,
+        fabricante: device.maker,
+        modelo: device.modelName,
+      },
+      hideSupport: true,
+      hideToast: true,
+    });
+  },
+);
+
+/** Registers this phone for the member; resolves to their topics, or to nothing when it failed. */
+export async function checkTags({ usuario, singular }: Beneficiario) {
+  try {
+    void push.removeTags(...OLD_TAGS);
+    if (usuario) await push.setUser(String(usuario.id));
+    const tags = { cartao: usuario?.cartao, singular: singular?.codigo };
+    const present = Object.entries(tags).filter((tag): tag is [string, string] => Boolean(tag[1]));
+    await push.setTags(Object.fromEntries(present));
+    return await salvarDeviceId(usuario?.email);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,22 @@
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+/** When a pop-up was last put off. */
+const IGNORED = 'IGNORE_MODAL_';
+export const STORAGE_ITEM_NPS = IGNORED + FUNCIONALIDADES.FUNC_AVALIAR_NPS;
+export const STORAGE_ITEM = IGNORED + FUNCIONALIDADES.FUNC_NOTIFICACOES_PLANO_HOME;
+
+export const logoutOnesignal = () => push.signOut();
+
+/** Forgets for which features the member was asked, or may be asked, for a review. */
+export async function limparAvaliacoes() {
+  const keys = await storage.keys();
+  await storage.remove(...keys.filter((key) => key.startsWith('REVIEW_')));
+  return true;
+}
+
+export const limparNpsIgnore = () => storage.remove(STORAGE_ITEM_NPS);
+export const limparIgnore = () => storage.remove(STORAGE_ITEM);
+export const limparStoragePermissaoAcesso = () =>
+  storage.remove('IGNORE_MODAL_PERM_ACESSO', 'IGNORE_MODAL_PERM_ACESSO_QTD');
