@@ -1,24 +1,15 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { SmallTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, padding } from '../theme';
+import { iconLabel } from './iconLabels';
 import { Touchable } from './Touchable';
-
-/** What a screen reader says of a button that shows its glyph alone. */
-const spokenLabels: Record<string, string> = {
-  trash: 'Excluir',
-  'pencil-alt': 'Editar',
-  'map-marker-alt': 'Ver no mapa',
-  'phone-alt': 'Ligar',
-  'share-alt': 'Compartilhar',
-  info: 'Informações',
-};
 
 const MIN_TOUCH_SIZE = 44;
 
 export interface CircleButtonProps {
-  icon: string;
+  icon: IconName;
   size?: number;
   color?: string;
   backgroundColor?: string;
@@ -38,7 +29,7 @@ export function CircleButton({
   borderColor,
   solid,
   label,
-  accessibilityLabel = label || spokenLabels[icon],
+  accessibilityLabel = label || iconLabel(icon),
   onPress,
   style,
 }: CircleButtonProps) {

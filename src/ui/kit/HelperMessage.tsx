@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, padding } from '../theme';
@@ -13,7 +13,7 @@ export interface HelperMessageProps {
   /** Written with six digits unless `customBackgroundColor` is given: the background is made of it. */
   color?: string;
   customBackgroundColor?: string;
-  icon?: string;
+  icon?: IconName;
   showIcon?: boolean;
   /** The member may fold the text to its first line. */
   closable?: boolean;

@@ -1,0 +1,61 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { links } from '@/platform/links';
+import { type Answer, permissions } from '@/platform/permissions';
+import { TextStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { Button } from './Button';
+import { Loading } from './Loading';
+
+export interface CameraPermissionProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Asks for the camera before it shows what needs it. */
+export function CameraPermission({ children, style }: CameraPermissionProps) {
+  const [answer, setAnswer] = useState<Answer>();
+
+  useEffect(() => {
+    permissions.request('camera').then(setAnswer, () => {});
+  }, []);
+
+  if (!answer) return null;
+  const refused = answer === 'denied' || answer === 'blocked';
+  return <View style={[styles.container, style]}>{refused ? <NotAuthorized /> : children}</View>;
+}
+
+export function NotAuthorized() {
+  return (
+    <View style={styles.refusal}>
+      <Text style={styles.text}>Sua permissão para utilizar a câmera é necessária.</Text>
+      <Button
+        type="green"
+        label="Permitir acesso à câmera"
+        onPress={() => links.openSettings().catch(() => {})}
+      />
+    </View>
+  );
+}
+
+export function PendingView() {
+  return (
+    <View style={styles.pending}>
+      <Loading color={colors.white} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: colors.black },
+  refusal: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: padding.padding },
+  text: {
+    ...TextStyleGuide,
+    color: colors.white,
+    opacity: 0.5,
+    marginBottom: padding.padding,
+    textAlign: 'center',
+  },
+  pending: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

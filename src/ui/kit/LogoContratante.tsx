@@ -1,0 +1,31 @@
+import { Image, StyleSheet } from 'react-native';
+import { BASE_URL } from '@/core/config';
+import { useAppSelector } from '@/core/store';
+import { useStoredPicture } from './useStoredPicture';
+
+export interface LogoContratanteProps {
+  /** Path of the logo in the member area of the back end. */
+  url?: string;
+  nomeArquivo?: string;
+}
+
+/** The logo of the company that pays the plan; nothing until it is on the phone. */
+export function LogoContratante({ url, nomeArquivo }: LogoContratanteProps) {
+  const token = useAppSelector((state) => state.auth.accessToken);
+  const uri = useStoredPicture({
+    name: nomeArquivo,
+    address: url && `${BASE_URL}/beneficiario${url}`,
+    token,
+  });
+  if (!uri) return null;
+  return (
+    <Image
+      accessibilityLabel="Logo da empresa contratante"
+      resizeMode="contain"
+      source={{ uri }}
+      style={styles.logo}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ logo: { width: '100%', height: 60 } });

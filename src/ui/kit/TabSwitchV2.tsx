@@ -1,0 +1,122 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+import { type ComponentProps, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+
+const Tabs = createMaterialTopTabNavigator();
+
+type NavigatorProps = Omit<ComponentProps<typeof Tabs.Navigator>, 'children' | 'tabBar'>;
+
+export interface TabSwitchV2Props extends NavigatorProps {
+  screens: ComponentProps<typeof Tabs.Screen>[];
+}
+
+/** Sections that are routes of their own, changed by a swipe or by the bar above them. */
+export function TabSwitchV2({ screens, ...navigator }: TabSwitchV2Props) {
+  return (
+    <Tabs.Navigator
+      screenOptions={{ sceneStyle: styles.scene }}
+      {...navigator}
+      tabBar={(bar) => <TabBar {...bar} />}
+    >
+      {screens.map((screen) => (
+        <Tabs.Screen key={screen.name} {...screen} />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarProps) {
+  const [width, setWidth] = useState(0);
+  const tabWidth = width / state.routes.length;
+  // An interpolation needs two points, also for a single tab.
+  const last = Math.max(1, state.routes.length - 1);
+  const translateX = position.interpolate({
+    inputRange: [0, last],
+    outputRange: [0, last * tabWidth],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View style={styles.bar} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Animated.View style={[styles.indicator, { width: tabWidth, transform: [{ translateX }] }]}>
+        <View style={styles.indicatorFill} />
+      </Animated.View>
+      {state.routes.map((route, index) => {
+        const focused = index === state.index;
+        const { options } = descriptors[route.key] ?? {};
+
+        function press() {
+          const event = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          });
+          if (!focused && !event.defaultPrevented) navigation.navigate(route.name, route.params);
+        }
+
+        return (
+          <Pressable
+            key={route.key}
+            accessibilityLabel={options?.tabBarAccessibilityLabel}
+            accessibilityRole="button"
+            accessibilityState={{ selected: focused }}
+            hitSlop={{ top: 5, bottom: 5 }}
+            onPress={press}
+            style={styles.tab}
+            testID={options?.tabBarButtonTestID}
+          >
+            <Text
+              color={focused ? colors.green : colors.gray}
+              numberOfLines={1}
+              size={13}
+              style={styles.title}
+              weight="semibold"
+            >
+              {options?.title ?? route.name}
+            </Text>
+            {hasBadge(route.params) && <View style={styles.badge} />}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+function hasBadge(params?: object): boolean {
+  return params !== undefined && 'tabBadge' in params && params.tabBadge === true;
+}
+
+const styles = StyleSheet.create({
+  scene: { backgroundColor: colors.white, paddingTop: padding.padding / 1.5 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: padding.padding,
+    padding: 2,
+    borderRadius: 8,
+    backgroundColor: colors.lightGray3,
+  },
+  indicator: { position: 'absolute', top: 0, bottom: 0, padding: 2 },
+  indicatorFill: { flex: 1, borderRadius: 8, backgroundColor: colors.white },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: padding.padding / 2,
+    paddingVertical: padding.padding / 2.5,
+  },
+  title: { flexShrink: 1 },
+  badge: {
+    width: 8,
+    height: 8,
+    borderRadius: 8,
+    backgroundColor: colors.red,
+    transform: [{ translateX: -2 }, { translateY: -6 }],
+  },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { files } from '@/platform/files';
+
+interface Picture {
+  /** The name it is kept under. A changed picture comes under a new one. */
+  name?: string;
+  address?: string;
+  token?: string;
+}
+
+const downloads = new Map<string, Promise<string | undefined>>();
+
+/**
+ * Where a picture lies on the phone. It is downloaded when first shown; after a failure the next
+ * component that shows it tries again.
+ */
+export function useStoredPicture({ name, address, token }: Picture): string | undefined {
+  const [stored, setStored] = useState<{ name: string; uri: string }>();
+
+  useEffect(() => {
+    if (!name || !address || !isFileName(name)) return;
+    let current = true;
+    load(name, address, token).then(
+      (uri) => current && uri && setStored({ name, uri }),
+      () => {}, // Without its picture the component shows what it has.
+    );
+    return () => {
+      current = false;
+    };
+  }, [name, address, token]);
+
+  return stored?.name === name ? stored?.uri : undefined;
+}
+
+/** Names come from the back end: one that leads elsewhere is not used. */
+function isFileName(name: string): boolean {
+  return !/[/\\]|\.\./.test(name);
+}
+
+/** Several cards on one screen show the same logo: it is downloaded once for all. */
+function load(name: string, address: string, token?: string): Promise<string | undefined> {
+  const running = downloads.get(name);
+  if (running) return running;
+
+  const loading = find(name, address, token).finally(() => downloads.delete(name));
+  downloads.set(name, loading);
+  return loading;
+}
+
+async function find(name: string, address: string, token?: string): Promise<string | undefined> {
+  const uri = await files.find('documents', name);
+  if (uri) return uri;
+  const headers = token ? { Authorization: `Bearer ${token}` } : undefined;
+  return (await files.download(address, 'documents', name, headers)).uri;
+}
