@@ -1,0 +1,123 @@
+import {
+  Text as NativeText,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, type IconProps } from '../icons/Icon';
+import { ButtonsTextStyleGuide, hitSlop as smallTarget, TextUppercase } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, row } from '../theme';
+import { ButtonStyle, type ButtonType, DefaultStyles } from './ButtonStyle';
+import { iconLabel } from './iconLabels';
+import { Loading } from './Loading';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface ButtonProps {
+  type: ButtonType;
+  label?: string;
+  onPress?: () => void;
+  /** Ignores presses. The look stays: a button to look disabled takes the type "gray" as well. */
+  disabled?: boolean;
+  /** Ignores presses and shows a spinner, after `loadingText` if given. The size stays. */
+  loading?: boolean;
+  loadingText?: string;
+  loadingColor?: string;
+  stretch?: boolean;
+  borderRadius?: boolean;
+  /** Keeps clear of the phone's bottom edge. */
+  safeArea?: boolean;
+  uppercase?: boolean;
+  bold?: boolean;
+  labelSize?: number;
+  labelStyle?: StyleProp<TextStyle>;
+  icons?: { leftIcon?: IconProps; rightIcon?: IconProps };
+  hitSlop?: TouchableProps['hitSlop'];
+  style?: StyleProp<ViewStyle>;
+  /** What screen readers say, where the label doesn't tell enough. */
+  accessibilityLabel?: string;
+}
+
+export function Button({
+  type,
+  label,
+  onPress,
+  disabled = false,
+  loading = false,
+  loadingText,
+  loadingColor,
+  stretch = false,
+  borderRadius = true,
+  safeArea = false,
+  uppercase = true,
+  bold = true,
+  labelSize,
+  labelStyle,
+  icons: { leftIcon, rightIcon } = {},
+  hitSlop = smallTarget,
+  style,
+  accessibilityLabel = label || iconLabel(leftIcon?.name ?? rightIcon?.name),
+}: ButtonProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isBlocked = disabled || loading;
+
+  return (
+    <Touchable
+      accessibilityLabel={accessibilityLabel}
+      activeOpacity={0.5}
+      aria-busy={loading}
+      aria-disabled={isBlocked}
+      disabled={isBlocked}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={[
+        DefaultStyles.button,
+        ButtonStyle[type].button,
+        style,
+        stretch && styles.stretch,
+        !borderRadius && styles.square,
+        safeArea && bottom > 0 && { paddingBottom: 12 + bottom },
+      ]}
+    >
+      <View style={[DefaultStyles.content, loading && styles.invisible]}>
+        {leftIcon && <Icon {...leftIcon} />}
+        {label ? (
+          <NativeText
+            maxFontSizeMultiplier={1.1}
+            style={[
+              DefaultStyles.text,
+              ButtonStyle[type].text,
+              labelStyle,
+              uppercase && TextUppercase,
+              !bold && ButtonsTextStyleGuide,
+              rightIcon && styles.beforeIcon,
+              leftIcon && styles.afterIcon,
+              labelSize ? { fontSize: labelSize } : undefined,
+            ]}
+          >
+            {label}
+          </NativeText>
+        ) : null}
+        {rightIcon && <Icon {...rightIcon} />}
+      </View>
+      {loading && (
+        <View style={styles.LoadingStyle}>
+          {loadingText ? <Text color={loadingColor}>{loadingText}</Text> : null}
+          <Loading color={loadingColor ?? colors.white} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  stretch: { width: '100%' },
+  square: { borderRadius: 0 },
+  invisible: { opacity: 0 },
+  beforeIcon: { paddingRight: 10 },
+  afterIcon: { paddingLeft: 10 },
+  LoadingStyle: { ...StyleSheet.absoluteFill, ...row, gap: 8, justifyContent: 'center' },
+});

@@ -1,0 +1,150 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { confirmContainer, confirmFooterContainer, TextStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, fonts, padding } from '../theme';
+import { Button } from './Button';
+import { Modal, type ModalProps } from './Modal';
+
+export interface ConfirmProps {
+  isVisible: boolean;
+  title?: string;
+  subtitle?: string;
+  message?: ReactNode;
+  children?: ReactNode;
+  image?: ImageSourcePropType;
+  confirmLabel?: string;
+  confirmType?: 'default' | 'destructive';
+  cancelLabel?: string;
+  showCancelButton?: boolean;
+  /** Both buttons wait until it has ended. */
+  onConfirm?: () => unknown;
+  /** The owner hides the dialog in it. */
+  onCancel?: () => void;
+  cancelOnBackdropPress?: boolean;
+  /** Hides the dialog first and confirms once it has gone. */
+  confirmOnHide?: boolean;
+  footer?: ReactNode;
+  footerText?: string;
+  modal?: Partial<Omit<ModalProps, 'type' | 'children'>>;
+}
+
+/** Asks before something is done. */
+export function Confirm({
+  isVisible,
+  title,
+  subtitle,
+  message,
+  children,
+  image,
+  confirmLabel = 'Ok',
+  confirmType = 'default',
+  cancelLabel = 'Cancelar',
+  showCancelButton = true,
+  onConfirm,
+  onCancel,
+  cancelOnBackdropPress = true,
+  confirmOnHide = false,
+  footer,
+  footerText,
+  modal,
+}: ConfirmProps) {
+  const [isBusy, setBusy] = useState(false);
+  const waitsForHiding = useRef(false);
+  useEffect(() => {
+    if (isVisible) waitsForHiding.current = false;
+  }, [isVisible]);
+
+  async function confirm() {
+    if (confirmOnHide && onCancel) {
+      waitsForHiding.current = true;
+      onCancel();
+      return;
+    }
+    setBusy(true);
+    try {
+      await onConfirm?.();
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  function cancel() {
+    waitsForHiding.current = false;
+    onCancel?.();
+  }
+
+  function pressBackdrop() {
+    waitsForHiding.current = false;
+    if (modal?.onBackdropPress) modal.onBackdropPress();
+    else if (cancelOnBackdropPress) onCancel?.();
+  }
+
+  function hidden() {
+    if (waitsForHiding.current) onConfirm?.();
+    waitsForHiding.current = false;
+    modal?.modalProps?.onModalHide?.();
+  }
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      {...modal}
+      modalProps={{ ...modal?.modalProps, onModalHide: hidden }}
+      onBackdropPress={pressBackdrop}
+      type="center"
+    >
+      <View style={[confirmContainer, styles.box]}>
+        <ScrollView bounces={false} style={styles.content}>
+          {image && <Image accessible={false} source={image} style={styles.image} />}
+          {title ? (
+            <Text accessibilityRole="header" style={[styles.text, styles.title]}>
+              {title}
+            </Text>
+          ) : null}
+          {subtitle ? <Text style={[styles.text, styles.subtitle]}>{subtitle}</Text> : null}
+          {message ? <Text style={[styles.text, styles.message]}>{message}</Text> : null}
+          {children}
+        </ScrollView>
+        <View style={confirmFooterContainer}>
+          {showCancelButton && (
+            <View style={styles.cancel}>
+              <Button disabled={isBusy} label={cancelLabel} onPress={cancel} type="cancel" />
+            </View>
+          )}
+          <View style={styles.confirm}>
+            <Button
+              label={confirmLabel}
+              loading={isBusy}
+              onPress={confirm}
+              type={confirmType === 'destructive' ? 'red' : 'green'}
+            />
+          </View>
+        </View>
+        {footer || footerText ? (
+          <View style={styles.footer}>
+            {footer ?? (
+              <Text color={colors.gray} size={13}>
+                {footerText}
+              </Text>
+            )}
+          </View>
+        ) : null}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1 },
+  // Long texts scroll, so that the buttons stay in reach on small phones and with large text.
+  content: { flexGrow: 0, flexShrink: 1 },
+  image: { alignSelf: 'center', marginBottom: padding.padding * 2 },
+  text: { ...TextStyleGuide, lineHeight: 22 },
+  title: { fontFamily: fonts.corviaSansSemiBold, fontSize: 18 },
+  subtitle: { color: colors.gray, fontSize: 15, marginTop: 4 },
+  message: { color: colors.gray, fontSize: 16, marginVertical: 8 },
+  cancel: { marginRight: 15, minWidth: '35%' },
+  confirm: { flex: 1 },
+  footer: { marginTop: padding.padding },
+});

@@ -1,0 +1,81 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigation } from '@/core/navigation';
+import { images } from '../images';
+import { Text } from '../Text';
+import { colors, fonts, padding } from '../theme';
+import { Button } from './Button';
+import { Link } from './Link';
+
+export interface ErrorStateProps {
+  title?: string;
+  text?: string;
+  buttonLabel?: string;
+  /** Loads the screen's data again. */
+  onPressRefresh?: () => void;
+  /** The failure, which goes with a request for support. */
+  error?: unknown;
+  showButtonSuporte?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills a screen whose data failed to load. */
+export function ErrorState({
+  title,
+  text = 'Ocorreu um problema para carregar as informações, aguarde alguns instantes e tente novamente',
+  buttonLabel,
+  onPressRefresh,
+  error = {},
+  showButtonSuporte = true,
+  style,
+}: ErrorStateProps) {
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+
+  return (
+    <View style={[styles.container, { paddingBottom: bottom + 30 }, style]}>
+      <View style={styles.content}>
+        <Image accessible={false} source={images.stateError} style={styles.picture} />
+        <Text size={18} style={styles.title} weight="semibold">
+          {title || 'Problemas ao carregar'}
+        </Text>
+        <Text size={14} style={styles.text}>
+          {text}
+        </Text>
+        <Button
+          label={buttonLabel || 'Tentar novamente'}
+          onPress={onPressRefresh}
+          style={styles.button}
+          type="lightGreen"
+        />
+      </View>
+      {showButtonSuporte && (
+        <Link
+          config={linkConfig}
+          label="Precisa de ajuda?"
+          onPress={() =>
+            navigation.navigate('Suporte', { error: null, errorString: JSON.stringify(error) })
+          }
+          style={styles.link}
+        />
+      )}
+    </View>
+  );
+}
+
+const linkConfig = {
+  color: colors.green,
+  fontFamily: fonts.corviaSansSemiBold,
+  backgroundColor: colors.transparent,
+  onClickBackgroundColor: colors.transparent,
+};
+
+const styles = StyleSheet.create({
+  container: { flex: 1, paddingHorizontal: padding.padding },
+  content: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  picture: { marginBottom: padding.padding },
+  title: { marginBottom: padding.padding, textAlign: 'center' },
+  text: { marginBottom: padding.padding * 2, opacity: 0.75, textAlign: 'center' },
+  button: { paddingHorizontal: 24 },
+  link: { alignSelf: 'center', marginTop: padding.padding * 2 },
+});

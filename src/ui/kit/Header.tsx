@@ -1,0 +1,101 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconName } from '../icons/Icon';
+import { HeaderTextStyleGuide, TextUppercase } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding, paddingModal } from '../theme';
+import { HeaderButtonIcon } from './HeaderButtonIcon';
+import { useGoBack } from './useGoBack';
+
+export interface HeaderProps {
+  label?: string;
+  /** "arrow" goes back at the left, "close" closes at the right, "modalBottom" heads a sheet. */
+  type?: 'arrow' | 'close' | 'modalBottom';
+  /** What arrow and close icon do instead of going back. */
+  close?: () => void;
+  blank?: boolean;
+  /** Round top corners. */
+  modal?: boolean;
+  /** Whether the bar stands below the status bar already. */
+  fullscreen?: boolean;
+  customStyles?: { header?: StyleProp<ViewStyle>; icon?: StyleProp<TextStyle> };
+  rightIcon?: { name: IconName; onPress: () => void };
+}
+
+/** The fixed bar of older screens and of pages over the screen. */
+export function Header({
+  label = '',
+  type,
+  close,
+  blank = false,
+  modal = false,
+  fullscreen = false,
+  customStyles,
+  rightIcon,
+}: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const leave = close ?? goBack;
+  const isSheet = type === 'modalBottom';
+
+  return (
+    <View
+      style={[
+        isSheet || blank ? styles.blankContainer : styles.container,
+        (isSheet || modal) && styles.borderTopRadius,
+        isSheet && styles.modalBottom,
+        { paddingTop: isSheet ? 10 : fullscreen ? 0 : top },
+        customStyles?.header,
+      ]}
+    >
+      <View style={styles.content}>
+        {!isSheet && (
+          <View style={styles.iconContainer}>
+            {type === 'arrow' && (
+              <HeaderButtonIcon name="arrow-back" onPress={leave} style={customStyles?.icon} />
+            )}
+          </View>
+        )}
+        <View
+          style={isSheet ? styles.headerTitlePlacementBottomModal : styles.headerTitlePlacement}
+        >
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={[HeaderTextStyleGuide, TextUppercase]}
+          >
+            {label}
+          </Text>
+        </View>
+        <View style={[styles.iconContainer, styles.iconContainerRight]}>
+          {(type === 'close' || isSheet) && (
+            <HeaderButtonIcon name="close" onPress={leave} style={customStyles?.icon} />
+          )}
+          {rightIcon && <HeaderButtonIcon {...rightIcon} style={customStyles?.icon} />}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    backgroundColor: colors.darkWhite,
+    borderBottomColor: colors.lightGray,
+    borderBottomWidth: 1,
+    paddingHorizontal: padding.padding,
+  },
+  blankContainer: { alignItems: 'center', backgroundColor: colors.white, marginBottom: -1 },
+  content: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 50,
+    justifyContent: 'space-between',
+  },
+  headerTitlePlacement: { alignItems: 'center', flex: 1 },
+  headerTitlePlacementBottomModal: { alignItems: 'flex-start', flex: 1 },
+  iconContainer: { height: 45, justifyContent: 'center', width: 45 },
+  iconContainerRight: { alignItems: 'flex-end', marginRight: -2 },
+  borderTopRadius: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  modalBottom: { ...paddingModal, paddingBottom: 5 },
+});

@@ -1,0 +1,27 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { Icon, type IconName } from '../icons/Icon';
+import { colors } from '../theme';
+import { iconLabel } from './iconLabels';
+import { Touchable } from './Touchable';
+
+export interface HeaderButtonIconProps {
+  name: IconName;
+  onPress?: () => void;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+}
+
+export function HeaderButtonIcon({
+  name,
+  onPress,
+  color = colors.black,
+  style,
+  accessibilityLabel = iconLabel(name),
+}: HeaderButtonIconProps) {
+  return (
+    <Touchable accessibilityLabel={accessibilityLabel} hitSlop={15} onPress={onPress}>
+      <Icon color={color} name={name} size={name === 'close' ? 26 : 20} style={style} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,195 @@
+import { memo, type ReactNode, useEffect, useEffectEvent, useReducer, useState } from 'react';
+import {
+  Dimensions,
+  KeyboardAvoidingView,
+  Modal as NativeModal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { appEvents } from '@/platform/appEvents';
+import { colors } from '../theme';
+
+export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
+
+export interface ModalProps {
+  isVisible: boolean;
+  type?: ModalType;
+  children?: ReactNode;
+  /** The backdrop or the back key was pressed. The owner hides the modal. */
+  onBackdropPress?: () => void;
+  /** False: backdrop and back key do nothing. */
+  dismissible?: boolean;
+  backDropOpacity?: number;
+  modalProps?: {
+    /** The modal has finished closing: what comes next may open now. */
+    onModalHide?: () => void;
+    backdropOpacity?: number;
+    style?: StyleProp<ViewStyle>;
+  };
+}
+
+const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
+const CLOSING = { duration: 200, easing: Easing.in(Easing.quad) };
+
+/** Everything that lies over a screen: pages, dialogs, sheets. */
+export function Modal({
+  isVisible,
+  type = 'fullscreen',
+  children,
+  onBackdropPress,
+  dismissible = true,
+  backDropOpacity = 0.6,
+  modalProps = {},
+}: ModalProps) {
+  const { top } = useSafeAreaInsets();
+  const { isOpen, windowClosed, progress } = useOpening(isVisible, modalProps.onModalHide);
+  const travel = useSharedValue(Dimensions.get('screen').height);
+
+  const dismiss = () => {
+    if (isVisible && dismissible) onBackdropPress?.();
+  };
+  useBackKey(isVisible, dismiss);
+
+  const opacity = modalProps.backdropOpacity ?? backDropOpacity;
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.value * opacity }));
+  const contentStyle = useAnimatedStyle(() =>
+    type === 'center'
+      ? {
+          opacity: progress.value,
+          transform: [{ scale: interpolate(progress.value, [0, 1], [0.94, 1]) }],
+        }
+      : { transform: [{ translateY: (1 - progress.value) * travel.value }] },
+  );
+
+  return (
+    <NativeModal
+      animationType="none"
+      navigationBarTranslucent
+      onRequestClose={dismiss}
+      statusBarTranslucent
+      transparent
+      visible={isOpen}
+    >
+      <WindowLife onEnd={windowClosed} />
+      <GestureHandlerRootView style={styles.window}>
+        <Animated.View style={[styles.backdrop, backdropStyle]} />
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={dismiss}
+          style={StyleSheet.absoluteFill}
+          testID="backdrop"
+        />
+        <KeyboardAvoidingView
+          behavior="padding"
+          // A page over the screen brings its own.
+          enabled={type === 'center' || type === 'bottom'}
+          pointerEvents="box-none"
+          style={[styles.frame, type === 'center' && styles.centred]}
+        >
+          <Animated.View
+            accessibilityViewIsModal
+            onAccessibilityEscape={dismiss}
+            onLayout={({ nativeEvent }) => travel.set(nativeEvent.layout.height)}
+            pointerEvents={type === 'center' ? 'box-none' : 'auto'}
+            style={[
+              ModalStyle[type],
+              type === 'fullscreenBorder' && { marginTop: top },
+              modalProps.style,
+              contentStyle,
+            ]}
+          >
+            <Still still={!isVisible}>{children}</Still>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+    </NativeModal>
+  );
+}
+
+/** Keeps the window open until the closing animation has ended, and tells when it has gone. */
+function useOpening(isVisible: boolean, onHidden?: () => void) {
+  const [isOpen, setOpen] = useState(isVisible);
+  const [closings, windowClosed] = useReducer((count: number) => count + 1, 0);
+  const progress = useSharedValue(0);
+
+  if (isVisible && !isOpen) setOpen(true);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    progress.set(
+      isVisible
+        ? withTiming(1, OPENING)
+        : withTiming(0, CLOSING, (finished) => {
+            if (finished) scheduleOnRN(setOpen, false);
+          }),
+    );
+  }, [isOpen, isVisible, progress]);
+
+  const reportHidden = useEffectEvent(() => {
+    if (!isVisible) onHidden?.();
+  });
+  useEffect(() => {
+    if (closings > 0) reportHidden();
+  }, [closings]);
+
+  return { isOpen, windowClosed, progress };
+}
+
+/** The window takes the back key where it is one of the system's; elsewhere it comes this way. */
+function useBackKey(isVisible: boolean, dismiss: () => void) {
+  const onBack = useEffectEvent(() => {
+    dismiss();
+    return true;
+  });
+  useEffect(() => (isVisible ? appEvents.onBack(() => onBack()) : undefined), [isVisible]);
+}
+
+/**
+ * Lives as long as the modal's window. Only one system reports that a window has closed, but all
+ * of them take its content down then.
+ */
+function WindowLife({ onEnd }: { onEnd: () => void }) {
+  useEffect(() => onEnd, [onEnd]);
+  return null;
+}
+
+/** Leaves the content as it was while the modal closes: its owner may have let go of the data. */
+const Still = memo(
+  ({ children }: { children: ReactNode; still: boolean }) => children,
+  (_, next) => next.still,
+);
+
+const topCorners = { borderTopLeftRadius: 20, borderTopRightRadius: 20 };
+
+const ModalStyle = StyleSheet.create({
+  fullscreen: {
+    ...topCorners,
+    backgroundColor: colors.white,
+    flex: 1,
+    marginTop: '10%',
+    overflow: 'hidden',
+  },
+  fullscreenBorder: { ...topCorners, flex: 1, overflow: 'hidden' },
+  center: { flexShrink: 1 },
+  bottom: { ...topCorners, flexShrink: 1 },
+});
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  frame: { flex: 1, justifyContent: 'flex-end' },
+  centred: { justifyContent: 'center', margin: '5%' },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors, fonts, paddingModal } from '../theme';
+import { Link } from './Link';
+import { Modal, type ModalProps } from './Modal';
+import { ModalBottomHeader, type ModalBottomHeaderProps } from './ModalBottomHeader';
+import { Toaster } from './Toaster';
+
+export interface ModalBottomProps {
+  modal: Omit<ModalProps, 'type' | 'children'>;
+  /** `close` is what the close icon and the link do; without it they do what the backdrop does. */
+  header?: ModalBottomHeaderProps;
+  children?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  footerShowCloseButton?: boolean;
+  footerTitle?: string;
+}
+
+/** The bottom sheet of the app. */
+export function ModalBottom({
+  modal,
+  header,
+  children,
+  contentStyle,
+  footerShowCloseButton = false,
+  footerTitle = 'Fechar',
+}: ModalBottomProps) {
+  const { bottom } = useSafeAreaInsets();
+  const close = () => (header?.close ?? modal.onBackdropPress)?.();
+
+  return (
+    <Modal {...modal} type="bottom">
+      <ModalBottomHeader {...header} close={close} />
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.body, { paddingBottom: 20 + bottom }, contentStyle]}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
+        {children}
+        {footerShowCloseButton && (
+          <Link config={linkConfig} label={footerTitle} onPress={close} style={styles.link} />
+        )}
+      </ScrollView>
+      <Toaster />
+    </Modal>
+  );
+}
+
+const linkConfig = { color: colors.green, size: 14, fontFamily: fonts.corviaSansSemiBold };
+
+const styles = StyleSheet.create({
+  scroll: { backgroundColor: colors.white, flexGrow: 0, flexShrink: 1 },
+  body: { ...paddingModal, backgroundColor: colors.white },
+  link: { alignSelf: 'center', marginTop: 24 },
+});

@@ -1,0 +1,53 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TitleStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { HeaderButtonIcon } from './HeaderButtonIcon';
+
+export interface ModalBottomHeaderProps {
+  label?: string;
+  labelSize?: 'normal' | 'large';
+  multiline?: boolean;
+  showCloseButton?: boolean;
+  close?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Title row of a sheet. */
+export function ModalBottomHeader({
+  label = '',
+  labelSize = 'normal',
+  multiline = false,
+  showCloseButton = true,
+  close,
+  style,
+}: ModalBottomHeaderProps) {
+  return (
+    <View style={[styles.container, style]}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={multiline ? undefined : 1}
+        style={[TitleStyleGuide, styles.title, styles[labelSize]]}
+      >
+        {label}
+      </Text>
+      {close && showCloseButton && <HeaderButtonIcon name="close" onPress={close} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    flexDirection: 'row',
+    // Covers the hairline that rounding may leave above the body.
+    marginBottom: -1,
+    padding: padding.padding,
+  },
+  title: { flex: 1 },
+  normal: { fontSize: 16, lineHeight: 20 },
+  large: { fontSize: 22, lineHeight: 26 },
+});

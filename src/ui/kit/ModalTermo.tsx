@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '../icons/Icon';
+import { hitSlop, TextStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { HTML } from './HTML';
+import { Modal } from './Modal';
+import { Touchable } from './Touchable';
+
+export interface ModalTermoProps {
+  visible: boolean;
+  onClose?: () => void;
+  /** The term's text, as HTML. */
+  termo?: string;
+  titulo?: string;
+  subtitulo?: string;
+  headerComponent?: ReactNode;
+  /** Consent controls and buttons, under the text. */
+  children?: ReactNode;
+  showCloseButton?: boolean;
+  onModalHide?: () => void;
+}
+
+/** Shows a term to read. Only its close icon and its owner close it. */
+export function ModalTermo({
+  visible,
+  onClose,
+  termo,
+  titulo,
+  subtitulo,
+  headerComponent,
+  children,
+  showCloseButton = true,
+  onModalHide,
+}: ModalTermoProps) {
+  const { height } = useWindowDimensions();
+
+  return (
+    <Modal dismissible={false} isVisible={visible} modalProps={{ onModalHide }} type="center">
+      <View style={[styles.box, { height: height * 0.7 }]}>
+        {showCloseButton && (
+          <Touchable
+            accessibilityLabel="Fechar"
+            hitSlop={hitSlop}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Icon color={colors.green} name="close" />
+          </Touchable>
+        )}
+        {titulo ? (
+          <Text accessibilityRole="header" size={18} weight="semibold">
+            {titulo}
+          </Text>
+        ) : null}
+        {subtitulo ? (
+          <Text color={colors.grayLight} size={13} style={styles.subtitle}>
+            {subtitulo}
+          </Text>
+        ) : null}
+        {headerComponent}
+        <ScrollView contentContainerStyle={styles.text} style={styles.textArea}>
+          {termo ? (
+            <HTML baseFontStyle={termStyle} source={{ html: termo }} tagPWithMargin />
+          ) : null}
+        </ScrollView>
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const termStyle = { ...TextStyleGuide, color: colors.grayLight, fontSize: 13 };
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: colors.white, borderRadius: 16, padding: padding.padding },
+  close: {
+    alignSelf: 'flex-start',
+    marginBottom: padding.padding,
+    paddingHorizontal: 8,
+    paddingVertical: padding.padding,
+  },
+  subtitle: { marginTop: 8, opacity: 0.7 },
+  textArea: {
+    backgroundColor: colors.darkWhite,
+    borderRadius: 8,
+    flex: 1,
+    marginVertical: padding.padding,
+  },
+  text: { padding: padding.padding },
+});

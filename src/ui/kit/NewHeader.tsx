@@ -1,0 +1,152 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutRectangle, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from '@/platform/device';
+import { Icon, type IconName } from '../icons/Icon';
+import { Text } from '../Text';
+import { colors, fonts, row } from '../theme';
+import { iconLabel } from './iconLabels';
+import { Touchable } from './Touchable';
+
+/** Height of the expanded header, status bar included. */
+export const HEADER_HEIGHT_MAX = 130;
+
+/** The header collapses over the first units of scroll. */
+const COLLAPSE = 20;
+
+export interface HeaderIconAction {
+  icon: IconName;
+  onPress: () => void;
+  size?: number;
+  accessibilityLabel?: string;
+}
+
+export interface HeaderTextAction {
+  label: string;
+  onPress: () => void;
+  iconRight?: ReactNode;
+}
+
+export interface NewHeaderProps {
+  title?: string;
+  /** Scroll offset of the body. Without it the header stays expanded. */
+  y?: SharedValue<number>;
+  right?: HeaderIconAction[] | HeaderTextAction;
+  onBackPress?: () => void;
+  showBackButton?: boolean;
+}
+
+/** A big title on its own line, which moves up between back button and actions on scrolling. */
+export function NewHeader({ title, y, right, onBackPress, showBackButton = true }: NewHeaderProps) {
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [slot, setSlot] = useState<LayoutRectangle>();
+
+  const topOffset = top - (device.os === 'ios' ? 14 : 0);
+  const rowHeight = (HEADER_HEIGHT_MAX - topOffset) / 2;
+  const { x: titleX, width: titleWidth } = slot ?? { x: 0, width };
+
+  /** From the expanded to the collapsed value, by how far the body is scrolled. */
+  const collapse = (expanded: number, collapsed: number) => {
+    'worklet';
+    return interpolate(y?.value ?? 0, [0, COLLAPSE], [expanded, collapsed], Extrapolation.CLAMP);
+  };
+
+  const containerStyle = useAnimatedStyle(() => ({
+    height: collapse(HEADER_HEIGHT_MAX, rowHeight + topOffset + 1),
+  }));
+  const titleBoxStyle = useAnimatedStyle(() => ({
+    marginLeft: collapse(0, titleX),
+    maxWidth: collapse(width, titleWidth),
+    paddingHorizontal: collapse(8, 0),
+    transform: [{ translateY: -collapse(5, rowHeight - 2) }],
+  }));
+  const titleStyle = useAnimatedStyle(() => {
+    const size = collapse(24, 18);
+    return { fontSize: size, lineHeight: size };
+  });
+
+  return (
+    <Animated.View style={[styles.container, { paddingTop: topOffset }, containerStyle]}>
+      <View style={[styles.row, { height: rowHeight }]}>
+        {showBackButton ? (
+          <Touchable
+            accessibilityLabel="Voltar"
+            hitSlop={20}
+            onPress={onBackPress}
+            style={styles.button}
+          >
+            <Icon color={colors.green} name="line-arrow-left" size={14} />
+          </Touchable>
+        ) : (
+          <View style={styles.blank} />
+        )}
+        <View
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (!slot && layout.x && layout.width) setSlot(layout);
+          }}
+          style={styles.titleSlot}
+        />
+        {right && <Actions right={right} />}
+      </View>
+      <Animated.View
+        pointerEvents="none"
+        style={[styles.titleBox, { minHeight: rowHeight }, titleBoxStyle]}
+      >
+        <Animated.Text
+          accessibilityRole="header"
+          allowFontScaling={false}
+          numberOfLines={2}
+          style={[styles.title, titleStyle]}
+        >
+          {title}
+        </Animated.Text>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+function Actions({ right }: { right: HeaderIconAction[] | HeaderTextAction }) {
+  if (!Array.isArray(right)) {
+    return (
+      <Touchable onPress={right.onPress} style={[styles.button, styles.textAction]}>
+        <Text color={colors.green} size={14} weight="semibold">
+          {right.label}
+        </Text>
+        {right.iconRight}
+      </Touchable>
+    );
+  }
+  return (
+    <View style={styles.actions}>
+      {right.map(({ icon, onPress, size = 24, accessibilityLabel = iconLabel(icon) }) => (
+        <Touchable
+          accessibilityLabel={accessibilityLabel}
+          key={icon}
+          onPress={onPress}
+          style={styles.button}
+        >
+          <Icon color={colors.green} name={icon} size={size} />
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: colors.darkWhite, paddingHorizontal: 8 },
+  row,
+  button: { height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
+  textAction: row,
+  blank: { height: 16, width: 16 },
+  titleSlot: { flex: 1, height: 1 },
+  actions: { ...row, height: '100%' },
+  titleBox: { justifyContent: 'center' },
+  title: { color: colors.darkestGray, fontFamily: fonts.corviaSansSemiBold },
+});

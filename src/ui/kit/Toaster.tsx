@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { TOAST_ANIMATION, TOAST_DURATION } from '@/core/config';
+import { removeToast, type ToastMessage, type ToastType } from '@/core/slices';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { svgIcons } from '../icons/svgIcons';
+import { Text } from '../Text';
+import { colors, row } from '../theme';
+import { Touchable } from './Touchable';
+
+/** Shows the queue of short messages, the newest at the bottom. */
+export function Toaster() {
+  const queue = useAppSelector((state) => state.toast);
+
+  return (
+    <View pointerEvents="box-none" style={styles.toaster}>
+      {queue.map((toast) => (
+        <Toast key={toast.id} toast={toast} />
+      ))}
+    </View>
+  );
+}
+
+/** One message, from its fading in to its leaving the queue. */
+function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
+  const dispatch = useAppDispatch();
+  const opacity = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const { bg, text } = colors.toast[type];
+
+  const close = () => {
+    opacity.set(withTiming(0, { duration: TOAST_ANIMATION }));
+    clock.after(TOAST_ANIMATION, () => dispatch(removeToast(id)));
+  };
+
+  const closeByItself = useEffectEvent(close);
+  useEffect(() => {
+    opacity.set(withTiming(1, { duration: TOAST_ANIMATION }));
+    return clock.after(TOAST_DURATION, () => closeByItself());
+  }, [opacity]);
+
+  return (
+    <Animated.View accessibilityLiveRegion="polite" role="status" style={[styles.toast, fade]}>
+      <View style={[styles.row, { backgroundColor: bg }]}>
+        <ToastIcon type={type} />
+        <Text color={text} numberOfLines={4} style={styles.message}>
+          {message}
+        </Text>
+        <Touchable
+          accessibilityLabel="Fechar"
+          hitSlop={20}
+          onPress={close}
+          style={styles.closeButton}
+        >
+          <svgIcons.CloseThin fill={QUIET_CLOSE.includes(type) ? colors.blackOpacity40 : text} />
+        </Touchable>
+      </View>
+    </Animated.View>
+  );
+}
+
+const QUIET_CLOSE: ToastType[] = ['success', 'error', 'warning'];
+
+function ToastIcon({ type }: { type: ToastType }) {
+  const fill = colors.toast[type].text;
+  switch (type) {
+    case 'success':
+      return <svgIcons.CheckOutline />;
+    case 'warning':
+      return <svgIcons.Warning fill={fill} />;
+    case 'infogreen':
+      return <svgIcons.Check fill={fill} />;
+    default:
+      return <svgIcons.Exclamation fill={fill} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  toaster: {
+    alignItems: 'center',
+    bottom: 20,
+    left: 0,
+    overflow: 'hidden',
+    padding: 20,
+    position: 'absolute',
+    right: 0,
+  },
+  toast: { backgroundColor: colors.white, borderRadius: 4, overflow: 'hidden', width: '100%' },
+  row: { ...row, justifyContent: 'space-between', paddingHorizontal: 8, paddingVertical: 12 },
+  message: { flex: 1, lineHeight: 19, marginLeft: 5, marginRight: 14 },
+  closeButton: { alignSelf: 'flex-start', paddingTop: 2 },
+});
