@@ -1,0 +1,56 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { CameraPreview } from '@/platform/cameraPreview';
+import { clock } from '@/platform/clock';
+import type { Picture } from '@/platform/images';
+import { listen } from '@/platform/phone';
+import { fitInto } from '@/platform/pictureSize';
+
+export interface CameraHandle {
+  /** An upright JPEG of the camera's real size; nothing while the camera rests. */
+  take(options?: { silent?: boolean }): Promise<Picture | undefined>;
+  /** Sharpens the picture at a point of the view. */
+  focus(x: number, y: number): Promise<void>;
+}
+
+export interface CameraProps {
+  facing: 'front' | 'back';
+  /** The camera runs only while this is true. */
+  active: boolean;
+  /** Told again and again while a QR code is in view. */
+  onCode?: (text: string) => void;
+  /** The phone has no such camera, and nothing is drawn. */
+  onMissing?: () => void;
+  ref?: Ref<CameraHandle>;
+}
+
+const SCAN_EVERY = 200;
+const SCANNED_SIZE = 800;
+
+/** Fills its parent. */
+export function Camera({ active, onCode, ...props }: CameraProps): ReactNode {
+  const tell = useEffectEvent((text: string) => onCode?.(text));
+  useEffect(() => (active ? listen('camera.onCode', tell) : undefined), [active]);
+  return (
+    <CameraPreview
+      name="camera"
+      active={active}
+      watch={onCode && ((video) => scanCodes(video, tell))}
+      {...props}
+    />
+  );
+}
+
+function scanCodes(video: HTMLVideoElement, onCode: (text: string) => void): () => void {
+  const canvas = document.createElement('canvas');
+  const context = canvas.getContext('2d', { willReadFrequently: true });
+  const decoder = import('jsqr');
+  return clock.every(SCAN_EVERY, async () => {
+    const { default: decode } = await decoder;
+    const source = { width: video.videoWidth, height: video.videoHeight };
+    const { width, height } = Object.assign(canvas, fitInto(source, SCANNED_SIZE));
+    context?.drawImage(video, 0, 0, width, height);
+    const pixels = context?.getImageData(0, 0, width, height).data;
+    const code = pixels && decode(pixels, width, height);
+    if (code?.data) onCode(code.data);
+  });
+}
