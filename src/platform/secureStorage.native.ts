@@ -2,8 +2,7 @@ import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } fro
 import { Directory, File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
 import { fromPhone } from '@/platform/phoneError';
-import type { SecureStorage } from '@/platform/secureStorage';
-import { createSecureStorage, type Vault } from '@/platform/vault';
+import { createSecureStorage, type SecureStorage, type Vault } from '@/platform/vault';
 
 /**
  * The phone's own safe takes short values only, so it holds one key. What that key encrypts lies

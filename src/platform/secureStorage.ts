@@ -1,20 +1,7 @@
 import { inBrowser } from '@/platform/browserFiles';
 import { createBrowserStore } from '@/platform/browserStore';
 import { listen, phoneAnswers } from '@/platform/phone';
-import type { Storage } from '@/platform/storage';
-import { createSecureStorage, type Vault } from '@/platform/vault';
-
-export interface Credential {
-  user: string;
-  password: string;
-}
-
-/** Encrypted texts of any length, and the one credential that biometric sign-in uses. */
-export interface SecureStorage extends Storage {
-  credential(): Promise<Credential | undefined>;
-  setCredential(user: string, password: string): Promise<void>;
-  removeCredential(): Promise<void>;
-}
+import { createSecureStorage, type SecureStorage, type Vault } from '@/platform/vault';
 
 type BrowserVault = Vault & { clear(): void };
 

@@ -1,4 +1,17 @@
-import type { SecureStorage } from '@/platform/secureStorage';
+import type { Storage } from '@/platform/storage';
+
+export interface Credential {
+  user: string;
+  password: string;
+}
+
+/** Encrypted texts of any length, and the one credential that biometric sign-in uses. */
+export interface SecureStorage extends Storage {
+  credential(): Promise<Credential | undefined>;
+  /** Replaces it whole. */
+  setCredential(user: string, password: string): Promise<void>;
+  removeCredential(): Promise<void>;
+}
 
 /** Where the phone or the browser keeps texts, each encrypted before it gets there. */
 export interface Vault {

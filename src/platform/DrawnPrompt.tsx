@@ -1,0 +1,216 @@
+import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { appEvents } from '@/platform/appEvents';
+import { createEvent } from '@/platform/event';
+
+export interface PromptButton {
+  text: string;
+  style?: 'cancel' | 'destructive';
+}
+
+export interface AlertOptions {
+  title?: string;
+  message?: string;
+  /** "OK" when left out. */
+  buttons?: PromptButton[];
+  /** Whether a tap outside or the back key closes it. */
+  dismissable?: boolean;
+}
+
+export interface ChoiceOptions {
+  title?: string;
+  options: string[];
+  /** Position of the option that gives up. */
+  cancel?: number;
+  /** Position of the option in red. */
+  destructive?: number;
+}
+
+/** A question that the app draws itself, where the phone has none of its own for it. */
+interface Prompt extends AlertOptions {
+  look: 'dialog' | 'sheet';
+  buttons: PromptButton[];
+}
+
+interface OpenPrompt extends Prompt {
+  answer(index?: number): void;
+}
+
+let open: OpenPrompt | undefined;
+const changed = createEvent<[]>();
+
+function setOpen(next?: OpenPrompt) {
+  open = next;
+  changed.emit();
+}
+
+function drawPrompt(prompt: Prompt): Promise<number | undefined> {
+  return new Promise((resolve) => {
+    const asked: OpenPrompt = {
+      ...prompt,
+      answer(index) {
+        // A second tap must not answer the next question.
+        if (open !== asked) return;
+        setOpen();
+        resolve(index);
+      },
+    };
+    setOpen(asked);
+  });
+}
+
+export const dropPrompt = () => setOpen();
+
+/** Resolves to the pressed button's position, to nothing when dismissed. */
+export const drawAlert = ({ buttons = [{ text: 'OK' }], ...alert }: AlertOptions) =>
+  drawPrompt({ look: 'dialog', buttons, ...alert });
+
+/** Resolves to the chosen option's position, to nothing when given up. */
+export async function drawChoice({ title, options, cancel, destructive }: ChoiceOptions) {
+  const buttons = options.map((text, index): PromptButton => {
+    if (index === destructive) return { text, style: 'destructive' };
+    return index === cancel ? { text, style: 'cancel' } : { text };
+  });
+  const index = await drawPrompt({ look: 'sheet', title, buttons, dismissable: true });
+  return index === cancel ? undefined : index;
+}
+
+/** Mounted once, at the root of the app. */
+export function DrawnPromptHost() {
+  const prompt = useSyncExternalStore(changed.on, () => open);
+  return prompt ? <DrawnPrompt prompt={prompt} /> : null;
+}
+
+function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const isSheet = prompt.look === 'sheet';
+  const dismiss = () => {
+    if (prompt.dismissable) prompt.answer();
+  };
+
+  useEffect(
+    () =>
+      appEvents.onBack(() => {
+        if (prompt.dismissable) prompt.answer();
+        return true;
+      }),
+    [prompt],
+  );
+
+  return (
+    <Modal
+      animationType={isSheet ? 'slide' : 'fade'}
+      navigationBarTranslucent
+      onRequestClose={dismiss}
+      statusBarTranslucent
+      transparent
+      visible
+    >
+      <View style={[styles.window, isSheet && styles.sheetWindow]}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={dismiss}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+          testID="backdrop"
+        />
+        <View
+          accessibilityViewIsModal
+          aria-label={prompt.title ?? prompt.message}
+          role={isSheet ? 'dialog' : 'alertdialog'}
+          style={[styles.box, isSheet && [styles.sheet, { paddingBottom: 16 + bottom }]]}
+        >
+          {prompt.title || prompt.message ? (
+            <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+              {prompt.title ? (
+                <Text role="heading" style={[styles.title, isSheet && styles.sheetTitle]}>
+                  {prompt.title}
+                </Text>
+              ) : null}
+              {prompt.message ? <Text style={styles.message}>{prompt.message}</Text> : null}
+            </ScrollView>
+          ) : null}
+          {prompt.buttons.map((button, index) => (
+            <PromptButtonView
+              // biome-ignore lint/suspicious/noArrayIndexKey: a button is known by its position
+              key={index}
+              button={button}
+              onPress={() => prompt.answer(index)}
+            />
+          ))}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function PromptButtonView({ button, onPress }: { button: PromptButton; onPress: () => void }) {
+  const look = button.style ?? 'plain';
+  return (
+    <Pressable
+      onPress={onPress}
+      role="button"
+      style={({ pressed }) => [styles.button, buttonStyles[look], pressed && styles.pressed]}
+    >
+      <Text style={[styles.buttonText, textStyles[look]]}>{button.text}</Text>
+    </Pressable>
+  );
+}
+
+const GREEN = '#00985c';
+const RED = '#d81717';
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  sheetWindow: { alignItems: 'stretch', justifyContent: 'flex-end', padding: 0 },
+  backdrop: { backgroundColor: '#00000099' },
+  box: {
+    width: '100%',
+    maxWidth: 360,
+    maxHeight: '90%',
+    padding: 16,
+    gap: 8,
+    borderRadius: 16,
+    backgroundColor: '#ffffff',
+  },
+  sheet: { maxWidth: '100%', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  texts: { flexGrow: 0 },
+  textsContent: { gap: 8, paddingBottom: 8 },
+  title: {
+    color: '#333333',
+    fontFamily: 'CorviaSans-2020-Bold',
+    fontSize: 18,
+    lineHeight: 25,
+    textAlign: 'center',
+  },
+  sheetTitle: { color: '#707070', fontFamily: 'CorviaSans-2020-Regular', fontSize: 15 },
+  message: {
+    color: '#333333',
+    fontFamily: 'CorviaSans-2020-Regular',
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: 'center',
+  },
+  button: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 12,
+  },
+  pressed: { opacity: 0.6 },
+  buttonText: { fontFamily: 'CorviaSans-2020-SemiBold', fontSize: 16, textAlign: 'center' },
+});
+
+const buttonStyles = StyleSheet.create({
+  plain: { backgroundColor: '#E6F0EC' },
+  cancel: {},
+  destructive: { backgroundColor: '#F9E6E8' },
+});
+
+const textStyles = StyleSheet.create({
+  plain: { color: GREEN },
+  cancel: { color: '#707070' },
+  destructive: { color: RED },
+});

@@ -1,0 +1,41 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: used on the iPhone alone
+import { ActionSheetIOS, Alert, Platform } from 'react-native';
+import type { Alerts } from '@/platform/alerts';
+import {
+  type AlertOptions,
+  type ChoiceOptions,
+  DrawnPromptHost,
+  drawChoice,
+} from '@/platform/DrawnPrompt';
+import { createTurns } from '@/platform/inTurn';
+
+const inTurn = createTurns();
+
+function showAlert({ title = '', message, buttons = [{ text: 'OK' }], dismissable }: AlertOptions) {
+  return new Promise<number | undefined>((resolve) => {
+    const pressable = buttons.map((button, index) => ({
+      ...button,
+      onPress: () => resolve(index),
+    }));
+    const onDismiss = () => resolve(undefined);
+    Alert.alert(title, message, pressable, { cancelable: dismissable ?? false, onDismiss });
+  });
+}
+
+function showActionSheet({ title, options, cancel, destructive }: ChoiceOptions) {
+  return new Promise<number | undefined>((resolve) => {
+    ActionSheetIOS.showActionSheetWithOptions(
+      { title, options, cancelButtonIndex: cancel, destructiveButtonIndex: destructive },
+      (index) => resolve(index === cancel ? undefined : index),
+    );
+  });
+}
+
+export const alerts: Alerts = {
+  show: (alert) => inTurn(() => showAlert(alert)),
+  choose: (choice) =>
+    inTurn(() => (Platform.OS === 'ios' ? showActionSheet(choice) : drawChoice(choice))),
+};
+
+/** Android has no action sheet: this one draws it. */
+export const AlertHost = DrawnPromptHost;

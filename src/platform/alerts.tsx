@@ -1,0 +1,32 @@
+import {
+  type AlertOptions,
+  type ChoiceOptions,
+  DrawnPromptHost,
+  drawAlert,
+  drawChoice,
+  dropPrompt,
+} from '@/platform/DrawnPrompt';
+import { createTurns } from '@/platform/inTurn';
+import { listen, memberAnswers } from '@/platform/phone';
+
+export interface Alerts {
+  /** Resolves to the pressed button's position, to nothing when dismissed. */
+  show(alert: AlertOptions): Promise<number | undefined>;
+  /** Resolves to the chosen option's position, to nothing when given up. */
+  choose(choice: ChoiceOptions): Promise<number | undefined>;
+}
+
+let inTurn = createTurns();
+
+export const alerts: Alerts = memberAnswers('alerts', {
+  show: (alert: AlertOptions) => inTurn(() => drawAlert(alert)),
+  choose: (choice: ChoiceOptions) => inTurn(() => drawChoice(choice)),
+});
+
+/** Draws the questions; the root mounts it. */
+export const AlertHost = DrawnPromptHost;
+
+listen('phone.onReset', () => {
+  dropPrompt();
+  inTurn = createTurns();
+});
