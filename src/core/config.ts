@@ -8,7 +8,11 @@ export const APP = process.env.EXPO_PUBLIC_APP ?? '';
 export const APP_NAME = process.env.EXPO_PUBLIC_APP_NAME ?? '';
 export const ENV = process.env.EXPO_PUBLIC_ENV ?? '';
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL ?? '';
-export const ADM_URL = process.env.EXPO_PUBLIC_ADM_URL ?? '';
+/** Host of the web pages whose links open the app; "/" stands for the page's own. */
+export const ADM_URL =
+  process.env.EXPO_PUBLIC_ADM_URL === '/'
+    ? (globalThis.location?.host ?? '')
+    : (process.env.EXPO_PUBLIC_ADM_URL ?? '');
 export const GOOGLE_SIGNIN_WEBCLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_SIGNIN_WEBCLIENT_ID ?? '';
 export const GOOGLE_DEVELOPER_KEY = process.env.EXPO_PUBLIC_GOOGLE_DEVELOPER_KEY ?? '';
 export const ONESIGNAL_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';

@@ -17,6 +17,7 @@ export {
   hasError,
   setError,
 } from './errors';
+export { type Outcome, outcomeOf } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
 export { addressOf, CLIENT_CREDENTIAL, credentialFor, isBackEnd, setTransport } from './transport';

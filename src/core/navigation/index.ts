@@ -1,4 +1,9 @@
 export { createStack } from './createStack';
 export { useNavigation, useParams } from './hooks';
-export { NavigationService, openFromAnywhere, topLevelNavigationRef } from './reference';
+export {
+  canOpenFromHere,
+  NavigationService,
+  openFromAnywhere,
+  topLevelNavigationRef,
+} from './reference';
 export type { Nested, Routes, RoutesWith } from './routes';

@@ -24,10 +24,13 @@ function isReachable(name: string, state: Partial<PartialState> | undefined): bo
   return state.routeNames?.includes(name) || isReachable(name, inView?.state as PartialState);
 }
 
+/** Whether the screen in view has a way to the route: menus leave out what does not exist here. */
+export const canOpenFromHere = (name: string) =>
+  isReachable(name, NavigationService()?.getRootState());
+
 /** Opens a route from anywhere. False where the member's place in the app has no way to it. */
 export function openFromAnywhere<Name extends keyof Routes>(name: Name, params: Routes[Name]) {
-  const navigator = NavigationService();
-  if (!navigator || !isReachable(name, navigator.getRootState())) return false;
-  navigator.dispatch(CommonActions.navigate(name, params));
+  if (!canOpenFromHere(name)) return false;
+  NavigationService()?.dispatch(CommonActions.navigate(name, params));
   return true;
 }

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import avatar from '@/assets/animations/avatar.json';
+import { Animation } from '@/platform/media';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+/** Lies over the signed-in pages while the data of another contract are fetched. */
+export default function ContractOverlay() {
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.overlay}>
+      <View style={styles.avatar}>
+        <Animation backwards loop playing source={avatar} />
+      </View>
+      <Animated.View accessibilityLiveRegion="polite" style={styles.texts}>
+        <Text color={colors.white} size={22} style={styles.centred} weight="semibold">
+          Aguarde
+        </Text>
+        <Text color={colors.white} size={16} style={[styles.centred, styles.line]}>
+          Estamos trazendo os dados do contrato...
+        </Text>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: colors.green,
+    justifyContent: 'center',
+  },
+  avatar: { height: 150, width: 150 },
+  texts: { marginTop: -16, maxWidth: '75%' },
+  centred: { textAlign: 'center' },
+  line: { marginTop: 4, opacity: 0.75 },
+});

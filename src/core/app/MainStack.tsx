@@ -1,0 +1,142 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { refreshTokenExpirado } from '@/core/http';
+import { init, locationPermission } from '@/core/location';
+import { createStack } from '@/core/navigation';
+import { analyticsInit, crashlyticsInit } from '@/core/reports';
+import {
+  useFluxoCadastroDocumento,
+  useFluxoConfirmacao,
+  useFluxoDesbloqueio,
+  useLoggedIn,
+  useLogin,
+} from '@/core/session';
+import { onesignalInit } from '@/features/home/push';
+import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { SplashScreen } from '@/ui/SplashScreen';
+import { AuthStack } from './AuthStack';
+import { lazyScreen } from './lazyScreen';
+import { Page } from './Page';
+import { PagesStack } from './PagesStack';
+import { usePasswordResetLink } from './usePasswordResetLink';
+import { Version } from './Version';
+
+type RootRoutes = {
+  DesbloquearConta: undefined;
+  ConfirmacaoIdentidade: { acessoInicial: boolean };
+  ConfirmarEmailToken: undefined;
+  Pages: undefined;
+  Auth: undefined;
+  RecuperarSenha: { token?: string } | undefined;
+};
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    RecuperarSenha: { token?: string } | undefined;
+  }
+}
+
+const Stack = createStack<RootRoutes>();
+
+const DesbloquearContaStack = lazyScreen(
+  () => import('@/features/sign-in/DesbloquearContaStack'),
+  'DesbloquearContaStack',
+);
+const ConfirmarEmailStack = lazyScreen(
+  () => import('@/features/sign-in/ConfirmarEmailStack'),
+  'ConfirmarEmailStack',
+);
+const ConfirmarDadosOperadoraStack = lazyScreen(
+  () => import('@/features/profile/ConfirmarDadosOperadoraStack'),
+  'ConfirmarDadosOperadoraStack',
+);
+const ConfirmacaoIdentidadeStack = lazyScreen(
+  () => import('@/features/identity/ConfirmacaoIdentidadeStack'),
+  'ConfirmacaoIdentidadeStack',
+);
+const AprovacaoPendente = lazyScreen(
+  () => import('@/features/identity/screens/AprovacaoPendente'),
+  'AprovacaoPendente',
+);
+const RecuperarSenha = lazyScreen(
+  () => import('@/features/sign-in/screens/RecuperarSenha'),
+  'RecuperarSenha',
+);
+
+interface Root {
+  name: keyof RootRoutes;
+  component: ComponentType;
+  initialParams?: { acessoInicial: boolean };
+}
+
+/** The one flow that the store calls for now. Nobody navigates between these. */
+function useRoot(): Root {
+  const isLocked = useFluxoDesbloqueio();
+  const documento = useFluxoCadastroDocumento();
+  const confirmacao = useFluxoConfirmacao();
+  const isLoggedIn = useLoggedIn();
+
+  if (isLocked) return { name: 'DesbloquearConta', component: DesbloquearContaStack };
+  if (documento) {
+    const component =
+      documento === 'BLOQUEIO_ACESSO' ? AprovacaoPendente : ConfirmacaoIdentidadeStack;
+    return { name: 'ConfirmacaoIdentidade', component, initialParams: { acessoInicial: true } };
+  }
+  if (confirmacao) {
+    const component =
+      confirmacao === 'CONFIRMAR_EMAIL' ? ConfirmarEmailStack : ConfirmarDadosOperadoraStack;
+    return { name: 'ConfirmarEmailToken', component };
+  }
+  return isLoggedIn
+    ? { name: 'Pages', component: PagesStack }
+    : { name: 'Auth', component: AuthStack };
+}
+
+/** Whether the start-up work is done: whoever is signed in has a token that is still good. */
+function useReady() {
+  const [isReady, setReady] = useState(false);
+  const isLoggedIn = useLoggedIn();
+
+  useEffect(() => {
+    const ready = () => setReady(true);
+    if (isLoggedIn) refreshTokenExpirado().then(ready, ready);
+    else ready();
+  }, [isLoggedIn]);
+
+  return isReady;
+}
+
+const SPLASH_REST = 250;
+
+async function leaveSplash() {
+  await appEvents.hideSplash();
+  init();
+  await locationPermission();
+}
+
+export function MainStack() {
+  const isReady = useReady();
+  const root = useRoot();
+
+  useEffect(
+    () => (isReady ? clock.after(SPLASH_REST, () => void leaveSplash()) : undefined),
+    [isReady],
+  );
+  useLogin((usuario) => {
+    onesignalInit();
+    crashlyticsInit(usuario);
+    analyticsInit(usuario);
+  });
+  usePasswordResetLink(isReady);
+
+  if (!isReady) return <SplashScreen />;
+  return (
+    <>
+      <Version />
+      <Stack.Navigator screenLayout={Page}>
+        <Stack.Screen {...root} />
+        <Stack.Screen component={RecuperarSenha} name="RecuperarSenha" />
+      </Stack.Navigator>
+    </>
+  );
+}

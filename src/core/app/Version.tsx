@@ -1,0 +1,51 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { ENV } from '@/core/config';
+import { verificarVersao } from '@/features/sign-in/verificarVersao';
+import { device } from '@/platform/device';
+
+const OUTDATED = 'É necessária a atualização do aplicativo instalado.';
+
+export interface Advice {
+  message: string;
+  button: string;
+  /** The store page, when there is one to go to. */
+  linkDownload?: string;
+}
+
+/** Where testers get their builds. */
+const TESTER_APPS: Record<string, string> = {
+  hom: 'TestFlight',
+  dev: 'Firebase App Tester',
+  qa: 'Firebase App Tester',
+};
+
+function adviceFor(linkDownload: string | undefined): Advice {
+  const testerApp = device.os === 'ios' ? TESTER_APPS[ENV.toLowerCase()] : undefined;
+  if (!testerApp) return { message: OUTDATED, button: 'Atualizar', linkDownload };
+  const message = `${OUTDATED} Acesse o aplicativo do ${testerApp} e baixe a atualização mais recente.`;
+  return { message, button: 'Ok' };
+}
+
+const VersionDialog = lazy(() => import('./VersionDialog'));
+
+/** Asks once a launch whether this version may stay in use. */
+export function Version() {
+  const [advice, setAdvice] = useState<Advice>();
+
+  useEffect(() => {
+    verificarVersao(device.os, device.appVersion).then(
+      (answer) => {
+        if (answer && !answer.ok) setAdvice(adviceFor(answer.linkDownload));
+      },
+      () => {},
+    );
+  }, []);
+
+  return (
+    advice && (
+      <Suspense fallback={null}>
+        <VersionDialog {...advice} />
+      </Suspense>
+    )
+  );
+}

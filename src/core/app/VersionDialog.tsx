@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { APP_NAME } from '@/core/config';
+import { links } from '@/platform/links';
+import { Confirm } from '@/ui/kit/Confirm';
+import type { Advice } from './Version';
+
+/** Stays until its button is pressed; the app can be used on after that. */
+export default function VersionDialog({ message, button, linkDownload }: Advice) {
+  const [isVisible, setVisible] = useState(true);
+
+  const update = async () => {
+    setVisible(false);
+    // A link that nothing opens leaves the member where they are.
+    if (linkDownload) await links.open(linkDownload).catch(() => {});
+  };
+
+  return (
+    <Confirm
+      confirmLabel={button}
+      message={message}
+      isVisible={isVisible}
+      modal={{ dismissible: false }}
+      onConfirm={update}
+      showCancelButton={false}
+      title={APP_NAME}
+    />
+  );
+}

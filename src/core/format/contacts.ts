@@ -1,0 +1,24 @@
+const digitsOf = (value: unknown) => String(value ?? '').replace(/\D/g, '');
+
+export function formataTelefone(value: unknown) {
+  const digits = digitsOf(value);
+  const { length } = digits;
+  if (length > 11) return digits;
+  const area = length > 9 ? `(${digits.slice(0, 2)}) ` : '';
+  const number = length > 9 ? digits.slice(2) : digits;
+  const split = number.length === 9 ? 5 : 4;
+  return number ? `${area}${number.slice(0, split)}-${number.slice(split)}` : '';
+}
+
+/** A landline with its area code. */
+export const validatePhone = (digits = '') => digits.length === 10 && digits[2] !== '9';
+/** A mobile with its area code. */
+export const validateMobilePhone = (digits = '') => digits.length === 11 && digits[2] === '9';
+export const validateAnyPhone = (digits = '') =>
+  validatePhone(digits) || validateMobilePhone(digits);
+
+export const celularValidate = (text?: string) => digitsOf(text).length >= 11;
+
+const EMAIL = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;
+
+export const emailValidate = (value: unknown) => EMAIL.test(String(value ?? '').toLowerCase());

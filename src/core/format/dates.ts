@@ -1,0 +1,126 @@
+import { clock } from '@/platform/clock';
+
+const WEEKDAYS = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sáb'];
+const MONTHS = ['jan', 'fev', 'mar', 'abr', 'mai', 'jun', 'jul', 'ago', 'set', 'out', 'nov', 'dez'];
+
+const two = (value: number) => String(value).padStart(2, '0');
+
+const isValid = (date: Date) => !Number.isNaN(date.getTime());
+
+const TOKENS: Record<string, (date: Date) => string> = {
+  YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
+  YY: (date) => two(date.getFullYear() % 100),
+  MMM: (date) => MONTHS[date.getMonth()] ?? '',
+  MM: (date) => two(date.getMonth() + 1),
+  DD: (date) => two(date.getDate()),
+  ddd: (date) => WEEKDAYS[date.getDay()] ?? '',
+  HH: (date) => two(date.getHours()),
+  mm: (date) => two(date.getMinutes()),
+  ss: (date) => two(date.getSeconds()),
+};
+
+/** Local time in a pattern; words in brackets are written as they are. */
+const written = (date: Date, pattern: string) =>
+  pattern.replace(
+    /\[([^\]]*)\]|YYYY|YY|MMM|MM|DD|ddd|HH|mm|ss/g,
+    (token, word?: string) => word ?? TOKENS[token]?.(date) ?? token,
+  );
+
+const LONG_DATE = 'ddd . DD MMM YYYY';
+
+/**
+ * A date-time text of the back end. Its offset counts in whole hours. With `utc` the result is the
+ * instant meant; without, the local time whose fields are those of UTC.
+ */
+export function newDate<T>(value: T, utc = false): T extends string ? Date : T {
+  if (typeof value !== 'string') return value as never;
+  const [day = '', time = ''] = value.split('T');
+  const [, year, month, date] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(day)?.map(Number) ?? [];
+  const [clockTime = '', offset = ''] = time.split(/[-+ Z]/);
+  const [hours = 0, minutes = 0, seconds = 0] = clockTime.split(':').map(Number);
+  const ahead = Number(offset.slice(0, 2)) * (time.includes('+') ? 1 : -1);
+  const fields = [
+    year ?? Number.NaN,
+    (month ?? Number.NaN) - 1,
+    date ?? Number.NaN,
+    hours - ahead,
+    minutes,
+    Math.floor(seconds),
+  ] as const;
+  return (utc ? new Date(Date.UTC(...fields)) : new Date(...fields)) as never;
+}
+
+/** The instant a value means; a date without a time is that day here. */
+export function instantOf(value: Date | string) {
+  if (typeof value !== 'string') return value;
+  return newDate(value, value.includes('T'));
+}
+
+export function formatDate(value: Date | string | undefined, pattern = 'YYYY-MM-DD') {
+  if (!value) return '';
+  const date = instantOf(value);
+  return isValid(date) ? written(date, pattern) : '';
+}
+
+/** "05/01/2026" as "seg . 05 jan 2026". */
+export const formatLongDate = (text: string) => written(dateBrToDate(text), LONG_DATE);
+
+const startOfDay = (date: Date) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
+
+const DAY = 86_400_000;
+
+/** The heading of a list's day: "Hoje", "Ontem" or the date. */
+export function parseDateItemSeparator(value: Date | string | undefined) {
+  if (!value) return '';
+  const date = instantOf(value);
+  if (!isValid(date)) return '';
+  const daysAgo = Math.round((startOfDay(clock.date()) - startOfDay(date)) / DAY);
+  if (daysAgo === 0) return 'Hoje';
+  if (daysAgo === 1) return 'Ontem';
+  const text = written(date, LONG_DATE);
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+/** Marks the items that begin a new day with `showDate`. */
+export function groupByDate<Item extends object>(list: Item[], field: keyof Item) {
+  let lastDay: number | undefined;
+  return list.map((item): Item & { showDate?: boolean } => {
+    const value = item[field] as Date | string | undefined;
+    if (!value) return { ...item, showDate: undefined };
+    const day = startOfDay(instantOf(value));
+    const showDate = day !== lastDay || undefined;
+    lastDay = day;
+    return { ...item, showDate };
+  });
+}
+
+export const gmtDateStringToDate = (text?: string) => (text ? new Date(text) : clock.date());
+
+/** "DD/MM/YYYY" to "YYYYMMDD", or back. */
+export const dateBrToUs = (text: string, reverse = false) =>
+  reverse
+    ? `${text.slice(6, 8)}/${text.slice(4, 6)}/${text.slice(0, 4)}`
+    : text.slice(6, 10) + text.slice(3, 5) + text.slice(0, 2);
+
+export function dateBrToDate(text: string) {
+  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text)?.map(Number) ?? [];
+  return new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1, day);
+}
+
+/** From the first to the last moment of one date's month in the other's year. */
+export function getPeriodByMonthYear(month: Date, year: Date) {
+  const first = [year.getFullYear(), month.getMonth()] as const;
+  return {
+    start: new Date(...first, 1),
+    end: new Date(first[0], first[1] + 1, 0, 23, 59, 59, 999),
+  };
+}
+
+/** What is left of a day or less, as "HH:mm:ss". */
+export function countdown(ms: number) {
+  const seconds = Math.floor(ms / 1000);
+  return [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60]
+    .map(two)
+    .join(':');
+}

@@ -1,0 +1,5 @@
+export * from './contacts';
+export * from './dates';
+export * from './documents';
+export * from './numbers';
+export * from './texts';

@@ -1,0 +1,11 @@
+/** Money as members read it: 1234.5 becomes "1.234,50". */
+export function formatarValor(value?: number | string) {
+  const amount = typeof value === 'string' ? Number.parseFloat(value) : value;
+  const [whole = '0', cents = '00'] = (amount || 0).toFixed(2).split('.');
+  return `${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${cents}`;
+}
+
+export const formatarNumber = (value?: number) => (value ? String(value).replace('.', ',') : '0');
+
+export const moedaRealPontoParaVirgula = (value: number | string) =>
+  Number(value).toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 3 });

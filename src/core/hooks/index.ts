@@ -1,0 +1,2 @@
+export { type Loaded, useLoad } from './useLoad';
+export { usePress } from './usePress';

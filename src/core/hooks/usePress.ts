@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import type { ApiError, Outcome } from '@/core/http';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+
+interface Follow<T> {
+  /** Runs only when the back end really took it. */
+  done?: (data: T) => unknown;
+  failed?: (error: ApiError) => unknown;
+}
+
+/**
+ * What a button that sends, saves or deletes does. A second press while the first is on its way is
+ * ignored; the button is busy until everything has ended, whichever way.
+ *
+ * `const [save, isSaving] = usePress((form) => outcomeOf(putForm, form), { done: goBack });`
+ */
+export function usePress<Args extends unknown[], T>(
+  call: (...args: Args) => Promise<Outcome<T>>,
+  { done, failed }: Follow<T> = {},
+) {
+  const dispatch = useAppDispatch();
+  const [isBusy, setBusy] = useState(false);
+  const isRunning = useRef(false);
+
+  const press = async (...args: Args) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    try {
+      const outcome = await call(...args);
+      if (outcome.ok) {
+        await done?.(outcome.data);
+      } else {
+        if (!outcome.shown) dispatch(toast({ type: 'error', message: outcome.error.message }));
+        await failed?.(outcome.error);
+      }
+    } finally {
+      isRunning.current = false;
+      setBusy(false);
+    }
+  };
+
+  return [press, isBusy] as const;
+}

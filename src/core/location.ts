@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { ESTADOS, GOOGLE_DEVELOPER_KEY } from '@/core/config';
+import { appEvents } from '@/platform/appEvents';
+import { geocoder } from '@/platform/geocoder';
+import { type Answer, permissions } from '@/platform/permissions';
+import { position } from '@/platform/position';
+
+/** A position as the back end takes it. */
+export interface Position {
+  lat: number;
+  lng: number;
+  /** Metres. */
+  precisao: number;
+}
+
+export interface Place {
+  cidade: string;
+  uf: string;
+  position: Position;
+}
+
+/** Lets the web service answer where the phone's own geocoder does not. */
+export const init = () => geocoder.setKey(GOOGLE_DEVELOPER_KEY);
+
+export const transformUF = (estado: string) =>
+  ESTADOS.find((entry) => entry.estado === estado)?.uf ?? estado;
+
+/** Where the phone is, or nothing: a missing position never holds up a request. */
+export async function getPosition(): Promise<Position | undefined> {
+  try {
+    const { latitude, longitude, accuracy } = await position.current();
+    return { lat: latitude, lng: longitude, precisao: accuracy };
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getGeocodePosition(): Promise<Place | undefined> {
+  const here = await getPosition();
+  if (!here) return undefined;
+  try {
+    const [place] = await geocoder.placesAt({ latitude: here.lat, longitude: here.lng });
+    return (
+      place && {
+        cidade: place.locality || place.subAdminArea || '',
+        uf: transformUF(place.adminArea ?? ''),
+        position: here,
+      }
+    );
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getGeocodeAddress(address: string) {
+  try {
+    const [place] = await geocoder.placesFor(address);
+    return place && { lat: place.position.latitude, lng: place.position.longitude };
+  } catch {
+    return undefined;
+  }
+}
+
+/** Asks for access to the position, unless the member has decided or `ask` is false. */
+export const locationPermission = (ask = true) =>
+  ask ? permissions.request('location') : permissions.check('location');
+
+/** Whether the position may be read; absent until known, and checked again on every return. */
+export function useLocationPermission() {
+  const [granted, setGranted] = useState<boolean>();
+
+  useEffect(() => {
+    const show = (answer: Answer) => setGranted(answer === 'granted');
+    let before = appEvents.state();
+    void locationPermission().then(show);
+    return appEvents.onState((state) => {
+      if (before !== 'active' && state === 'active') void locationPermission(false).then(show);
+      before = state;
+    });
+  }, []);
+
+  return granted;
+}

@@ -1,0 +1,69 @@
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+
+export interface Endereco {
+  enderecoSimples?: string;
+  logradouro?: string;
+  numero?: string | number;
+  complemento?: string;
+  bairro?: string;
+  municipio?: { nome?: string; uf?: string };
+  latitude?: number;
+  longitude?: number;
+}
+
+function addressText({ enderecoSimples, municipio, ...parts }: Endereco) {
+  if (enderecoSimples) return `${enderecoSimples} `;
+  const { logradouro, numero, complemento, bairro } = parts;
+  const street = [logradouro, numero, complemento, bairro].filter(Boolean);
+  const city = [municipio?.nome, municipio?.uf].filter(Boolean).join('/');
+  return [...street, city].join(' ');
+}
+
+/** Shows an address in the phone's maps, or on the web when there are none. */
+export async function abrirEnderecoNoMapa(endereco?: Endereco) {
+  if (!endereco) return;
+  const { latitude = 0, longitude = 0 } = endereco;
+  const query = encodeURIComponent(addressText(endereco));
+  const scheme = device.os === 'ios' ? 'maps' : 'geo';
+  const app = `${scheme}:${latitude},${longitude}?q=${query}`;
+  const web = `https://www.google.com/maps/@${latitude},${longitude}?q=${query}`;
+  await links.open((await links.canOpen(app, 'app')) ? app : web, 'app').catch(() => {});
+}
+
+interface Copies {
+  cc?: string;
+  bcc?: string;
+}
+
+/** Opens the composer of the member's e-mail app; rejects when there is none. */
+export async function sendEmail(
+  address?: string,
+  subject?: string,
+  body?: string,
+  to: Copies = {},
+) {
+  if (!address) return;
+  const parameters = Object.entries({ subject, body, cc: to.cc, bcc: to.bcc })
+    .filter((entry): entry is [string, string] => Boolean(entry[1]))
+    .map(([name, text]) => `${name}=${encodeURIComponent(text)}`)
+    .join('&');
+  await links.open(`mailto:${address}${parameters && `?${parameters}`}`, 'text');
+}
+
+/** Emergency and service numbers are dialled as they are; the others take the trunk prefix. */
+const SHORT_NUMBER = 5;
+
+/** Opens the dialler, or the app of the link prefix given. Says whether one was there. */
+export async function callPhone(number = '', prefix?: string) {
+  const digits = number.replace(/\D/g, '');
+  if (!digits) return false;
+  const isComplete = digits.startsWith('0') || digits.length <= SHORT_NUMBER;
+  const address = prefix ? prefix + digits : `tel:${isComplete ? '' : '0'}${digits}`;
+  try {
+    await links.open(address, 'text');
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,5 @@
+import { device } from '@/platform/device';
+
+/** The phone in one line, as the back end keeps it beside a request. */
+export const getDeviceInfo = () =>
+  `${device.maker} ${device.modelId} - ${device.os} ${device.osVersion}`;
