@@ -45,8 +45,12 @@ export function CameraPreview({ name, facing, active, onMissing, watch, ref }: P
     if (!active || !exists) return undefined;
     const source = await stream.started();
     if (!source) return paintTestPhoto();
-    const size = { width: source.videoWidth, height: source.videoHeight };
-    return paintPicture('foto.jpg', size, (context) => context.drawImage(source, 0, 0));
+    const { videoWidth, videoHeight: height } = source;
+    // Phones are held upright, which a computer's wide camera has to play.
+    const width = Math.min(videoWidth, Math.round(height * 0.75));
+    return paintPicture('foto.jpg', { width, height }, (context) =>
+      context.drawImage(source, (width - videoWidth) / 2, 0),
+    );
   }
 
   if (!exists) return null;
