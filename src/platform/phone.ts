@@ -59,6 +59,7 @@ const SECRET_ARGUMENTS: Record<string, number[]> = {
   'secureStorage.set': [1],
   'secureStorage.setCredential': [0, 1],
   'files.download': [3],
+  'geocoder.setKey': [0],
 };
 
 type Ability = () => unknown;
@@ -96,7 +97,8 @@ export const phone = {
   os: 'android' as 'android' | 'ios',
 
   set(settings: Partial<PhoneSettings>) {
-    state.settings = { ...state.settings, ...settings };
+    const permissions = { ...state.settings.permissions, ...settings.permissions };
+    state.settings = { ...state.settings, ...settings, permissions };
     phone.emit('phone.onSet');
   },
 
@@ -148,6 +150,7 @@ export const phone = {
 
   /** A phone fresh from the box: no scripts, no calls, no stored data, the real time. */
   reset() {
+    for (const call of state.hanging.keys()) phone.release(call);
     state = newState();
     phone.os = 'android';
     phoneClock.reset();

@@ -1,0 +1,16 @@
+import { instantAnswers } from '@/platform/phone';
+
+/** Returns at once and never fails; nothing waits for it. Tokens never go in. */
+export interface CrashReports {
+  /** A line that goes along with the next report. */
+  log(line: string): void;
+  error(error: unknown): void;
+  /** Without an id the member is forgotten. */
+  user(id?: string, attributes?: Record<string, string | undefined>): void;
+}
+
+export const crashReports: CrashReports = instantAnswers('crashReports', {
+  log: (_line: string) => undefined,
+  error: (_error: unknown) => undefined,
+  user: (_id?: string, _attributes?: Record<string, string | undefined>) => undefined,
+});

@@ -1,0 +1,28 @@
+import { inBrowser } from '@/platform/browserFiles';
+import { follow } from '@/platform/follow';
+import { ask, listen, phone, settings } from '@/platform/phone';
+import { fromPhone } from '@/platform/phoneError';
+
+export interface Network {
+  /** Always a definite answer: none within five seconds is offline. */
+  online(): Promise<boolean>;
+  /** Starts with the current state once it is known. */
+  onOnline(listener: (online: boolean) => void): () => void;
+}
+
+const LONGEST_WAIT = 5000;
+const isOnline = () => settings().online ?? (!inBrowser || navigator.onLine);
+const online = () =>
+  fromPhone(() => ask('network.online', [], isOnline), LONGEST_WAIT).catch(() => false);
+
+export const network: Network = {
+  online,
+  onOnline: (listener) => follow(online, (report) => listen('network.onOnline', report), listener),
+};
+
+const tellOfChange = () => phone.emit('network.onOnline', isOnline());
+listen('phone.onSet', tellOfChange);
+if (inBrowser) {
+  window.addEventListener('online', tellOfChange);
+  window.addEventListener('offline', tellOfChange);
+}

@@ -1,0 +1,45 @@
+import {
+  type NotificationClickEvent,
+  type NotificationWillDisplayEvent,
+  OneSignal,
+} from 'react-native-onesignal';
+import { fromPhone } from '@/platform/phoneError';
+import {
+  createPush,
+  notificationOpened,
+  notificationShows,
+  type PushData,
+} from '@/platform/pushService';
+
+const { User, Notifications } = OneSignal;
+let started = false;
+
+const dataOf = ({ additionalData }: { additionalData?: object }) =>
+  (additionalData ?? {}) as PushData;
+
+export const push = createPush({
+  start(appId) {
+    if (started) return;
+    started = true;
+    OneSignal.initialize(appId);
+    Notifications.addEventListener(
+      'foregroundWillDisplay',
+      (event: NotificationWillDisplayEvent) => {
+        if (!notificationShows(dataOf(event.getNotification()))) event.preventDefault();
+      },
+    );
+    Notifications.addEventListener('click', (event: NotificationClickEvent) =>
+      notificationOpened(dataOf(event.notification)),
+    );
+  },
+  deviceId: () => fromPhone(async () => (await User.pushSubscription.getIdAsync()) ?? undefined),
+  setUser: (id) => fromPhone(() => OneSignal.login(id)),
+  tags: () => fromPhone(() => User.getTags()),
+  setTags: (tags) => fromPhone(() => User.addTags(tags)),
+  removeTags: (...keys) => fromPhone(() => User.removeTags(keys)),
+  signOut: () =>
+    fromPhone(async () => {
+      User.removeTags(Object.keys(await User.getTags()));
+      OneSignal.logout();
+    }),
+});

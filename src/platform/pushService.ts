@@ -1,0 +1,77 @@
+import { tell } from '@/platform/event';
+import { createTurns } from '@/platform/inTurn';
+
+/** What the sender attached to a notification. */
+export type PushData = Record<string, string | undefined>;
+
+export interface Push {
+  start(appId: string): void;
+  /** Nothing while the push service does not know this phone. */
+  deviceId(): Promise<string | undefined>;
+  setUser(id: string): Promise<void>;
+  tags(): Promise<Record<string, string>>;
+  setTags(tags: Record<string, string>): Promise<void>;
+  removeTags(...keys: string[]): Promise<void>;
+  /** Forgets the listeners, the tags, the user's id and e-mail. */
+  signOut(): Promise<void>;
+  /** Decides whether a notification shows while the app is open. The newest listener counts. */
+  onForeground(show: (data: PushData) => boolean): () => void;
+  /** Hears of the notifications that the member taps. The newest listener counts. */
+  onOpened(listener: (data: PushData) => void): () => void;
+}
+
+/** The push service itself: its calls may fail. */
+export type PushService = Omit<Push, 'onForeground' | 'onOpened'>;
+
+let decide: ((data: PushData) => boolean) | undefined;
+let opened: ((data: PushData) => void) | undefined;
+/** A tap that came before anyone listened: it is what started the app. */
+let waiting: PushData | undefined;
+
+export const notificationShows = (data: PushData): boolean =>
+  decide ? (tell(decide, data) ?? true) : true;
+
+export function notificationOpened(data: PushData) {
+  if (opened) tell(opened, data);
+  else waiting = data;
+}
+
+export function forgetListeners() {
+  decide = undefined;
+  opened = undefined;
+  waiting = undefined;
+}
+
+export function createPush(service: PushService): Push {
+  const inTurn = createTurns();
+  /** One call after another, so that a late sign-out cannot touch the next member's tags. */
+  const quietly = <T>(run: () => Promise<T>, otherwise: T): Promise<T> =>
+    inTurn(() => run().catch(() => otherwise));
+
+  return {
+    start: service.start,
+    deviceId: () => quietly(service.deviceId, undefined),
+    setUser: (id) => quietly(() => service.setUser(id), undefined),
+    tags: () => quietly(service.tags, {}),
+    setTags: (tags) => quietly(() => service.setTags(tags), undefined),
+    removeTags: (...keys) => quietly(() => service.removeTags(...keys), undefined),
+    signOut() {
+      forgetListeners();
+      return quietly(service.signOut, undefined);
+    },
+    onForeground(show) {
+      decide = show;
+      return () => {
+        if (decide === show) decide = undefined;
+      };
+    },
+    onOpened(listener) {
+      opened = listener;
+      if (waiting) tell(listener, waiting);
+      waiting = undefined;
+      return () => {
+        if (opened === listener) opened = undefined;
+      };
+    },
+  };
+}
