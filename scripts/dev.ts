@@ -1,0 +1,18 @@
+// `npm run dev`: the app with live reload and the local back end, on one port.
+import { loadBuildConfig } from '../config/build-config';
+import { ended, main, startExpo } from './run';
+import { liveApp, serve } from './server';
+import { welcome } from './welcome';
+
+main(async () => {
+  loadBuildConfig();
+  const port = Number(process.env.PORT ?? 8080);
+  const bundlerPort = port + 1;
+  const { address } = await serve(liveApp(bundlerPort), port);
+  const bundler = startExpo(['start', '--localhost', '--port', String(bundlerPort)], {
+    env: { CI: '' },
+  });
+  process.on('SIGTERM', () => bundler.kill());
+  welcome(address);
+  process.exit(await ended(bundler));
+});

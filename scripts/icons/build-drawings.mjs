@@ -1,0 +1,23 @@
+// Builds src/ui/icons/drawings.json, the vector icons of drawings.mjs as plain path data.
+import { writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import svgpath from 'svgpath';
+import { art, place, root } from './art.mjs';
+import { drawings } from './drawings.mjs';
+
+async function shapes(layer) {
+  const paths = layer.path ? [layer.path] : await art(layer.art);
+  return paths.map((shape, index) => ({
+    d: svgpath(place(shape, layer)).rel().round(0).toString().replaceAll('z ', 'z'),
+    fill: layer.fills[index],
+  }));
+}
+
+const table = {};
+for (const [name, [size, ...layers]] of Object.entries(drawings)) {
+  table[name] = { size, shapes: (await Promise.all(layers.map(shapes))).flat() };
+}
+const file = path.join(root, 'src/ui/icons/drawings.json');
+await writeFile(file, `${JSON.stringify(table, null, 2)}\n`);
+
+console.log(`Vector icons: ${Object.keys(table).length} drawings`);

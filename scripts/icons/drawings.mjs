@@ -1,0 +1,220 @@
+// The vector icons: name -> size in points and layers from back to front.
+//
+// A layer without a colour takes the `fill` that the icon is given. Layers are placed on the open
+// set's grid of 256 units, whose middle is (128, 128).
+import { dot, polyline, roundedSquare, stroke } from './art.mjs';
+
+const green = { line: '#00995d', tone: '#cde3bb' };
+const gray = { line: '#8a9399', tone: '#e4e7ee' };
+const orange = { line: '#f47933', tone: '#fcd7c2' };
+const red = { line: '#d60056', tone: '#f7cddd' };
+const yellow = { line: '#c98a00', tone: '#ffe596' };
+const blue = { line: '#008bca', tone: '#c9e8f4' };
+const gold = { line: '#b87a00', tone: '#ffc20f' };
+const silver = { line: '#75787b', tone: '#d7dae0' };
+const bronze = { line: '#8f4a1b', tone: '#e0a070' };
+const white = '#ffffff';
+
+/** A drawing of the set with its shaded form: the icons that stand for a subject. */
+const duo = (name, { line, tone } = green, placing = {}) => ({
+  art: `${name}/duotone`,
+  fills: [tone, line],
+  ...placing,
+});
+
+/** A drawing of the set in one colour: the icons that stand for an action. */
+const mono = (name, fill, placing = {}) => ({ art: name, fills: [fill], ...placing });
+
+const shape = (path, fill) => ({ path, fills: [fill] });
+
+/** A subject with a mark at its lower right corner. */
+const marked = (name, colors, mark, { line } = green) => [
+  duo(name, colors, { scale: 0.94, x: 120, y: 118 }),
+  shape(dot(194, 192, 62), white),
+  shape(dot(194, 192, 50), line),
+  mono(mark, white, { scale: 0.26, x: 194, y: 192 }),
+];
+
+/** A disc with a mark, opaque so that it also reads on a photo. */
+const disc = (mark, fill) => [shape(dot(128, 128, 112), fill), mono(mark, white, { scale: 0.56 })];
+
+/** A medal with its place on it, over two ribbons. */
+const medal = (place, { line, tone }) => [
+  shape(
+    'M72 148L44 236a8 8 0 0 0 11 9l29-11 17 22a8 8 0 0 0 14-3l13-49 13 49a8 8 0 0 0 14 3l17-22 29 11a8 8 0 0 0 11-9l-28-88Z',
+    line,
+  ),
+  shape(dot(128, 100, 92), line),
+  shape(dot(128, 100, 74), tone),
+  mono(place, line, { scale: 0.62, y: 100 }),
+];
+
+export const drawings = {
+  // Alerts and states
+  Check: [20, mono('check-circle/fill')],
+  Exclamation: [20, mono('warning-circle/fill')],
+  Warning: [20, mono('warning/fill')],
+  CloseThin: [14, mono('x/regular', undefined, { scale: 1.3 })],
+  IconOk: [24, ...disc('check', green.line)],
+  IconError: [24, ...disc('x', red.line)],
+  IconSuccessModal: [
+    80,
+    shape(dot(128, 128, 126), '#e5f5ef'),
+    shape(dot(128, 128, 84), green.line),
+    mono('check', white, { scale: 0.44 }),
+  ],
+  SearchOff: [
+    26,
+    duo('magnifying-glass', gray),
+    shape(stroke(96, 96, 136, 136, 16) + stroke(136, 96, 96, 136, 16), gray.line),
+  ],
+  XCircle: [24, mono('x-circle', red.line)],
+
+  // Actions and pointers
+  AddCircle: [24, mono('plus-circle')],
+  Remove: [24, mono('minus-circle')],
+  Attach: [24, mono('paperclip')],
+  Send: [24, mono('paper-plane-right/fill')],
+  EditSvg: [20, mono('pencil-simple', green.line)],
+  IconCompartilhar: [20, mono('share-network', green.line)],
+  IconCopiar: [20, mono('copy', green.line)],
+  IconCopiarCircle: [
+    36,
+    shape(dot(128, 128, 128), '#e5f5ef'),
+    mono('copy', green.line, { scale: 0.52 }),
+  ],
+  IconDelete: [20, mono('trash', red.line)],
+  IconDownload: [20, mono('download-simple', green.line)],
+  IconEnviarEmail: [20, mono('envelope-simple', green.line)],
+  IconTrocar: [16, mono('arrows-left-right', '#b1d34b')],
+  UploadCircle: [
+    40,
+    shape(dot(128, 128, 128), '#e5f5ef'),
+    mono('download-simple', green.line, { scale: 0.5, y: 124 }),
+  ],
+  ArrowDropDown: [24, mono('caret-down/fill', green.line)],
+  ArrowRight: [20, mono('caret-right', green.line)],
+  ChevronDown: [20, mono('caret-down', green.line)],
+  IconUpOrange: [14, mono('caret-up/fill', orange.line, { scale: 1.45, y: 148 })],
+  IconHelpCircle: [20, mono('question', green.line)],
+  Key: [24, mono('key', green.line)],
+  QrCode: [24, mono('qr-code', green.line)],
+
+  // Bills
+  IconBoleto: [20, mono('barcode', green.line)],
+  IconPix: [24, mono('pix-logo/fill', green.line)],
+  IconInadimplentes: [48, ...marked('receipt', orange, 'exclamation-mark', red)],
+
+  // Calendar and telehealth
+  IconCalendar: [24, duo('calendar-dots')],
+  IconCalendarGray: [24, duo('calendar-dots', gray)],
+  IconTeleatendimento: [24, duo('video-camera')],
+
+  // People and identity
+  IconUsuario: [24, duo('user')],
+  IconUsuarios: [24, duo('users')],
+  IconPositivado: [20, duo('user-circle-check')],
+  IconUserDoc: [75, duo('identification-card')],
+  IconUserDocOk: [75, ...marked('identification-card', green, 'check')],
+  IconUserSelfie: [75, duo('user-focus')],
+  IconUserSelfieOk: [75, ...marked('user-focus', green, 'check')],
+  IconPermissaoAcesso: [72, ...marked('users-three', green, 'eye/fill')],
+  LembreteAlterarSenha: [72, ...marked('lock-key', green, 'arrow-clockwise', orange)],
+
+  // Card and record sharing
+  IconPersonalCardGray: [24, duo('identification-card', gray)],
+  IconPersonalCardGreen: [24, duo('identification-card')],
+  EmailErro: [80, ...marked('envelope-simple', gray, 'x', red)],
+  EmailSucesso: [80, ...marked('envelope-simple', green, 'check')],
+  EncerrarCompartilhamento: [80, ...marked('identification-card', green, 'x', red)],
+  XCompartilhamento: [72, ...marked('share-network', green, 'x', red)],
+
+  // Home
+  IconSOSCorvia: [24, duo('siren', orange)],
+  IconCorviaFone: [24, duo('phone-call', orange)],
+
+  // Care programme and chats
+  CoracaoCheck: [40, duo('heart'), shape(polyline([92, 124, 118, 150, 166, 102], 16), green.line)],
+  IconClipboardMinhaSaude: [32, duo('clipboard-text')],
+  IconSMSMinhaSaude: [32, duo('chat-circle-text')],
+  LinhaCuidado: [40, duo('hand-heart')],
+  NotificationQuestionario: [
+    40,
+    duo('clipboard-text'),
+    shape(dot(200, 52, 44), white),
+    shape(dot(200, 52, 32), orange.line),
+  ],
+  QuestionarioPerfilSaudeNaoRespondido: [
+    40,
+    ...marked('clipboard-text', gray, 'exclamation-mark', red),
+  ],
+  QuestionarioPerfilSaudeRespondido: [40, ...marked('clipboard-text', green, 'check')],
+  Mp4Svg: [45, duo('file-video', blue)],
+  PdfSvg: [45, duo('file-pdf', red)],
+
+  // Health occurrences
+  CriseAlergica: [
+    32,
+    duo('hand', orange),
+    shape(dot(116, 148, 10) + dot(148, 132, 10) + dot(136, 176, 10), orange.line),
+  ],
+  ConsultaEletiva: [32, duo('stethoscope')],
+  MalEstar: [32, duo('smiley-nervous', yellow)],
+  ConsultaProntoSocorro: [32, duo('ambulance', red)],
+  Queda: [
+    32,
+    shape(dot(72, 80, 32), yellow.line),
+    shape(dot(72, 80, 16), yellow.tone),
+    shape(
+      polyline([108, 104, 152, 140, 216, 116], 16) +
+        polyline([124, 118, 156, 76, 196, 76], 16) +
+        polyline([152, 140, 124, 176, 64, 164], 16) +
+        stroke(32, 216, 224, 216, 16),
+      yellow.line,
+    ),
+  ],
+  Internamento: [32, duo('bed', blue)],
+  CriseDor: [32, duo('lightning', red)],
+  Exames: [32, duo('test-tube')],
+  Anotacoes: [32, duo('note-pencil')],
+
+  // Measurements, devices and health platforms
+  HeartSvg: [32, duo('heartbeat', red)],
+  ClockSvg: [32, duo('clock', blue)],
+  FeetsSvg: [32, duo('footprints')],
+  WeightmeterSvg: [
+    32,
+    shape(roundedSquare(32, 32, 192, 36), green.tone),
+    shape(roundedSquare(32, 32, 192, 36) + roundedSquare(48, 48, 160, 20, true), green.line),
+    shape(
+      'M72 112a56 56 0 0 1 112 0v8a8 8 0 0 1-8 8H80a8 8 0 0 1-8-8Zm16 0h80a40 40 0 0 0-80 0Z' +
+        stroke(128, 112, 144, 88, 16),
+      green.line,
+    ),
+  ],
+  TempoSonoWarning: [32, ...marked('moon', blue, 'exclamation-mark', orange)],
+  AndroidHealth: [35, duo('heartbeat')],
+  AppleHealth: [35, mono('heart/fill', '#eb0f63')],
+
+  // Gamification
+  GamificationFirstPlace: [24, ...medal('number-one', gold)],
+  GamificationSecondPlace: [24, ...medal('number-two', silver)],
+  GamificationThirdPlace: [24, ...medal('number-three', bronze)],
+  GamificationCrownFirstPlace: [40, duo('crown-simple', gold)],
+  GamificationCrownSecondPlace: [32, duo('crown-simple', silver)],
+  GamificationCrownThirdPlace: [32, duo('crown-simple', bronze)],
+  GamificationCupEnable: [24, duo('trophy')],
+  GamificationCupDisable: [24, duo('trophy', gray)],
+  GamificationClockEnable: [24, duo('clock-counter-clockwise')],
+  GamificationClockDisable: [24, duo('clock-counter-clockwise', gray)],
+  GamificationRankingEnable: [24, duo('ranking')],
+  GamificationRankingDisable: [24, duo('ranking', gray)],
+  GamificationMessagesEnable: [24, duo('chat-circle-dots')],
+  GamificationMessagesDisable: [24, duo('chat-circle-dots', gray)],
+  GamificationEditEmblems: [
+    28,
+    shape(dot(128, 128, 128), '#e5f5ef'),
+    mono('pencil-simple', green.line, { scale: 0.52 }),
+  ],
+  GamificationShareAchievement: [24, mono('share-network', green.line)],
+};

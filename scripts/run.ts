@@ -1,0 +1,47 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import path from 'node:path';
+
+export const ROOT = path.join(__dirname, '..');
+
+/** A fault that one sentence explains. */
+export class Fault extends Error {}
+
+/** Runs a script's main function: a fault ends it with its sentence and a non-zero exit. */
+export function main(run: () => Promise<void>) {
+  run().catch((error) => {
+    console.error(error instanceof Fault ? error.message : error);
+    process.exit(1);
+  });
+}
+
+interface Options {
+  env?: Record<string, string>;
+  /** Where the output goes; it is shown as it comes when nothing is said. */
+  output?: (text: string) => void;
+}
+
+/** Starts a command of the project's packages, or one of the machine. */
+export function start(command: string, args: string[], { env, output }: Options = {}) {
+  const child = spawn(command, args, {
+    cwd: ROOT,
+    env: { ...process.env, ...env },
+    stdio: output ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+  });
+  child.stdout?.on('data', (data) => output?.(String(data)));
+  child.stderr?.on('data', (data) => output?.(String(data)));
+  return child;
+}
+
+/** Expo's tools, without their own look-ups in the network. */
+export const startExpo = (args: string[], options: Options = {}) =>
+  start(process.execPath, ['node_modules/expo/bin/cli', ...args], {
+    ...options,
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...options.env },
+  });
+
+/** The exit code of a started command. */
+export const ended = (child: ChildProcess) =>
+  new Promise<number>((resolve, reject) => {
+    child.on('error', reject);
+    child.on('close', (code) => resolve(code ?? 1));
+  });
