@@ -1,0 +1,23 @@
+import { Pressable, type PressableProps } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Drawing } from '../Drawing';
+
+export interface EditSvgProps extends Omit<SvgProps, 'onPress'> {
+  onPress?: PressableProps['onPress'];
+}
+
+export function EditSvg({ onPress, ...rest }: EditSvgProps) {
+  const pencil = <Drawing name="EditSvg" {...rest} />;
+  if (!onPress) return pencil;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Editar"
+      hitSlop={12}
+      onPress={onPress}
+    >
+      {pencil}
+    </Pressable>
+  );
+}

@@ -1,0 +1,11 @@
+export { BannerLiberacaoGuias } from './BannerLiberacaoGuias';
+export { Bluetooth } from './Bluetooth';
+export { CheckOutline } from './CheckOutline';
+export { CustomIcon, CustomIconDisabled } from './CustomIcon';
+export { EditSvg } from './EditSvg';
+export { FaceSmile } from './FaceSmile';
+export { Folder } from './Folder';
+export { FrameDocumento } from './FrameDocumento';
+export { FrameFace } from './FrameFace';
+export { GamificationAmethyst, GamificationDiamond, GamificationEmerald } from './gems';
+export { StarIcon } from './StarIcon';
