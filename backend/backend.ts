@@ -3,13 +3,15 @@ import { resources } from './areas';
 import { Control, type LoggedRequest, type ScriptedAnswer } from './control';
 import { handleControl } from './controlResources';
 import { type Credential, findResource, type MemberCall, parameters, segments } from './router';
-import type { Member, World } from './world';
+import type { Member, Message, World } from './world';
 
 export interface BackendOptions {
   /** Tests move the time here; everything is dated from it. */
   now?: () => Date;
   /** What the app's own credential must be. */
   oauthBasic?: string;
+  /** Hears of every e-mail and short message "sent". */
+  onMessage?: (message: Message) => void;
 }
 
 export interface Backend {
@@ -22,8 +24,9 @@ export interface Backend {
 export function createBackend({
   now = () => new Date(),
   oauthBasic = process.env.EXPO_PUBLIC_OAUTH_BASIC ?? '',
+  onMessage,
 }: BackendOptions = {}): Backend {
-  const control = new Control(now);
+  const control = new Control(now, onMessage);
 
   async function handle(request: Request): Promise<Response> {
     const { origin, pathname, searchParams } = new URL(request.url);

@@ -1,7 +1,7 @@
 import type { MemberRecord } from './record';
 import { fits, segments } from './router';
 import { Sockets } from './sockets';
-import { World } from './world';
+import { type Message, World } from './world';
 
 export interface LoggedRequest {
   method: string;
@@ -42,12 +42,15 @@ export class Control {
   readonly sockets = new Sockets();
   private scripted: (ScriptedAnswer & { left: number })[] = [];
 
-  constructor(private readonly now: () => Date) {
-    this.world = new World(now);
+  constructor(
+    private readonly now: () => Date,
+    private readonly onMessage?: (message: Message) => void,
+  ) {
+    this.world = new World(now, onMessage);
   }
 
   reset() {
-    this.world = new World(this.now);
+    this.world = new World(this.now, this.onMessage);
     this.log = [];
     this.scripted = [];
     this.sockets.reset();

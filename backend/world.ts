@@ -1,6 +1,7 @@
 import { TokenRefusal } from './answers';
 import type { MemberRecord } from './record';
 import { people } from './seeds/people';
+import { register } from './seeds/register';
 
 export interface Member {
   id: number;
@@ -11,8 +12,18 @@ export interface Member {
   authorities: string[];
   /** Life of the next tokens, in seconds. */
   expiresIn: number;
+  /** The back end knows this member's face and document. */
+  faceEnrolled: boolean;
   /** What the areas keep for this member, by the function that seeded it. */
   state: Map<unknown, unknown>;
+}
+
+/** An e-mail or short message that nobody carries: tests and the terminal read it here. */
+export interface Message {
+  to: string;
+  text: string;
+  code?: string;
+  link?: string;
 }
 
 interface Session {
@@ -24,19 +35,28 @@ interface Session {
 /** Everything that changes. A reset makes a new one. */
 export class World {
   readonly members: Member[];
-  /** E-mails and short messages "sent": codes and links for tests and curious people. */
-  readonly outbox: { to: string; kind: string; text: string }[] = [];
+  /** People of the cooperatives' registers; who registers by themselves joins them. */
+  readonly enrolled = [...register];
+  readonly outbox: Message[] = [];
   private readonly accessTokens = new Map<string, Session>();
   private readonly refreshTokens = new Map<string, Member>();
   private readonly state = new Map<unknown, unknown>();
   private issued = 0;
 
-  constructor(readonly now: () => Date) {
+  constructor(
+    readonly now: () => Date,
+    private readonly onMessage?: (message: Message) => void,
+  ) {
     this.members = people(now());
   }
 
   member(id: number) {
     return this.members.find((each) => each.id === id);
+  }
+
+  send(message: Message) {
+    this.outbox.push(message);
+    this.onMessage?.(message);
   }
 
   /** What an area keeps beyond a single member, seeded at first use. */
@@ -78,6 +98,11 @@ export class World {
     if (!session) return undefined;
     const valid = !session.revoked && session.expiresAt > this.now().getTime();
     return { member: session.member, valid };
+  }
+
+  remove(member: Member) {
+    this.members.splice(this.members.indexOf(member), 1);
+    this.revoke(member.id, true);
   }
 
   revoke(userId: number, refresh = false) {

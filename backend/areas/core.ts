@@ -1,28 +1,40 @@
 import { refusal, TokenRefusal } from '../answers';
-import { asClient, asHolder, asMember, type Resource } from '../router';
+import { picture } from '../pictures';
+import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
+import { memberOfSocialAccount } from './social';
 
 interface TokenRequest {
   grant_type: string;
   username: string;
   password: string;
   refresh_token: string;
+  /** "google", "facebook" or "apple": the password is that provider's token then. */
+  password_type: string;
 }
+
+const supportTickets = () => ({ next: 1 });
 
 const digits = (text = '') => text.replace(/\D/g, '');
 
 export const core: Resource[] = [
   asClient('POST /jwt/oauth/token', ({ fields, world }) => {
-    const { grant_type, username = '', password, refresh_token } = fields<TokenRequest>();
-    if (grant_type === 'refresh_token') return world.refreshTokensOf(refresh_token);
+    const sent = fields<TokenRequest>();
+    const { grant_type, username = '', password = '', password_type: provider } = sent;
+    if (grant_type === 'refresh_token') return world.refreshTokensOf(sent.refresh_token);
+    if (provider) {
+      const account = { tipo: provider, token: password };
+      const member = memberOfSocialAccount(world, account, sent.username);
+      if (member) return world.issueTokens(member);
+      throw new TokenRefusal('SEG-67', 'Você ainda não tem cadastro. Crie sua conta para entrar.');
+    }
 
     const member = world.members.find(
-      ({ id, holderId, record: { usuario } }) =>
+      ({ id, holderId, password: own, record: { usuario } }) =>
         id === holderId &&
+        own === password &&
         (usuario.email === username.trim().toLowerCase() || usuario.cpf === digits(username)),
     );
-    if (!member || member.password !== password) {
-      throw new TokenRefusal('SEG-68', 'E-mail, CPF ou senha incorretos.');
-    }
+    if (!member) throw new TokenRefusal('SEG-68', 'E-mail, CPF ou senha incorretos.');
     return world.issueTokens(member);
   }),
 
@@ -49,4 +61,21 @@ export const core: Resource[] = [
     if (!contract) throw refusal('SEG-30', 'Este contrato não pertence ao seu acesso.', 404);
     return world.issueTokens(contract);
   }),
+
+  asHolder('PUT /jwt/app/v1/users/delete', ({ member, world }) => {
+    const removed = world.members.filter(({ holderId }) => holderId === member.id);
+    for (const each of removed) world.remove(each);
+  }),
+
+  asEither('POST /seguranca/verificar-versao/beneficiario', () => ({ ok: true })),
+
+  asEither('POST /singular/app/v1/suporte', ({ fields, world }) => {
+    const { mensagem } = fields<{ mensagem: string }>();
+    if (!mensagem?.trim()) throw refusal('SIN-3', 'Conte o que aconteceu.');
+    const protocol = world.shared(supportTickets).next++;
+    const year = world.now().getFullYear();
+    return { data: { mensagemProtocolo: `Protocolo ${year}-${protocol}` } };
+  }),
+
+  asAnyone('GET /publico/{arquivo}', ({ params }) => picture(params.arquivo)),
 ];

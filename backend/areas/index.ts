@@ -1,5 +1,31 @@
 import type { Resource } from '../router';
+import { account } from './account';
+import { card } from './card';
+import { confirmation } from './confirmation';
+import { consent } from './consent';
 import { core } from './core';
+import { home } from './home';
+import { identity } from './identity';
+import { neighbours } from './neighbours';
+import { notificationCentre } from './notifications';
+import { publications } from './publications';
+import { registration } from './registration';
+import { sharing } from './sharing';
+import { social } from './social';
 
 /** Every resource of this back end. A new area adds its list here. */
-export const resources: Resource[] = [...core];
+export const resources: Resource[] = [
+  core,
+  social,
+  registration,
+  confirmation,
+  account,
+  identity,
+  consent,
+  home,
+  notificationCentre,
+  publications,
+  card,
+  sharing,
+  neighbours,
+].flat();

@@ -1,33 +1,206 @@
+import { BASE_AUTHORITIES, memberFrom } from '../accounts';
+import type { Singular, Usuario } from '../record';
 import type { Member } from '../world';
-import { member } from './member';
+import { cardOf, type Enrolled, register } from './register';
 
-/** Who a person may sign in as, for the table that `npm start` prints. */
-export const seedPeople: { name: string; login: string; password: string; shows: string }[] = [
+interface SeedPerson {
+  id: number;
+  email: string;
+  numero: string;
+  password?: string;
+  /** What one sees when signing in as this person. */
+  shows: string;
+  usuario?: Partial<Usuario>;
+  singular?: Partial<Singular>;
+  /** Feature codes beside everyone's. */
+  adds?: string[];
+  faceEnrolled?: boolean;
+}
+
+const PASSWORD = 'abc12345';
+const OTHER_PASSWORD = 'senha123';
+
+const seeds: SeedPerson[] = [
   {
-    name: 'Marina Souza Prado',
-    login: 'marina@example.com',
-    password: 'abc12345',
-    shows: 'início completo, dois contratos',
+    id: 501,
+    email: 'marina@example.com',
+    numero: '01000000000123458',
+    shows: 'início completo, três cartões, dois contratos',
+    singular: { dicas: ['noticias', 'home'] },
+    adds: ['ben_multicontrato'],
+  },
+  {
+    id: 511,
+    email: 'bloqueado@example.com',
+    numero: '01000000005110001',
+    shows: 'desbloqueio da conta',
+    usuario: { situacao: 'NAO_TROCOU_SENHA', situacaoCadastroDocumento: 'PENDENTE' },
+    singular: { verificacaoReconhecimentoFacial: true },
+  },
+  {
+    id: 512,
+    email: 'tentativas@example.com',
+    numero: '01000000005120007',
+    shows: 'tentativas de identificação esgotadas',
+    usuario: { situacaoCadastroDocumento: 'PENDENTE', bloqueadoPorTentativasPositivacao: true },
+    singular: { verificacaoReconhecimentoFacial: true },
+  },
+  {
+    id: 513,
+    email: 'vencido@example.com',
+    numero: '01000000005130002',
+    shows: 'fotos do documento vencido',
+    usuario: { situacaoCadastroDocumento: 'VENCIDO' },
+    singular: { verificacaoReconhecimentoFacial: true },
+  },
+  {
+    id: 514,
+    email: 'desligado@example.com',
+    numero: '01000000005140008',
+    shows: 'início: documento vencido, verificação desligada',
+    usuario: { situacaoCadastroDocumento: 'VENCIDO' },
+  },
+  {
+    id: 515,
+    email: 'sms@example.com',
+    numero: '01000000005150003',
+    shows: 'código por SMS',
+    usuario: { situacao: 'PENDENTE' },
+    singular: { verificacaoPorSMS: true },
+    adds: ['ben_registro_confirmacao_email'],
+  },
+  {
+    id: 516,
+    email: 'email@example.com',
+    numero: '01000000005160009',
+    shows: 'código por e-mail',
+    usuario: { situacao: 'PENDENTE' },
+    adds: ['ben_registro_confirmacao_email'],
+  },
+  {
+    id: 517,
+    email: 'semcodigo@example.com',
+    numero: '01000000005170004',
+    shows: 'início: confirmação pendente, mas não exigida',
+    usuario: { situacao: 'PENDENTE' },
+  },
+  {
+    id: 518,
+    email: 'avisos@example.com',
+    numero: '01000000005180000',
+    shows: 'um aviso a cada abertura: campanha, uso do plano, pesquisa, pedido',
+    adds: [
+      'ben_notificacoes_plano_home',
+      'ben_avaliar_nps',
+      'ben_solicitacao_liberacao_foto_popup_alteracoes',
+    ],
+  },
+  {
+    id: 519,
+    email: 'cartaobloqueado@example.com',
+    numero: '01000000005190005',
+    shows: 'desbloqueio do cartão',
+  },
+  {
+    id: 101,
+    email: 'ana@exemplo.com.br',
+    numero: '09010000000001014',
+    password: OTHER_PASSWORD,
+    shows: 'beneficiária comum de outra cooperativa',
+    adds: ['ben_solicitacao_reembolso'],
+  },
+  {
+    id: 102,
+    email: 'bruno@exemplo.com.br',
+    numero: '09010000000002010',
+    password: OTHER_PASSWORD,
+    shows: 'desbloqueio da conta com validade e nome da mãe',
+    usuario: { situacao: 'NAO_TROCOU_SENHA' },
+  },
+  {
+    id: 103,
+    email: 'carla@exemplo.com.br',
+    numero: '09010000000003017',
+    password: OTHER_PASSWORD,
+    shows: 'confirmação de identidade e termo do reconhecimento facial',
+    usuario: { situacaoCadastroDocumento: 'PENDENTE' },
+    singular: { verificacaoReconhecimentoFacial: true },
+    adds: ['ben_termo_consentimento_checkin_beneficiario'],
+  },
+  {
+    id: 104,
+    email: 'davi@exemplo.com.br',
+    numero: '09010000000004013',
+    password: OTHER_PASSWORD,
+    shows: 'dois acessos do mesmo CPF',
+  },
+  {
+    id: 105,
+    email: 'familia@exemplo.com.br',
+    numero: '09010000000004013',
+    password: OTHER_PASSWORD,
+    shows: 'o segundo acesso, do responsável financeiro',
+    usuario: { respFinanceiro: true },
+  },
+  {
+    id: 106,
+    email: 'elisa@exemplo.com.br',
+    numero: '09010000000005010',
+    password: OTHER_PASSWORD,
+    shows: 'recuperação da senha pelo rosto',
+    faceEnrolled: true,
+  },
+  {
+    id: 107,
+    email: 'fabio@exemplo.com.br',
+    numero: '09010000000006016',
+    password: OTHER_PASSWORD,
+    shows: 'check-in facial em um local de atendimento',
+    faceEnrolled: true,
+    singular: { verificacaoReconhecimentoFacial: true },
+    adds: ['ben_positivacao_facial', 'ben_checkin_atendimento_endereco_prestador'],
   },
 ];
 
-/** Everyone who can sign in after a reset. */
-export function people(_now: Date): Member[] {
-  return [
-    member({
-      id: 501,
-      nome: 'Marina Souza Prado',
-      email: 'marina@example.com',
-      cpf: '12345678909',
-      cartao: '01000000000123458',
-    }),
-    member({
-      id: 777,
-      holderId: 501,
-      nome: 'Rui Prado',
-      email: 'marina@example.com',
-      cpf: '52998224725',
-      cartao: '01000000000678905',
-    }),
-  ];
+/** Who a person may sign in as, for the table that `npm start` prints. */
+export const seedPeople = seeds.map(({ numero, email, password = PASSWORD, shows }) => ({
+  name: enrolled(numero).nome,
+  login: email,
+  password,
+  shows,
+}));
+
+/** Everyone with access to the app after a reset. */
+export function people(now: Date): Member[] {
+  const members = seeds.map(({ id, email, numero, password = PASSWORD, adds = [], ...seed }) => {
+    const member = memberFrom(
+      enrolled(numero),
+      { ...seed, id, email, password, authorities: [...BASE_AUTHORITIES, ...adds] },
+      now,
+    );
+    member.record.singular = { ...member.record.singular, ...seed.singular };
+    return member;
+  });
+  const [marina] = members;
+  marina?.record.cartoes.push(
+    cardOf(enrolled('01000000000678905'), now),
+    cardOf(enrolled('01000000000999116'), now),
+  );
+
+  // A second contract of Marina's login.
+  const rui = memberFrom(
+    enrolled('01000000000678905'),
+    { id: 777, holderId: 501, email: 'marina@example.com', password: PASSWORD },
+    now,
+  );
+  for (const card of rui.record.cartoes) {
+    Object.assign(card, { contrato: '222', plano: 'CORVIA FAMÍLIA', dependenciaDesc: 'Titular' });
+  }
+  return [...members, rui];
+}
+
+function enrolled(numero: string): Enrolled {
+  const found = register.find((each) => each.numero === numero);
+  if (!found) throw new Error(`Nobody has the card ${numero}`);
+  return found;
 }

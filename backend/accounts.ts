@@ -1,0 +1,100 @@
+import type { MemberRecord, Usuario } from './record';
+import { cooperativeOf } from './seeds/cooperatives';
+import { banners, externalServices } from './seeds/publications';
+import { cardOf, type Enrolled } from './seeds/register';
+import type { Member } from './world';
+
+export interface Account {
+  id: number;
+  email: string;
+  password: string;
+  /** The login that this contract belongs to, when it isn't one of its own. */
+  holderId?: number;
+  authorities?: string[];
+  usuario?: Partial<Usuario>;
+  faceEnrolled?: boolean;
+}
+
+/** Joins a person of the register and their access to the app into a member. */
+export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Member {
+  const { id, email, password, holderId = id, authorities = BASE_AUTHORITIES } = account;
+  const { singular } = cooperativeOf(enrolled.numero);
+  const celular = '11987654321';
+  const record: MemberRecord = {
+    visitante: enrolled.visitante ?? false,
+    usuario: {
+      id,
+      nome: enrolled.nome,
+      email,
+      cpf: enrolled.cpf,
+      cartao: enrolled.numero,
+      celular,
+      situacao: 'ATIVO',
+      situacaoCadastroDocumento: 'APROVADO',
+      bloqueadoPorTentativasPositivacao: false,
+      celularMascara: `(11) *****-${celular.slice(-4)}`,
+      emailMascara: maskedEmail(email),
+      respFinanceiro: false,
+      contratoCancelado: false,
+      deveExibirModalInadimplencia: false,
+      boletosInadimplentes: [],
+      ...account.usuario,
+    },
+    singular,
+    cartoes: [cardOf(enrolled, now)],
+    configuracoesBeneficiario: [
+      {
+        configuracao: 'ACESSO_DEPENDENTE',
+        valor: false,
+        descricao: 'Dependentes podem ver meu cartão',
+      },
+    ],
+    servicosExternos: externalServices,
+    banners,
+  };
+  return {
+    id,
+    holderId,
+    password,
+    record,
+    authorities,
+    expiresIn: 3600,
+    faceEnrolled: account.faceEnrolled ?? false,
+    state: new Map(),
+  };
+}
+
+export const maskedEmail = (email: string) => email.replace(/^(.)[^@]*/, '$1**');
+
+/** The features that every member has. */
+export const BASE_AUTHORITIES = [
+  'notificacoes',
+  'ben_faq',
+  'ben_botao_sos',
+  'ben_telefone_contato',
+  'ben_contato_sac',
+  'ben_chatbot',
+  'ben_notificacoes_plano',
+  'ben_cartao_virtual',
+  'ben_desbloqueio_cartao',
+  'ben_segunda_via_cartao',
+  'ben_cartao_virtual_download',
+  'ben_cartao_virtual_compartilhar',
+  'ben_cartao_virtual_solicitar',
+  'ben_cartao_adicional',
+  'ben_buscar_funcionalidade',
+  'ben_buscar_funcionalidade_por_voz',
+  'ben_solicitacao_liberacao_foto',
+  'ben_solicitacao_liberacao_foto_home_pendencias',
+  'ben_solicitacao_liberacao_foto_badge_pendencias',
+  'ben_status_solicitacao_autorizacao',
+  'ben_segunda_via_boleto',
+  'ben_boleto_eletronico',
+  'ben_guia_medico',
+  'ben_noticia',
+  'ben_campanha_institucional',
+  'ben_selo_consumidor',
+  'ben_estacao_corvia',
+  'feedback',
+  'suporte',
+];

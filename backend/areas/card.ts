@@ -1,0 +1,181 @@
+import { Answer, codedRefusal, file, refusal } from '../answers';
+import { isoDay } from '../dates';
+import { pdf } from '../pdf';
+import { picture } from '../pictures';
+import type { Cartao } from '../record';
+import { asClient, asMember, type MemberCall, type Resource } from '../router';
+import { cardExpiry, cardOf } from '../seeds/register';
+import type { Member, World } from '../world';
+import { type Photo, requireFace } from './identity';
+import { hasOpenShare } from './sharing';
+
+const TOKEN_LIFE = 5 * 60_000;
+
+const photos = () => new Map<string, Blob>();
+
+const newToken = () => String(Math.floor(100_000 + Math.random() * 900_000));
+
+function cardOfMember({ record }: Member, numero: string): Cartao {
+  const card = record.cartoes.find((each) => each.numero === numero);
+  if (!card) throw refusal('SEG-40', 'Este cartão não está no seu acesso.', 404);
+  return card;
+}
+
+interface AdditionalCard {
+  cartao: string;
+  /** "YYYY-MM-DD" */
+  validade: string;
+  cpf: string;
+  celular: string;
+  termo: boolean;
+}
+
+function addCard({ fields, member, world }: MemberCall) {
+  const { cartao, cpf, validade, termo } = fields<AdditionalCard>();
+  const enrolled = world.enrolled.find((each) => each.numero === cartao && each.cpf === cpf);
+  if (!enrolled || validade?.slice(0, 10) !== cardExpiry(world.now()) || !termo) {
+    throw refusal('SEG-41', 'Os dados informados não conferem com o cartão.');
+  }
+  const { record } = member;
+  if (record.cartoes.some(({ numero }) => numero === cartao)) {
+    throw refusal('SEG-42', 'Este cartão já está no seu acesso.');
+  }
+  const card = cardOf(enrolled, world.now());
+  const isOfSameContract = record.cartoes.some(({ contrato }) => contrato === card.contrato);
+  if (!card.titular && isOfSameContract) {
+    throw refusal('SEG-48', 'Peça ao titular do cartão que o compartilhe com você.');
+  }
+  record.cartoes = [
+    ...record.cartoes,
+    { ...card, adicional: true, titular: false, dependenciaDesc: 'Cartão adicional' },
+  ];
+  return { cartoes: record.cartoes };
+}
+
+function unblock(member: Member, numero = '') {
+  const card = cardOfMember(member, numero);
+  if (!card.bloqueado) throw refusal('BEN-20', 'Este cartão não está bloqueado.');
+  member.record.cartoes = member.record.cartoes.map((each) =>
+    each === card ? { ...card, bloqueado: false } : each,
+  );
+  return {
+    cartaoDesbloqueado: true,
+    situacaoDesc: 'Cartão desbloqueado',
+    mensagemProtocolo: 'Você já pode usar o seu cartão em toda a rede.',
+  };
+}
+
+function issueCardToken(world: World, numero: string) {
+  if (!world.enrolled.some((each) => each.numero === numero)) {
+    throw refusal('SEG-40', 'Cartão não encontrado.', 404);
+  }
+  return { token: newToken(), tempoExpiracao: TOKEN_LIFE };
+}
+
+export const card: Resource[] = [
+  asMember('POST /cartaovirtual/app/v1/cartoes/token/{cartao}', ({ member, params, world }) => {
+    const { numero, bloqueado } = cardOfMember(member, params.cartao);
+    if (bloqueado) throw refusal('SEG-43', 'Desbloqueie o cartão para gerar o token.');
+    return issueCardToken(world, numero);
+  }),
+
+  asClient('POST /beneficiario/private/v1/cartao/virtual/token/{cartao}', ({ params, world }) => {
+    if (!hasOpenShare(world, params.cartao)) {
+      throw refusal('SEG-44', 'O compartilhamento deste cartão expirou.');
+    }
+    return issueCardToken(world, params.cartao);
+  }),
+
+  asMember(
+    'POST /positivacao/app/v1/positivacao/beneficiario/atendimento/token/{cartao}',
+    ({ fields, member, params }) => {
+      requireFace(fields<Photo>());
+      cardOfMember(member, params.cartao);
+      member.faceEnrolled = true;
+      return {
+        token: newToken(),
+        expiracaoPositivacaoMinutos: 30,
+        positivacaoFacial: true,
+        cadastroRealizado: true,
+      };
+    },
+  ),
+
+  asMember('POST /beneficiario/app/v1/cartoes/{numero}/download', ({ member, params }) => {
+    const { nome, numero, plano, validade, rede, abrangenciaDesc, codProdutoANS } = cardOfMember(
+      member,
+      params.numero,
+    );
+    return pdf('Cartão do beneficiário', [
+      nome,
+      `Cartão ${numero}`,
+      `Plano ${plano}`,
+      `Validade ${validade}`,
+      `Rede de atendimento ${rede} - ${abrangenciaDesc}`,
+      `Código do produto na ANS ${codProdutoANS}`,
+    ]);
+  }),
+
+  asMember(
+    'DELETE /beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
+    ({ member, params }) => {
+      const removed = cardOfMember(member, params.cartaoAdicional);
+      if (!removed.adicional) throw refusal('SEG-45', 'Este cartão não pode ser removido.');
+      member.record.cartoes = member.record.cartoes.filter((each) => each !== removed);
+      return new Answer(204);
+    },
+  ),
+
+  asMember('POST /seguranca/app/v2/cartoes/cartao-adicional', addCard),
+  asMember('POST /seguranca/app/v2/cartoes/solicitacao-cartao-adicional', addCard),
+
+  asMember('POST /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ body, own, params }) => {
+    const photo = body instanceof FormData ? body.get('foto') : null;
+    if (!photo || typeof photo === 'string') throw refusal('CAR-1', 'Envie uma foto.');
+    own(photos).set(params.cartao, photo);
+    return { ok: true };
+  }),
+  asMember('DELETE /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ own, params }) => {
+    own(photos).delete(params.cartao);
+  }),
+  asMember('GET /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ own, params }) => {
+    const photo = own(photos).get(params.cartao);
+    if (!photo) throw refusal('CAR-2', 'Este cartão não tem foto.', 404);
+    return file(photo, photo.type || 'image/png');
+  }),
+
+  asMember('GET /beneficiario/logos/{arquivo}', ({ params }) => picture(params.arquivo)),
+
+  asMember('GET /beneficiario/app/v1/cartoes/bloqueados/{cartao}', ({ member, world }) =>
+    member.record.cartoes
+      .filter(({ bloqueado }) => bloqueado)
+      .map(({ numero, nome }) => ({
+        numero,
+        nome,
+        motivoBloqueio: 'Cartão novo: confirme que ele chegou a você.',
+        protocolo: `${isoDay(world.now()).slice(0, 4)}${numero.slice(-6)}`,
+        validade: cardExpiry(world.now()),
+      })),
+  ),
+  asMember('POST /beneficiario/app/v1/desbloqueio', ({ fields, member }) => ({
+    desbloqueio: unblock(member, fields<{ numero: string }>().numero),
+  })),
+  asMember(
+    'POST /positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao',
+    ({ fields, member }) => {
+      const sent = fields<{
+        positivacaoBeneficiarioDto: Photo;
+        desbloqueioCartaoRequestDto: { numero: string };
+      }>();
+      requireFace(sent.positivacaoBeneficiarioDto);
+      if (!sent.desbloqueioCartaoRequestDto) throw codedRefusal('POS-13', 'Escolha um cartão.');
+      const desbloqueio = unblock(member, sent.desbloqueioCartaoRequestDto.numero);
+      member.faceEnrolled = true;
+      return { desbloqueio, cadastroRealizado: true };
+    },
+  ),
+  asMember('POST /beneficiario/app/v2/cartoes/desbloqueio', ({ member }) => {
+    const blocked = member.record.cartoes.find(({ bloqueado }) => bloqueado);
+    return unblock(member, blocked?.numero);
+  }),
+];

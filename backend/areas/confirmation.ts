@@ -1,0 +1,51 @@
+import { codedRefusal, done } from '../answers';
+import { asEither, asMember, type Resource } from '../router';
+import type { Member, World } from '../world';
+
+/** The codes sent to a member that still open the account. */
+const pendingCodes = (): { codes: string[] } => ({ codes: [] });
+
+const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+/** Without the letters and digits that look alike. */
+const newCode = () =>
+  Array.from({ length: 6 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
+
+export function sendConfirmationCode(
+  world: World,
+  member: Member,
+  to = member.record.usuario.email,
+) {
+  const code = newCode();
+  world.own(member, pendingCodes).codes.push(code);
+  world.send({ to, code, text: `Seu código de confirmação é ${code}.` });
+}
+
+export const confirmation: Resource[] = [
+  asEither('POST /seguranca/private/v2/registro/enviar-token', ({ fields, member, world }) => {
+    const { tipoVerificacao, email } = fields<{ tipoVerificacao: string; email: string }>();
+    if (!member) throw codedRefusal('SEG-50', 'Entre na sua conta para receber o código.');
+    const { usuario } = member.record;
+    sendConfirmationCode(
+      world,
+      member,
+      tipoVerificacao === 'SMS' ? usuario.celular : (email ?? usuario.email),
+    );
+    return done();
+  }),
+
+  asMember('POST /seguranca/app/v1/enviar-token-validacao-registro', ({ member, world }) => {
+    sendConfirmationCode(world, member);
+    return done();
+  }),
+
+  asMember('POST /seguranca/app/v1/validar-chave-acesso/{codigo}', ({ member, own, params }) => {
+    const pending = own(pendingCodes);
+    if (!pending.codes.includes(params.codigo.toUpperCase())) {
+      throw codedRefusal('SEG-49', 'Código inválido');
+    }
+    pending.codes = [];
+    if (member.record.usuario.situacao === 'PENDENTE') member.record.usuario.situacao = 'ATIVO';
+    return done();
+  }),
+];

@@ -1,0 +1,70 @@
+import { refusal } from '../answers';
+import { isoDay } from '../dates';
+import { asMember, type Resource } from '../router';
+import type { Member } from '../world';
+
+interface ConsentTerm {
+  idTermoConsentimento: number;
+  tipo: string;
+  status: 'PENDENTE' | 'CONSENTIDO' | 'NAO CONSENTIDO';
+  titulo: string;
+  termo: string;
+  tsCriacao?: string;
+  beneficiarioResponsavel?: string;
+  desconsentir: boolean;
+}
+
+const terms = (): ConsentTerm[] => [
+  {
+    idTermoConsentimento: 1,
+    tipo: 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO',
+    status: 'PENDENTE',
+    titulo: 'Reconhecimento facial',
+    termo:
+      '<p>Autorizo a cooperativa a usar a imagem do meu rosto <strong>somente</strong> para confirmar a minha identidade nos atendimentos.</p><p>A imagem fica guardada enquanto eu for beneficiário, e posso mudar esta decisão quando quiser.</p>',
+    desconsentir: true,
+  },
+  {
+    idTermoConsentimento: 2,
+    tipo: 'CONSENTIMENTO_ENVIO_DADOS_BANCARIOS',
+    status: 'PENDENTE',
+    titulo: 'Dados bancários',
+    termo:
+      '<p>Autorizo o envio dos meus dados bancários à instituição que fará o débito ou o reembolso.</p>',
+    desconsentir: true,
+  },
+];
+
+/** Whether the member lets the health record be used; nothing until they were asked. */
+const healthRecordConsent = (member: Member): { given?: boolean } => ({
+  given: !member.authorities.includes('ben_res'),
+});
+
+export const consent: Resource[] = [
+  asMember(
+    'GET /beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd',
+    ({ own }) => own(terms),
+  ),
+
+  asMember('POST /beneficiario/app/v1/beneficiarios/termo-consentimento-lgpd', (call) => {
+    const { idTermo, aceite } = call.fields<{ idTermo: number; aceite: boolean }>();
+    const term = call.own(terms).find((each) => each.idTermoConsentimento === idTermo);
+    if (!term) throw refusal('BEN-1', 'Termo não encontrado.', 404);
+    return Object.assign(term, {
+      status: aceite ? 'CONSENTIDO' : 'NAO CONSENTIDO',
+      tsCriacao: isoDay(call.world.now()),
+      beneficiarioResponsavel: call.member.record.usuario.nome,
+    });
+  }),
+
+  asMember('GET /singular/app/v1/res/{numeroCartao}/status', ({ own }) => ({
+    consentimento: own(healthRecordConsent).given,
+    termo:
+      '<p>Autorizo os profissionais que me atendem a consultar o meu <strong>registro eletrônico de saúde</strong>: consultas, exames e internações.</p>',
+  })),
+
+  asMember('POST /singular/app/v1/res/{numeroCartao}/autorizar', ({ own }) => {
+    own(healthRecordConsent).given = true;
+    return { ok: true };
+  }),
+];

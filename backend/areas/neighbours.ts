@@ -1,0 +1,60 @@
+import { brDay, daysFrom } from '../dates';
+import { asMember, type Resource } from '../router';
+import type { Member } from '../world';
+
+/** Requests whose news the home still has to tell. */
+const requestNews = () => ({
+  list: [
+    {
+      protocolo: '20270001',
+      situacao: 1,
+      situacaoDescricao: 'Autorizada',
+      solicitante: 'Dra. Ana Lima',
+    },
+  ],
+});
+
+const bills = (_member: Member, now: Date) => [
+  {
+    doc: 9003,
+    valor: 1234.5,
+    vencimento: brDay(daysFrom(now, 9)),
+    situacao: '0',
+    situacaoDesc: 'A vencer',
+    codigoBarra: '34191790010104351004791020150008291070026000',
+    codigoPixQrcode: 'PIX9003',
+  },
+];
+
+/** What the home asks of features that have no area of their own yet. */
+export const neighbours: Resource[] = [
+  asMember('GET /autorizacao/app/v1/autorizacoes/{cartao}/resumo', () => ({
+    resumo: [
+      { situacao: '1', situacaoDesc: 'Autorizada', qtde: 3 },
+      { situacao: '2', situacaoDesc: 'Em análise', qtde: 1 },
+    ],
+    quantDias: 30,
+  })),
+  asMember('GET /autorizacao/app/v1/solicitacoes/quantidade/pendentes', () => ({
+    quantidadeSolicitacoesComPendencia: 1,
+  })),
+  asMember('GET /autorizacao/app/v1/solicitacoes/home', ({ own }) => own(requestNews).list),
+  asMember('PATCH /autorizacao/app/v1/solicitacoes/desmarcar/home', ({ own }) => {
+    own(requestNews).list = [];
+  }),
+
+  asMember('GET /beneficiario/app/v1/boletos/beneficiario/{cartao}', ({ own }) => own(bills)),
+  asMember('GET /boleto/app/v1/boletoeletronico/beneficiario/{cartao}', () => ({})),
+  asMember('POST /beneficiario/app/v1/boletos/leitura-inadimplencia', ({ member: { record } }) => {
+    record.usuario.deveExibirModalInadimplencia = false;
+  }),
+
+  asMember('GET /beneficiario/app/v1/notificacao/avaliacao/count', () => ({ quantidade: 0 })),
+  asMember('GET /beneficiario/app/v1/notificacao/home', () => undefined),
+
+  asMember('GET /zelora/app/v3/notificacoes/badges', () => ({})),
+  asMember('POST /zelora/app/v3/questionarios/gerar-aplicacoes', () => undefined),
+  asMember('GET /zelora/app/v3/home/alertas', () => ({})),
+  asMember('GET /zelora/app/v3/questionarios/perfil-saude', () => undefined),
+  asMember('POST /zelora/app/v1/gamificacao/emblema/embaixador-zelora', () => ({ ok: true })),
+];

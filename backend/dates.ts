@@ -1,0 +1,22 @@
+const two = (value: number) => String(value).padStart(2, '0');
+
+/** The same time of day, so many days away. */
+export function daysFrom(now: Date, days: number): Date {
+  const date = new Date(now);
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
+export const minutesFrom = (now: Date, minutes: number) =>
+  new Date(now.getTime() + minutes * 60_000);
+
+/** "2030-12-31" of the local day. */
+export const isoDay = (date: Date) =>
+  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+
+/** "31/12/2030", from a date or from "2030-12-31". */
+export const brDay = (date: Date | string) =>
+  (typeof date === 'string' ? date.slice(0, 10) : isoDay(date)).split('-').reverse().join('/');
+
+/** With seconds and offset, without fractions. */
+export const instant = (date: Date) => date.toISOString().replace(/\.\d+/, '');

@@ -1,0 +1,81 @@
+import type { Singular } from '../record';
+
+interface Cooperative {
+  singular: Singular;
+  /** What a person must know beyond card and birth date to register or to unlock an account. */
+  asksExpiry: boolean;
+  asksMothersName: boolean;
+}
+
+const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades'> = {
+  logo: '/publico/logo-vale.png',
+  logoArquivo: 'logo-vale-1',
+  urlJitsiAberturaApp: 'https://meet.example/',
+  telefonesSos: [
+    { titulo: 'SOS 24h', telefone: '08001234567', tipo: 'SOS' },
+    { titulo: 'Corvia Fone', telefone: '08007654321', tipo: 'FONE' },
+  ],
+  configChatbot: {
+    mensagemApresentacao: 'Olá! Sou a assistente da Corvia. Como posso ajudar?',
+    imagemTelaInicial: '',
+    exibirSelecaoBeneficiario: true,
+  },
+  verificacaoReconhecimentoFacial: false,
+  verificacaoEmailOperadora: false,
+  verificacaoPorSMS: false,
+  instrucoesEnvioFoto:
+    '<p>Fotografe o documento em local iluminado, sem reflexos e com todos os dados legíveis.</p>',
+  redes: [{ nome: 'RA01', abrangencia: ['PR', 'SC'] }],
+  interfaceClubeVantagem: '',
+  exibeModalTitularCartDepend: false,
+  qtdDiasExibirModalApp: 7,
+  qtdVezesNaoExbirModalApp: 2,
+  textoModalTitularCartDepend: '',
+  habilitarPeriodoTrocaSenha: false,
+  avisarUsuarioTrocarSenha: false,
+  mensagemAvisoUsuarioTrocaSenha: '',
+  mensagemAvisoInadimplente: '',
+};
+
+export const cooperatives: Cooperative[] = [
+  {
+    singular: {
+      ...usual,
+      codigo: '0100',
+      nome: 'CORVIA VALE',
+      uf: 'ES',
+      cidades: [{ codigoIbge: 3205309 }, { codigoIbge: 3205200 }, { codigoIbge: 3205002 }],
+    },
+    asksExpiry: false,
+    asksMothersName: false,
+  },
+  {
+    singular: {
+      ...usual,
+      codigo: '0901',
+      nome: 'Corvia Vale do Azeitão',
+      uf: 'PR',
+      cidades: [{ codigoIbge: 4106902 }],
+    },
+    asksExpiry: true,
+    asksMothersName: true,
+  },
+  {
+    singular: {
+      ...usual,
+      codigo: '0902',
+      nome: 'Corvia São Bento',
+      uf: 'SC',
+      cidades: [{ codigoIbge: 4215802 }],
+    },
+    asksExpiry: false,
+    asksMothersName: false,
+  },
+];
+
+/** The first four digits of a card are the code of its cooperative. */
+export function cooperativeOf(cardNumber: string): Cooperative {
+  const found = cooperatives.find(({ singular }) => cardNumber.startsWith(singular.codigo));
+  if (!found) throw new Error(`No cooperative has the card ${cardNumber}`);
+  return found;
+}

@@ -1,0 +1,62 @@
+import { daysFrom, instant, minutesFrom } from '../dates';
+
+export interface Notification {
+  id: number;
+  titulo: string;
+  mensagem: string;
+  tsCadastro: string;
+  lida: boolean;
+  funcionalidadePush?: string;
+  /** Route parameters of the screen it opens. */
+  params?: object;
+  texto?: string;
+  pageBotao?: string;
+  tituloBotao?: string;
+}
+
+export const notifications = (_member: unknown, now: Date): Notification[] => [
+  {
+    id: 301,
+    titulo: 'Autorização aprovada',
+    mensagem: 'Seu pedido de ressonância magnética foi autorizado.',
+    tsCadastro: instant(minutesFrom(now, -50)),
+    lida: false,
+    funcionalidadePush: 'AUTORIZACAO',
+  },
+  {
+    id: 302,
+    titulo: 'Vacina da gripe',
+    mensagem: 'Veja onde se vacinar perto de você.',
+    tsCadastro: instant(daysFrom(now, -1)),
+    lida: false,
+    funcionalidadePush: 'NOTICIA',
+    params: { id: 5 },
+  },
+  {
+    id: 303,
+    titulo: 'Mantenha seu cartão à mão',
+    mensagem: 'O cartão virtual vale como o de plástico.',
+    tsCadastro: instant(daysFrom(now, -3)),
+    lida: false,
+    funcionalidadePush: 'NOTIFICACAO',
+    texto:
+      'O cartão virtual vale como o de plástico em toda a rede. Na recepção, abra o cartão e gere o token de atendimento.',
+    pageBotao: 'CartaoVirtualListaPage',
+    tituloBotao: 'Ver meus cartões',
+  },
+  {
+    id: 304,
+    titulo: 'Boleto disponível',
+    mensagem: 'O boleto deste mês já pode ser pago.',
+    tsCadastro: instant(daysFrom(now, -9)),
+    lida: true,
+    funcionalidadePush: 'BOLETO',
+  },
+  {
+    id: 305,
+    titulo: 'Boas-vindas à Corvia',
+    mensagem: 'Tudo do seu plano agora cabe no seu bolso.',
+    tsCadastro: instant(daysFrom(now, -40)),
+    lida: true,
+  },
+];

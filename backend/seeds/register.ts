@@ -1,0 +1,147 @@
+import { brDay, daysFrom } from '../dates';
+import type { Cartao } from '../record';
+import { cooperativeOf } from './cooperatives';
+
+/** A person in the register of a cooperative, whether or not they use the app. */
+export interface Enrolled {
+  numero: string;
+  nome: string;
+  cpf: string;
+  /** "YYYY-MM-DD" */
+  nascimento: string;
+  sexo: 'F' | 'M';
+  nomeMae: string;
+  /** Visitors register by themselves: no cooperative knows them yet. */
+  visitante?: boolean;
+  /** Where this card differs from the usual one. */
+  cartao?: Partial<Cartao>;
+}
+
+const person = (
+  numero: string,
+  nome: string,
+  cpf: string,
+  nascimento: string,
+  sexo: 'F' | 'M',
+  cartao?: Partial<Cartao>,
+): Enrolled => ({ numero, nome, cpf, nascimento, sexo, nomeMae: 'Maria', cartao });
+
+const dependant = { titular: false, dependenciaDesc: 'Dependente' };
+
+export const register: Enrolled[] = [
+  person('01000000000123458', 'Marina Souza Prado', '12345678909', '1985-02-01', 'F', {
+    qrcode: 'QRMARINA01',
+    cns: '700000000000000',
+    urlLogo: '/logos/serra-verde.png',
+    arquivoLogo: 'serra-verde.png',
+  }),
+  person('01000000000678905', 'Rui Prado', '30571824617', '1990-02-10', 'M', {
+    ...dependant,
+    dependenciaDesc: 'Cônjuge',
+  }),
+  person('01000000000999116', 'Helena Souza', '59831042760', '1958-09-23', 'F', {
+    adicional: true,
+    dependenciaDesc: 'Cartão adicional',
+    tipoCartao: 'VELTRINA',
+    plano: 'VELTRINA MAIS',
+    contrato: '222',
+    contratante: 'HELENA SOUZA',
+    contratacaoDesc: 'Individual ou Familiar',
+    acomodacaoDesc: 'Enfermaria',
+  }),
+  person('01000000000555013', 'João Prado', '52998224725', '2009-06-30', 'M', {
+    ...dependant,
+    dependenciaDesc: 'Filho',
+  }),
+  person('01000000000777008', 'Caio Dias', '39053344705', '1982-08-16', 'M'),
+
+  person('01000000005110001', 'Beatriz Campos', '13890410855', '1979-03-14', 'F'),
+  person('01000000005120007', 'Tiago Ramos', '13917593629', '1988-12-02', 'M'),
+  person('01000000005130002', 'Vera Lopes', '13944776437', '1966-07-19', 'F'),
+  person('01000000005140008', 'Diego Faria', '13971959245', '1994-04-27', 'M'),
+  person('01000000005150003', 'Samuel Costa', '13999142006', '1983-01-08', 'M'),
+  person('01000000005160009', 'Eva Martins', '14026324877', '1991-10-11', 'F'),
+  person('01000000005170004', 'Sérgio Pinto', '14053507685', '1972-05-05', 'M'),
+  person('01000000005180000', 'Paula Nogueira', '14080690401', '1987-09-09', 'F'),
+  person('01000000005190005', 'Otávio Brandão', '14077873495', '1976-02-29', 'M', {
+    bloqueado: true,
+  }),
+
+  person('09010000000001014', 'Ana Souza', '10120230364', '1985-04-12', 'F'),
+  person('09010000000002010', 'Bruno Lima', '20430540663', '1980-05-10', 'M'),
+  person('09010000000003017', 'Carla Dias', '30740850962', '1992-11-02', 'F'),
+  person('09010000000004013', 'Davi Reis', '41051161266', '1975-08-20', 'M'),
+  person('09010000000005010', 'Elisa Moura', '51361471565', '1988-01-30', 'F'),
+  person('09010000000006016', 'Fábio Nunes', '61671781864', '1979-07-07', 'M'),
+
+  person('09010000000008019', 'Gabriela Teixeira', '82292302420', '1990-03-05', 'F'),
+  person('09010000000009015', 'Heitor Barros', '92502612764', '1970-10-10', 'M'),
+  person('09020000000009028', 'Heitor Barros', '92502612764', '1970-10-10', 'M', {
+    plano: 'CORVIA FAMÍLIA',
+  }),
+  {
+    ...person('09020000000010018', 'Iara Monteiro', '12822933030', '1995-06-15', 'F'),
+    visitante: true,
+  },
+];
+
+/** Every card ends on this day; it moves on by itself when it comes near. */
+export const cardExpiry = (now: Date) => `${Math.max(2030, now.getFullYear() + 1)}-12-31`;
+
+export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now: Date): Cartao {
+  const { singular } = cooperativeOf(numero);
+  return {
+    numero,
+    nome: nome.toUpperCase(),
+    nomeSocial: '',
+    sexo,
+    titular: true,
+    adicional: false,
+    dependenciaDesc: 'Titular',
+    tipoCartao: 'PADRAO',
+    cooperado: false,
+    lowcost: false,
+    bloqueado: false,
+    qrcode: `QR${numero}`,
+    contrato: '111',
+    corvia: singular.codigo,
+    plano: 'PLANO VIDA',
+    contratacaoDesc: 'Coletivo Empresarial',
+    acomodacaoDesc: 'Apartamento',
+    validade: brDay(cardExpiry(now)),
+    regulamentadoDesc: 'Regulamentado',
+    rede: 'NA07',
+    tipoRedeDesc: 'Básica',
+    abrangencia: '2',
+    abrangenciaDesc: 'Estadual',
+    local: singular.codigo,
+    segmentacaoDesc: 'Ambulatorial + Hospitalar com Obstetrícia',
+    nascimento: brDay(nascimento),
+    vigencia: '01/01/2020',
+    cpt: 'Não há',
+    via: 1,
+    contratante: 'METALÚRGICA SERRA VERDE LTDA',
+    corviaContratadaNome: '',
+    regOperadoraANScontratada: '',
+    regOperadoraANS: '312345',
+    areaAtuacao: singular.uf,
+    carencias: [{ cobertura: 'Parto a termo', dataCarencia: brDay(daysFrom(now, 120)) }],
+    obs: '',
+    codProdutoANS: '482001',
+    cns: `70${numero.slice(3, 16)}`,
+    urlLogo: '',
+    arquivoLogo: '',
+    cidades: singular.cidades.map(({ codigoIbge }) => String(codigoIbge)),
+    singular: {
+      nomeSingular: singular.nome.replace(/^corvia /i, ''),
+      textoVersoCartao: 'Apresente este cartão com um documento de identidade.',
+      siteOuvidoria: 'ouvidoria.example',
+      telefoneOuvidoria: '0800 765 4321',
+      telefoneAtendimentoLabel: 'Atendimento',
+      telefoneAtendimento: '0800 123 4567',
+      telefoneAtendimento2: '',
+      telefoneDeficientesAuditivos: '0800 123 4568',
+    },
+    ...cartao,
+  };
+}
