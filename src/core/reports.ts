@@ -1,6 +1,6 @@
 import { APP } from '@/core/config';
 import type { Usuario } from '@/core/member';
-import { analytics } from '@/platform/analytics';
+import { analytics, type EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 
 export const logEvName = {
@@ -13,8 +13,7 @@ export const logEvName = {
   ZL_QUEST_PROXIMA_PERGUNTA: 'zl_quest_proxima_pergunta',
 };
 
-export const logEvent = (name: string, params?: Record<string, unknown>) =>
-  analytics.event(name, params);
+export const logEvent = (name: string, params?: EventParams) => analytics.event(name, params);
 
 const identity = ({ cartao, email, id }: Usuario) => ({ cartao, email, id: String(id) });
 

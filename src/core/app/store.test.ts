@@ -1,0 +1,107 @@
+import { refreshTokenExpirado, setTransport } from '@/core/http';
+import { clearToken, initAuthUser, login } from '@/core/session';
+import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
+import { badgeText } from '@/core/slices/badge';
+import { dispatch, getState, logout } from '@/core/store';
+import { setCartaoCompartilhado, token } from '@/features/card/slice';
+import { phone } from '@/platform/phone';
+import { secureStorage } from '@/platform/secureStorage';
+import { createBackend } from '../../../backend/backend';
+import { inProcess } from '../../../backend/inProcess';
+import { start } from './start';
+
+let backend: ReturnType<typeof createBackend>;
+let stopSaving: () => Promise<void>;
+
+async function restart() {
+  await stopSaving?.();
+  stopSaving = await start().restored;
+}
+
+async function signIn() {
+  const [accessToken, record] = await login({
+    username: 'marina@example.com',
+    password: 'abc12345',
+  });
+  await initAuthUser(dispatch, accessToken, record);
+}
+
+beforeEach(async () => {
+  phone.reset();
+  backend = createBackend();
+  setTransport(inProcess(backend));
+  await restart();
+});
+
+it('comes back signed in after a restart, with a card token that ends when it did', async () => {
+  await signIn();
+  dispatch(token('01000000000123458', { token: '123456', tempoExpiracao: 60_000 }));
+  dispatch(setCartaoCompartilhado({ cpf: '12345678909', codigoAcesso: 'segredo' }));
+  const { dataExpiracao } = getState().cartaoVirtual.token['01000000000123458'] ?? {};
+  await restart();
+
+  const tree = getState();
+  expect(tree.auth.isAuthenticated).toBe(true);
+  expect(tree.beneficiario.usuario?.nome).toBe('Marina Souza Prado');
+  expect(tree.cartaoVirtual.token['01000000000123458']?.dataExpiracao).toBe(
+    (dataExpiracao as Date).toISOString(),
+  );
+  expect(tree.cartaoCompartilhado).toEqual({});
+});
+
+it('starts signed out when it was closed between the two steps of a sign-out', async () => {
+  await signIn();
+  await restart();
+  await secureStorage.remove('token', 'refresh_token');
+  await restart();
+  expect(getState().auth).toEqual({});
+  expect(getState().beneficiario).toEqual({});
+});
+
+it('starts with what can be read when a saved key is damaged', async () => {
+  await signIn();
+  dispatch(setBadge({ notificacoes: 3 }));
+  await restart();
+  await secureStorage.set('root:badge', '{"notific');
+  await restart();
+  expect(getState().badge).toEqual({});
+  expect(getState().auth.isAuthenticated).toBe(true);
+});
+
+it('renews the token at the start only once its time has passed', async () => {
+  await signIn();
+  const renewals = () =>
+    backend.control.log.filter(({ body }) => JSON.stringify(body)?.includes('refresh_token'))
+      .length;
+  await refreshTokenExpirado();
+  expect(renewals()).toBe(0);
+  phone.clock.advance(3_700_000);
+  await refreshTokenExpirado();
+  expect(renewals()).toBe(1);
+});
+
+it('keeps nothing of one member for the next, but preferences', async () => {
+  await signIn();
+  dispatch(setBadge({ notificacoes: 3 }));
+  const { usuario } = getState().beneficiario;
+  dispatch(beneficiario({ ...getState().beneficiario, usuario: usuario && { ...usuario } }));
+  expect(getState().badge).toEqual({ notificacoes: 3 });
+
+  dispatch(beneficiario({ usuario: usuario && { ...usuario, id: 777 } }));
+  expect(getState().badge).toEqual({});
+  await clearToken();
+  dispatch(logout());
+  expect(getState().beneficiario).toEqual({});
+  expect(getState().tour).toBe(true);
+});
+
+it('queues a message once, and shows only counts that say something', () => {
+  dispatch(toast({ message: 'Pronto', type: 'success' }));
+  dispatch(toast({ message: 'Pronto', type: 'error' }));
+  expect(getState().toast).toHaveLength(1);
+
+  dispatch(setBadge({ a: 1, b: '!', c: '' }));
+  for (const key of ['a', 'c', 'd']) dispatch(decreaseBadge(key));
+  const { a, b, c, d } = getState().badge;
+  expect([a, b, c, d].map(badgeText)).toEqual([undefined, '!', undefined, undefined]);
+});

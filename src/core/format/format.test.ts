@@ -1,0 +1,94 @@
+import { phone } from '@/platform/phone';
+import * as format from '.';
+
+type Case = [run: () => unknown, expected: unknown];
+
+const cases: Record<string, Case[]> = {
+  documents: [
+    [() => format.validateCpf('12345678909'), true],
+    [() => format.validateCpf('123.456.789-09'), false],
+    [() => format.validateCpf('11111111111'), false],
+    [() => format.validateCard('01000000000123458'), true],
+    [() => format.validateCard('01000000000123457'), false],
+    [() => format.formataCartaoCorvia('0100000000012345'), '0 100 000000012345 8'],
+    [() => format.formataCartaoCorvia('010000000001234'), '010000000001234'],
+    [() => format.formataCpfCnpj('12345678000195'), '12.345.678/0001-95'],
+    [() => format.formataCodigoANS(312345), '31234-5'],
+  ],
+  contacts: [
+    [
+      () => ['', '12345', '1133334444', '11987654321', '5511987654321'].map(format.formataTelefone),
+      ['', '1234-5', '(11) 3333-4444', '(11) 98765-4321', '5511987654321'],
+    ],
+    [
+      () =>
+        ['1133334444', '11987654321', '1193334444'].map((digits) =>
+          format.validateAnyPhone(digits),
+        ),
+      [true, true, false],
+    ],
+    [
+      () =>
+        ['ana.maria@corvia.com.br', 'ana+b@corvia.com', 'ana@corvia', `${'a'.repeat(60)}!`].map(
+          format.emailValidate,
+        ),
+      [true, false, false, false],
+    ],
+  ],
+  texts: [
+    [() => format.capitalizeString('JOÃO E MARIA D’ÁVILA-SÁ X'), 'João e Maria D’Ávila-Sá x'],
+    [() => format.textToLowerFormatter('GUIA  MÉDICO'), 'Guia  médico'],
+    [() => format.formataTextoParaComparacao(' Ação '), 'acao'],
+    [() => format.removerAcentos('Ýção Ñ'), 'Ýcao N'],
+  ],
+  numbers: [
+    [
+      () =>
+        [0, 1234.5, -1234.5, '1234567.891', undefined].map((value) => format.formatarValor(value)),
+      ['0,00', '1.234,50', '-1.234,50', '1.234.567,89', '0,00'],
+    ],
+  ],
+  dates: [
+    [
+      () => format.newDate('2026-01-05T23:00:00-03:00', true).toISOString(),
+      '2026-01-06T02:00:00.000Z',
+    ],
+    [() => format.newDate('2026-01-05').getHours(), 0],
+    [() => format.formatDate('2026-01-05', 'DD/MM/YYYY'), '05/01/2026'],
+    [
+      () => format.formatDate('2026-01-05T12:00:00Z', 'DD/MM/YYYY [às] HH:mm'),
+      '05/01/2026 às 09:00',
+    ],
+    [() => format.formatDate('ontem'), ''],
+    [() => format.formatLongDate('05/01/2026'), 'seg . 05 jan 2026'],
+    [() => format.dateBrToUs('20260105', true), '05/01/2026'],
+    [() => format.countdown(3_723_000), '01:02:03'],
+    [
+      () => format.getPeriodByMonthYear(new Date(2026, 1, 9), new Date(2024, 0, 1)).end.getDate(),
+      29,
+    ],
+  ],
+};
+
+it.each(Object.entries(cases))('writes and checks %s', (_, entries) => {
+  for (const [run, expected] of entries) expect(run()).toEqual(expected);
+});
+
+it('names days as they are here, also late in the evening', () => {
+  phone.clock.set(new Date(2026, 0, 5, 22, 30));
+  const late = new Date(2026, 0, 5, 22).toISOString();
+  const labels = [late, '2026-01-05', '2026-01-04', '2026-01-03', 'x'];
+  expect(labels.map(format.parseDateItemSeparator)).toEqual([
+    'Hoje',
+    'Hoje',
+    'Ontem',
+    'Sáb . 03 jan 2026',
+    '',
+  ]);
+  const marks = format.groupByDate(
+    [{ d: late }, { d: '2026-01-05' }, { d: '' }, { d: '2026-01-04' }],
+    'd',
+  );
+  expect(marks.map(({ showDate }) => showDate)).toEqual([true, undefined, undefined, true]);
+  phone.reset();
+});
