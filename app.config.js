@@ -22,6 +22,10 @@ const texts = {
   speech: 'Usamos o reconhecimento de fala para a busca por voz.',
 };
 
+// Other apps that the app may ask the phone about, by the schemes of their links.
+const androidLinkSchemes = ['https', 'tel', 'mailto', 'whatsapp', 'geo', 'market', 'appvibo'];
+const iosLinkSchemes = ['tel', 'mailto', 'whatsapp', 'maps', 'itms-apps', 'appvibo'];
+
 module.exports = {
   name: 'Corvia',
   slug: 'corvia',
@@ -51,13 +55,27 @@ module.exports = {
     usesAppleSignIn: true,
     infoPlist: {
       CFBundleDevelopmentRegion: 'pt-BR',
+      LSApplicationQueriesSchemes: iosLinkSchemes,
       NSCameraUsageDescription: texts.camera,
       NSMicrophoneUsageDescription: texts.microphone,
     },
   },
   plugins: [
     ['onesignal-expo-plugin', { mode: 'production' }],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static' },
+        android: {
+          manifestQueries: {
+            intent: androidLinkSchemes.map((scheme) => ({
+              action: 'VIEW',
+              data: { scheme },
+            })),
+          },
+        },
+      },
+    ],
     ['expo-splash-screen', { backgroundColor: '#FFFFFF' }],
     'expo-apple-authentication',
     ['expo-camera', { cameraPermission: texts.camera, microphonePermission: texts.microphone }],
