@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors as colorsV2 } from '../colorsV2';
+import { dropClick } from './dropClick';
 
 const KNOB = 15;
 const SPACE = 5;
@@ -55,6 +56,7 @@ export function Switch({
   }
 
   function settle(next: boolean) {
+    dropClick();
     if (next !== reported.current) report(next);
   }
 

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.lightGray3,
   },
-  indicator: { position: 'absolute', top: 0, bottom: 0, padding: 2 },
+  indicator: { position: 'absolute', top: 0, bottom: 0, left: 0, padding: 2 },
   indicatorFill: { flex: 1, borderRadius: 8, backgroundColor: colors.white },
   tab: {
     flex: 1,

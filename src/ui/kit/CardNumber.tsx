@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formataCartaoCorvia } from '@/core/format';
+import { Icon, type IconName } from '../icons/Icon';
+import { NumberStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors } from '../theme';
+
+export interface CardNumberProps {
+  /** A card number, or another identifier, which shows as it is. */
+  number?: string;
+  color?: string;
+}
+
+export function CardNumber({ number, color = colors.mediumGray2 }: CardNumberProps) {
+  return (
+    <Line icon="credit-card" color={color}>
+      {formataCartaoCorvia(number)}
+    </Line>
+  );
+}
+
+export function TipoUsuario({ tipo }: { tipo: string }) {
+  return <Line icon="user">{tipo}</Line>;
+}
+
+interface LineProps {
+  icon: IconName;
+  color?: string;
+  children: ReactNode;
+}
+
+function Line({ icon, color, children }: LineProps) {
+  return (
+    <View style={styles.row}>
+      <Icon name={icon} size={15} color={colors.grayLight2} style={styles.icon} />
+      <Text numberOfLines={1} style={[styles.text, color ? { color } : null]}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 18, textAlign: 'center', marginVertical: 4 },
+  text: { ...NumberStyleGuide, lineHeight: 17, marginLeft: 8, flexShrink: 1 },
+});

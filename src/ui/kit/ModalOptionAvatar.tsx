@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { TextStyleGuide } from '../styleGuide';
+import { Text } from '../Text';
+import { colors } from '../theme';
+import { Avatar } from './Avatar';
+import { PressArea } from './PressArea';
+
+export interface ModalOptionAvatarProps {
+  label?: string;
+  /** Whose initials stand in the circle. */
+  name?: string;
+  onPress?: () => void;
+  borderBottom?: boolean;
+  paddingTop?: boolean;
+  paddingBottom?: boolean;
+}
+
+/** A person to choose in a sheet. */
+export function ModalOptionAvatar({
+  label,
+  name,
+  onPress,
+  borderBottom = true,
+  paddingTop = true,
+  paddingBottom = true,
+}: ModalOptionAvatarProps) {
+  return (
+    <PressArea
+      onPress={onPress}
+      style={[
+        styles.row,
+        borderBottom && styles.border,
+        { paddingTop: paddingTop ? 15 : 0, paddingBottom: paddingBottom ? 15 : 0 },
+      ]}
+    >
+      <Avatar name={name} />
+      <Text numberOfLines={1} style={styles.label}>
+        {capitalizeString(label)}
+      </Text>
+    </PressArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
+  border: { borderBottomWidth: 1, borderBottomColor: colors.lightGray },
+  label: { ...TextStyleGuide, flex: 1, paddingHorizontal: 15 },
+});

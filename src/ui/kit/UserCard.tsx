@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { Avatar } from './Avatar';
+import { CardNumber, TipoUsuario } from './CardNumber';
+import { PressArea } from './PressArea';
+import { Shadow } from './Shadow';
+
+type DrawnType = 'default' | 'select' | 'verified';
+
+export interface UserCardProps {
+  /** "custom" shows `view` alone. */
+  type: DrawnType | 'custom';
+  name?: string;
+  cardNumber?: string;
+  /** How the person belongs to the member, such as "Titular". */
+  dependent?: string;
+  tipoUsuario?: string;
+  description?: string;
+  /** Stands below the person, inside the card. */
+  after?: ReactNode;
+  avatar?: boolean;
+  shadow?: boolean;
+  /** Takes the place of the mark at the right. */
+  icon?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  nameStyle?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  view?: ReactNode;
+}
+
+/** A person with a member card. */
+export function UserCard({ type, view, ...props }: UserCardProps) {
+  return type === 'custom' ? view : <PersonCard type={type} {...props} />;
+}
+
+function PersonCard({
+  type,
+  name,
+  cardNumber,
+  dependent,
+  tipoUsuario,
+  description,
+  after,
+  avatar = true,
+  shadow = true,
+  icon,
+  onPress,
+  disabled,
+  nameStyle,
+  contentStyle,
+  style,
+}: Omit<UserCardProps, 'type' | 'view'> & { type: DrawnType }) {
+  return (
+    <View style={style}>
+      <Shadow distance={shadow && type !== 'select' ? undefined : 0} style={styles.frame}>
+        <PressArea
+          onPress={onPress}
+          disabled={disabled}
+          style={[type === 'default' && styles.defaultArea, contentStyle]}
+        >
+          <View style={styles.panel}>
+            {avatar && (
+              <Avatar
+                color="solid"
+                size={type === 'select' ? smallAvatar : undefined}
+                style={styles.avatar}
+              />
+            )}
+            <View style={styles.person}>
+              <Text numberOfLines={1} weight="bold" style={nameStyle}>
+                {capitalizeString(name)}
+              </Text>
+              {description ? (
+                <Text
+                  color={colors.gray}
+                  numberOfLines={1}
+                  size={12}
+                  style={type === 'default' && styles.defaultDescription}
+                >
+                  {description}
+                </Text>
+              ) : null}
+              {cardNumber !== undefined && <CardNumber number={cardNumber} />}
+              {tipoUsuario ? <TipoUsuario tipo={tipoUsuario} /> : null}
+              {dependent ? (
+                <Text numberOfLines={1} style={type === 'default' && styles.defaultDependent}>
+                  {dependent}
+                </Text>
+              ) : null}
+            </View>
+            {icon ?? <Mark type={type} pressable={Boolean(onPress)} />}
+          </View>
+          {after ? <View style={styles.after}>{after}</View> : null}
+        </PressArea>
+      </Shadow>
+    </View>
+  );
+}
+
+function Mark({ type, pressable }: { type: DrawnType; pressable: boolean }) {
+  if (type === 'verified') return <Icon name="check-circle" size={18} color={colors.green} />;
+  if (!pressable) return null;
+  return (
+    <Icon
+      name={type === 'select' ? 'chevron-down' : 'arrow-right'}
+      size={14}
+      color={colors.green}
+    />
+  );
+}
+
+const smallAvatar = { width: 38, height: 38 };
+
+const styles = StyleSheet.create({
+  frame: { marginBottom: padding.padding, borderRadius: 8, backgroundColor: colors.white },
+  defaultArea: { margin: 7, backgroundColor: colors.white },
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: padding.padding / 2,
+    paddingHorizontal: padding.padding,
+    borderRadius: 8,
+    backgroundColor: colors.darkWhite,
+  },
+  avatar: { marginRight: padding.padding },
+  person: { flex: 1, marginRight: padding.padding },
+  defaultDescription: { marginTop: 2, marginBottom: 4 },
+  defaultDependent: { marginVertical: 2 },
+  after: { marginTop: 5 },
+});

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Beneficiario, Cartao } from '@/core/member';
+import { useAppSelector } from '@/core/store';
+import { ModalBottom } from './ModalBottom';
+import { ModalOptionAvatar } from './ModalOptionAvatar';
+import { UserCard } from './UserCard';
+
+export interface UserCardSelectProps {
+  /** Only the first one counts. */
+  initialValue?: Cartao;
+  /**
+   * Hears the first card, every choice, and the card again whenever it is a new function: callers
+   * pass a stable one.
+   */
+  onChange?: (card: Cartao) => void;
+  /** All cards of the member when absent. */
+  cards?: Cartao[];
+  readOnly?: boolean;
+  style?: StyleProp<ViewStyle>;
+  icon?: 'select' | 'verified';
+}
+
+/** The member's card to act on, chosen among those of the family. */
+export function UserCardSelect({
+  initialValue,
+  onChange,
+  cards,
+  readOnly,
+  style,
+  icon = 'select',
+}: UserCardSelectProps) {
+  const member = useAppSelector((state) => state.beneficiario);
+  const [selected, setSelected] = useState(initialValue ?? ownCard(member));
+  const [choosing, setChoosing] = useState(false);
+  const list = cards ?? member.cartoes ?? [];
+  const canChoose = list.length > 0 && !readOnly && !member.visitante;
+
+  useEffect(() => {
+    if (selected) onChange?.(selected);
+  }, [selected, onChange]);
+
+  function choose(card: Cartao) {
+    setChoosing(false);
+    setSelected(card);
+  }
+
+  return (
+    <>
+      <UserCard
+        type={icon}
+        name={selected && nameOn(selected)}
+        cardNumber={selected?.numero}
+        onPress={canChoose ? () => setChoosing(true) : undefined}
+        style={style}
+      />
+      <ModalBottom
+        header={{ label: 'DEPENDENTES' }}
+        modal={{ isVisible: choosing, onBackdropPress: () => setChoosing(false) }}
+      >
+        {list.map((card, index) => (
+          <ModalOptionAvatar
+            key={card.numero}
+            borderBottom={index < list.length - 1}
+            label={nameOn(card)}
+            name={nameOn(card)}
+            onPress={() => choose(card)}
+          />
+        ))}
+      </ModalBottom>
+    </>
+  );
+}
+
+function nameOn(card: Cartao): string {
+  return card.nomeSocial || card.nome;
+}
+
+function ownCard({ cartoes, usuario, visitante }: Beneficiario): Cartao | undefined {
+  if (visitante && usuario) return { numero: usuario.cartao ?? '', nome: usuario.nome };
+  return cartoes?.find(({ numero }) => numero === usuario?.cartao);
+}

@@ -1,0 +1,2 @@
+/** A press never follows a drag on phones. */
+export function dropClick() {}
