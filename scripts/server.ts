@@ -110,12 +110,14 @@ export function liveApp(port: number): App {
   });
   return {
     answer(message, response) {
-      if (/^\/kit(\/|\?|$)/.test(message.url ?? '')) return galleryAlone(port, response);
+      if (/^\/kit(\/|\?|$)/.test(message.url ?? '')) {
+        return void galleryAlone(port, response).catch(() => notYet(response));
+      }
       const forward = request(target(message), (answer) => {
         response.writeHead(answer.statusCode ?? 502, answer.headers);
         answer.pipe(response);
       });
-      forward.on('error', () => response.writeHead(502).end('The bundler does not answer yet.'));
+      forward.on('error', () => notYet(response));
       message.pipe(forward);
     },
     upgrade(message, socket, head) {
@@ -138,3 +140,6 @@ async function galleryAlone(port: number, response: ServerResponse) {
   response.setHeader('content-type', 'text/html; charset=utf-8');
   response.end(text.replace('/src/core/app/entry.tsx.', '/src/gallery/start.tsx.'));
 }
+
+const notYet = (response: ServerResponse) =>
+  response.writeHead(502).end('The bundler does not answer yet.');
