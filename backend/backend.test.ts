@@ -2,32 +2,222 @@ import axios from 'axios';
 import { createBackend } from './backend';
 import { inProcess } from './inProcess';
 
-const CLIENT = `Basic ${process.env.EXPO_PUBLIC_OAUTH_BASIC}`;
+const CLIENT = 'Basic YXBwOmxvY2Fs';
+const NOW = new Date('2027-03-10T15:00:00Z');
 
 function setUp() {
-  const backend = createBackend();
+  let now = NOW;
+  const backend = createBackend({ now: () => now, oauthBasic: 'YXBwOmxvY2Fs' });
   const http = axios.create({ adapter: inProcess(backend), baseURL: '/api', validateStatus: null });
-  const signIn = (username: string, password = 'abc12345') =>
-    http.post(
+  const as = (authorization: string) => ({ headers: { Authorization: authorization } });
+
+  async function token(fields: Record<string, string>) {
+    const { status, data } = await http.post(
       'jwt/oauth/token',
-      new URLSearchParams({ grant_type: 'password', username, password }),
-      {
-        headers: { Authorization: CLIENT },
-      },
+      new URLSearchParams(fields),
+      as(CLIENT),
     );
-  return { ...backend, http, signIn };
+    return { status, ...data };
+  }
+  const signIn = (username: string, password = 'abc12345') =>
+    token({ grant_type: 'password', username, password });
+  /** Asks as a member who has just signed in. */
+  async function member(username: string, password?: string) {
+    const bearer = as(`Bearer ${(await signIn(username, password)).access_token}`);
+    return {
+      get: (path: string) => http.get(path, bearer),
+      post: (path: string, body?: unknown) => http.post(path, body, bearer),
+    };
+  }
+  return {
+    ...backend,
+    http,
+    as,
+    token,
+    signIn,
+    member,
+    app: { post: (path: string, body: unknown) => http.post(path, body, as(CLIENT)) },
+    wait: (minutes: number) => {
+      now = new Date(now.getTime() + minutes * 60_000);
+    },
+  };
 }
 
-test('signs a member in by e-mail or CPF', async () => {
-  const { signIn } = setUp();
-  expect((await signIn('marina@example.com')).data).toEqual({
-    access_token: expect.any(String),
-    refresh_token: expect.any(String),
-    expires_in: 3600,
+const RECORD = 'jwt/app/v1/configuracao/BENEFICIARIO';
+
+describe('tokens', () => {
+  test.each([
+    ['the e-mail', 'marina@example.com', 'abc12345', 200],
+    ['a CPF with points', '123.456.789-09', 'abc12345', 200],
+    ['a wrong password', 'marina@example.com', 'errada', 400],
+    ['nobody', 'ninguem@example.com', 'abc12345', 400],
+  ])('sign in with %s', async (_, username, password, status) => {
+    expect((await setUp().signIn(username, password)).status).toBe(status);
   });
-  expect((await signIn('123.456.789-09')).status).toBe(200);
-  expect(await signIn('marina@example.com', 'errada')).toMatchObject({
-    status: 400,
-    data: { error_description: 'SEG-68: E-mail, CPF ou senha incorretos.' },
+
+  test('a refusal has the form of the token endpoint', async () => {
+    expect(await setUp().signIn('marina@example.com', '')).toMatchObject({
+      error: 'invalid_grant',
+      error_description: 'SEG-68: E-mail, CPF ou senha incorretos.',
+    });
   });
+
+  test('end with their life or when revoked, and are renewed until the refresh token is too', async () => {
+    const { as, control, http, signIn, token, wait } = setUp();
+    const first = await signIn('marina@example.com');
+    const ask = (access: string) => http.get(RECORD, as(`Bearer ${access}`));
+    expect((await ask(first.access_token)).data.usuario.nome).toBe('Marina Souza Prado');
+
+    wait(61);
+    expect((await ask(first.access_token)).status).toBe(401);
+    const refresh = { grant_type: 'refresh_token', refresh_token: first.refresh_token };
+    const second = await token(refresh);
+    expect((await ask(second.access_token)).status).toBe(200);
+
+    control.revoke(501);
+    expect((await ask(second.access_token)).status).toBe(401);
+    expect((await ask((await token(refresh)).access_token)).status).toBe(200);
+
+    control.revoke(501, true);
+    expect((await token(refresh)).error_description).toContain('SEG-22');
+  });
+
+  test('of a second contract act for it, but not for the holder', async () => {
+    const { as, http, member } = setUp();
+    const marina = await member('marina@example.com');
+    const contracts = (await marina.get('beneficiario/app/v1/contratos')).data;
+    expect(contracts.map(({ id }: { id: number }) => id)).toEqual([501, 777]);
+
+    const { data } = await marina.post('seguranca/app/v1/registro/contrato/login', { id: 777 });
+    const rui = as(`Bearer ${data.access_token}`);
+    expect((await http.get(RECORD, rui)).data.usuario.id).toBe(777);
+    expect((await http.get('beneficiario/app/v1/contratos', rui)).status).toBe(401);
+  });
+});
+
+describe('controls', () => {
+  test('replace the next answers, delay or cut them, and log who asked', async () => {
+    const { control, member } = setUp();
+    const marina = await member('marina@example.com');
+    const path = 'noticia/app/v1/noticias/0100/Beneficiario/count';
+    control.answer({ method: 'GET', path, status: 503, body: { errorCode: 'GEN-9' }, times: 2 });
+    control.answer({ method: 'GET', path, drop: true });
+
+    expect((await marina.get(path)).data).toEqual({ errorCode: 'GEN-9' });
+    expect((await marina.get(`/${path}`)).status).toBe(503);
+    await expect(marina.get(path)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+    expect((await marina.get(path)).data).toEqual({ quantidade: 2 });
+
+    await marina.get('nada//disso?a=1');
+    expect(control.log.slice(-2)).toMatchObject([
+      { path: `/${path}`, credential: 501 },
+      { path: '/nada/disso', query: { a: '1' }, missing: true },
+    ]);
+  });
+
+  test('change a member and forget everything at a reset', async () => {
+    const { control, handle, member } = setUp();
+    const change = { record: { singular: { uf: 'SP' } }, authorities: ['ben_faq'], expiresIn: 5 };
+    await handle(
+      new Request('http://localhost/control/users/501', {
+        method: 'PATCH',
+        body: JSON.stringify(change),
+      }),
+    );
+    const singular = async () =>
+      (await (await member('marina@example.com')).get(RECORD)).data.singular;
+    expect(await singular()).toMatchObject({ uf: 'SP', nome: 'CORVIA VALE' });
+    control.reset();
+    expect(await singular()).toMatchObject({ uf: 'ES' });
+    expect(control.log).toHaveLength(2);
+  });
+});
+
+describe('registration', () => {
+  const GABRIELA = {
+    cpf: '82292302420',
+    cartao: '09010000000008019',
+    nascimento: '1990-03-05',
+    nomeMae: 'maria',
+    validade: '2030-12-31',
+  };
+
+  test('of a member ends at the home once the e-mail is confirmed', async () => {
+    const { app, as, control, http, member } = setUp();
+    const check = 'seguranca/private/v2/registro/validar-registro';
+    expect((await app.post(check, { ...GABRIELA, nomeMae: 'Joana' })).data.errorCode).toBe(
+      'SEG-12',
+    );
+    expect((await app.post(check, GABRIELA)).status).toBe(200);
+
+    const access = { email: 'Gabi@example.com', senha: 'minhasenha1' };
+    const sent = { ...GABRIELA, ...access, validade: '2030-12-31T03:00:00.000Z' };
+    const registered = await app.post('seguranca/private/v2/registro/registrar', sent);
+    const bearer = as(`Bearer ${registered.data.access_token}`);
+    expect((await http.get(RECORD, bearer)).data.usuario.situacao).toBe('PENDENTE');
+
+    const gabriela = await member(GABRIELA.cpf, access.senha);
+    const confirm = (code = '') => gabriela.post(`seguranca/app/v1/validar-chave-acesso/${code}`);
+    expect((await confirm('A%2F1')).data.errorMessage).toBe('SEG-49: Código inválido');
+    expect((await confirm(control.world.outbox[0]?.code)).status).toBe(200);
+    expect((await gabriela.get(RECORD)).data.usuario.situacao).toBe('ATIVO');
+
+    expect((await app.post(check, GABRIELA)).data.errorCode).toBe('SEG-11');
+  });
+
+  test('a forgotten password is changed once with the link that was sent', async () => {
+    const { app, control, signIn } = setUp();
+    await app.post('seguranca/private/v2/registro/recuperar-senha', { id: 501 });
+    const token = control.world.outbox[0]?.link?.split('token=')[1];
+    const change = { token, senha: 'novasenha1', confirmaSenha: 'novasenha1' };
+    const path = 'seguranca/private/v2/registro/alterar-senha';
+    expect((await app.post(path, change)).data).toBe(true);
+    expect((await app.post(path, change)).data.errorCode).toBe('SEG-94');
+    expect((await signIn('marina@example.com', 'novasenha1')).status).toBe(200);
+  });
+});
+
+test('the home of every member finds all it asks for', async () => {
+  const { control, member } = setUp();
+  const marina = await member('marina@example.com');
+  const card = '01000000000123458';
+  const paths = [
+    'notificacao-push/app/v1/notificacao-push/beneficiario/count',
+    'beneficiario/app/v1/notificacao/avaliacao/count',
+    'singular/app/v1/selo-consumidor/0100',
+    `boleto/app/v1/boletoeletronico/beneficiario/${card}`,
+    `beneficiario/app/v1/cartoes/bloqueados/${card}`,
+    'beneficiario/app/v1/compartilhamento/cartao/beneficiario',
+    'beneficiario/app/v1/compartilhamento/cartao/mesmo/contrato/consulta',
+    `autorizacao/app/v1/autorizacoes/${card}/resumo`,
+    `beneficiario/app/v1/boletos/beneficiario/${card}`,
+    'autorizacao/app/v1/solicitacoes/quantidade/pendentes',
+    'singular/app/v1/banner/foto?file=campanha.png',
+    'positivacao/app/v1/positivacao/beneficiario',
+    `positivacao/app/v1/positivacao/beneficiario/${card}/enderecos`,
+    'zelora/app/v3/notificacoes/badges',
+    'zelora/app/v3/home/alertas',
+    'zelora/app/v3/questionarios/perfil-saude',
+    'singular/app/v1/termo-consentimento/permissao-acesso-titular',
+    'singular/app/v1/campanhas-institucionais/beneficiario/abertura',
+    'beneficiario/app/v1/notificacao/home',
+    'beneficiario/app/v1/nps/habilitar',
+    'autorizacao/app/v1/solicitacoes/home',
+    'beneficiario/app/v1/cartoes/permissoes',
+  ];
+  const statuses = await Promise.all(paths.map(async (path) => (await marina.get(path)).status));
+  expect(statuses.filter((status) => status !== 200 && status !== 204)).toEqual([]);
+  expect(control.log.filter(({ missing }) => missing)).toEqual([]);
+});
+
+test('a card photo comes back as it was sent', async () => {
+  const { as, http, signIn } = setUp();
+  const bearer = as(`Bearer ${(await signIn('marina@example.com')).access_token}`);
+  const path = 'cartaovirtual/app/v1/cartoes/foto/01000000000123458';
+  const form = new FormData();
+  form.append('foto', new Blob([new Uint8Array([1, 2, 3])], { type: 'image/png' }), 'eu.png');
+  await http.post(path, form, bearer);
+  const { data, headers } = await http.get(path, { ...bearer, responseType: 'arraybuffer' });
+  expect([...new Uint8Array(data)]).toEqual([1, 2, 3]);
+  expect(headers['content-type']).toBe('image/png');
 });

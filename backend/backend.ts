@@ -1,17 +1,19 @@
 import { Answer, ConnectionDropped, json, Refusal, refusal } from './answers';
 import { resources } from './areas';
-import { Control, type LoggedRequest, type ScriptedAnswer } from './control';
+import { Control, type ScriptedAnswer } from './control';
 import { handleControl } from './controlResources';
-import { type Credential, findResource, type MemberCall, parameters, segments } from './router';
-import type { Member, Message, World } from './world';
+import { isAccepted, type Sender, senderOf } from './credentials';
+import { type Asked, pathOf, readRequest } from './requests';
+import { findResource, type MemberCall, parameters, type Resource } from './router';
+import type { Member, World } from './world';
 
 export interface BackendOptions {
   /** Tests move the time here; everything is dated from it. */
   now?: () => Date;
   /** What the app's own credential must be. */
   oauthBasic?: string;
-  /** Hears of every e-mail and short message "sent". */
-  onMessage?: (message: Message) => void;
+  /** Told of every e-mail and short message "sent", and of resources that are missing here. */
+  report?: (line: string) => void;
 }
 
 export interface Backend {
@@ -24,79 +26,21 @@ export interface Backend {
 export function createBackend({
   now = () => new Date(),
   oauthBasic = process.env.EXPO_PUBLIC_OAUTH_BASIC ?? '',
-  onMessage,
+  report,
 }: BackendOptions = {}): Backend {
-  const control = new Control(now, onMessage);
+  const control = new Control(now, report);
 
   async function handle(request: Request): Promise<Response> {
-    const { origin, pathname, searchParams } = new URL(request.url);
-    const [area, ...path] = segments(pathname);
+    const [area, ...path] = pathOf(request);
     if (area === 'control') return response(await handleControl(control, request, path));
-    if (area !== 'api') return response(refused(noSuchResource(request.method, pathname)));
     if (request.method === 'OPTIONS') return response(new Answer(204), CORS);
 
-    const bearer = readCredential(request.headers.get('authorization'), oauthBasic, control.world);
-    const asked: Asked = {
-      method: request.method,
-      path,
-      query: Object.fromEntries(searchParams),
-      body: await readBody(request),
-      origin,
-      ...bearer,
-    };
-    return response(await answerTo(control, asked, request.headers), CORS);
+    const asked = await readRequest(request, area === 'api' ? path : pathOf(request));
+    const sender = senderOf(request.headers.get('authorization'), oauthBasic, control.world);
+    return response(await answerTo(control, asked, sender), CORS);
   }
 
   return { handle, control };
-}
-
-interface Asked {
-  method: string;
-  path: string[];
-  query: Record<string, string | undefined>;
-  body: unknown;
-  origin: string;
-  kind: CredentialKind;
-  member?: Member;
-}
-
-async function answerTo(control: Control, asked: Asked, headers: Headers): Promise<Answer> {
-  const { method, body, query, kind, member } = asked;
-  const path = asked.path.map(decoded);
-  const resource = findResource(resources, method, path);
-  const entry: LoggedRequest = {
-    method,
-    path: `/${asked.path.join('/')}`,
-    query,
-    headers: Object.fromEntries(headers),
-    body: body instanceof FormData ? [...body].map(describedPart) : body,
-    credential: member?.id ?? kind,
-  };
-  if (!resource) entry.missing = true;
-  control.log.push(entry);
-
-  const scripted = await scriptedAnswer(control.nextAnswer(method, path));
-  if (scripted) return scripted;
-  if (!resource) return refused(noSuchResource(method, entry.path));
-  if (!isAccepted(resource.credential, kind, member)) return UNAUTHORIZED;
-
-  const { world } = control;
-  const call = {
-    ...asked,
-    params: parameters(resource.path, path),
-    fields: () => (typeof body === 'object' && body !== null ? body : {}),
-    world,
-    own: (seed: (member: Member, now: Date) => unknown) => member && world.own(member, seed),
-  } as unknown as MemberCall;
-  try {
-    const value = await resource.answer(call);
-    if (value instanceof Answer) return value;
-    return value === undefined ? new Answer(204) : json(value);
-  } catch (error) {
-    if (error instanceof Refusal) return refused(error);
-    console.error(error);
-    return refused(refusal('GEN-1', 'Erro interno do servidor local', 500));
-  }
 }
 
 const CORS = {
@@ -105,15 +49,24 @@ const CORS = {
   'access-control-allow-headers': 'authorization, content-type',
 };
 
-const UNAUTHORIZED = json({ error: 'unauthorized', error_description: 'Acesso negado' }, 401);
-
-const noSuchResource = (method: string, path: string) =>
-  refusal('GEN-404', `Recurso inexistente: ${method} ${path}`, 404);
-
-const refused = ({ body, status }: Refusal) => json(body, status);
-
 const response = ({ status, body, type }: Answer, headers = {}) =>
   new Response(body, { status, headers: body ? { ...headers, 'content-type': type } : headers });
+
+async function answerTo(control: Control, asked: Asked, sender: Sender): Promise<Answer> {
+  const { method, path, sentPath } = asked;
+  const resource = findResource(resources, method, path);
+  control.note(asked, sender, !resource);
+
+  const scripted = await scriptedAnswer(control.nextAnswer(method, path));
+  if (scripted) return scripted;
+  if (!resource) return refused(refusal('GEN-404', `Recurso inexistente: ${sentPath}`, 404));
+  if (!isAccepted(resource.credential, sender)) return UNAUTHORIZED;
+  return usualAnswer(resource, callOf(resource, asked, sender, control.world));
+}
+
+const UNAUTHORIZED = json({ error: 'unauthorized', error_description: 'Acesso negado' }, 401);
+
+const refused = ({ body, status }: Refusal) => json(body, status);
 
 /** Waits as long as the test wants; nothing when the usual answer is to follow. */
 async function scriptedAnswer(script?: ScriptedAnswer): Promise<Answer | undefined> {
@@ -125,50 +78,29 @@ async function scriptedAnswer(script?: ScriptedAnswer): Promise<Answer | undefin
   return body === undefined ? new Answer(status ?? 200) : json(body, status);
 }
 
-type CredentialKind = 'client' | 'none' | 'member' | 'unknown';
-
-function readCredential(
-  header: string | null,
-  oauthBasic: string,
-  world: World,
-): { kind: CredentialKind; member?: Member } {
-  if (!header) return { kind: 'none' };
-  const [scheme = '', value = ''] = header.split(' ');
-  if (/^basic$/i.test(scheme) && value === oauthBasic) return { kind: 'client' };
-  const session = /^bearer$/i.test(scheme) ? world.session(value) : undefined;
-  return { kind: session?.valid ? 'member' : 'unknown', member: session?.member };
+function callOf({ path }: Resource, asked: Asked, { member }: Sender, world: World): MemberCall {
+  const { body, origin, query } = asked;
+  return {
+    params: parameters(path, asked.path),
+    query,
+    body,
+    fields: () => (typeof body === 'object' && body !== null ? body : {}),
+    origin,
+    world,
+    // The router hands calls without a member only to resources that know there may be none.
+    member: member as Member,
+    own: (seed) => world.own(member as Member, seed),
+  };
 }
 
-function isAccepted(wanted: Credential, kind: CredentialKind, member?: Member) {
-  if (wanted === 'either') return kind === 'client' || kind === 'member';
-  if (wanted === 'holder') return kind === 'member' && member?.id === member?.holderId;
-  return kind === wanted;
-}
-
-function decoded(segment: string) {
+async function usualAnswer(resource: Resource, call: MemberCall): Promise<Answer> {
   try {
-    return decodeURIComponent(segment);
-  } catch {
-    return segment;
+    const value = await resource.answer(call);
+    if (value instanceof Answer) return value;
+    return value === undefined ? new Answer(204) : json(value);
+  } catch (error) {
+    if (error instanceof Refusal) return refused(error);
+    console.error(error);
+    return refused(refusal('GEN-1', 'Erro interno do servidor local', 500));
   }
 }
-
-export async function readBody(request: Request): Promise<unknown> {
-  const type = request.headers.get('content-type') ?? '';
-  if (type.startsWith('multipart/form-data')) return request.formData();
-  const text = await request.text();
-  if (type.startsWith('application/x-www-form-urlencoded')) {
-    return Object.fromEntries(new URLSearchParams(text));
-  }
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text || undefined;
-  }
-}
-
-/** A file is told by its name, type and size: the log is for reading. */
-const describedPart = ([name, value]: [string, FormDataEntryValue]) =>
-  typeof value === 'string'
-    ? { name, value }
-    : { name, file: value.name, type: value.type, size: value.size };

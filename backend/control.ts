@@ -1,7 +1,9 @@
+import type { Sender } from './credentials';
 import type { MemberRecord } from './record';
+import { type Asked, readable } from './requests';
 import { fits, segments } from './router';
 import { Sockets } from './sockets';
-import { type Message, World } from './world';
+import { World } from './world';
 
 export interface LoggedRequest {
   method: string;
@@ -12,7 +14,7 @@ export interface LoggedRequest {
   /** "client", "none", "unknown" or the user id of the bearer. */
   credential: string | number;
   /** True when this back end has no such resource. */
-  missing?: true;
+  missing?: boolean;
 }
 
 export interface ScriptedAnswer {
@@ -44,16 +46,24 @@ export class Control {
 
   constructor(
     private readonly now: () => Date,
-    private readonly onMessage?: (message: Message) => void,
+    private readonly report?: (line: string) => void,
   ) {
-    this.world = new World(now, onMessage);
+    this.world = new World(now, report);
   }
 
   reset() {
-    this.world = new World(this.now, this.onMessage);
+    this.world = new World(this.now, this.report);
     this.log = [];
     this.scripted = [];
     this.sockets.reset();
+  }
+
+  note(asked: Asked, { kind, member }: Sender, missing: boolean) {
+    const { method, sentPath: path, query, headers, body } = asked;
+    const credential = member?.id ?? kind;
+    const entry = { method, path, query, headers, body: readable(body), credential };
+    this.log.push(missing ? { ...entry, missing } : entry);
+    if (missing) this.report?.(`Recurso inexistente: ${method} ${path}`);
   }
 
   answer(script: ScriptedAnswer) {

@@ -1,3 +1,4 @@
+import type { Credential } from './credentials';
 import type { Member, World } from './world';
 
 /**
@@ -14,12 +15,6 @@ export interface Resource {
   credential: Credential;
   answer(call: MemberCall): unknown;
 }
-
-/**
- * client: the app itself. member: the contract in use. holder: the person who signed in.
- * either: the member when signed in, else the app. none: no credential may be sent.
- */
-export type Credential = 'client' | 'member' | 'holder' | 'either' | 'none';
 
 export interface Call<Name extends string = string> {
   params: Record<Name, string>;

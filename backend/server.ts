@@ -14,7 +14,10 @@ const SOCKET_PATH = /^\/sockets\//;
  * Serves the back end on the web server of the app. `handle` answers false when a request is not
  * for the back end.
  */
-export function serveBackend(server: Server, backend: Backend = createBackend()) {
+export function serveBackend(
+  server: Server,
+  backend: Backend = createBackend({ report: console.log }),
+) {
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (message, socket, head) => {
     const path = message.url ?? '/';

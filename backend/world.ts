@@ -45,7 +45,7 @@ export class World {
 
   constructor(
     readonly now: () => Date,
-    private readonly onMessage?: (message: Message) => void,
+    private readonly report?: (line: string) => void,
   ) {
     this.members = people(now());
   }
@@ -56,7 +56,7 @@ export class World {
 
   send(message: Message) {
     this.outbox.push(message);
-    this.onMessage?.(message);
+    this.report?.(`Mensagem para ${message.to}: ${message.text}`);
   }
 
   /** What an area keeps beyond a single member, seeded at first use. */
