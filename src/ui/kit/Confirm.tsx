@@ -1,5 +1,7 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { crashReports } from '@/platform/crashReports';
+import type { AnimationSource } from '@/platform/media';
 import { confirmContainer, confirmFooterContainer, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts, padding } from '../theme';
@@ -13,6 +15,7 @@ export interface ConfirmProps {
   message?: ReactNode;
   children?: ReactNode;
   image?: ImageSourcePropType;
+  animation?: AnimationSource;
   confirmLabel?: string;
   confirmType?: 'default' | 'destructive';
   cancelLabel?: string;
@@ -29,6 +32,12 @@ export interface ConfirmProps {
   modal?: Partial<Omit<ModalProps, 'type' | 'children'>>;
 }
 
+// The player is large, and few dialogs play something.
+const Animation = lazy(async () => {
+  const media = await import('@/platform/media');
+  return { default: media.Animation };
+});
+
 /** Asks before something is done. */
 export function Confirm({
   isVisible,
@@ -37,6 +46,7 @@ export function Confirm({
   message,
   children,
   image,
+  animation,
   confirmLabel = 'Ok',
   confirmType = 'default',
   cancelLabel = 'Cancelar',
@@ -62,10 +72,15 @@ export function Confirm({
       return;
     }
     setBusy(true);
+    await act();
+    setBusy(false);
+  }
+
+  async function act() {
     try {
       await onConfirm?.();
-    } finally {
-      setBusy(false);
+    } catch (error) {
+      crashReports.error(error);
     }
   }
 
@@ -81,7 +96,7 @@ export function Confirm({
   }
 
   function hidden() {
-    if (waitsForHiding.current) onConfirm?.();
+    if (waitsForHiding.current) void act();
     waitsForHiding.current = false;
     modal?.modalProps?.onModalHide?.();
   }
@@ -96,6 +111,13 @@ export function Confirm({
     >
       <View style={[confirmContainer, styles.box]}>
         <ScrollView bounces={false} style={styles.content}>
+          {animation && (
+            <View style={styles.animation}>
+              <Suspense>
+                <Animation playing source={animation} />
+              </Suspense>
+            </View>
+          )}
           {image && <Image accessible={false} source={image} style={styles.image} />}
           {title ? (
             <Text accessibilityRole="header" style={[styles.text, styles.title]}>
@@ -139,6 +161,7 @@ const styles = StyleSheet.create({
   box: { flexShrink: 1 },
   // Long texts scroll, so that the buttons stay in reach on small phones and with large text.
   content: { flexGrow: 0, flexShrink: 1 },
+  animation: { height: 150, marginBottom: padding.padding * 2, overflow: 'hidden', width: '100%' },
   image: { alignSelf: 'center', marginBottom: padding.padding * 2 },
   text: { ...TextStyleGuide, lineHeight: 22 },
   title: { fontFamily: fonts.corviaSansSemiBold, fontSize: 18 },

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { clock } from '@/platform/clock';
+import { phone } from '@/platform/phone';
+import { Confirm, type ConfirmProps } from './Confirm';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 24, left: 0, right: 0, bottom: 16 },
+};
+
+/** A dialog whose owner hides it when it is cancelled. */
+function show(props: Partial<ConfirmProps>) {
+  const dialog = (isVisible: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Confirm title="Excluir?" {...props} isVisible={isVisible} onCancel={() => set(false)} />
+    </SafeAreaProvider>
+  );
+  const { rerender } = render(dialog(true));
+  const set = (isVisible: boolean) => rerender(dialog(isVisible));
+  return set;
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const isGone = () => waitFor(() => expect(screen.queryByText('Excluir?')).toBeNull());
+
+test('confirms once, and only after the dialog has gone', async () => {
+  const onConfirm = jest.fn(() => expect(screen.queryByText('Excluir?')).toBeNull());
+  const set = show({ confirmOnHide: true, onConfirm });
+
+  press('Ok');
+  expect(onConfirm).not.toHaveBeenCalled();
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(1));
+
+  act(() => set(true));
+  act(() => void phone.emit('appEvents.onBack'));
+  await isGone();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});
+
+test('both buttons wait for the action, and work again after one that failed', async () => {
+  let fail = () => {};
+  const onConfirm = jest.fn(
+    () =>
+      new Promise((_, reject) => {
+        fail = () => reject(new Error('sem rede'));
+      }),
+  );
+  show({ onConfirm });
+
+  press('Ok');
+  press('Ok');
+  press('Cancelar');
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Excluir?')).toBeOnTheScreen();
+
+  await act(async () => fail());
+  press('Cancelar');
+  await isGone();
+});
+
+test('a dialog that must be answered stays when the back key is pressed', async () => {
+  show({ modal: { dismissible: false } });
+  act(() => void phone.emit('appEvents.onBack'));
+  fireEvent.press(screen.getByTestId('backdrop'));
+  await act(() => clock.sleep(400));
+  expect(screen.getByText('Excluir?')).toBeOnTheScreen();
+});
