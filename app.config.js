@@ -13,6 +13,15 @@ const {
 const host = site === '/' ? undefined : site;
 const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
 
+// Part of the phones' builds; the browser's come with public/index.html.
+const fonts = [
+  'CorviaSans-2020-Regular',
+  'CorviaSans-2020-SemiBold',
+  'CorviaSans-2020-Bold',
+  'CorviaSlab-2020-Bold',
+  'kestravon-icon',
+];
+
 const texts = {
   camera: 'Usamos a câmera para ler códigos, fotografar documentos e confirmar sua identidade.',
   microphone: 'Usamos o microfone para a busca por voz e as consultas por vídeo.',
@@ -80,7 +89,7 @@ module.exports = {
     'expo-apple-authentication',
     ['expo-camera', { cameraPermission: texts.camera, microphonePermission: texts.microphone }],
     'expo-document-picker',
-    'expo-font',
+    ['expo-font', { fonts: fonts.map((family) => `./fonts/${family}.ttf`) }],
     'expo-image',
     [
       'expo-image-picker',

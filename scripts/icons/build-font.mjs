@@ -1,5 +1,6 @@
 // Builds the icon font from glyphs.mjs:
-//   fonts/kestravon-icon.ttf, .woff2   the font
+//   fonts/kestravon-icon.ttf           the font, for the phones
+//   public/fonts/kestravon-icon.woff2  the same for the browser
 //   fonts/kestravon-icon.json          the glyph map with its outlines, as icon font tools read it
 //   src/ui/icons/glyphs.json           name -> code point, all that the app needs of that map
 import { copyFile, mkdtemp, rm, writeFile } from 'node:fs/promises';
@@ -46,9 +47,9 @@ async function writeFont(icons) {
     svg2ttf: { ts: 0 },
     getIconUnicode: (name, _unicode, next) => [String.fromCodePoint(codes[name]), next],
   });
-  for (const file of [`${FAMILY}.ttf`, `${FAMILY}.woff2`]) {
-    await copyFile(path.join(work, 'out', file), path.join(root, 'fonts', file));
-  }
+  const built = path.join(work, 'out', FAMILY);
+  await copyFile(`${built}.ttf`, path.join(root, `fonts/${FAMILY}.ttf`));
+  await copyFile(`${built}.woff2`, path.join(root, `public/fonts/${FAMILY}.woff2`));
   await rm(work, { recursive: true });
 }
 
