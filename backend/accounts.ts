@@ -1,8 +1,8 @@
+import type { Member } from './member';
 import type { MemberRecord, Usuario } from './record';
 import { cooperativeOf } from './seeds/cooperatives';
 import { banners, externalServices } from './seeds/publications';
 import { cardOf, type Enrolled } from './seeds/register';
-import type { Member } from './world';
 
 export interface Account {
   id: number;

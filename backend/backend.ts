@@ -3,9 +3,10 @@ import { resources } from './areas';
 import { Control, type ScriptedAnswer } from './control';
 import { handleControl } from './controlResources';
 import { isAccepted, type Sender, senderOf } from './credentials';
+import type { Member } from './member';
 import { type Asked, pathOf, readRequest } from './requests';
 import { findResource, type MemberCall, parameters, type Resource } from './router';
-import type { Member, World } from './world';
+import type { World } from './world';
 
 export interface BackendOptions {
   /** Tests move the time here; everything is dated from it. */

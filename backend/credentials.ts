@@ -1,4 +1,5 @@
-import type { Member, World } from './world';
+import type { Member } from './member';
+import type { World } from './world';
 
 /**
  * client: the app itself. member: the contract in use. holder: the person who signed in.

@@ -1,5 +1,6 @@
 import type { Credential } from './credentials';
-import type { Member, World } from './world';
+import type { Member } from './member';
+import type { World } from './world';
 
 /**
  * One resource is one entry: who may ask, method and path, and what it answers.

@@ -1,22 +1,7 @@
 import { TokenRefusal } from './answers';
-import type { MemberRecord } from './record';
+import type { Member } from './member';
 import { people } from './seeds/people';
 import { register } from './seeds/register';
-
-export interface Member {
-  id: number;
-  /** Contracts beside the first belong to the login of their holder. */
-  holderId: number;
-  password: string;
-  record: MemberRecord;
-  authorities: string[];
-  /** Life of the next tokens, in seconds. */
-  expiresIn: number;
-  /** The back end knows this member's face and document. */
-  faceEnrolled: boolean;
-  /** What the areas keep for this member, by the function that seeded it. */
-  state: Map<unknown, unknown>;
-}
 
 /** An e-mail or short message that nobody carries: tests and the terminal read it here. */
 export interface Message {

@@ -1,10 +1,11 @@
 import { maskedEmail } from '../accounts';
 import { refusal } from '../answers';
 import { brDay } from '../dates';
+import type { Member } from '../member';
 import { asClient, asEither, asHolder, asMember, type Resource } from '../router';
 import { cooperativeOf } from '../seeds/cooperatives';
 import { cardExpiry } from '../seeds/register';
-import type { Member, World } from '../world';
+import type { World } from '../world';
 import { checkSecurityData, enrolledOf } from './registration';
 
 /** Links of password recovery that weren't used yet, by their token. */

@@ -1,11 +1,12 @@
 import { Answer, codedRefusal, file, refusal } from '../answers';
 import { isoDay } from '../dates';
+import type { Member } from '../member';
 import { pdf } from '../pdf';
 import { picture } from '../pictures';
 import type { Cartao } from '../record';
 import { asClient, asMember, type MemberCall, type Resource } from '../router';
 import { cardExpiry, cardOf } from '../seeds/register';
-import type { Member, World } from '../world';
+import type { World } from '../world';
 import { type Photo, requireFace } from './identity';
 import { hasOpenShare } from './sharing';
 

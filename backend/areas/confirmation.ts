@@ -1,6 +1,7 @@
 import { codedRefusal, done } from '../answers';
+import type { Member } from '../member';
 import { asEither, asMember, type Resource } from '../router';
-import type { Member, World } from '../world';
+import type { World } from '../world';
 
 /** The codes sent to a member that still open the account. */
 const pendingCodes = (): { codes: string[] } => ({ codes: [] });

@@ -1,7 +1,7 @@
 import { refusal } from '../answers';
 import { isoDay } from '../dates';
+import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
-import type { Member } from '../world';
 
 interface ConsentTerm {
   idTermoConsentimento: number;

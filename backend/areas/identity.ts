@@ -1,7 +1,7 @@
 import { codedRefusal } from '../answers';
 import { instant, minutesFrom } from '../dates';
+import type { Member } from '../member';
 import { asClient, asMember, type Resource } from '../router';
-import type { Member } from '../world';
 import { newResetToken } from './account';
 
 export interface Photo {

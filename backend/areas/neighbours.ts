@@ -1,6 +1,6 @@
 import { brDay, daysFrom } from '../dates';
+import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
-import type { Member } from '../world';
 
 /** Requests whose news the home still has to tell. */
 const requestNews = () => ({

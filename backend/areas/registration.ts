@@ -1,10 +1,11 @@
 import { BASE_AUTHORITIES, memberFrom } from '../accounts';
 import { refusal } from '../answers';
 import { brDay } from '../dates';
+import type { Member } from '../member';
 import { asClient, asEither, type Resource } from '../router';
 import { cooperativeOf, cooperatives } from '../seeds/cooperatives';
 import { cardExpiry, cardOf, type Enrolled } from '../seeds/register';
-import type { Member, World } from '../world';
+import type { World } from '../world';
 import { sendConfirmationCode } from './confirmation';
 import { linkSocialAccount, type SocialAccount } from './social';
 

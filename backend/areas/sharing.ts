@@ -1,8 +1,9 @@
 import { done, refusal } from '../answers';
 import { instant, minutesFrom } from '../dates';
+import type { Member } from '../member';
 import { asClient, asMember, type Resource } from '../router';
 import { cardOf } from '../seeds/register';
-import type { Member, World } from '../world';
+import type { World } from '../world';
 
 const ACTIVE = 0;
 const WAITING = 1;

@@ -1,5 +1,6 @@
+import type { Member } from '../member';
 import { asHolder, type Resource } from '../router';
-import type { Member, World } from '../world';
+import type { World } from '../world';
 
 export interface SocialAccount {
   /** "google", "facebook" or "apple" */

@@ -1,6 +1,6 @@
 import { BASE_AUTHORITIES, memberFrom } from '../accounts';
+import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
-import type { Member } from '../world';
 import { cardOf, type Enrolled, register } from './register';
 
 interface SeedPerson {

@@ -1,0 +1,17 @@
+import type { MemberRecord } from './record';
+
+/** A contract with access to the app. */
+export interface Member {
+  id: number;
+  /** Contracts beside the first belong to the login of their holder. */
+  holderId: number;
+  password: string;
+  record: MemberRecord;
+  authorities: string[];
+  /** Life of the next tokens, in seconds. */
+  expiresIn: number;
+  /** The back end knows this member's face and document. */
+  faceEnrolled: boolean;
+  /** What the areas keep for this member, by the function that seeded it. */
+  state: Map<unknown, unknown>;
+}
