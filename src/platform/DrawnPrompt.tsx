@@ -108,17 +108,11 @@ function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
       visible
     >
       <View style={[styles.window, isSheet && styles.sheetWindow]}>
-        <Pressable
-          accessible={false}
-          focusable={false}
-          onPress={dismiss}
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-          testID="backdrop"
-        />
         <View
           accessibilityViewIsModal
           aria-label={prompt.title ?? prompt.message}
           role={isSheet ? 'dialog' : 'alertdialog'}
+          tabIndex={-1}
           style={[styles.box, isSheet && [styles.sheet, { paddingBottom: 16 + bottom }]]}
         >
           {prompt.title || prompt.message ? (
@@ -140,6 +134,14 @@ function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
             />
           ))}
         </View>
+        {/* Last, as a browser gives the focus to what comes first. */}
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={dismiss}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+          testID="backdrop"
+        />
       </View>
     </Modal>
   );
@@ -166,6 +168,7 @@ const styles = StyleSheet.create({
   sheetWindow: { alignItems: 'stretch', justifyContent: 'flex-end', padding: 0 },
   backdrop: { backgroundColor: '#00000099' },
   box: {
+    zIndex: 1,
     width: '100%',
     maxWidth: 360,
     maxHeight: '90%',
@@ -176,21 +179,24 @@ const styles = StyleSheet.create({
   },
   sheet: { maxWidth: '100%', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { flexGrow: 0 },
-  textsContent: { gap: 8, paddingBottom: 8 },
+  textsContent: { gap: 8, paddingTop: 4, paddingHorizontal: 4, paddingBottom: 12 },
   title: {
     color: '#333333',
     fontFamily: 'CorviaSans-2020-Bold',
     fontSize: 18,
     lineHeight: 25,
-    textAlign: 'center',
   },
-  sheetTitle: { color: '#707070', fontFamily: 'CorviaSans-2020-Regular', fontSize: 15 },
+  sheetTitle: {
+    textAlign: 'center',
+    color: '#707070',
+    fontFamily: 'CorviaSans-2020-Regular',
+    fontSize: 15,
+  },
   message: {
     color: '#333333',
     fontFamily: 'CorviaSans-2020-Regular',
     fontSize: 15,
     lineHeight: 21,
-    textAlign: 'center',
   },
   button: {
     minHeight: 48,
