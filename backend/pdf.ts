@@ -5,7 +5,10 @@ const LINE = 20;
 
 /** Text as PDF writes it: Latin letters in one byte, brackets and backslashes escaped. */
 const text = (line: string) =>
-  `(${line.replace(/[^\x20-\xff]/g, '?').replace(/[\\()]/g, (sign) => `\\${sign}`)})`;
+  `(${line
+    .replace(/[–—]/g, '-')
+    .replace(/[^\x20-\xff]/g, '?')
+    .replace(/[\\()]/g, (sign) => `\\${sign}`)})`;
 
 function pageContent(title: string, lines: string[]) {
   const top = PAGE.height - PAGE.margin;

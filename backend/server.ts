@@ -22,14 +22,19 @@ export function serveBackend(
   server.on('upgrade', (message, socket, head) => {
     const path = message.url ?? '/';
     if (!SOCKET_PATH.test(path)) return;
+    const { sockets: chats } = backend.control;
+    if (chats.refuses(path)) {
+      socket.destroy();
+      return;
+    }
     sockets.handleUpgrade(message, socket, head, (webSocket) => {
       const connection: Connection = {
         path,
         send: (text) => webSocket.send(text),
         close: (code) => webSocket.close(code),
       };
-      if (!backend.control.sockets.connect(connection)) return webSocket.terminate();
-      webSocket.on('close', () => backend.control.sockets.disconnect(connection));
+      chats.connect(connection);
+      webSocket.on('close', () => chats.disconnect(connection));
     });
   });
 

@@ -18,16 +18,19 @@ export class Sockets {
   private readonly open = new Set<Connection>();
   private readonly refusals = new Map<string, number>();
 
-  /** Answers false when a test wants this connection refused. */
-  connect(connection: Connection): boolean {
-    for (const [path, left] of this.refusals) {
-      if (left > 0 && connection.path.startsWith(path)) {
-        this.refusals.set(path, left - 1);
-        return false;
+  /** Whether a test wants the next connection turned away. */
+  refuses(path: string): boolean {
+    for (const [refused, left] of this.refusals) {
+      if (left > 0 && path.startsWith(refused)) {
+        this.refusals.set(refused, left - 1);
+        return true;
       }
     }
+    return false;
+  }
+
+  connect(connection: Connection) {
     this.open.add(connection);
-    return true;
   }
 
   disconnect(connection: Connection) {

@@ -26,6 +26,28 @@ const bills = (_member: Member, now: Date) => [
   },
 ];
 
+/** Uses of the plan that the member may confirm and rate. */
+const planUse = ({ record: { usuario } }: Member, now: Date) => [
+  {
+    idEvento: 1,
+    autorizacao: 11,
+    numero: usuario.cartao,
+    nome: usuario.nome.toUpperCase(),
+    prestador: { nome: 'PAULO LIMA' },
+    endereco: 'RUA A 10',
+    data: brDay(daysFrom(now, -4)),
+    qtd: 1,
+    tipoEvento: 'Consulta',
+    tabela: '22',
+    evento: '10101012',
+    desc: 'Consulta em consultório',
+    situacao: 0,
+    confirmar: true,
+    avaliar: true,
+    avaliado: false,
+  },
+];
+
 /** What the home asks of features that have no area of their own yet. */
 export const neighbours: Resource[] = [
   asMember('GET /autorizacao/app/v1/autorizacoes/{cartao}/resumo', () => ({
@@ -49,8 +71,20 @@ export const neighbours: Resource[] = [
     record.usuario.deveExibirModalInadimplencia = false;
   }),
 
+  // One request a file; the last one closes the change.
+  asMember(
+    'POST /beneficiario/app/v3/beneficiarios/alteracao-cadastral/{idSolicitacao}/envio-anexo',
+    ({ body, params }) =>
+      body instanceof FormData && body.get('envioConcluido') === 'true'
+        ? {
+            situacaoDesc: 'Documentos enviados',
+            mensagemProtocolo: `Acompanhe pelo protocolo ${params.idSolicitacao}.`,
+          }
+        : { ok: true },
+  ),
+
   asMember('GET /beneficiario/app/v1/notificacao/avaliacao/count', () => ({ quantidade: 0 })),
-  asMember('GET /beneficiario/app/v1/notificacao/home', () => undefined),
+  asMember('GET /beneficiario/app/v1/notificacao/home', ({ own }) => own(planUse)),
 
   asMember('GET /zelora/app/v3/notificacoes/badges', () => ({})),
   asMember('POST /zelora/app/v3/questionarios/gerar-aplicacoes', () => undefined),

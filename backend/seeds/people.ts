@@ -1,4 +1,5 @@
 import { BASE_AUTHORITIES, memberFrom } from '../accounts';
+import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
 import { cardOf, type Enrolled, register } from './register';
@@ -20,7 +21,7 @@ interface SeedPerson {
 const PASSWORD = 'abc12345';
 const OTHER_PASSWORD = 'senha123';
 
-const seeds: SeedPerson[] = [
+const seeds = (now: Date): SeedPerson[] => [
   {
     id: 501,
     email: 'marina@example.com',
@@ -88,12 +89,19 @@ const seeds: SeedPerson[] = [
     id: 518,
     email: 'avisos@example.com',
     numero: '01000000005180000',
-    shows: 'um aviso a cada abertura: campanha, uso do plano, pesquisa, pedido',
+    shows: 'um aviso a cada abertura: campanha, uso do plano, pesquisa, pedido, atraso',
     adds: [
       'ben_notificacoes_plano_home',
       'ben_avaliar_nps',
       'ben_solicitacao_liberacao_foto_popup_alteracoes',
+      'ben_boleto_eletronico_notifica_inadimplencia',
     ],
+    usuario: {
+      deveExibirModalInadimplencia: true,
+      boletosInadimplentes: [
+        { doc: 9001, competencia: brDay(daysFrom(now, -40)).slice(3), valor: 350.4 },
+      ],
+    },
   },
   {
     id: 519,
@@ -163,24 +171,28 @@ const seeds: SeedPerson[] = [
 ];
 
 /** Who a person may sign in as, for the table that `npm start` prints. */
-export const seedPeople = seeds.map(({ numero, email, password = PASSWORD, shows }) => ({
-  name: enrolled(numero).nome,
-  login: email,
-  password,
-  shows,
-}));
+export const seedPeople = seeds(new Date()).map(
+  ({ numero, email, password = PASSWORD, shows }) => ({
+    name: enrolled(numero).nome,
+    login: email,
+    password,
+    shows,
+  }),
+);
 
 /** Everyone with access to the app after a reset. */
 export function people(now: Date): Member[] {
-  const members = seeds.map(({ id, email, numero, password = PASSWORD, adds = [], ...seed }) => {
-    const member = memberFrom(
-      enrolled(numero),
-      { ...seed, id, email, password, authorities: [...BASE_AUTHORITIES, ...adds] },
-      now,
-    );
-    member.record.singular = { ...member.record.singular, ...seed.singular };
-    return member;
-  });
+  const members = seeds(now).map(
+    ({ id, email, numero, password = PASSWORD, adds = [], ...seed }) => {
+      const member = memberFrom(
+        enrolled(numero),
+        { ...seed, id, email, password, authorities: [...BASE_AUTHORITIES, ...adds] },
+        now,
+      );
+      member.record.singular = { ...member.record.singular, ...seed.singular };
+      return member;
+    },
+  );
   const [marina] = members;
   marina?.record.cartoes.push(
     cardOf(enrolled('01000000000678905'), now),
