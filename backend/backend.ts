@@ -33,7 +33,7 @@ export function createBackend({
 
   async function handle(request: Request): Promise<Response> {
     const [area, ...path] = pathOf(request);
-    if (area === 'control') return response(await handleControl(control, request, path));
+    if (area === 'control') return response(await controlled(control, request, path));
     if (request.method === 'OPTIONS') return response(new Answer(204), CORS);
 
     const asked = await readRequest(request, area === 'api' ? path : pathOf(request));
@@ -52,6 +52,9 @@ const CORS = {
 
 const response = ({ status, body, type }: Answer, headers = {}) =>
   new Response(body, { status, headers: body ? { ...headers, 'content-type': type } : headers });
+
+const controlled = (control: Control, request: Request, path: string[]) =>
+  handleControl(control, request, path).catch((error) => json({ error: String(error) }, 400));
 
 async function answerTo(control: Control, asked: Asked, sender: Sender): Promise<Answer> {
   const { method, path, sentPath } = asked;

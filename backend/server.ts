@@ -42,10 +42,7 @@ export function serveBackend(
     backend,
     handle(message: IncomingMessage, response: ServerResponse): boolean {
       if (!OWN_PATH.test(message.url ?? '')) return false;
-      backend.handle(requestOf(message)).then(
-        (answer) => send(answer, response),
-        () => message.socket.destroy(),
-      );
+      answer(backend, message, response).catch(() => message.socket.destroy());
       return true;
     },
   };
@@ -64,7 +61,8 @@ function requestOf(message: IncomingMessage): Request {
   });
 }
 
-async function send(answer: Response, response: ServerResponse) {
-  response.writeHead(answer.status, Object.fromEntries(answer.headers));
-  response.end(Buffer.from(await answer.arrayBuffer()));
+async function answer(backend: Backend, message: IncomingMessage, response: ServerResponse) {
+  const answered = await backend.handle(requestOf(message));
+  const body = Buffer.from(await answered.arrayBuffer());
+  response.writeHead(answered.status, Object.fromEntries(answered.headers)).end(body);
 }
