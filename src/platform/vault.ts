@@ -1,3 +1,4 @@
+import { createTurns } from '@/platform/inTurn';
 import type { Storage } from '@/platform/storage';
 
 export interface Credential {
@@ -26,15 +27,13 @@ const VALUE = 'value/';
 const CREDENTIAL = 'credential';
 
 export function createSecureStorage(vault: Vault): SecureStorage {
-  const latest = new Map<string, Promise<unknown>>();
+  const turns = new Map<string, ReturnType<typeof createTurns>>();
 
   /** What concerns one name happens in the order in which it was asked for. */
   function inTurn<T>(name: string, run: () => Promise<T>): Promise<T> {
-    const turn = (latest.get(name) ?? Promise.resolve()).then(run, run);
-    latest.set(name, turn);
-    const forget = () => latest.get(name) === turn && latest.delete(name);
-    turn.then(forget, forget);
-    return turn;
+    const turn = turns.get(name) ?? createTurns();
+    turns.set(name, turn);
+    return turn(run);
   }
 
   const read = (name: string) => inTurn(name, () => vault.read(name));
