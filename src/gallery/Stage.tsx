@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { createStack } from '@/core/navigation';
 import { coreReducers } from '@/core/slices';
 import { connectStore } from '@/core/store';
+import { colors } from '@/ui/theme';
 
 const store = configureStore({ reducer: coreReducers });
 connectStore(store as never);
@@ -16,7 +17,7 @@ export function Stage({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <Stack.Navigator>
+        <Stack.Navigator screenOptions={{ contentStyle: { backgroundColor: colors.white } }}>
           <Stack.Screen name="Stage">{() => children}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>

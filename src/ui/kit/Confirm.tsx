@@ -131,7 +131,13 @@ export function Confirm({
         <View style={confirmFooterContainer}>
           {showCancelButton && (
             <View style={styles.cancel}>
-              <Button disabled={isBusy} label={cancelLabel} onPress={cancel} type="cancel" />
+              <Button
+                disabled={isBusy}
+                label={cancelLabel}
+                onPress={cancel}
+                style={styles.button}
+                type="cancel"
+              />
             </View>
           )}
           <View style={styles.confirm}>
@@ -139,6 +145,7 @@ export function Confirm({
               label={confirmLabel}
               loading={isBusy}
               onPress={confirm}
+              style={styles.button}
               type={confirmType === 'destructive' ? 'red' : 'green'}
             />
           </View>
@@ -169,5 +176,6 @@ const styles = StyleSheet.create({
   message: { color: colors.gray, fontSize: 16, marginVertical: 8 },
   cancel: { marginRight: 15, minWidth: '35%' },
   confirm: { flex: 1 },
+  button: { flexGrow: 1 },
   footer: { marginTop: padding.padding },
 });

@@ -85,7 +85,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     paddingHorizontal: padding.padding,
   },
-  blankContainer: { alignItems: 'center', backgroundColor: colors.white, marginBottom: -1 },
+  blankContainer: {
+    backgroundColor: colors.white,
+    marginBottom: -1,
+    paddingHorizontal: padding.padding,
+  },
   content: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -21,7 +21,7 @@ export function HeaderButtonIcon({
 }: HeaderButtonIconProps) {
   return (
     <Touchable accessibilityLabel={accessibilityLabel} hitSlop={15} onPress={onPress}>
-      <Icon color={color} name={name} size={name === 'close' ? 26 : 20} style={style} />
+      <Icon color={color} name={name === 'close' ? 'thin-close' : name} size={20} style={style} />
     </Touchable>
   );
 }

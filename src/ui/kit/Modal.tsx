@@ -19,7 +19,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { appEvents } from '@/platform/appEvents';
-import { colors } from '../theme';
+import { colors, padding } from '../theme';
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
 
@@ -97,7 +97,11 @@ export function Modal({
           // A page over the screen brings its own.
           enabled={type === 'center' || type === 'bottom'}
           pointerEvents="box-none"
-          style={[styles.frame, type === 'center' && styles.centred]}
+          style={[
+            styles.frame,
+            type === 'center' && styles.centred,
+            type === 'bottom' && { paddingTop: top + padding.padding * 2 },
+          ]}
         >
           <Animated.View
             accessibilityViewIsModal

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TitleStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, padding, paddingModal } from '../theme';
 import { HeaderButtonIcon } from './HeaderButtonIcon';
 
 export interface ModalBottomHeaderProps {
@@ -38,6 +38,7 @@ export function ModalBottomHeader({
 
 const styles = StyleSheet.create({
   container: {
+    ...paddingModal,
     alignItems: 'center',
     backgroundColor: colors.white,
     borderTopLeftRadius: 20,
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // Covers the hairline that rounding may leave above the body.
     marginBottom: -1,
-    padding: padding.padding,
+    paddingVertical: padding.padding,
   },
   title: { flex: 1 },
   normal: { fontSize: 16, lineHeight: 20 },

@@ -5,6 +5,7 @@ import Animated, {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
@@ -52,24 +53,23 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
   const rowHeight = (HEADER_HEIGHT_MAX - topOffset) / 2;
   const { x: titleX, width: titleWidth } = slot ?? { x: 0, width };
 
-  /** From the expanded to the collapsed value, by how far the body is scrolled. */
-  const collapse = (expanded: number, collapsed: number) => {
-    'worklet';
-    return interpolate(y?.value ?? 0, [0, COLLAPSE], [expanded, collapsed], Extrapolation.CLAMP);
-  };
-
+  // 0 expanded, 1 collapsed.
+  const collapse = useDerivedValue(() =>
+    interpolate(y?.value ?? 0, [0, COLLAPSE], [0, 1], Extrapolation.CLAMP),
+  );
   const containerStyle = useAnimatedStyle(() => ({
-    height: collapse(HEADER_HEIGHT_MAX, rowHeight + topOffset + 1),
+    height: between(HEADER_HEIGHT_MAX, rowHeight + topOffset + 1, collapse.value),
   }));
   const titleBoxStyle = useAnimatedStyle(() => ({
-    marginLeft: collapse(0, titleX),
-    maxWidth: collapse(width, titleWidth),
-    paddingHorizontal: collapse(8, 0),
-    transform: [{ translateY: -collapse(5, rowHeight - 2) }],
+    marginLeft: between(0, titleX, collapse.value),
+    maxWidth: between(width, titleWidth, collapse.value),
+    paddingHorizontal: between(8, 0, collapse.value),
+    transform: [{ translateY: -between(5, rowHeight - 2, collapse.value) }],
   }));
   const titleStyle = useAnimatedStyle(() => {
-    const size = collapse(24, 18);
-    return { fontSize: size, lineHeight: size };
+    const size = between(24, 18, collapse.value);
+    // Room for cedillas and tails, which a tighter line would cut.
+    return { fontSize: size, lineHeight: size * 1.2 };
   });
 
   return (
@@ -82,7 +82,7 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
             onPress={onBackPress}
             style={styles.button}
           >
-            <Icon color={colors.green} name="line-arrow-left" size={14} />
+            <Icon color={colors.green} name="line-arrow-left" size={18} />
           </Touchable>
         ) : (
           <View style={styles.blank} />
@@ -110,6 +110,11 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
       </Animated.View>
     </Animated.View>
   );
+}
+
+function between(expanded: number, collapsed: number, progress: number) {
+  'worklet';
+  return expanded + (collapsed - expanded) * progress;
 }
 
 function Actions({ right }: { right: HeaderIconAction[] | HeaderTextAction }) {

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
-import { colors, row } from '../theme';
+import { colors, padding, row } from '../theme';
 import { Touchable } from './Touchable';
 
 /** Shows the queue of short messages, the newest at the bottom. */
@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   toaster: {
     alignItems: 'center',
     bottom: 20,
+    gap: padding.padding / 2,
     left: 0,
     overflow: 'hidden',
     padding: 20,

@@ -1,0 +1,40 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { coreReducers, toast } from '@/core/slices';
+import { phone } from '@/platform/phone';
+import { Toaster } from './Toaster';
+
+const store = configureStore({ reducer: coreReducers });
+const say = (message: string) => act(() => void store.dispatch(toast({ message, type: 'info' })));
+const wait = (ms: number) => act(() => phone.clock.advance(ms));
+const shown = () => screen.queryAllByText(/^aviso/).map((text) => text.props.children);
+
+beforeEach(() => phone.clock.pause());
+afterEach(() => phone.clock.run());
+
+test('each message has its own time, whatever becomes of the ones before it', async () => {
+  // Two messages were waiting when the app stopped: they show for their whole time.
+  store.dispatch(toast({ message: 'aviso 1', type: 'success' }));
+  store.dispatch(toast({ message: 'aviso 2', type: 'error' }));
+  render(<Toaster />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+
+  await wait(1000);
+  say('aviso 3');
+  expect(shown()).toEqual(['aviso 1', 'aviso 2', 'aviso 3']);
+
+  fireEvent.press(screen.getAllByRole('button', { name: 'Fechar' })[0] as never);
+  await wait(199);
+  expect(shown()).toEqual(['aviso 1', 'aviso 2', 'aviso 3']);
+  await wait(1);
+  expect(shown()).toEqual(['aviso 2', 'aviso 3']);
+
+  await wait(4000);
+  expect(shown()).toEqual(['aviso 3']);
+  await wait(999);
+  expect(shown()).toEqual(['aviso 3']);
+  await wait(1);
+  expect(shown()).toEqual([]);
+});
