@@ -14,14 +14,13 @@ export interface AnimatedTextProps {
 /** Shows the text an animated value holds and follows it without a render. */
 export function AnimatedText({ text, style }: AnimatedTextProps) {
   // `text` reaches the native field, though it is no property that React knows.
-  const animatedProps = useAnimatedProps(() => ({ text: text.value, defaultValue: text.value }));
+  const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
 
   return (
     <AnimatedInput
       accessible={false}
       animatedProps={animatedProps}
       caretHidden
-      defaultValue={text.value}
       editable={false}
       focusable={false}
       maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}

@@ -48,7 +48,7 @@ export function MenuItemSwitch({
             {labelComponent ?? <Text style={[MenuTextStyleGuide, TextLeft]}>{label}</Text>}
           </View>
           {loading ? (
-            <ActivityIndicator accessibilityLabel="Carregando" />
+            <ActivityIndicator accessibilityLabel="Carregando" color={colors.green} />
           ) : (
             <Switch
               accessibilityLabel={label}

@@ -27,7 +27,7 @@ export function NumeroANSView({ codigoANS, size = 'normal' }: NumeroANSViewProps
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'flex-start', backgroundColor: colors.black, padding: 3 },
-  small: { transform: [{ scale: 0.6 }] },
+  small: { transform: [{ scale: 0.6 }], transformOrigin: 'left' },
   text: {
     lineHeight: 18,
     borderWidth: 1,

@@ -1,0 +1,134 @@
+import isEqual from 'fast-deep-equal';
+import { useEffect, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Text } from '../Text';
+import { colors } from '../theme';
+import { adjustable } from './adjustable';
+import { useSnap } from './useSnap';
+
+const ITEM = 50;
+const ROWS = 5;
+const MIDDLE = (ITEM * (ROWS - 1)) / 2;
+
+export interface WheelPickerProps<Value> {
+  data?: readonly { value: Value; label: string }[];
+  value?: Value;
+  onChange?: (value: Value) => void;
+  /** Lines of each label. */
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+/** A wheel of options, standing on the first one when none has the given value. */
+export function WheelPicker<Value>({
+  data = [],
+  value,
+  onChange,
+  numberOfLines,
+  style,
+  accessibilityLabel,
+}: WheelPickerProps<Value>) {
+  const chosen = data.findIndex((option) => isEqual(option.value, value));
+  const start = Math.max(0, chosen);
+
+  const { position, gesture, moveTo } = useSnap({
+    axis: 'y',
+    itemSize: ITEM,
+    last: Math.max(0, data.length - 1),
+    start,
+    onRest(index) {
+      const option = data[index];
+      if (option && index !== chosen) onChange?.(option.value);
+    },
+  });
+
+  useEffect(() => {
+    position.set(start);
+  }, [start, position]);
+
+  const near = useNear(position, start);
+  const turn = useAnimatedStyle(() => ({
+    transform: [{ translateY: MIDDLE - position.get() * ITEM }],
+  }));
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View
+        {...adjustable({
+          label: accessibilityLabel,
+          text: data[start]?.label,
+          onStep: (step) => moveTo(start + step),
+        })}
+        style={[styles.wheel, style]}
+      >
+        <View style={styles.band} />
+        <Animated.View style={turn}>
+          {data.slice(near.from, near.to).map((option, offset) => {
+            const index = near.from + offset;
+            return (
+              <Pressable
+                key={index}
+                focusable={false}
+                onPress={() => moveTo(index)}
+                style={[styles.item, { top: index * ITEM }]}
+              >
+                <Text numberOfLines={numberOfLines} size={18} style={styles.label}>
+                  {option.label}
+                </Text>
+              </Pressable>
+            );
+          })}
+        </Animated.View>
+        <View style={[styles.veil, styles.above]} />
+        <View style={[styles.veil, styles.below]} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Long wheels draw only what is near the middle, in groups so that turning rarely renders. */
+function useNear(position: { get(): number }, start: number) {
+  const [group, setGroup] = useState(Math.round(start / GROUP));
+  useAnimatedReaction(
+    () => Math.round(position.get() / GROUP),
+    (next, previous) => {
+      if (next !== previous) scheduleOnRN(setGroup, next);
+    },
+  );
+  return { from: Math.max(0, (group - 2) * GROUP), to: (group + 2) * GROUP + 1 };
+}
+
+const GROUP = 8;
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: ROWS * ITEM, overflow: 'hidden' },
+  band: {
+    position: 'absolute',
+    top: MIDDLE,
+    width: '100%',
+    height: ITEM,
+    backgroundColor: colors.lightGray,
+  },
+  item: {
+    position: 'absolute',
+    width: '100%',
+    height: ITEM,
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
+  label: { textAlign: 'center' },
+  veil: {
+    position: 'absolute',
+    width: '100%',
+    height: MIDDLE,
+    backgroundColor: colors.white,
+    opacity: 0.6,
+    pointerEvents: 'none',
+  },
+  above: { top: 0 },
+  below: { bottom: 0 },
+});

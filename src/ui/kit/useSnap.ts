@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  cancelAnimation,
+  clamp,
+  Easing,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { dropClick } from './dropClick';
+
+interface Snap {
+  axis: 'x' | 'y';
+  /** Length of one item on the axis. */
+  itemSize: number;
+  /** Position of the last item. */
+  last: number;
+  start: number;
+  /** Rests within one item: 10 lets a ruler stop at tenths. */
+  parts?: number;
+  enabled?: boolean;
+  /** Told where it came to rest, on the script thread. */
+  onRest: (position: number) => void;
+}
+
+/** How long a fling runs on, and how far: with cubic easing it leaves the finger at its own speed. */
+const FLING = 1;
+const CARRY = FLING / 3;
+const SLOWEST_FLING = 100;
+
+/**
+ * The movement of wheels and rulers: follows the finger, runs on when flung and comes to rest on an
+ * item. `position` counts items and lives on the UI thread.
+ */
+export function useSnap({ axis, itemSize, last, start, parts = 1, enabled = true, onRest }: Snap) {
+  const position = useSharedValue(start);
+  const grabbedAt = useSharedValue(0);
+
+  // A fling may outlive the render that it started in.
+  const latest = useRef(onRest);
+  useEffect(() => {
+    latest.current = onRest;
+  });
+  const tellRest = (rest: number) => latest.current(rest);
+
+  function moveTo(target: number, seconds = 0.25) {
+    'worklet';
+    const rest = clamp(Math.round(target * parts) / parts, 0, last);
+    position.set(
+      withTiming(rest, { duration: seconds * 1000, easing: Easing.out(Easing.cubic) }, (ended) => {
+        // A finger or another move took over otherwise.
+        if (ended) scheduleOnRN(tellRest, rest);
+      }),
+    );
+  }
+
+  const pan = Gesture.Pan()
+    .enabled(enabled)
+    .onBegin(() => cancelAnimation(position))
+    .onStart(() => grabbedAt.set(position.get()))
+    .onUpdate((event) => {
+      const moved = axis === 'x' ? event.translationX : event.translationY;
+      position.set(clamp(grabbedAt.get() - moved / itemSize, 0, last));
+    })
+    .onFinalize((event, dragged) => {
+      const velocity = axis === 'x' ? event.velocityX : event.velocityY;
+      const flung = dragged && Math.abs(velocity) > SLOWEST_FLING;
+      if (flung) moveTo(position.get() - (velocity * CARRY) / itemSize, FLING);
+      else moveTo(position.get());
+      if (dragged) scheduleOnRN(dropClick);
+    });
+
+  const gesture =
+    axis === 'x'
+      ? pan.activeOffsetX([-5, 5]).failOffsetY([-15, 15])
+      : pan.activeOffsetY([-5, 5]).failOffsetX([-15, 15]);
+
+  return { position, gesture, moveTo };
+}
