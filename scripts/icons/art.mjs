@@ -16,9 +16,9 @@ export async function art(reference) {
   return [...svg.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]);
 }
 
-/** Scales a shape about the grid's middle, which then comes to (x, y). */
-export const place = (shape, { scale = 1, x = MIDDLE, y = MIDDLE }) =>
-  svgpath(shape).translate(-MIDDLE, -MIDDLE).scale(scale).translate(x, y).toString();
+/** Scales and turns a shape about the grid's middle, which then comes to (x, y). */
+export const place = (shape, { scale = 1, turn = 0, x = MIDDLE, y = MIDDLE }) =>
+  svgpath(shape).translate(-MIDDLE, -MIDDLE).scale(scale).rotate(turn).translate(x, y).toString();
 
 export const dot = (x, y, r) =>
   `M${x - r} ${y}a${r} ${r} 0 1 1 ${2 * r} 0a${r} ${r} 0 1 1 ${-2 * r} 0Z`;

@@ -1,9 +1,9 @@
-// Builds src/ui/icons/drawings.json, the vector icons of drawings.mjs as plain path data.
+// Builds the tables of src/ui/icons, the vector icons of drawings.mjs as plain path data.
 import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import svgpath from 'svgpath';
 import { art, place, root } from './art.mjs';
-import { drawings } from './drawings.mjs';
+import { drawings, menuDrawings } from './drawings.mjs';
 
 async function shapes(layer) {
   const paths = layer.path ? [layer.path] : await art(layer.art);
@@ -13,11 +13,15 @@ async function shapes(layer) {
   }));
 }
 
-const table = {};
-for (const [name, [size, ...layers]] of Object.entries(drawings)) {
-  table[name] = { size, shapes: (await Promise.all(layers.map(shapes))).flat() };
+async function write(file, drawings) {
+  const table = {};
+  for (const [name, [size, ...layers]] of Object.entries(drawings)) {
+    table[name] = { size, shapes: (await Promise.all(layers.map(shapes))).flat() };
+  }
+  const json = `${JSON.stringify(table, null, 2)}\n`;
+  await writeFile(path.join(root, 'src/ui/icons', file), json);
+  console.log(`${file}: ${Object.keys(table).length} drawings`);
 }
-const file = path.join(root, 'src/ui/icons/drawings.json');
-await writeFile(file, `${JSON.stringify(table, null, 2)}\n`);
 
-console.log(`Vector icons: ${Object.keys(table).length} drawings`);
+await write('drawings.json', drawings);
+await write('menuDrawings.json', menuDrawings);

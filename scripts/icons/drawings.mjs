@@ -41,12 +41,12 @@ const disc = (mark, fill) => [shape(dot(128, 128, 112), fill), mono(mark, white,
 /** A medal with its place on it, over two ribbons. */
 const medal = (place, { line, tone }) => [
   shape(
-    'M72 148L44 236a8 8 0 0 0 11 9l29-11 17 22a8 8 0 0 0 14-3l13-49 13 49a8 8 0 0 0 14 3l17-22 29 11a8 8 0 0 0 11-9l-28-88Z',
+    'M72 140L46 222a8 8 0 0 0 10 10l27-9 15 21a8 8 0 0 0 14-2l16-46 16 46a8 8 0 0 0 14 2l15-21 27 9a8 8 0 0 0 10-10l-26-82Z',
     line,
   ),
-  shape(dot(128, 100, 92), line),
-  shape(dot(128, 100, 74), tone),
-  mono(place, line, { scale: 0.62, y: 100 }),
+  shape(dot(128, 96, 88), line),
+  shape(dot(128, 96, 70), tone),
+  mono(place, line, { scale: 0.6, y: 96 }),
 ];
 
 export const drawings = {
@@ -61,7 +61,7 @@ export const drawings = {
     80,
     shape(dot(128, 128, 126), '#e5f5ef'),
     shape(dot(128, 128, 84), green.line),
-    mono('check', white, { scale: 0.44 }),
+    shape(polyline([90, 130, 116, 156, 168, 102], 17), white),
   ],
   SearchOff: [
     26,
@@ -132,6 +132,8 @@ export const drawings = {
   // Home
   IconSOSCorvia: [24, duo('siren', orange)],
   IconCorviaFone: [24, duo('phone-call', orange)],
+  IconSistemasExternos: [32, duo('squares-four')],
+  IconLiberacaoGuiasUpdate: [52, ...marked('clipboard-text', green, 'arrow-clockwise')],
 
   // Care programme and chats
   CoracaoCheck: [40, duo('heart'), shape(polyline([92, 124, 118, 150, 166, 102], 16), green.line)],
@@ -163,15 +165,8 @@ export const drawings = {
   ConsultaProntoSocorro: [32, duo('ambulance', red)],
   Queda: [
     32,
-    shape(dot(72, 80, 32), yellow.line),
-    shape(dot(72, 80, 16), yellow.tone),
-    shape(
-      polyline([108, 104, 152, 140, 216, 116], 16) +
-        polyline([124, 118, 156, 76, 196, 76], 16) +
-        polyline([152, 140, 124, 176, 64, 164], 16) +
-        stroke(32, 216, 224, 216, 16),
-      yellow.line,
-    ),
+    mono('person-simple-walk/regular', yellow.line, { turn: -60, scale: 0.92, x: 132, y: 108 }),
+    shape(stroke(32, 228, 224, 228, 16), yellow.line),
   ],
   Internamento: [32, duo('bed', blue)],
   CriseDor: [32, duo('lightning', red)],
@@ -217,4 +212,78 @@ export const drawings = {
     mono('pencil-simple', green.line, { scale: 0.52 }),
   ],
   GamificationShareAchievement: [24, mono('share-network', green.line)],
+};
+
+export const menuDrawings = {
+  // Groups
+  examesProcedimentos: [32, duo('clipboard-text')],
+  cartaoCorvia: [32, duo('identification-card')],
+  minhaCorvia: [32, duo('shield-plus')],
+  financeiro: [32, duo('wallet')],
+  medicosUnidades: [32, duo('hospital')],
+  marqueConsultas: [32, duo('calendar-plus')],
+  contato: [32, duo('phone-call')],
+  ajuda: [32, duo('lifebuoy')],
+  informacoes: [32, duo('info')],
+  produtosBeneficios: [32, duo('gift')],
+  sistemasExternos: [32, duo('squares-four')],
+
+  // Items
+  liberacaoGuias: [32, duo('file-arrow-up')],
+  autorizacoes: [32, duo('seal-check')],
+  resultadosExames: [32, duo('microscope')],
+  clipboardTick: [
+    32,
+    duo('clipboard'),
+    shape(polyline([96, 148, 118, 170, 162, 122], 16), green.line),
+  ],
+  resultadosExamesRES: [32, duo('folder-user')],
+  guiaFacil: [32, duo('signpost')],
+  cartaoVirtual: [32, duo('cardholder')],
+  desbloqueioCartao: [32, duo('lock-key-open')],
+  segundaViaCartao: [32, duo('cards')],
+  extratoUtilizacao: [32, duo('list-magnifying-glass')],
+  alteracaoCadastral: [32, duo('user-gear')],
+  consultarCarencia: [32, duo('hourglass-medium')],
+  protocolos: [32, duo('files')],
+  produtos: [32, duo('package')],
+  manifestacoes: [32, duo('megaphone-simple')],
+  termosLGPD: [32, duo('shield-check')],
+  notificacaoUsoPlano: [32, duo('bell-ringing')],
+  notificacoes: [32, duo('bell')],
+  indiqueCorvia: [32, duo('user-plus')],
+  boletos: [32, duo('barcode')],
+  extratoCoparticipacao: [32, duo('receipt')],
+  reembolso: [32, duo('hand-coins')],
+  simularCoparticipacao: [32, duo('calculator')],
+  demonstrativoIR: [32, duo('file-text')],
+  declaracaoQuitacao: [32, duo('certificate')],
+  cartaReajuste: [32, duo('trend-up')],
+  debitoAutomatico: [32, duo('bank')],
+  contaOnline: [32, duo('laptop')],
+  guiaMedico: [32, duo('stethoscope')],
+  unidadeAtendimento: [32, duo('first-aid-kit')],
+  unidadeLaboratorio: [32, duo('flask')],
+  agendaMedica: [32, duo('calendar-dots')],
+  agendaOnline: [32, duo('calendar-check')],
+  psicologiaViva: [32, duo('brain')],
+  telessaude: [32, duo('video-camera')],
+  positivacaoFacial: [32, duo('scan-smiley')],
+  atendimentoOutraCidade: [32, duo('map-trifold')],
+  entreEmContato: [32, duo('chats-circle')],
+  telefonesContato: [32, duo('phone-list')],
+  faq: [32, duo('question')],
+  suporte: [32, duo('headset')],
+  avaliarApp: [32, duo('star')],
+  campanhas: [32, duo('megaphone')],
+  noticias: [32, duo('newspaper')],
+  informacoesIntercambio: [32, duo('airplane-tilt')],
+  seguros: [32, duo('umbrella')],
+  SOSCorvia: [32, duo('ambulance')],
+  clubeCorvia: [32, duo('seal-percent')],
+  permitirAcesso: [32, duo('key')],
+  permissaoVisualizacao: [32, duo('eye')],
+  termos: [32, duo('scroll')],
+  configuracoesConta: [32, duo('gear-six')],
+  configuracoesNotificacoes: [32, duo('bell-simple-ringing')],
 };

@@ -1,21 +1,16 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
-import drawings from './drawings.json';
 
-export type DrawingName = keyof typeof drawings;
-
-/** Shapes without a colour of their own take the icon's `fill`. */
-interface Shape {
-  d: string;
-  fill?: string;
+export interface Picture {
+  /** Its natural size in points; every picture is a square. */
+  size: number;
+  /** From back to front. A shape without a colour takes the icon's `fill`. */
+  shapes: { d: string; fill?: string }[];
 }
 
-/** One drawing of the table, at its natural size unless it is given another. */
-export function Drawing({ name, ...rest }: SvgProps & { name: DrawingName }) {
-  const { size, shapes }: { size: number; shapes: Shape[] } = drawings[name];
-
+export function Drawing({ picture, ...rest }: SvgProps & { picture: Picture }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 256 256" {...rest}>
-      {shapes.map((shape) => (
+    <Svg width={picture.size} height={picture.size} viewBox="0 0 256 256" {...rest}>
+      {picture.shapes.map((shape) => (
         <Path key={shape.d} {...shape} />
       ))}
     </Svg>

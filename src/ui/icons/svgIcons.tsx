@@ -1,14 +1,7 @@
-import type { SvgProps } from 'react-native-svg';
-import type { DrawingName } from './Drawing';
+import { drawingsOf } from './drawingsOf';
 
-/** Vector drawings are no part of the start: the first icon that shows brings them in. */
-const loadDrawing = () => require('./Drawing') as typeof import('./Drawing');
+const drawing = drawingsOf(() => require('./drawings.json') as typeof import('./drawings.json'));
 const loadDrawn = () => require('./drawn') as typeof import('./drawn');
-
-const drawing = (name: DrawingName) => (props: SvgProps) => {
-  const { Drawing } = loadDrawing();
-  return <Drawing name={name} {...props} />;
-};
 
 /** Every vector icon by name, by the area that uses it. */
 export const svgIcons = {
@@ -91,6 +84,8 @@ export const svgIcons = {
   },
   IconSOSCorvia: drawing('IconSOSCorvia'),
   IconCorviaFone: drawing('IconCorviaFone'),
+  IconSistemasExternos: drawing('IconSistemasExternos'),
+  IconLiberacaoGuiasUpdate: drawing('IconLiberacaoGuiasUpdate'),
 
   // Care programme and chats
   CoracaoCheck: drawing('CoracaoCheck'),

@@ -1,13 +1,14 @@
 import { Pressable, type PressableProps } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { Drawing } from '../Drawing';
+import drawings from '../drawings.json';
 
 export interface EditSvgProps extends Omit<SvgProps, 'onPress'> {
   onPress?: PressableProps['onPress'];
 }
 
 export function EditSvg({ onPress, ...rest }: EditSvgProps) {
-  const pencil = <Drawing name="EditSvg" {...rest} />;
+  const pencil = <Drawing picture={drawings.EditSvg} {...rest} />;
   if (!onPress) return pencil;
 
   return (
