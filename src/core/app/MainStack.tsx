@@ -3,19 +3,12 @@ import { refreshTokenExpirado } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
-import {
-  useFluxoCadastroDocumento,
-  useFluxoConfirmacao,
-  useFluxoDesbloqueio,
-  useLoggedIn,
-  useLogin,
-} from '@/core/session';
+import { useLoggedIn, useLogin } from '@/core/session';
 import { onesignalInit } from '@/features/home/push';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { SplashScreen } from '@/ui/SplashScreen';
 import { AuthStack } from './AuthStack';
-import { lazyScreen } from './lazyScreen';
 import { Page } from './Page';
 import { PagesStack } from './PagesStack';
 import { usePasswordResetLink } from './usePasswordResetLink';
@@ -38,31 +31,6 @@ declare module '@/core/navigation/routes' {
 
 const Stack = createStack<RootRoutes>();
 
-const DesbloquearContaStack = lazyScreen(
-  () => import('@/features/sign-in/DesbloquearContaStack'),
-  'DesbloquearContaStack',
-);
-const ConfirmarEmailStack = lazyScreen(
-  () => import('@/features/sign-in/ConfirmarEmailStack'),
-  'ConfirmarEmailStack',
-);
-const ConfirmarDadosOperadoraStack = lazyScreen(
-  () => import('@/features/profile/ConfirmarDadosOperadoraStack'),
-  'ConfirmarDadosOperadoraStack',
-);
-const ConfirmacaoIdentidadeStack = lazyScreen(
-  () => import('@/features/identity/ConfirmacaoIdentidadeStack'),
-  'ConfirmacaoIdentidadeStack',
-);
-const AprovacaoPendente = lazyScreen(
-  () => import('@/features/identity/screens/AprovacaoPendente'),
-  'AprovacaoPendente',
-);
-const RecuperarSenha = lazyScreen(
-  () => import('@/features/sign-in/screens/RecuperarSenha'),
-  'RecuperarSenha',
-);
-
 interface Root {
   name: keyof RootRoutes;
   component: ComponentType;
@@ -71,23 +39,7 @@ interface Root {
 
 /** The one flow that the store calls for now. Nobody navigates between these. */
 function useRoot(): Root {
-  const isLocked = useFluxoDesbloqueio();
-  const documento = useFluxoCadastroDocumento();
-  const confirmacao = useFluxoConfirmacao();
-  const isLoggedIn = useLoggedIn();
-
-  if (isLocked) return { name: 'DesbloquearConta', component: DesbloquearContaStack };
-  if (documento) {
-    const component =
-      documento === 'BLOQUEIO_ACESSO' ? AprovacaoPendente : ConfirmacaoIdentidadeStack;
-    return { name: 'ConfirmacaoIdentidade', component, initialParams: { acessoInicial: true } };
-  }
-  if (confirmacao) {
-    const component =
-      confirmacao === 'CONFIRMAR_EMAIL' ? ConfirmarEmailStack : ConfirmarDadosOperadoraStack;
-    return { name: 'ConfirmarEmailToken', component };
-  }
-  return isLoggedIn
+  return useLoggedIn()
     ? { name: 'Pages', component: PagesStack }
     : { name: 'Auth', component: AuthStack };
 }
@@ -135,7 +87,6 @@ export function MainStack() {
       <Version />
       <Stack.Navigator screenLayout={Page}>
         <Stack.Screen {...root} />
-        <Stack.Screen component={RecuperarSenha} name="RecuperarSenha" />
       </Stack.Navigator>
     </>
   );

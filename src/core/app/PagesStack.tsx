@@ -5,13 +5,11 @@ import { Page } from './Page';
 
 export type PagesRoutes = {
   Home: undefined;
-  Suporte: object | undefined;
 };
 
 const Stack = createStack<PagesRoutes>();
 
 const Home = lazyScreen(() => import('@/features/home/screens/Home'), 'Home');
-const Suporte = lazyScreen(() => import('@/features/sign-in/screens/Suporte'), 'Suporte');
 
 /** The signed-in app: every feature under its route name. */
 export function PagesStack() {
@@ -19,7 +17,6 @@ export function PagesStack() {
     <>
       <Stack.Navigator initialRouteName="Home" screenLayout={Page}>
         <Stack.Screen component={Home} name="Home" />
-        <Stack.Screen component={Suporte} name="Suporte" />
       </Stack.Navigator>
       <AuthLoading />
     </>

@@ -1,5 +1,9 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { App } from './App';
 import { openGallery } from './openGallery';
+import { start } from './start';
 
-if (!openGallery()) registerRootComponent(() => <Text>Corvia</Text>);
+if (!openGallery()) {
+  const started = start();
+  registerRootComponent(() => <App {...started} />);
+}

@@ -1,4 +1,9 @@
-import { useNavigation as useNavigator, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation as useNavigator,
+  useRoute,
+} from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { RoutesWith } from './routes';
 
@@ -13,3 +18,11 @@ export const useNavigation = <Inner extends object = {}>() =>
 /** What this screen was opened with: `useParams<CadastroRoutes['EmailSenha']>()`. */
 export const useParams = <Params extends object | undefined>() =>
   (useRoute().params ?? {}) as NonNullable<Params>;
+
+/** Whether this screen has a way to the route. A link that would lead nowhere is left out. */
+export function useCanOpen(name: string) {
+  let navigator: NavigationProp<ParamListBase> | undefined = useNavigator();
+  while (navigator && !navigator.getState()?.routeNames.includes(name))
+    navigator = navigator.getParent();
+  return navigator !== undefined;
+}
