@@ -13,6 +13,8 @@ const {
 const host = site === '/' ? undefined : site;
 const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
 
+const BRAND_GREEN = '#00985c';
+
 // Part of the phones' builds; the browser's come with public/index.html.
 const fonts = [
   'CorviaSans-2020-Regular',
@@ -42,10 +44,22 @@ module.exports = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './src/assets/app/icon.png',
   experiments: { reactCompiler: true },
-  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: 'Corvia' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    lang: 'pt-BR',
+    name: 'Corvia',
+    favicon: './src/assets/app/favicon.png',
+  },
   android: {
     package: appId,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive-icon.png',
+      monochromeImage: './src/assets/app/monochrome-icon.png',
+      backgroundColor: BRAND_GREEN,
+    },
     googleServicesFile: GOOGLE_SERVICES_JSON,
     permissions: ['android.permission.CAMERA'],
     intentFilters: host && [
@@ -85,7 +99,14 @@ module.exports = {
         },
       },
     ],
-    ['expo-splash-screen', { backgroundColor: '#FFFFFF' }],
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/app/splash-icon.png',
+        imageWidth: 200,
+        backgroundColor: BRAND_GREEN,
+      },
+    ],
     'expo-apple-authentication',
     ['expo-camera', { cameraPermission: texts.camera, microphonePermission: texts.microphone }],
     'expo-document-picker',

@@ -70,5 +70,5 @@ const vectors = {
   'corvia-symbol.svg': mark,
 };
 for (const [file, { drawn, width, height }] of Object.entries(vectors)) {
-  await write('art/logo', file, `${document(width, height, drawn)}\n`);
+  await write('art/logo', file, `${document(width, height, `<title>Corvia</title>${drawn}`)}\n`);
 }

@@ -88,8 +88,11 @@ const ambulance = () =>
   wheel(30) +
   wheel(104);
 
+/** The three stand side by side in one row of a narrow phone. */
+const inRow = (draw, scale) => () => at(0, 0, draw(), scale);
+
 export const emergency = [
-  { file: 'sos-corvia/enfermeira.png', size: [100, 190], draw: nurse },
-  { file: 'sos-corvia/balao-texto.png', size: [132, 94], draw: balloon },
-  { file: 'sos-corvia/ambulancia.png', size: [132, 90], draw: ambulance },
+  { file: 'sos-corvia/enfermeira.png', size: [90, 171], draw: inRow(nurse, 0.9) },
+  { file: 'sos-corvia/balao-texto.png', size: [116, 83], draw: inRow(balloon, 0.879) },
+  { file: 'sos-corvia/ambulancia.png', size: [116, 79], draw: inRow(ambulance, 0.879) },
 ];

@@ -50,8 +50,8 @@ const styles = StyleSheet.create({
     padding: padding.padding,
     backgroundColor: colors.lightGray8,
   },
-  cell: { maxWidth: '100%' },
-  ground: { alignItems: 'flex-start', borderRadius: 4 },
+  cell: { alignItems: 'flex-start', maxWidth: '100%' },
+  ground: { borderRadius: 4, maxWidth: '100%' },
   picture: { maxWidth: '100%' },
   animation: { width: 150, height: 150, backgroundColor: colors.green },
 });
