@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import path from 'node:path';
+import { copyFaceModels } from './face-models';
 
 export const ROOT = path.join(__dirname, '..');
 
@@ -33,11 +34,13 @@ export function start(command: string, args: string[], { env, output }: Options 
 }
 
 /** Expo's tools, without their own look-ups in the network. */
-export const startExpo = (args: string[], options: Options = {}) =>
-  start(process.execPath, ['node_modules/expo/bin/cli', ...args], {
+export function startExpo(args: string[], options: Options = {}) {
+  copyFaceModels(ROOT);
+  return start(process.execPath, ['node_modules/expo/bin/cli', ...args], {
     ...options,
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...options.env },
   });
+}
 
 /** The exit code of a started command. */
 export const ended = (child: ChildProcess) =>

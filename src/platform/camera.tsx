@@ -34,11 +34,13 @@ export function Camera({ active, onCode, ...props }: CameraProps): ReactNode {
     <CameraPreview
       name="camera"
       active={active}
-      watch={onCode && ((video) => scanCodes(video, tell))}
+      watch={(video, live) => (live && onCode ? scanCodes(video, tell) : ignore)}
       {...props}
     />
   );
 }
+
+const ignore = () => {};
 
 function scanCodes(video: HTMLVideoElement, onCode: (text: string) => void): () => void {
   const canvas = document.createElement('canvas');

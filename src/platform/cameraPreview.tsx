@@ -6,7 +6,8 @@ import type { CameraHandle } from '@/platform/camera';
 import { ask } from '@/platform/phone';
 import { fromPhone } from '@/platform/phoneError';
 
-type Watch = (video: HTMLVideoElement) => () => void;
+/** Gets the running picture, or the empty view without a camera; returns what ends the watching. */
+type Watch = (video: HTMLVideoElement, live: boolean) => () => void;
 
 interface Props {
   /** The module that the calls belong to. */
@@ -14,7 +15,6 @@ interface Props {
   facing: 'front' | 'back';
   active: boolean;
   onMissing?: () => void;
-  /** Gets the running picture; returns what ends the watching. */
   watch?: Watch;
   ref?: Ref<CameraHandle>;
 }
@@ -71,23 +71,29 @@ function useStream(
 ) {
   const [failed, setFailed] = useState(false);
   const start = useRef<Promise<HTMLVideoElement | undefined>>(undefined);
-  const startWatching = useEffectEvent((video: HTMLVideoElement) => watch?.(video));
+  const startWatching = useEffectEvent((video: HTMLVideoElement, live: boolean) => {
+    setFailed(!live);
+    return watch?.(video, live);
+  });
 
   useEffect(() => {
     const video = element.current;
     if (!running || !video) return;
     const ending = new AbortController();
-    start.current = play(video, facing, ending.signal).then(
-      () => {
-        const stopWatching = !ending.signal.aborted && startWatching(video);
+
+    async function begin(video: HTMLVideoElement) {
+      const live = await play(video, facing, ending.signal).then(
+        () => true,
+        () => false,
+      );
+      if (!ending.signal.aborted) {
+        const stopWatching = startWatching(video, live);
         if (stopWatching) ending.signal.addEventListener('abort', stopWatching);
-        return video;
-      },
-      () => {
-        setFailed(true);
-        return undefined;
-      },
-    );
+      }
+      return live ? video : undefined;
+    }
+
+    start.current = begin(video);
     return () => {
       ending.abort();
       setFailed(false);

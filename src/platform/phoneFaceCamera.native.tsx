@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Camera, type Face as SeenFace } from 'react-native-vision-camera-face-detector';
+import type { Face, FaceCameraProps } from '@/platform/faceCamera';
+import { usePhoneCamera } from '@/platform/usePhoneCamera.native';
+
+export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): ReactNode {
+  const { device, camera, shots } = usePhoneCamera({ facing: 'front', active, ref });
+  if (!device) return null;
+  return (
+    <Camera
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      device={device}
+      isActive={active}
+      outputs={[shots]}
+      autoMode
+      performanceMode="fast"
+      runClassifications
+      trackingEnabled
+      onFacesDetected={([face]) => onFace(face && described(face))}
+      // A frame that cannot be read is followed by the next.
+      onError={() => {}}
+    />
+  );
+}
+
+const described = (face: SeenFace): Face => ({
+  bounds: face.bounds,
+  rollAngle: face.rollAngle,
+  yawAngle: face.yawAngle,
+  pitchAngle: face.pitchAngle,
+  smilingProbability: face.smilingProbability ?? 0,
+});
