@@ -29,6 +29,13 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
 }
 
+/** What the frame shows, once it may. */
+interface Load {
+  address?: string;
+  html?: string;
+  visit: number;
+}
+
 /**
  * A frame in an origin of its own, filling its parent. The app cannot see where a page goes from
  * there: `phone.emit('webPage.mayLoad', address)` plays a link that the member follows.
@@ -43,7 +50,7 @@ export function WebPage({
 }: WebPageProps): ReactNode {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(1);
-  const [shown, setShown] = useState(false);
+  const [shown, setShown] = useState<Load>();
   const address = 'address' in source ? source.address : undefined;
   const html = 'html' in source ? source.html : undefined;
 
@@ -53,10 +60,13 @@ export function WebPage({
     return mayLoad?.(address) ?? true;
   });
   const finish = useEffectEvent((allowed: boolean) => {
-    setShown(allowed);
+    setShown(allowed ? { address, html, visit } : undefined);
     if (allowed && !inBrowser) onLoaded?.();
   });
-  const fail = useEffectEvent((error: PhoneError) => onError?.(error.message));
+  const fail = useEffectEvent((error: PhoneError) => {
+    setShown(undefined);
+    onError?.(error.message);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them asks for a new load
   useEffect(() => {
@@ -90,15 +100,16 @@ export function WebPage({
   if (!inBrowser || !shown) return null;
   return (
     <iframe
-      key={visit}
+      // A frame of its own for each load: limits do not change within one.
+      key={[shown.visit, shown.address, shown.html].join()}
       ref={frame}
       title="Página"
-      src={address}
-      srcDoc={html}
-      sandbox={html === undefined ? 'allow-scripts allow-forms allow-popups' : 'allow-popups'}
+      src={shown.address}
+      srcDoc={shown.html}
+      sandbox={shown.address ? 'allow-scripts allow-forms allow-popups' : 'allow-popups'}
       allow="autoplay; fullscreen"
       referrerPolicy="no-referrer"
-      onLoad={onLoaded}
+      onLoad={() => onLoaded?.()}
       style={FILLING}
     />
   );
