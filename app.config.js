@@ -9,6 +9,8 @@ const {
   GOOGLE_SERVICE_INFO_PLIST = './config/local/GoogleService-Info.plist',
 } = process.env;
 
+const { FACEBOOK_APP_ID = '0', FACEBOOK_CLIENT_TOKEN = 'local' } = process.env;
+
 // Links of the password-reset page open the app. The local run has no host of its own.
 const host = site === '/' ? undefined : site;
 const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
@@ -61,7 +63,7 @@ module.exports = {
       backgroundColor: BRAND_GREEN,
     },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    permissions: ['android.permission.CAMERA'],
+    permissions: ['android.permission.CAMERA', 'android.permission.MODIFY_AUDIO_SETTINGS'],
     intentFilters: host && [
       {
         action: 'VIEW',
@@ -108,7 +110,6 @@ module.exports = {
       },
     ],
     'expo-apple-authentication',
-    ['expo-camera', { cameraPermission: texts.camera, microphonePermission: texts.microphone }],
     'expo-document-picker',
     ['expo-font', { fonts: fonts.map((family) => `./fonts/${family}.ttf`) }],
     'expo-image',
@@ -135,5 +136,21 @@ module.exports = {
       '@react-native-google-signin/google-signin',
       { iosUrlScheme: 'com.googleusercontent.apps.local' },
     ],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: FACEBOOK_APP_ID,
+        clientToken: FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Corvia',
+        scheme: `fb${FACEBOOK_APP_ID}`,
+        // It serves to sign in, and learns nothing else about the member.
+        advertiserIDCollectionEnabled: false,
+        autoLogAppEventsEnabled: false,
+        isAutoInitEnabled: false,
+        iosUserTrackingPermission: false,
+      },
+    ],
+    // Androids tell which of these files some other app can show.
+    ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf', 'image/*', 'video/*'] }],
   ],
 };
