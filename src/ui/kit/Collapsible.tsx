@@ -19,9 +19,7 @@ export function Collapsible({ collapsed, children }: CollapsibleProps) {
   const fold = useAnimatedStyle(() => ({ height: height.get() * open.get() }));
   return (
     <Animated.View
-      accessibilityElementsHidden={collapsed}
       aria-hidden={collapsed}
-      importantForAccessibility={collapsed ? 'no-hide-descendants' : 'auto'}
       pointerEvents={collapsed ? 'none' : 'auto'}
       style={[styles.window, fold]}
     >

@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clock } from '@/platform/clock';
+import { Icon } from '../icons/Icon';
+import { hitSlop } from '../styleGuide';
+import { Text } from '../Text';
+import { colors, padding } from '../theme';
+import { Modal } from './Modal';
+import { PressArea } from './PressArea';
+import { SelectHeader } from './SelectHeader';
+import { WheelPicker } from './WheelPicker';
+
+const MONTHS = [
+  ...['janeiro', 'fevereiro', 'março', 'abril', 'maio', 'junho'],
+  ...['julho', 'agosto', 'setembro', 'outubro', 'novembro', 'dezembro'],
+].map((label, value) => ({ label, value }));
+
+const FIRST_YEAR = 1900;
+
+export interface PeriodoProps {
+  /** False: years only. */
+  month?: boolean;
+  value?: Date;
+  /** Hears the first day of the chosen month or year. */
+  onChange: (period: Date) => void;
+  /** Only the years of both count. */
+  minDate?: Date;
+  maxDate?: Date;
+  readOnly?: boolean;
+  placeholder?: string;
+}
+
+/** Chooses a month or a year. */
+export function Periodo({
+  month = true,
+  value,
+  onChange,
+  minDate,
+  maxDate,
+  readOnly = false,
+  placeholder,
+}: PeriodoProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [today] = useState(clock.date);
+  const [choosing, setChoosing] = useState(false);
+  const period = value && !Number.isNaN(value.getTime()) ? value : undefined;
+  const start = (period ?? today).getTime();
+  const [wheels, setWheels] = useState(() => wheelsAt(start));
+
+  useEffect(() => {
+    if (choosing) setWheels(wheelsAt(start));
+  }, [choosing, start]);
+
+  const firstYear = minDate?.getFullYear() ?? FIRST_YEAR;
+  const lastYear = (maxDate ?? today).getFullYear();
+  const years = Array.from({ length: lastYear - firstYear + 1 }, (_, index) => ({
+    label: String(firstYear + index),
+    value: firstYear + index,
+  }));
+
+  const close = () => setChoosing(false);
+
+  function select() {
+    close();
+    onChange(new Date(wheels.year, month ? wheels.month : 0, 1));
+  }
+
+  return (
+    <View style={styles.container}>
+      <PressArea
+        accessibilityHint="Abre a escolha do período"
+        disabled={readOnly}
+        hitSlop={hitSlop}
+        onPress={() => setChoosing(true)}
+        style={styles.label}
+      >
+        <Text color={colors.green} weight="semibold">
+          {period ? written(period, month) : placeholder}
+        </Text>
+        <Icon name="chevron-down" size={12} color={colors.green} style={styles.icon} />
+      </PressArea>
+      <Modal type="bottom" isVisible={choosing} onBackdropPress={close}>
+        <View style={[styles.sheet, { paddingBottom: bottom }]}>
+          <SelectHeader onCancel={close} onSelect={select} />
+          <View style={styles.wheels}>
+            {month && (
+              <WheelPicker
+                accessibilityLabel="Mês"
+                data={MONTHS}
+                value={wheels.month}
+                onChange={(next) => setWheels({ ...wheels, month: next })}
+              />
+            )}
+            <WheelPicker
+              accessibilityLabel="Ano"
+              data={years}
+              value={wheels.year}
+              onChange={(next) => setWheels({ ...wheels, year: next })}
+            />
+          </View>
+        </View>
+      </Modal>
+    </View>
+  );
+}
+
+function wheelsAt(time: number) {
+  const date = new Date(time);
+  return { month: date.getMonth(), year: date.getFullYear() };
+}
+
+function written(date: Date, withMonth: boolean): string {
+  const year = String(date.getFullYear());
+  return withMonth ? `${MONTHS[date.getMonth()]?.label} / ${year}` : year;
+}
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'flex-end',
+    marginHorizontal: padding.padding / 1.5,
+    marginVertical: 5,
+  },
+  label: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+  icon: { marginLeft: 10 },
+  sheet: {
+    paddingTop: 8,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  wheels: { flexDirection: 'row', paddingTop: 8, paddingHorizontal: padding.padding },
+});
