@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, row } from '@/ui/theme';
+
+export interface CheckboxProps {
+  value?: boolean;
+  /** Hears the opposite of `value` on each press. */
+  onChange?(value: boolean): void;
+  label?: ReactNode;
+  /** Stands beside the pressable part, for links. */
+  after?: ReactNode;
+  error?: string | boolean;
+  disabled?: boolean;
+  /** Frames the pressable part. */
+  itemType?: 'borderButton';
+  /** The look of the care programmes. */
+  useZeloraStyle?: boolean;
+  checkedStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  touchableStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Where `label` is an element without a text of its own. */
+  accessibilityLabel?: string;
+}
+
+export function Checkbox({
+  value = false,
+  onChange,
+  label,
+  after,
+  error,
+  disabled = false,
+  itemType,
+  useZeloraStyle = false,
+  checkedStyle = useZeloraStyle ? styles.green : styles.lime,
+  style,
+  touchableStyle,
+  labelStyle,
+  accessibilityLabel = typeof label === 'string' ? label : undefined,
+}: CheckboxProps) {
+  const isChecked = Boolean(value);
+  const isFramed = itemType === 'borderButton';
+
+  return (
+    <View style={[styles.row, style]}>
+      <Touchable
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole="checkbox"
+        aria-checked={isChecked}
+        aria-disabled={disabled}
+        disabled={disabled}
+        hitSlop={{ top: 12, bottom: 12 }}
+        onPress={() => onChange?.(!isChecked)}
+        style={[
+          styles.pressable,
+          isFramed && styles.frame,
+          isFramed && isChecked && styles.checkedFrame,
+          touchableStyle,
+        ]}
+      >
+        <View style={[styles.box, isChecked && checkedStyle]}>
+          {isChecked && <Icon color={colors.white} name="check" size={9} />}
+        </View>
+        {typeof label === 'string' ? (
+          <Text
+            style={[
+              styles.label,
+              isFramed && styles.framedLabel,
+              labelStyle,
+              Boolean(error) && styles.error,
+            ]}
+          >
+            {label}
+          </Text>
+        ) : (
+          label
+        )}
+      </Touchable>
+      {typeof after === 'string' ? <Text>{after}</Text> : after}
+    </View>
+  );
+}
+
+const ticked = (color: string) => ({ backgroundColor: color, borderColor: color });
+
+const styles = StyleSheet.create({
+  row,
+  pressable: { ...row, flex: 1 },
+  frame: {
+    minHeight: 40,
+    borderWidth: 1,
+    borderColor: colors.mediumGray,
+    borderRadius: 8,
+    paddingHorizontal: 7,
+  },
+  checkedFrame: { borderColor: colors.darkGreen },
+  box: {
+    width: 17,
+    height: 17,
+    marginRight: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.gray,
+    borderRadius: 2,
+  },
+  lime: ticked(colors.limeGreen),
+  green: ticked(colors.green),
+  label: { ...TextStyleGuide, flexShrink: 1 },
+  framedLabel: { ...SmallTextStyleGuide, marginRight: 10 },
+  error: { color: colors.red },
+});

@@ -1,0 +1,64 @@
+import { createContext, type ReactNode, use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+/** True inside a form with the look of the care programmes. */
+export const CareLook = createContext(false);
+
+export interface LabelProps {
+  label?: string;
+  highlight?: boolean;
+  disabled?: boolean;
+}
+
+/** Caption above an input. */
+export function Label({ label, highlight = false, disabled = false }: LabelProps) {
+  const isBold = use(CareLook) || highlight;
+  if (!label) return null;
+  return (
+    <Text
+      color={isBold ? colors.darkestGray : colors.mediumGray2}
+      size={14}
+      style={[styles.label, disabled && styles.disabled]}
+      weight={isBold ? 'bold' : 'normal'}
+    >
+      {label}
+    </Text>
+  );
+}
+
+export interface LabelErrorProps {
+  error?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Ties the message to its input for screen readers. */
+  id?: string;
+}
+
+/** What is wrong with the input above. Screen readers say it as it appears. */
+export function LabelError({ error, style, id }: LabelErrorProps) {
+  if (!error) return null;
+  return (
+    <View accessibilityLiveRegion="polite" nativeID={id} role="alert" style={style}>
+      <Text color={colors.red} size={12} style={styles.error}>
+        {error}
+      </Text>
+    </View>
+  );
+}
+
+export function ContentContainer({
+  children,
+  style,
+}: {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}) {
+  return style ? <View style={style}>{children}</View> : children;
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 5 },
+  disabled: { color: colors.blackOpacity40 },
+  error: { marginTop: 2 },
+});

@@ -1,0 +1,1 @@
+export { WheelPicker, WheelPicker as Picker, type WheelPickerProps } from '@/ui/kit/WheelPicker';

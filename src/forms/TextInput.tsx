@@ -1,0 +1,198 @@
+import { type Ref, useState } from 'react';
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { Loading } from '@/ui/kit/Loading';
+import { Touchable } from '@/ui/kit/Touchable';
+import { hitSlop } from '@/ui/styleGuide';
+import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
+import type { TipoCampo } from './engine/campo';
+import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
+import { inputProps } from './inputProps';
+import { decimal, type Mask, masked, money, plain, type TextFormat } from './textFormats';
+
+export interface TextInputProps
+  extends Omit<InputFrameProps, 'lines'>,
+    Omit<NativeTextInputProps, 'value' | 'onChange' | 'style'> {
+  /** The stored value: of a masked field, what was typed without the mask's own characters. */
+  value?: string | number;
+  onChange?(value: string | number): void;
+  /** Chooses keyboard, mask and what the phone may fill in. */
+  type?: TipoCampo;
+  /** Reports the text without blanks around it. */
+  trim?: boolean;
+  loading?: boolean;
+  /** For fields whose type has none. */
+  mask?: Mask;
+  /** Of a "decimal-number". */
+  integerPlaces?: number;
+  decimalPlaces?: number;
+  /** The element that tells what is wrong. */
+  errorId?: string;
+  ref?: Ref<NativeTextInput>;
+}
+
+/** The one text input of the app. */
+export function TextInput({
+  value,
+  onChange,
+  type = 'text',
+  trim = false,
+  mask,
+  integerPlaces,
+  decimalPlaces,
+  label,
+  labelHighlight,
+  error,
+  errorId,
+  disabled,
+  editable = !disabled,
+  loading,
+  focus,
+  left,
+  right,
+  customStyle,
+  style,
+  containerStyle,
+  keyboardType,
+  autoComplete,
+  placeholder,
+  multiline = type === 'textarea',
+  numberOfLines = type === 'textarea' ? 4 : undefined,
+  onFocus,
+  onBlur,
+  ...rest
+}: TextInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const [isClear, setClear] = useState(false);
+  const settings = inputProps(type);
+  const format = formatOf(type, mask ?? settings.mask, integerPlaces, decimalPlaces);
+  const { text, write } = useTyped(format, trim, value, onChange);
+  const isPassword = type === 'password' || type === 'strong-password';
+  const isMultiline = multiline || numberOfLines !== undefined;
+
+  return (
+    <InputFrame
+      containerStyle={containerStyle}
+      customStyle={customStyle}
+      disabled={disabled}
+      error={error}
+      focus={focus || isFocused}
+      label={label}
+      labelHighlight={labelHighlight}
+      left={left}
+      lines={isMultiline ? (numberOfLines ?? 1) : undefined}
+      right={
+        <>
+          {isPassword && <Eye isOpen={!isClear} onPress={() => setClear(!isClear)} />}
+          {right}
+          {loading && (
+            <View style={rightContainer}>
+              <Loading color={colors.darkLimeGreen} />
+            </View>
+          )}
+        </>
+      }
+      style={style}
+    >
+      <NativeTextInput
+        accessibilityHint={typeof error === 'string' ? error : undefined}
+        accessibilityLabel={label}
+        cursorColor={colors.green}
+        maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
+        placeholderTextColor={colors.grayLight2}
+        scrollEnabled={isMultiline ? text !== '' : undefined}
+        selectionColor={colors.green}
+        {...rest}
+        {...described(error, errorId)}
+        autoCapitalize={settings.autoCapitalize ?? rest.autoCapitalize}
+        autoComplete={autoComplete ?? settings.autoComplete}
+        autoCorrect={settings.autoCorrect ?? rest.autoCorrect}
+        editable={editable}
+        keyboardType={keyboardType ?? settings.keyboardType}
+        multiline={isMultiline}
+        numberOfLines={numberOfLines}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        onChangeText={write}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        placeholder={placeholder ?? settings.placeholder}
+        secureTextEntry={isPassword && !isClear}
+        style={[styles.input, isMultiline && styles.multiline, !editable && inputDisabled]}
+        value={text}
+      />
+    </InputFrame>
+  );
+}
+
+export { TextInput as CustomTextInput };
+
+function formatOf(
+  type: TipoCampo,
+  mask: Mask | undefined,
+  integerPlaces?: number,
+  decimalPlaces?: number,
+): TextFormat {
+  if (type === 'real') return money;
+  if (type === 'decimal-number') return decimal(integerPlaces, decimalPlaces);
+  return mask ? masked(mask) : plain;
+}
+
+/** The text in the field, and how a change of it is reported. */
+function useTyped(
+  format: TextFormat,
+  trim: boolean,
+  value: TextInputProps['value'],
+  onChange: TextInputProps['onChange'],
+) {
+  const stored = format.show(value);
+  const [typed, setTyped] = useState(stored);
+  if (!trim) return { text: stored, write: (text: string) => onChange?.(format.read(text)) };
+  return {
+    // A blank that ends a word stays, or no second word could be typed.
+    text: typed.trim() === stored ? typed : stored,
+    write(text: string) {
+      setTyped(text);
+      onChange?.(format.read(text.trim()));
+    },
+  };
+}
+
+/** What browsers need to read the message out with the field. */
+const described = (error: unknown, errorId?: string) => ({
+  'aria-invalid': Boolean(error),
+  'aria-describedby': error ? errorId : undefined,
+});
+
+function Eye({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+  return (
+    <Touchable
+      accessibilityLabel={isOpen ? 'Mostrar senha' : 'Ocultar senha'}
+      hitSlop={hitSlop}
+      onPress={onPress}
+    >
+      <Icon color={colors.mediumGray2} name={isOpen ? 'eye' : 'eye-slash'} size={25} />
+    </Touchable>
+  );
+}
+
+export const rightContainer = {
+  position: 'absolute',
+  right: 15,
+  alignSelf: 'center',
+  pointerEvents: 'none',
+} as const;
+
+const styles = StyleSheet.create({
+  input: { ...inputStyle, flex: 1, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  multiline: { textAlignVertical: 'top' },
+});

@@ -1,0 +1,50 @@
+import { useId } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LabelError } from '../Label';
+import { fieldName, type InputCampo } from './campo';
+import { useForm } from './context';
+import { FieldInput } from './FieldInput';
+import { useFormState } from './formState';
+import { getIn } from './values';
+
+interface FormFieldProps {
+  campo: InputCampo;
+  style?: StyleProp<ViewStyle>;
+  /** Frames the input in red whatever its own state: something in its row is wrong. */
+  parentError?: boolean;
+}
+
+/** One input with its message, drawn again only when its own part of the form changes. */
+export function FormField({ campo, style, parentError = false }: FormFieldProps) {
+  const { form } = useForm();
+  const errorId = useId();
+  const name = fieldName(campo);
+  const value = useFormState(form, ({ values }) => getIn(values, name));
+  const failure = useFormState(form, ({ errors }) => getIn(errors, name));
+  const isTried = useFormState(
+    form,
+    ({ submitCount, touched }) => submitCount > 0 || touched.includes(name),
+  );
+
+  if (campo.type === 'component') return <View style={[styles.cell, style]}>{campo.props}</View>;
+
+  const message = isTried && typeof failure === 'string' ? failure : undefined;
+  const isMarked = parentError || (isTried && Boolean(failure || campo.props?.error));
+
+  return (
+    <View style={[styles.cell, style]}>
+      <FieldInput
+        campo={campo}
+        error={message ?? isMarked}
+        errorId={errorId}
+        name={name}
+        value={value ?? ''}
+      />
+      {!SHOWS_ITS_ERROR.includes(campo.type) && <LabelError error={message} id={errorId} />}
+    </View>
+  );
+}
+
+const SHOWS_ITS_ERROR: InputCampo['type'][] = ['checkbox', 'strong-password'];
+
+const styles = StyleSheet.create({ cell: { marginBottom: 15 } });

@@ -1,0 +1,52 @@
+import isEqual from 'fast-deep-equal';
+import { use } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { IconProps } from '@/ui/icons/Icon';
+import { Button, type ButtonProps } from '@/ui/kit/Button';
+import { colors } from '@/ui/theme';
+import { CareLook } from '../Label';
+import { useForm } from './context';
+import { type FormState, useFormState } from './formState';
+
+export interface SubmitButtonProps extends Omit<Partial<ButtonProps>, 'onPress'> {
+  /** Of the area around the button. */
+  style?: StyleProp<ViewStyle>;
+}
+
+interface SubmitAreaProps {
+  button: SubmitButtonProps;
+  /** Grey until something has changed and every rule passes. */
+  waitsForValidForm?: boolean;
+}
+
+const isUnready = ({ values, initialValues, errors }: FormState) =>
+  Object.keys(errors).length > 0 || isEqual(values, initialValues);
+
+export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProps) {
+  const { form, submit } = useForm();
+  const isSubmitting = useFormState(form, (state) => state.isSubmitting);
+  const isWaiting = useFormState(form, (state) => waitsForValidForm && isUnready(state));
+  const fillsForm = use(CareLook);
+
+  const { style, icons, type = 'green', loading, disabled = isWaiting, ...rest } = button;
+  const iconLook = (icon?: IconProps) =>
+    icon && disabled ? { ...icon, color: colors.blackLight } : icon;
+
+  return (
+    <View style={[styles.area, fillsForm && styles.atBottom, style]}>
+      <Button
+        {...rest}
+        disabled={disabled}
+        icons={{ leftIcon: iconLook(icons?.leftIcon), rightIcon: iconLook(icons?.rightIcon) }}
+        loading={isSubmitting || loading}
+        onPress={submit}
+        type={disabled ? 'gray' : type}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { marginTop: 8 },
+  atBottom: { flexGrow: 1, justifyContent: 'flex-end' },
+});

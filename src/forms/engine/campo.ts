@@ -1,0 +1,144 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { CheckboxProps } from '../Checkbox';
+import type { TextInputProps } from '../TextInput';
+import type { Rule } from './validation';
+import type { Values } from './values';
+
+const TEXT_TYPES = [
+  'text',
+  'textarea',
+  'number',
+  'decimal',
+  'decimal-number',
+  'real',
+  'protocolo',
+  'email',
+  'password',
+  'strong-password',
+  'card',
+  'cpf',
+  'cnpj',
+  'cep',
+  'pis',
+  'phone',
+  'mobile-phone',
+  'any-phone',
+  'hour',
+] as const;
+
+type TextType = (typeof TEXT_TYPES)[number];
+
+/** What the form itself gives to each input. */
+type Given = 'value' | 'onChange' | 'onClose' | 'type' | 'ref' | 'error';
+type Settings<Props> = Omit<Props, Given> & {
+  /** Puts the field into its error state once it was touched. */
+  error?: unknown;
+};
+
+interface InputSettings extends Record<TextType, Settings<TextInputProps>> {
+  checkbox: Settings<CheckboxProps>;
+  /** A ready element, drawn as it is. */
+  component: ReactElement | null;
+}
+
+interface InputValues extends Record<Exclude<TextType, 'real'>, string> {
+  /** The text "0" while nothing is typed. */
+  real: number | '0';
+  checkbox: boolean;
+  component: unknown;
+}
+
+export type TipoCampo = keyof InputSettings | 'row' | 'group';
+
+export interface FieldRule {
+  name: string;
+  /** "whenShown": only while `conditionToRender` shows the field; a hidden one passes. */
+  required?: boolean | 'whenShown';
+  /** Takes the place of the type's own rule. */
+  validation?: Rule;
+}
+
+interface Common {
+  /** A name, or a path into the values such as `enderecos[0].cep`. */
+  field: string | FieldRule;
+  conditionToRender?: (values: Values) => boolean;
+}
+
+type InputField<Type extends keyof InputSettings> = Common & {
+  type: Type;
+  props?: InputSettings[Type];
+  /** Hears each new value before the form keeps it. */
+  onChange?(value: InputValues[Type]): void;
+};
+
+export type InputCampo = { [Type in keyof InputSettings]: InputField<Type> }[keyof InputSettings];
+
+export interface RowCampo extends Common {
+  type: 'row';
+  columns: readonly { campo: InputCampo; style?: StyleProp<ViewStyle> }[];
+}
+
+export interface GroupCampo extends Common {
+  type: 'group';
+  group: {
+    campos: readonly InputCampo[];
+    containerStyle?: StyleProp<ViewStyle>;
+    fieldStyle?: StyleProp<ViewStyle>;
+  };
+}
+
+/** One entry of a form. */
+export type Campo = InputCampo | RowCampo | GroupCampo;
+
+export const fieldName = ({ field }: Pick<Campo, 'field'>) =>
+  typeof field === 'string' ? field : field.name;
+
+export const isTextCampo = (campo: InputCampo): campo is InputField<TextType> =>
+  (TEXT_TYPES as readonly string[]).includes(campo.type);
+
+export interface Leaf {
+  campo: InputCampo;
+  isShown: (values: Values) => boolean;
+}
+
+const always = () => true;
+
+/** The inputs of a list, those inside its rows and groups among them. */
+export function leaves(campos: readonly Campo[], outer: Leaf['isShown'] = always): Leaf[] {
+  return campos.flatMap((campo) => {
+    const own = campo.conditionToRender;
+    const isShown = own ? (values: Values) => outer(values) && own(values) !== false : outer;
+    if (campo.type === 'row')
+      return leaves(
+        campo.columns.map((each) => each.campo),
+        isShown,
+      );
+    if (campo.type === 'group') return leaves(campo.group.campos, isShown);
+    return { campo, isShown };
+  });
+}
+
+// The values that a list of fields gives
+
+type InputsOf<C> = C extends { columns: readonly { campo: infer Inner }[] }
+  ? Inner
+  : C extends { group: { campos: readonly (infer Inner)[] } }
+    ? Inner
+    : C;
+
+type NameOf<C> = C extends { field: infer Field extends string | FieldRule }
+  ? Field extends FieldRule
+    ? Field['name']
+    : Field
+  : never;
+
+type ValueOf<C> = C extends { type: infer Type extends keyof InputValues }
+  ? InputValues[Type] | (C extends { field: { required: true } } ? never : undefined)
+  : never;
+
+/** Known by name where the list is written out; a list made at run time gives any values. */
+export type ValuesOf<Campos extends readonly Campo[]> =
+  string extends NameOf<InputsOf<Campos[number]>>
+    ? Values
+    : { [C in InputsOf<Campos[number]> as NameOf<C>]: ValueOf<C> };

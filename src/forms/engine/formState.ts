@@ -1,0 +1,89 @@
+import { useSyncExternalStore } from 'react';
+import type { Errors, Schema } from './validation';
+import { getIn, setIn, type Values } from './values';
+
+export interface FormState {
+  values: Values;
+  /** What the values were at first, or after the last reset. */
+  initialValues: Values;
+  /** Messages of all failing fields, shown or not, nested like the values. */
+  errors: Errors;
+  /** Nothing is checked before the first change, so that a fresh form shows no error. */
+  isChecked: boolean;
+  touched: readonly string[];
+  submitCount: number;
+  isSubmitting: boolean;
+}
+
+export type FormStore = ReturnType<typeof createFormStore>;
+
+const fresh = (values: Values): FormState => ({
+  values,
+  initialValues: values,
+  errors: {},
+  isChecked: false,
+  touched: [],
+  submitCount: 0,
+  isSubmitting: false,
+});
+
+/** The state of one form. It lives outside React so that a field hears only of its own changes. */
+export function createFormStore(initialValues: Values) {
+  let state = fresh(initialValues);
+  let schema: Schema = () => ({});
+  const listeners = new Set<() => void>();
+
+  function update(change: Partial<FormState>) {
+    state = { ...state, ...change };
+    for (const listener of listeners) listener();
+  }
+
+  function check(change: Partial<FormState> = {}) {
+    const values = change.values ?? state.values;
+    update({ ...change, errors: schema(values), isChecked: true });
+    return state.errors;
+  }
+
+  return {
+    get: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    setSchema(next: Schema) {
+      schema = next;
+      if (state.isChecked) check();
+    },
+    check,
+    setValue: (name: string, value: unknown) => check({ values: setIn(state.values, name, value) }),
+    setValues: (values: Values) => check({ values }),
+    touch(name: string) {
+      check(state.touched.includes(name) ? {} : { touched: [...state.touched, name] });
+    },
+    reset: (values = state.initialValues) => update(fresh(values)),
+
+    /** Hands the values over if every rule passes. Screens tell of their own failures. */
+    async submit(send?: (values: Values) => unknown) {
+      if (state.isSubmitting) return;
+      const errors = check({ submitCount: state.submitCount + 1 });
+      if (Object.keys(errors).length > 0) return;
+      update({ isSubmitting: true });
+      try {
+        await send?.(state.values);
+      } catch {
+        // The button is free again; the member has been told by who failed.
+      } finally {
+        update({ isSubmitting: false });
+      }
+    },
+  };
+}
+
+/** Draws again only when the selected part has changed. */
+export function useFormState<T>(form: FormStore, select: (state: FormState) => T): T {
+  const getSnapshot = () => select(form.get());
+  return useSyncExternalStore(form.subscribe, getSnapshot, getSnapshot);
+}
+
+export const useFieldValue = (form: FormStore, name: string) =>
+  useFormState(form, ({ values }) => getIn(values, name)) ?? '';
