@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { device } from '@/platform/device';
+import type { Provider } from '@/platform/socialSignIn';
+import { Loading } from '@/ui/kit/Loading';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, padding, row } from '@/ui/theme';
+import { type SocialAccount, signInAnyAccount } from '../socialAccounts';
+import { SocialIcon } from './SocialIcon';
+
+const NAMES: Record<Provider, string> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
+
+interface SignInAccountsProps {
+  type: 'signin' | 'continue';
+  /** Gets nothing when the member gave up. */
+  onAuth: (account: SocialAccount | undefined) => unknown;
+}
+
+/** The providers whose accounts may stand in for e-mail and password. */
+export function SignInAccounts({ type, onAuth }: SignInAccountsProps) {
+  const providers: Provider[] = ['google', 'facebook'];
+  if (device.os === 'ios') providers.push('apple');
+
+  return (
+    <View style={styles.accounts}>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text color={colors.grayLight} size={14}>
+          {type === 'signin' ? 'ou faça login com' : 'ou continue com'}
+        </Text>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.providers}>
+        {providers.map((provider) => (
+          <ProviderButton key={provider} onAuth={onAuth} provider={provider} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function ProviderButton({
+  provider,
+  onAuth,
+}: Pick<SignInAccountsProps, 'onAuth'> & { provider: Provider }) {
+  // While the member chooses an account the provider's own window is in front.
+  const [step, setStep] = useState<'choosing' | 'entering'>();
+
+  const press = async () => {
+    setStep('choosing');
+    try {
+      const account = await signInAnyAccount(provider);
+      setStep('entering');
+      await onAuth(account);
+    } finally {
+      setStep(undefined);
+    }
+  };
+
+  return (
+    <Touchable
+      accessibilityLabel={NAMES[provider]}
+      aria-busy={step === 'entering'}
+      disabled={step !== undefined}
+      onPress={press}
+      style={styles.button}
+    >
+      <SocialIcon type={provider} />
+      {step === 'entering' && <Loading color={colors.green} style={styles.loading} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  accounts: { marginVertical: padding.padding },
+  divider: { ...row, gap: 12 },
+  line: { backgroundColor: colors.lightGray6, flex: 1, height: 1 },
+  providers: { ...row, gap: padding.padding, justifyContent: 'center', marginTop: padding.padding },
+  button: {
+    alignItems: 'center',
+    borderColor: colors.lightGray6,
+    borderRadius: 24,
+    borderWidth: 1,
+    height: 48,
+    justifyContent: 'center',
+    width: 48,
+  },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: '#FFFFFFCC', borderRadius: 24 },
+});

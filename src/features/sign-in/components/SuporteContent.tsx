@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { type ApiError, outcomeOf } from '@/core/http';
+import { type Routes, useParams } from '@/core/navigation';
+import { images } from '@/ui/images';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { useGoBack } from '@/ui/kit/useGoBack';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { type SupportRequest, sendSupportTicket, supportTicket } from '../sendSupportTicket';
+import { SuporteForm } from './SuporteForm';
+
+/** The support request: the form at once, or after a failure behind the page that tells of it. */
+export function SuporteContent() {
+  const { error, errorString, semModal = true } = useParams<Routes['Suporte']>();
+  const goBack = useGoBack();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [protocol, setProtocol] = useState<string>();
+  const [isSent, setSent] = useState(false);
+
+  const [send] = usePress(
+    (request: SupportRequest) => outcomeOf(sendSupportTicket, supportTicket(request, errorString)),
+    {
+      done({ data }) {
+        setProtocol(data?.mensagemProtocolo ?? '');
+        setSheetOpen(false);
+        if (semModal) setSent(true);
+      },
+    },
+  );
+
+  const openSheet = () => {
+    setProtocol(undefined);
+    setSheetOpen(true);
+  };
+  const closeSheet = () => setSheetOpen(false);
+  const sheetClosed = () => setSent(protocol !== undefined);
+
+  return (
+    <>
+      {semModal ? (
+        <SuporteForm asksWho onSubmit={send} />
+      ) : (
+        <>
+          <Failure error={error} onAsk={openSheet} />
+          <ModalBottom
+            header={{ label: 'Solicitar suporte', labelSize: 'large', close: closeSheet }}
+            modal={{
+              isVisible: isSheetOpen,
+              onBackdropPress: closeSheet,
+              modalProps: { onModalHide: sheetClosed },
+            }}
+          >
+            <SuporteForm asksWho={false} onSubmit={send} />
+          </ModalBottom>
+        </>
+      )}
+      <Confirm
+        confirmOnHide
+        isVisible={isSent}
+        message={protocol}
+        onCancel={() => setSent(false)}
+        onConfirm={goBack}
+        showCancelButton={false}
+        subtitle="Entraremos em contato para solucionar o seu pedido"
+        title="Solicitação de suporte"
+      />
+    </>
+  );
+}
+
+function Failure({ error, onAsk }: { error?: ApiError | null; onAsk: () => void }) {
+  return (
+    <View style={styles.failure}>
+      <Text accessibilityRole="header" size={22} weight="semibold">
+        Oops
+      </Text>
+      <Text size={16} style={styles.text}>
+        {error?.message}
+      </Text>
+      {error?.code ? (
+        <Text color={colors.gray} size={13} style={styles.text}>
+          ({error.code})
+        </Text>
+      ) : null}
+      <Image accessible={false} source={images.dadosNaoEncontrados} style={styles.picture} />
+      <Button label="Solicitar suporte" onPress={onAsk} style={styles.ask} type="green" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  text: { marginTop: 8, textAlign: 'center' },
+  picture: { marginVertical: padding.padding * 2 },
+  ask: { paddingHorizontal: 24 },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native';
+import { emailValidate, validateCpf } from '@/core/format';
+import { useCanOpen, useNavigation } from '@/core/navigation';
+import { Form, REQUIRED } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Link, type LinkProps } from '@/ui/kit/Link';
+import { colors, fonts, padding } from '@/ui/theme';
+import { SignInAccounts } from '../components/SignInAccounts';
+import type { AuthRoutes } from '../routes';
+import { useLegacyPrompt } from '../useLegacyPrompt';
+import { useSignIn } from '../useSignIn';
+
+const isEmailOrCpf = (text: string) =>
+  text.includes('@') ? emailValidate(text) : validateCpf(text.replace(/[.-]/g, ''));
+
+const usernameRule = (text?: string) =>
+  !text || isEmailOrCpf(text) ? undefined : 'E-mail ou CPF inválido';
+
+export function Entrar() {
+  const navigation = useNavigation<AuthRoutes>();
+  const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
+  const { notice, storedFor, signIn, signInSocially } = useSignIn(showLegacyPrompt);
+  const canSeeSharedCard = useCanOpen('VerCartaoCompartilhado');
+
+  return (
+    <Content title="Entrar">
+      {notice && <HelperMessage color={notice.color} text={notice.text} />}
+      <Form
+        campos={[
+          {
+            type: 'email',
+            field: { name: 'username', required: true, validation: usernameRule },
+            props: { label: 'Seu e-mail ou CPF', trim: true, autoComplete: 'username' },
+          },
+          {
+            type: 'password',
+            field: {
+              name: 'password',
+              validation: (password?: string, { username } = {}) =>
+                storedFor(username) || password?.trim() ? undefined : REQUIRED,
+            },
+            conditionToRender: ({ username }) => !storedFor(username),
+            props: { label: 'Sua senha' },
+          },
+          {
+            type: 'component',
+            field: 'recuperar',
+            props: (
+              <TextLink
+                label="Esqueci/Trocar senha ou e-mail"
+                onPress={() => navigation.navigate('EsqueciSenha')}
+                style={styles.recover}
+              />
+            ),
+          },
+        ]}
+        onSubmit={({ username, password = '' }) => signIn(username, password)}
+        submitButton={{ label: 'Entrar' }}
+      />
+      {canSeeSharedCard && (
+        <TextLink
+          label="Ver cartão virtual com código de acesso"
+          onPress={() => navigation.navigate('VerCartaoCompartilhado')}
+          style={styles.link}
+        />
+      )}
+      <TextLink
+        label="Criar nova conta"
+        onPress={() => navigation.navigate('Cadastro')}
+        style={styles.link}
+      />
+      <SignInAccounts onAuth={signInSocially} type="signin" />
+      <TextLink
+        label="Suporte do aplicativo"
+        onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
+        style={styles.link}
+      />
+      {legacyPrompt}
+    </Content>
+  );
+}
+
+const TextLink = (props: LinkProps) => (
+  <Link
+    config={{ color: colors.green, fontFamily: fonts.corviaSansSemiBold, size: 15 }}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  recover: { alignSelf: 'flex-end' },
+  link: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
+});

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { APP } from '@/core/config';
+import type { ApiError } from '@/core/http';
+import { CODES_SHOWN_AT_SIGN_IN, type Credentials, initAuthUser, login } from '@/core/session';
+import { useAppDispatch } from '@/core/store';
+import { appEvents } from '@/platform/appEvents';
+import { biometrics } from '@/platform/biometrics';
+import { secureStorage } from '@/platform/secureStorage';
+import type { Credential } from '@/platform/vault';
+import { colors } from '@/ui/theme';
+import { authBiometry, offerBiometry, type ShowLegacyPrompt } from './biometry';
+import { type SocialAccount, signOutAnyAccount } from './socialAccounts';
+
+export interface Notice {
+  text: string;
+  color: string;
+}
+
+interface Phone {
+  hasBiometry: boolean;
+  stored?: Credential;
+}
+
+/** What the phone offers for signing in without a password; nothing until it has answered. */
+function usePhone() {
+  const [phone, setPhone] = useState<Phone>({ hasBiometry: false });
+
+  useEffect(() => {
+    const ask = async () => {
+      const stored = await secureStorage.credential();
+      setPhone({ hasBiometry: await biometrics.available(), stored });
+    };
+    // A phone that fails here signs in by password.
+    ask().catch(() => {});
+    return () => biometrics.release();
+  }, []);
+
+  return [phone, setPhone] as const;
+}
+
+/** Signing in by password, by finger or face, and through a provider's account. */
+export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
+  const dispatch = useAppDispatch();
+  const [phone, setPhone] = usePhone();
+  const [notice, setNotice] = useState<Notice>();
+
+  /** The credential that finger or face may release for this user name. */
+  const storedFor = (username: string | undefined) =>
+    phone.hasBiometry && phone.stored?.user === username ? phone.stored : undefined;
+
+  async function enter(credentials: Credentials, follow?: () => Promise<void>) {
+    appEvents.hideKeyboard();
+    setNotice(undefined);
+    const [accessToken, record] = await login(credentials);
+    // The screen is gone once the store knows the member.
+    if (accessToken) await follow?.().catch(() => {});
+    await initAuthUser(dispatch, accessToken, record);
+  }
+
+  async function explain({ code, message }: ApiError) {
+    if (CODES_SHOWN_AT_SIGN_IN.includes(code))
+      setNotice({ text: message, color: code === 'SEG-67' ? colors.darkYellow : colors.darkRed2 });
+    if (code === 'GEN-999' && phone.hasBiometry) {
+      await secureStorage.removeCredential();
+      setPhone({ ...phone, stored: undefined });
+    }
+  }
+
+  async function signIn(username: string, password: string) {
+    const stored = storedFor(username);
+    const offer = () => offerBiometry(username, password, showLegacyPrompt);
+    if (!stored) return enter({ username, password }, phone.hasBiometry ? offer : undefined);
+
+    const askForPassword = () => setPhone({ ...phone, hasBiometry: false });
+    if (await authBiometry('auth', showLegacyPrompt, askForPassword))
+      await enter({ username, password: stored.password });
+  }
+
+  async function signInSocially(account: SocialAccount | undefined) {
+    if (!account) return;
+    const { type, token, email, authorizationCode } = account;
+    const credentials = {
+      appId: APP,
+      username: email,
+      password: token,
+      password_type: type,
+      authorizationCode,
+    };
+    await enter(credentials).catch(async (refusal) => {
+      await explain(refusal);
+      await signOutAnyAccount(type);
+    });
+  }
+
+  return {
+    notice,
+    storedFor,
+    signIn: (username: string, password: string) => signIn(username, password).catch(explain),
+    signInSocially,
+  };
+}
