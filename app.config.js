@@ -122,7 +122,15 @@ module.exports = {
       },
     ],
     ['expo-local-authentication', { faceIDPermission: texts.face }],
-    ['expo-location', { locationWhenInUsePermission: texts.location }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: texts.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     'expo-secure-store',
     [
       'expo-speech-recognition',
