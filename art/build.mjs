@@ -35,8 +35,10 @@ const rendered = (svg, scale) =>
     .render()
     .asPng();
 
-/** Few colours make light files; a photo format has no transparency to keep. */
-const packed = (png, file) =>
+const whole = (png) => sharp(png).png({ effort: 10 }).toBuffer();
+
+/** Few colours make light files; the sample of a form is a photo and has no transparency to keep. */
+const light = (png, file) =>
   file.endsWith('.jpg')
     ? sharp(png).flatten({ background: c.white }).jpeg({ quality: 84, mozjpeg: true }).toBuffer()
     : sharp(png).png({ palette: true, quality: 92, effort: 10, dither: 0.6 }).toBuffer();
@@ -47,20 +49,20 @@ async function write(folder, file, content) {
   await writeFile(target, content);
 }
 
-async function draw(picture, folder, scales) {
+async function draw(picture, folder, scales, pack) {
   const svg = document(...picture.size, picture.draw());
   for (const scale of scales) {
     const density = scale === 1 ? '' : `@${scale}x`;
     const file = picture.file.replace(/(\.\w+)$/, `${density}$1`);
-    await write(folder, file, await packed(rendered(svg, scale), file));
+    await write(folder, file, await pack(rendered(svg, scale), file));
   }
 }
 
 const wanted = ({ file }) => file.includes(process.argv[2] ?? '');
 
 await Promise.all([
-  ...pictures.filter(wanted).map((picture) => draw(picture, 'src/assets/imgs', [1, 2, 3])),
-  ...app.filter(wanted).map((picture) => draw(picture, 'src/assets/app', [1])),
+  ...pictures.filter(wanted).map((picture) => draw(picture, 'src/assets/imgs', [1, 2, 3], light)),
+  ...app.filter(wanted).map((picture) => draw(picture, 'src/assets/app', [1], whole)),
 ]);
 
 const mark = { drawn: symbol(c.green, c.lime), width: 100, height: 94 };

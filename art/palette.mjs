@@ -23,10 +23,8 @@ export const c = {
   yellow: '#ffe596',
   sun: '#ffc20f',
   orange: '#f47920',
-  salmon: '#f1cdcd',
   coral: '#ee8c7a',
   red: '#ea4243',
-  ice: '#ece3d9',
   brown: '#d2a494',
   sky: '#a4d8de',
   purple: '#a1248c',
@@ -38,7 +36,6 @@ export const skins = {
   light: { base: '#f6d3bd', shade: '#e8b59b', line: '#cf8f74', cheek: '#ee8c7a' },
   tan: { base: '#dfa983', shade: '#c98c65', line: '#a96b47', cheek: '#d8694f' },
   brown: { base: '#a96f4c', shade: '#8f5937', line: '#6f4026', cheek: '#c2543c' },
-  dark: { base: '#7d4e36', shade: '#673d28', line: '#4a2818', cheek: '#a8452f' },
 };
 
 export const hairs = {

@@ -8,14 +8,10 @@ const NECK =
 
 const both = (content) => content + mirrored(content);
 
-const eyes = {
-  open:
-    both(oval(11, 0, 2.8, 3.5, c.night)) +
-    circle(-10, -1.3, 1, c.white) +
-    circle(12, -1.3, 1, c.white),
-  happy: both(line('M7 1.500C8.500 -2.500 13.500 -2.500 15 1.500', c.night, 2.4)),
-  closed: both(line('M7 0C8.500 3.500 13.500 3.500 15 0', c.night, 2.4)),
-};
+const eyes =
+  both(oval(11, 0, 2.8, 3.5, c.night)) +
+  circle(-10, -1.3, 1, c.white) +
+  circle(12, -1.3, 1, c.white);
 
 const mouths = {
   smile: (skin) => line('M-8.500 17.500C-5 24 5 24 8.500 17.500', skin.line, 2.6),
@@ -26,7 +22,6 @@ const mouths = {
       path('M-10 15L10 15L10 20.500C5 21.500 -5 21.500 -10 20.500Z', c.white),
     ),
   calm: (skin) => line('M-6 19.500C-3 21.500 3 21.500 6 19.500', skin.line, 2.4),
-  worried: (skin) => line('M-6 22C-3 19 3 19 6 22', skin.line, 2.4),
 };
 
 /** Hair: what lies behind the head and what lies over the forehead. */
@@ -39,13 +34,14 @@ const cuts = {
         h.base,
       ) + line('M-14 -34C-4 -40 12 -40 20 -31', h.light, 3),
   }),
-  crop: (h) => ({
+  shag: (h) => ({
+    coversEars: true,
     back: '',
     front:
       path(
-        'M-29.500 2C-35 -14 -33 -35 -19 -41C-12 -49 6 -50 13 -44C28 -42 35 -24 29.500 2C28 -6 28 -11 26 -16C17 -12 8 -17 2 -21C-6 -14 -16 -13 -25 -17C-27 -12 -28 -6 -29.500 2Z',
+        'M-27 14C-38 4 -38 -32 -20 -41C-12 -50 8 -51 17 -43C36 -34 38 4 27 14C27 4 28 -4 25 -13C14 -12 4 -18 -4 -27C-8 -18 -17 -13 -26 -12C-28 -4 -27 4 -27 14Z',
         h.base,
-      ) + line('M-16 -32C-8 -38 4 -39 12 -35', h.light, 3),
+      ) + line('M-18 -31C-12 -38 -6 -41 0 -41', h.light, 3),
   }),
   long: (h) => ({
     coversEars: true,
@@ -111,30 +107,18 @@ const cuts = {
       line('M-42 -4C-43 -9 -41 -13 -38 -15', h.light, 3) +
       line('M28 -28C33 -28 36 -25 37 -22', h.light, 3),
   }),
-  bald: (h) => ({
-    back: '',
-    front: both(path('M-29 6C-33 -6 -33 -18 -25 -24C-24 -14 -25 -6 -26 4Z', h.base)),
-  }),
 };
-
-const beard = (h) =>
-  path(
-    'M-28.500 -2C-27 8 -24 14 -17 15C-10 10 10 10 17 15C24 14 27 8 28.500 -2C30 24 17 41 0 41C-17 41 -30 24 -28.500 -2Z',
-    h.base,
-  );
 
 const glasses =
   both(
     `<circle cx="11" cy="0.500" r="8.200" fill="#ffffff" fill-opacity=".25" stroke="${c.teal}" stroke-width="2"/>`,
   ) + line('M-3 -0.500C-1 -2 1 -2 3 -0.500', c.teal, 2);
 
-export const head = ({
+const head = ({
   skin: skinName = 'tan',
   hair: hairName = 'brown',
   cut = 'short',
-  eye = 'open',
   mouth = 'smile',
-  bearded = false,
   spectacles = false,
   extra = '',
 }) => {
@@ -153,8 +137,7 @@ export const head = ({
       path('M28 -40L40 -40L40 40L2 40C18 33 25 20 24 0C23 -14 24 -28 28 -40Z', skin.shade),
     ) +
     both(oval(17, 11.5, 5, 3.4, `${skin.cheek}55`)) +
-    (bearded ? beard(hair) : '') +
-    eyes[eye] +
+    eyes +
     both(
       line(
         'M6.500 -9C9 -11.500 13.500 -11.500 16 -8.500',
@@ -163,7 +146,7 @@ export const head = ({
       ),
     ) +
     line('M-0.500 2C-3.500 8 -3 10.500 1.500 10.500', skin.line, 2) +
-    mouths[mouth](bearded ? { line: c.white } : skin);
+    mouths[mouth](skin);
   return { back, front: face + front + (spectacles ? glasses : '') + extra };
 };
 

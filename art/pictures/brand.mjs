@@ -1,7 +1,7 @@
 import { c } from '../palette.mjs';
 import { logo } from '../parts/brand.mjs';
 import { word } from '../parts/lettering.mjs';
-import { at, circle, form, gradient, line, path, text } from '../svg.mjs';
+import { at, circle, form, line, path, text } from '../svg.mjs';
 
 /** A drawing of known size, as large as fits into the box and in its middle. */
 const fitted = ({ drawn, width, height }, boxWidth, boxHeight, margin = 0) => {
@@ -27,44 +27,11 @@ const veltrina = (colour, accent) => {
  * Broad ribbons that hang from the upper edge. They may be stretched, and lie on the dark front of the
  * card as well as under the words on its white back: the lowest is a mere veil.
  */
-const ribbons = (width, height) => () => {
-  const veil = gradient(
-    [0, 0, width, height],
-    [
-      [0, c.lime, 0.28],
-      [1, c.lime, 0.12],
-    ],
-  );
-  const bright = gradient(
-    [0, 0, width, 0],
-    [
-      [0, c.green],
-      [1, '#3db46f'],
-    ],
-  );
-  const w = (part) => width * part;
-  const h = (part) => height * part;
-  return (
-    veil.def +
-    bright.def +
-    path(
-      `M0 0H${width}V${h(0.62)}C${w(0.8)} ${h(1.02)} ${w(0.56)} ${h(0.98)} ${w(0.36)} ${h(0.78)}C${w(0.2)} ${h(0.62)} ${w(0.08)} ${h(0.7)} 0 ${h(0.84)}Z`,
-      veil.fill,
-    ) +
-    path(
-      `M0 0H${width}V${h(0.3)}C${w(0.84)} ${h(0.72)} ${w(0.62)} ${h(0.76)} ${w(0.42)} ${h(0.52)}C${w(0.26)} ${h(0.34)} ${w(0.12)} ${h(0.4)} 0 ${h(0.6)}Z`,
-      bright.fill,
-    ) +
-    path(
-      `M${w(0.3)} 0H${width}V${h(0.1)}C${w(0.88)} ${h(0.5)} ${w(0.68)} ${h(0.5)} ${w(0.54)} ${h(0.3)}C${w(0.46)} ${h(0.18)} ${w(0.38)} ${h(0.08)} ${w(0.3)} 0Z`,
-      c.lime,
-    ) +
-    path(
-      `M${w(0.52)} 0H${width}V${h(0.02)}C${w(0.9)} ${h(0.28)} ${w(0.72)} ${h(0.3)} ${w(0.62)} ${h(0.14)}Q${w(0.57)} ${h(0.06)} ${w(0.52)} 0Z`,
-      '#d3e58c',
-    )
-  );
-};
+const ribbons = () =>
+  path('M0 0H320V112C256 184 179 176 115 140C64 112 26 126 0 151Z', '#5fcfa033') +
+  path('M0 0H320V54C269 130 198 137 134 94C83 61 38 72 0 108Z', '#0fa267') +
+  path('M96 0H320V18C282 90 218 90 173 54C147 32 122 14 96 0Z', c.lime) +
+  path('M166 0H320V4C288 50 230 54 198 25Q182 11 166 0Z', '#d3e58c');
 
 /** For the home tile, whose upper part holds logos: the same ribbons, dark and quiet. */
 const quietRibbons = () =>
@@ -152,7 +119,7 @@ export const brand = [
   {
     file: 'cartao-veltrina/bg-veltrina.png',
     size: [320, 180],
-    draw: ribbons(320, 180),
+    draw: ribbons,
     on: '#035E53',
   },
   {

@@ -20,9 +20,9 @@ const photo = () => {
       at(212, 138, twig(), 0.9, 14) +
       at(30, 28, guide(), 0.78, -7) +
       inField(
-        at(150, 96, hand.behind, 0.86) +
+        at(151, 102, hand.behind, 0.86) +
           at(106, 14, phone(screen), 0.68) +
-          at(150, 96, hand.before, 0.86),
+          at(151, 102, hand.before, 0.86),
       ) +
       accents([
         [24, 30, c.lime, 'plus'],
@@ -53,16 +53,9 @@ const icon = () => {
 };
 
 const homeButton = () => {
-  const ground = gradient(
-    [0, 0, 343, 0],
-    [
-      [0, '#e9f2c4'],
-      [1, '#cfe39a'],
-    ],
-  );
   return (
-    ground.def +
-    box(0, 0, 343, 80, 0, ground.fill) +
+    box(0, 0, 343, 80, 0, '#dbeaa8') +
+    path('M0 0H196C164 22 188 54 138 80H0Z', '#e8f2c4') +
     path('M343 0V80H186C214 66 208 38 240 24C266 12 300 18 314 0Z', '#b9d66b') +
     path('M343 26V80H232C250 72 252 56 274 50C300 44 326 50 343 26Z', '#a3c650') +
     at(222, 86, twig(c.greenSoft, c.green), 0.86, -10) +

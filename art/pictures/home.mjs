@@ -1,28 +1,18 @@
 import { c } from '../palette.mjs';
 import { symbol } from '../parts/brand.mjs';
-import { leaf } from '../parts/nature.mjs';
+import { leaf, twig } from '../parts/nature.mjs';
 import { bust, fist } from '../parts/people.mjs';
-import { at, box, boxPath, circle, form, gradient, line, oval, path, text } from '../svg.mjs';
+import { at, box, boxPath, circle, form, line, oval, path, text } from '../svg.mjs';
 
 /** Calm on the left, where the words stand; leaves grow in from the right. */
 const bannerGround = () => {
-  const ground = gradient(
-    [0, 0, 430, 0],
-    [
-      [0, '#eef7e4'],
-      [1, '#d6ebc0'],
-    ],
-  );
-  const bigLeaf = (x, y, turn, size, colour, shade) => at(x, y, leaf(colour, shade), size, turn);
   return (
-    ground.def +
-    box(0, 0, 430, 90, 0, ground.fill) +
+    box(0, 0, 430, 90, 0, '#dff0cf') +
+    path('M0 0H262C222 22 252 64 196 90H0Z', '#ebf6e0') +
     path('M430 0V90H246C282 78 276 46 316 34C350 24 388 30 402 0Z', '#c9e3ab') +
-    circle(20, 96, 44, '#e3f1d5') +
-    bigLeaf(436, 66, -58, 2.2, '#b5d78d', '#a5cb79') +
-    bigLeaf(430, 36, -100, 1.7, '#bcdc97', '#aed184') +
-    bigLeaf(300, 98, -18, 1.15, '#b5d78d', '#a5cb79') +
-    bigLeaf(306, 98, 24, 0.95, '#bcdc97', '#aed184')
+    at(414, 98, twig('#b9da93', '#a9ce7e', '#a9ce7e'), 1.3, -12) +
+    at(300, 98, leaf('#b9da93', '#a9ce7e'), 1.15, -18) +
+    at(306, 98, leaf('#bcdc97', '#aed184'), 0.95, 24)
   );
 };
 

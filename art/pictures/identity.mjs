@@ -93,7 +93,20 @@ const inReview = () =>
   ground(132, 152, 92) +
   at(222, 150, twig(), 0.95, 12) +
   at(38, 150, paleTwig(), 0.9, -14) +
-  at(50, 38, idCard({ skin: 'tan', hair: 'brown', cut: 'short', mouth: 'calm' }), 1, -4) +
+  at(
+    50,
+    38,
+    idCard({
+      skin: 'light',
+      hair: 'grey',
+      cut: 'bob',
+      spectacles: true,
+      colour: c.sky,
+      shade: '#7fc3cb',
+    }),
+    1,
+    -4,
+  ) +
   at(188, 112, shield(c.white, c.white), 1.22) +
   at(188, 112, shield(c.sun, '#f5b400')) +
   at(188, 112, circle(0, 0, 17, c.white) + line('M0 -9V0L7 5', c.orange, 4)) +
@@ -126,7 +139,7 @@ export const identity = [
     draw: portrait({
       skin: 'light',
       hair: 'chestnut',
-      cut: 'crop',
+      cut: 'shag',
       colour: c.tealSoft,
       shade: c.teal,
     }),

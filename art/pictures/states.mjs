@@ -54,7 +54,7 @@ const error = () => {
   const screen =
     box(0, 0, 100, 184, 0, c.paper) +
     circle(50, 78, 30, c.yellow) +
-    path('M20 78A30 30 0 0 0 80 78A30 30 0 0 1 28 98Z', '#f8d46f') +
+    path('M71 56.600A30 30 0 1 1 28.600 99C52 104 78 84 71 56.600Z', '#f8d46f') +
     line('M50 63v18', c.orange, 7) +
     circle(50, 93, 4, c.orange) +
     lines([

@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import avatar from '@/assets/animations/avatar.json';
 import { Animation } from '@/platform/media';
 import { images } from '@/ui/images';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
-import avatar from '../../assets/animations/avatar.json';
 import type { Section } from '../Section';
 
 /** The colours that the screens put behind some pictures; the others stand on white. */
