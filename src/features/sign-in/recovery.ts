@@ -1,0 +1,69 @@
+import { formatDate } from '@/core/format';
+import { apiClient, service } from '@/core/http';
+import { asApp, type Dia, isBloqueioAlteracaoSenha } from './services';
+
+/** A login of the person who is looking for theirs. */
+export interface LoginEncontrado {
+  id: number;
+  /** Shown as it comes: the back end hides a part of it. */
+  email: string;
+  respFinanceiro?: boolean;
+}
+
+/** What the cooperative asks before it changes an e-mail. */
+export interface CamposAlteracaoEmail {
+  validarDataNascimento?: boolean;
+  validarDataValidade?: boolean;
+  validarNumeroCartao?: boolean;
+  validarPrimeiroNomeMae?: boolean;
+}
+
+export interface LinkEnviado {
+  ok?: boolean;
+  /** Where the link went. */
+  email?: string;
+  dadosSeguranca?: CamposAlteracaoEmail;
+}
+
+export const listaEmails = service(
+  '/seguranca/private/v1/registro/usuario/emails',
+  (url, cpf: string, nascimento: Dia) =>
+    apiClient.post<LoginEncontrado[]>(url, {
+      data: { cpf, nascimento: formatDate(nascimento, 'YYYY-MM-DD') },
+    }),
+);
+
+/** Sends the link with which a new password is set. */
+export const recuperarSenha = service(
+  '/seguranca/private/v2/registro/recuperar-senha',
+  (url, id: number) =>
+    apiClient.post<LinkEnviado>(url, {
+      data: { id },
+      hideSupport: isBloqueioAlteracaoSenha,
+      clientConfig: asApp,
+    }),
+);
+
+export interface DonoDoLink {
+  ok?: boolean;
+  nome?: string;
+  email?: string;
+  habilitarSenhaForte?: boolean;
+}
+
+export const validarTokenRecuperarSenha = service(
+  '/seguranca/private/v2/registro/recuperar-senha/validar-token/{token}',
+  (url, token: string) =>
+    apiClient.get<DonoDoLink>({ url, vars: { token } }, { hideSupport: true, clientConfig: asApp }),
+);
+
+/** Resolves to true once the new password is set. */
+export const alterarSenha = service(
+  '/seguranca/private/v2/registro/alterar-senha',
+  (url, data: { token: string; senha: string; confirmaSenha: string }) =>
+    apiClient.post<boolean>(url, {
+      data,
+      hideSupport: isBloqueioAlteracaoSenha,
+      clientConfig: asApp,
+    }),
+);
