@@ -1,2 +1,3 @@
+export { useBackPress } from './useBackPress';
 export { type Loaded, useLoad } from './useLoad';
 export { usePress } from './usePress';

@@ -32,7 +32,7 @@ export {
   onSignIn,
   type SignIn,
 } from './signIn';
-export { type CleanUp, cleanUpsDone, startCleanUps } from './signOut';
+export { type CleanUp, cleanUpsDone, signOut, startCleanUps } from './signOut';
 export {
   asHolder,
   clearToken,

@@ -1,3 +1,6 @@
+import { dispatch, logout } from '@/core/store';
+import { clearToken } from './tokens';
+
 /** Forgets something of the member who leaves: stored keys, files, push tags. */
 export type CleanUp = () => unknown;
 
@@ -10,3 +13,9 @@ export function startCleanUps(cleanUps: CleanUp[]) {
 
 /** Whoever signs in next waits for these, lest their own data be cleaned away. */
 export const cleanUpsDone = () => running;
+
+/** Signs out. Where the tokens cannot be removed the member stays in, rather than half in. */
+export async function signOut() {
+  const isForgotten = await clearToken().catch(() => false);
+  if (isForgotten) dispatch(logout());
+}

@@ -1,37 +1,77 @@
-import { StyleSheet, View } from 'react-native';
-import { clearToken } from '@/core/session';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCanOpen, useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
-import { logout, useAppDispatch } from '@/core/store';
-import { Button } from '@/ui/kit/Button';
-import { Text } from '@/ui/Text';
+import { useAppSelector } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { SplashScreen } from '@/ui/SplashScreen';
+import { Page } from '@/ui/styleGuide';
 import { colors, padding } from '@/ui/theme';
+import { ChatbotButton, ChatbotHomeSpace } from '../components/ChatbotButton';
+import { HomeContent, type HomeItem } from '../components/HomeContent';
+import { CORNER, HomeHeader } from '../components/HomeHeader';
+import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge';
+import { SeloConsumidor } from '../components/SeloConsumidor';
+import { navigateToPage } from '../pages';
 
+const ITEMS: HomeItem[] = ['CARTAO', 'BUSCA_FUNCIONALIDADES', 'MENU'];
+
+/** Where a member lands. Another contract is another home: nothing of the first one stays. */
 export function Home() {
-  const dispatch = useAppDispatch();
-  const usuario = useUsuario();
+  const isAuthenticated = useAppSelector(({ auth }) => auth.isAuthenticated);
+  const contract = useAppSelector(({ auth, beneficiario }) => auth.id ?? beneficiario.usuario?.id);
 
-  const leave = async () => {
-    await clearToken();
-    dispatch(logout());
-  };
+  return isAuthenticated ? <Contents key={contract} /> : <SplashScreen />;
+}
+
+function Contents() {
+  const isCancelled = useUsuario()?.contratoCancelado;
+  const isTourPending = useTour();
 
   return (
-    <View style={styles.page}>
-      <Text size={22} weight="semibold">
-        Olá, {usuario?.nomeSocial || usuario?.nome}
-      </Text>
-      <Button label="Sair" onPress={leave} type="lightGreen" />
-    </View>
+    <>
+      <View style={Page}>
+        <HomeHeader />
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          style={styles.scroll}
+        >
+          {isCancelled && (
+            <HelperMessage
+              color={colors.darkRed}
+              style={styles.notice}
+              text="Esse plano está cancelado e algumas funcionalidades estão restritas."
+            />
+          )}
+          <HomeContent items={ITEMS} />
+          <SeloConsumidor />
+          <ChatbotHomeSpace />
+        </ScrollView>
+        <ChatbotButton autoClose={!isTourPending} />
+      </View>
+      <NotificacaoUsoPlanoBadge />
+    </>
   );
 }
 
+/** Opens the guided tour for a member who hasn't seen it. Tells whether it is still to come. */
+function useTour() {
+  const navigation = useNavigation();
+  const hasTour = useCanOpen('Tour');
+  const isPending = useAppSelector(({ homeTour }) => homeTour) && hasTour;
+
+  useEffect(
+    () =>
+      isPending ? clock.after(10, () => navigateToPage(navigation, { page: 'Tour' })) : undefined,
+    [isPending, navigation],
+  );
+  return isPending;
+}
+
 const styles = StyleSheet.create({
-  page: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    flex: 1,
-    gap: padding.padding * 2,
-    justifyContent: 'center',
-    padding: padding.padding,
-  },
+  scroll: { marginTop: -CORNER },
+  content: { flexGrow: 1, paddingBottom: padding.padding, paddingTop: CORNER },
+  notice: { marginHorizontal: padding.padding, marginTop: padding.padding },
 });
