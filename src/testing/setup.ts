@@ -3,4 +3,10 @@
 // Expo's own fetch needs a phone; Node's reaches the servers that tests start.
 Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') ?? fetch });
 
+// The real provider waits for a phone to measure itself.
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
 export {};

@@ -1,4 +1,4 @@
-import { Suspense, use } from 'react';
+import { type ReactNode, Suspense, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -7,14 +7,19 @@ import { colors } from '@/ui/theme';
 import { AppNavigation } from './AppNavigation';
 import type { Started } from './start';
 
+interface AppProps extends Started {
+  /** What stands in the app's frame in place of its own pages. */
+  children?: ReactNode;
+}
+
 /** The app from the outside in. Nothing is drawn before the store is back as it was left. */
-export function App({ store, restored }: Started) {
+export function App({ store, restored, children }: AppProps) {
   return (
     <GestureHandlerRootView style={styles.root}>
       <Provider store={store}>
         <SafeAreaProvider>
           <Suspense fallback={null}>
-            <Restored by={restored} />
+            <Restored by={restored}>{children}</Restored>
           </Suspense>
         </SafeAreaProvider>
       </Provider>
@@ -22,9 +27,9 @@ export function App({ store, restored }: Started) {
   );
 }
 
-function Restored({ by }: { by: Promise<unknown> }) {
+function Restored({ by, children }: { by: Promise<unknown>; children: ReactNode }) {
   use(by);
-  return <AppNavigation />;
+  return <AppNavigation>{children}</AppNavigation>;
 }
 
 const styles = StyleSheet.create({ root: { backgroundColor: colors.green, flex: 1 } });

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { AlertHost } from '@/platform/alerts';
@@ -18,10 +18,10 @@ function logRoute() {
   analytics.screen(name);
 }
 
-export function AppNavigation() {
+export function AppNavigation({ children }: { children?: ReactNode }) {
   return (
     <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={topLevelNavigationRef}>
-      <MainStack />
+      {children ?? <MainStack />}
       <Toasts />
       <AlertHost />
     </NavigationContainer>

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { forgetFailures } from './lazyScreen';
 
 interface PageProps {
   children: ReactNode;
@@ -20,8 +21,13 @@ class PageBoundary extends Component<PageProps, { failed: boolean }> {
     crashReports.error(error);
   }
 
+  retry = () => {
+    forgetFailures();
+    this.setState({ failed: false });
+  };
+
   override render() {
-    if (this.state.failed) return <Failed retry={() => this.setState({ failed: false })} />;
+    if (this.state.failed) return <Failed retry={this.retry} />;
     return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
   }
 }

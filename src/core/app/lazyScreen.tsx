@@ -1,6 +1,14 @@
 import { type ComponentType, use } from 'react';
 
-/** A screen whose code is loaded when it is first opened, and again if that failed. */
+/** Screens whose code could not be loaded. They stay so until the member tries again. */
+let failed: (() => void)[] = [];
+
+export function forgetFailures() {
+  for (const forget of failed) forget();
+  failed = [];
+}
+
+/** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
@@ -8,13 +16,13 @@ export function lazyScreen<Name extends string>(
   let loading: Promise<ComponentType> | undefined;
 
   const loadOnce = () => {
-    loading ??= load().then(
-      (module) => module[name],
-      (error) => {
+    if (loading) return loading;
+    loading = load().then((module) => module[name]);
+    loading.catch(() => {
+      failed.push(() => {
         loading = undefined;
-        throw error;
-      },
-    );
+      });
+    });
     return loading;
   };
 

@@ -1,0 +1,24 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { phone } from '@/platform/phone';
+
+type Name = string | RegExp;
+
+/** Presses what a member would: the control of that name, or the text. Waits until it is there. */
+export async function press(name: Name) {
+  const target = await waitFor(() => {
+    const controls = screen.queryAllByLabelText(name);
+    return controls.at(-1) ?? screen.getAllByText(name).at(-1);
+  });
+  await act(async () => fireEvent.press(target as NonNullable<typeof target>));
+}
+
+/** Writes into the field of that label or placeholder. */
+export async function type(field: Name, text: string) {
+  const input = await waitFor(
+    () => screen.queryByLabelText(field) ?? screen.getByPlaceholderText(field),
+  );
+  await act(async () => fireEvent.changeText(input, text));
+}
+
+/** Lets time pass for the app at once, timers included. */
+export const advance = (ms: number) => act(async () => phone.clock.advance(ms));

@@ -1,0 +1,92 @@
+import { CommonActions } from '@react-navigation/native';
+import { act, renderAsync } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { App } from '@/core/app/App';
+import { type Started, start } from '@/core/app/start';
+import { setTransport } from '@/core/http';
+import { createStack, type Routes, topLevelNavigationRef } from '@/core/navigation';
+import { initAuthUser, login } from '@/core/session';
+import { dispatch } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { phone } from '@/platform/phone';
+import { createBackend } from '../../backend/backend';
+import { inProcess } from '../../backend/inProcess';
+import { seedPeople } from '../../backend/seeds/people';
+
+const local = createBackend({ now: clock.date });
+
+/** The back end's controls: scripted answers, the log of requests, members' records. */
+export const backend = local.control;
+
+let started: Started | undefined;
+
+beforeEach(() => {
+  phone.reset();
+  backend.reset();
+  setTransport(inProcess(local));
+});
+
+afterEach(async () => {
+  const stopSaving = await started?.restored;
+  await stopSaving?.();
+  started = undefined;
+});
+
+interface Options {
+  /** A seed person, by the first part of their e-mail address: "marina". */
+  as?: string;
+  /** What the screen or route is opened with. */
+  params?: object;
+  /** Routes that the screen leads to. They show nothing; `currentRoute` tells when one is open. */
+  routes?: (keyof Routes)[];
+}
+
+/**
+ * Draws one screen, a route of the app, or the app as it opens, inside the real providers, store
+ * and client. Each test begins with a fresh phone and back end; script them before the call.
+ */
+export async function renderApp(
+  what?: ReactElement | keyof Routes,
+  { as, params, routes = [] }: Options = {},
+) {
+  started = start();
+  await started.restored;
+  if (as) await signIn(as);
+
+  const isScreen = typeof what === 'object';
+  const children = isScreen ? <Around routes={routes}>{what}</Around> : undefined;
+  await renderAsync(<App {...started}>{children}</App>);
+  if (what) await open(isScreen ? 'Screen' : what, params);
+}
+
+/** Name and parameters of the screen in view. */
+export const currentRoute = () => {
+  const { name, params } = topLevelNavigationRef.getCurrentRoute() ?? {};
+  return { name, params };
+};
+
+async function signIn(name: string) {
+  const person = seedPeople.find((each) => each.login.startsWith(`${name}@`));
+  if (!person) throw new Error(`Nobody signs in as ${name}`);
+  const [accessToken, record] = await login({ username: person.login, password: person.password });
+  await initAuthUser(dispatch, accessToken, record);
+}
+
+const open = (name: string, params?: object) =>
+  act(async () => topLevelNavigationRef.dispatch(CommonActions.navigate(name, params)));
+
+const Stack = createStack<Record<string, object | undefined>>();
+const Nothing = () => null;
+
+/** The screen with the one it was opened from beneath it, and those it leads to. */
+function Around({ children, routes }: { children: ReactElement; routes: string[] }) {
+  return (
+    <Stack.Navigator>
+      <Stack.Screen component={Nothing} name="Before" />
+      <Stack.Screen name="Screen">{() => children}</Stack.Screen>
+      {routes.map((name) => (
+        <Stack.Screen component={Nothing} key={name} name={name} />
+      ))}
+    </Stack.Navigator>
+  );
+}
