@@ -10,11 +10,6 @@ import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
 import type { Section } from '../Section';
 
-const labelColor = (type: ButtonType) => {
-  const { text } = ButtonStyle[type];
-  return 'color' in text ? text.color : undefined;
-};
-
 function Buttons() {
   const [loading, setLoading] = useState(false);
   const presses = useSharedValue('0');
@@ -24,19 +19,12 @@ function Buttons() {
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.row}>
         <Text>Toques:</Text>
-        <AnimatedText text={presses} />
+        <AnimatedText style={styles.count} text={presses} />
         <Loading />
         <Link config={{ color: colors.green }} label="Carregar todos" onPress={toggle} />
       </View>
       {(Object.keys(ButtonStyle) as ButtonType[]).map((type) => (
-        <Button
-          key={type}
-          label={type}
-          loading={loading}
-          loadingColor={labelColor(type)}
-          onPress={count}
-          type={type}
-        />
+        <Button key={type} label={type} loading={loading} onPress={count} type={type} />
       ))}
       <Button
         icons={{ leftIcon: { name: 'download-file', color: colors.white, size: 18 } }}
@@ -79,5 +67,6 @@ export const Botoes: Section = { title: 'Botões', Content: Buttons };
 
 const styles = StyleSheet.create({
   page: { gap: padding.padding / 2, padding: padding.padding },
+  count: { width: 60 },
   row: { ...row, gap: padding.padding },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { type ToastType, ToastTypeUser, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/kit/Button';
@@ -32,12 +32,14 @@ function States() {
           />
         ))}
       </View>
-      <View style={styles.state}>
-        <EmptyState />
-      </View>
-      <View style={styles.state}>
-        <ErrorState />
-      </View>
+      <ScrollView>
+        <View style={styles.state}>
+          <EmptyState />
+        </View>
+        <View style={styles.state}>
+          <ErrorState />
+        </View>
+      </ScrollView>
       <Toaster />
     </View>
   );
@@ -55,5 +57,5 @@ export const Estados: Section = {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, padding: padding.padding / 2 },
-  state: { borderTopWidth: 1, borderColor: colors.lightGray, flex: 1 },
+  state: { borderColor: colors.lightGray, borderTopWidth: 1, minHeight: 400 },
 });

@@ -11,7 +11,10 @@ export interface AnimatedTextProps {
   style?: ComponentProps<typeof AnimatedInput>['style'];
 }
 
-/** Shows the text an animated value holds and follows it without a render. */
+/**
+ * Shows the text an animated value holds and follows it without a render. Its place isn't measured
+ * again either, so give it a width.
+ */
 export function AnimatedText({ text, style }: AnimatedTextProps) {
   // `text` reaches the native field, though it is no property that React knows.
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));

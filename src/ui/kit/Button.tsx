@@ -41,6 +41,12 @@ export interface ButtonProps {
   accessibilityLabel?: string;
 }
 
+/** White on the strong types, and never white on white. */
+const labelColor = (type: ButtonType) => {
+  const text: TextStyle = ButtonStyle[type].text;
+  return text.color?.toString() ?? colors.darkGray;
+};
+
 export function Button({
   type,
   label,
@@ -48,7 +54,7 @@ export function Button({
   disabled = false,
   loading = false,
   loadingText,
-  loadingColor,
+  loadingColor = labelColor(type),
   stretch = false,
   borderRadius = true,
   safeArea = false,
@@ -106,7 +112,7 @@ export function Button({
       {loading && (
         <View style={styles.LoadingStyle}>
           {loadingText ? <Text color={loadingColor}>{loadingText}</Text> : null}
-          <Loading color={loadingColor ?? colors.white} />
+          <Loading color={loadingColor} />
         </View>
       )}
     </Touchable>

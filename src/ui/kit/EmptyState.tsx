@@ -32,7 +32,7 @@ export function EmptyState({
 const styles = StyleSheet.create({
   container: {
     alignItems: 'center',
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     paddingHorizontal: padding.padding * 2,
     paddingVertical: padding.padding,

@@ -71,8 +71,8 @@ const linkConfig = {
 };
 
 const styles = StyleSheet.create({
-  container: { flex: 1, paddingHorizontal: padding.padding },
-  content: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  container: { flexGrow: 1, paddingHorizontal: padding.padding },
+  content: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
   picture: { marginBottom: padding.padding },
   title: { marginBottom: padding.padding, textAlign: 'center' },
   text: { marginBottom: padding.padding * 2, opacity: 0.75, textAlign: 'center' },
