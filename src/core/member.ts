@@ -8,6 +8,9 @@ export interface Usuario {
   /** The member's own card: 17 digits, the first four name the cooperative. */
   cartao?: string;
   celular?: string;
+  /** Phone and e-mail with a part hidden, as the cooperative holds them. */
+  celularMascara?: string;
+  emailMascara?: string;
   situacao?: string;
   situacaoCadastroDocumento?: string;
   bloqueadoPorTentativasPositivacao?: boolean;
@@ -30,6 +33,13 @@ export interface Singular {
   verificacaoReconhecimentoFacial?: boolean;
   verificacaoEmailOperadora?: boolean;
   verificacaoPorSMS?: boolean;
+  falhaValidacaoDadosOperadora?: string;
+  celularInformadoDivergente?: string;
+  emailInformadoDivergente?: string;
+  /** The cities it serves. */
+  cidades?: { codigoIbge: number; nome?: string; uf?: string }[];
+  /** Plan networks, each with the states it covers. */
+  redes?: { nome: string; abrangencia: string[] }[];
   telefonesSos?: { titulo: string; telefone?: string; tipo: string }[];
   configChatbot?: {
     mensagemApresentacao?: string;
@@ -67,6 +77,8 @@ export interface Cartao {
   validade?: string;
   regulamentadoDesc?: string;
   rede?: string;
+  /** Codes of the cities that the plan is limited to. */
+  cidades?: (string | number)[];
   tipoRedeDesc?: string;
   abrangencia?: string;
   abrangenciaDesc?: string;

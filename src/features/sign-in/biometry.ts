@@ -73,3 +73,15 @@ export async function updateGenericPassword(
   const secret = password ?? stored?.password;
   if (isConfirmed && username && secret) await secureStorage.setCredential(username, secret);
 }
+
+/** After a change of the login: a credential that the phone keeps follows it. */
+export async function renewCredential(
+  showLegacyPrompt: ShowLegacyPrompt,
+  login: { username: string; password?: string },
+) {
+  try {
+    if (await secureStorage.credential()) await updateGenericPassword(showLegacyPrompt, login);
+  } catch {
+    // The change itself is done; the member signs in by password next time.
+  }
+}

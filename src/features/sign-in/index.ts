@@ -1,5 +1,12 @@
-// What other features use of sign-in: the account's calls and the stored credential. No screens.
-export { authBiometry, type ShowLegacyPrompt, updateGenericPassword } from './biometry';
+// What other features use of sign-in: the account's calls, the stored credential and what
+// screens share. No screens.
+export {
+  authBiometry,
+  renewCredential,
+  type ShowLegacyPrompt,
+  updateGenericPassword,
+} from './biometry';
+export { EmailEnviado } from './components/EmailEnviado';
 export * from './recovery';
 export * from './services';
 export { type SocialAccount, signInAnyAccount, signOutAnyAccount } from './socialAccounts';

@@ -4,9 +4,9 @@ import { useCanOpen, useNavigation } from '@/core/navigation';
 import { Form, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
-import { Link, type LinkProps } from '@/ui/kit/Link';
-import { colors, fonts, padding } from '@/ui/theme';
+import { padding } from '@/ui/theme';
 import { SignInAccounts } from '../components/SignInAccounts';
+import { TextLink } from '../components/TextLink';
 import type { AuthRoutes } from '../routes';
 import { useLegacyPrompt } from '../useLegacyPrompt';
 import { useSignIn } from '../useSignIn';
@@ -80,13 +80,6 @@ export function Entrar() {
     </Content>
   );
 }
-
-const TextLink = (props: LinkProps) => (
-  <Link
-    config={{ color: colors.green, fontFamily: fonts.corviaSansSemiBold, size: 15 }}
-    {...props}
-  />
-);
 
 const styles = StyleSheet.create({
   recover: { alignSelf: 'flex-end' },

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { useSingular } from '@/core/slices';
+import { Form } from '@/forms/Form';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import type { ConfirmarDadosOperadoraRoutes } from './routes';
+import { reasonIn, sendCode } from './sendCode';
+
+/** A code is sent by e-mail only to who knows the whole address. */
+export function ConfirmarEmail() {
+  const navigation = useNavigation<ConfirmarDadosOperadoraRoutes>();
+  const { emailMascara } = useParams<ConfirmarDadosOperadoraRoutes['ConfirmarEmail']>();
+  const singular = useSingular()?.nome;
+  const [refusal, setRefusal] = useState<string>();
+  const forget = () => setRefusal(undefined);
+
+  const [send] = usePress(
+    async (email: string) => {
+      const outcome = await sendCode('EMAIL', email);
+      if (outcome.ok) navigation.navigate('ValidarToken', { tipo: 'EMAIL', email });
+      return outcome;
+    },
+    {
+      failed: ({ message }) =>
+        setRefusal(
+          reasonIn(message) ||
+            'Ocorreu um erro ao confirmar seu e-mail, tente novamente em alguns instantes',
+        ),
+    },
+  );
+
+  return (
+    <Content title="Confirme seu e-mail">
+      <Text color={colors.grayLight} style={{ marginBottom: padding.padding }}>
+        Você deve confirmar seu e-mail cadastrado na {singular || 'sua Corvia'}
+      </Text>
+      <Hint email={emailMascara} size={14} />
+      <Form
+        campos={[
+          {
+            type: 'email',
+            field: { name: 'email', required: true },
+            props: { label: 'Confirme seu e-mail acima', trim: true },
+          },
+        ]}
+        onSubmit={({ email }) => send(email)}
+        submitButton={{ label: 'Confirmar e-mail' }}
+      />
+      <Confirm
+        confirmLabel="Entendi"
+        isVisible={refusal !== undefined}
+        onCancel={forget}
+        onConfirm={forget}
+        showCancelButton={false}
+        title="E-mail não confere"
+      >
+        <Text color={colors.red} style={{ marginVertical: padding.padding }}>
+          O e-mail informado não confere com o cadastro existente na {singular || 'sua Corvia'}
+        </Text>
+        <Hint email={emailMascara} size={13} />
+        <Text color={colors.grayLight}>{refusal}</Text>
+      </Confirm>
+    </Content>
+  );
+}
+
+const Hint = ({ email, size }: { email: string; size: number }) => (
+  <HelperMessage color={colors.darkYellow}>
+    <Text color={colors.darkYellow} size={size}>
+      Dica de e-mail:{' '}
+      <Text color={colors.darkYellow} size={size} weight="semibold">
+        {email}
+      </Text>
+    </Text>
+  </HelperMessage>
+);

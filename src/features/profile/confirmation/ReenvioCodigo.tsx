@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { usePress } from '@/core/hooks';
+import { clock } from '@/platform/clock';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import type { ConfirmarDadosOperadoraRoutes } from './routes';
+import { sendCode } from './sendCode';
+
+const WAIT = 60;
+
+/** Seconds until a new code may be asked for, and what starts them again. */
+export function useWait() {
+  const [now, setNow] = useState(clock.now);
+  const [end, setEnd] = useState(now + WAIT * 1000);
+  const seconds = Math.max(0, Math.ceil((end - now) / 1000));
+  const isOver = seconds === 0;
+
+  useEffect(() => (isOver ? undefined : clock.every(1000, () => setNow(clock.now()))), [isOver]);
+
+  const restart = () => {
+    setNow(clock.now());
+    setEnd(clock.now() + WAIT * 1000);
+  };
+  return [seconds, restart] as const;
+}
+
+interface ReenvioCodigoProps {
+  contact: ConfirmarDadosOperadoraRoutes['ValidarToken'];
+  wait: ReturnType<typeof useWait>;
+  /** A new code is on its way: the old one counts no more. */
+  onSent: () => void;
+}
+
+export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: ReenvioCodigoProps) {
+  const [isSent, setSent] = useState(false);
+  const isSms = contact.tipo === 'SMS';
+
+  const [resend, isSending] = usePress(
+    () => sendCode(contact.tipo, isSms ? undefined : contact.email).finally(restart),
+    {
+      done() {
+        onSent();
+        setSent(true);
+      },
+    },
+  );
+
+  return (
+    <>
+      {seconds > 0 && (
+        <HelperMessage color={colors.darkYellow}>
+          <Text color={colors.darkYellow} size={14}>
+            Você pode solicitar um novo código em{' '}
+            <Text color={colors.darkYellow} size={14} weight="semibold">
+              {seconds}s
+            </Text>
+          </Text>
+        </HelperMessage>
+      )}
+      <Button
+        disabled={seconds > 0}
+        label="Enviar código novamente"
+        loading={isSending}
+        loadingColor={colors.green}
+        onPress={resend}
+        type={seconds > 0 ? 'gray' : 'lightGreen'}
+        uppercase={false}
+      />
+      <Confirm
+        cancelOnBackdropPress={false}
+        isVisible={isSent}
+        message={`Um novo código foi enviado para o ${
+          isSms ? `número: ${contact.celularMascara}` : `e-mail: ${contact.email}`
+        }`}
+        onConfirm={() => setSent(false)}
+        showCancelButton={false}
+        title="Código enviado"
+      />
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { getBeneficiario } from '@/core/session';
+import { setBeneficiarioAndFotos, setConfirmarDados } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { validarCodigoRegistro } from '@/features/sign-in';
+import { LabelError } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { Loading } from '@/ui/kit/Loading';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { CODE_LENGTH, CodeInput } from './CodeInput';
+import { ContatoNaoReconhecido } from './ContatoNaoReconhecido';
+import { ReenvioCodigo, useWait } from './ReenvioCodigo';
+import type { ConfirmarDadosOperadoraRoutes } from './routes';
+import { reasonIn } from './sendCode';
+
+/** The member types the code that they received. */
+export function ValidarToken() {
+  const navigation = useNavigation();
+  const contact = useParams<ConfirmarDadosOperadoraRoutes['ValidarToken']>();
+  const dispatch = useAppDispatch();
+  const wait = useWait();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<string>();
+
+  async function goOn() {
+    dispatch(setConfirmarDados(true));
+    const outside = navigation.getParent();
+    if (outside && outside.getState().routes.length > 1) return outside.goBack();
+
+    // Nothing lies behind a flow that stands in front of the app: it ends with the new record.
+    const member = await getBeneficiario();
+    setCode('');
+    if (member) dispatch(setBeneficiarioAndFotos(member));
+  }
+
+  const [check, isChecking] = usePress((typed: string) => outcomeOf(validarCodigoRegistro, typed), {
+    done: goOn,
+    failed: ({ code: refusal, message }) =>
+      refusal === 'SEG-49' && setError(reasonIn(message) || message),
+  });
+
+  const write = (typed: string) => {
+    setCode(typed);
+    setError(undefined);
+    if (typed.length === CODE_LENGTH && typed !== code) void check(typed);
+  };
+
+  const isSms = contact.tipo === 'SMS';
+  return (
+    <Content title="Insira o código">
+      <Text color={colors.grayLight}>
+        Enviamos um código de validação {isSms ? 'via SMS para o número' : 'para o e-mail'}:{' '}
+        <Text color={colors.grayLight} weight="semibold">
+          {isSms ? contact.celularMascara : contact.email}
+        </Text>
+        , insira esse código abaixo.
+      </Text>
+      <View style={styles.code}>
+        <CodeInput
+          hasError={error !== undefined}
+          isLocked={isChecking}
+          onChange={write}
+          value={code}
+        />
+        <LabelError error={error ?? ' '} style={styles.error} />
+      </View>
+      <View style={styles.below}>
+        {isChecking ? (
+          <Loading color={colors.green} />
+        ) : (
+          <ContatoNaoReconhecido tipo={contact.tipo} />
+        )}
+      </View>
+      {!isChecking && <ReenvioCodigo contact={contact} onSent={() => write('')} wait={wait} />}
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { marginTop: padding.padding * 2 },
+  error: { alignItems: 'center', marginTop: 4 },
+  below: { alignItems: 'center', marginBottom: padding.padding * 2, marginTop: padding.padding },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useNavigation } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { useSingular } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
+
+/**
+ * Sends a change of the login, where the cooperative asks for it only after the member has proved
+ * a contact channel: the change is held meanwhile, and sent as soon as that has happened.
+ */
+export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed = true) {
+  const navigation = useNavigation();
+  const singular = useSingular();
+  const isConfirmed = useAppSelector(({ confirmacaoDados }) => confirmacaoDados);
+  const held = useRef<Change>(undefined);
+
+  const sendHeld = useEffectEvent(() => {
+    const change = held.current;
+    held.current = undefined;
+    if (change) send(change);
+  });
+  useEffect(() => {
+    if (isConfirmed) sendHeld();
+  }, [isConfirmed]);
+
+  const sendsCodes = singular?.verificacaoEmailOperadora || singular?.verificacaoPorSMS;
+  const isClosed =
+    isAllowed &&
+    !isConfirmed &&
+    sendsCodes &&
+    hasPermission(FUNCIONALIDADES.FUNC_CONFIRMACAO_ALTERACAO_EMAIL_SENHA);
+
+  return (change: Change) => {
+    if (!isClosed) return send(change);
+    held.current = change;
+    navigation.navigate('ConfirmarDadosOperadora', {
+      screen: 'ConfirmarDadosOperadora',
+      params: { logoutOnBackPress: false },
+    });
+  };
+}

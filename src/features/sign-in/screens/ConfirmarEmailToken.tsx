@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBackPress, usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { getBeneficiario, signOut } from '@/core/session';
+import { setBeneficiarioAndFotos, useUsuario } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Form } from '@/forms/Form';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { Loading } from '@/ui/kit/Loading';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { TextLink } from '../components/TextLink';
+import { reenviarCodigoPorEmail, validarCodigoRegistro } from '../services';
+
+const codeRule = (code = '') =>
+  code.length === 6 ? undefined : 'Informe o código de 6 caracteres';
+
+/** A new account opens with the code that its e-mail address received. */
+export function ConfirmarEmailToken() {
+  const navigation = useNavigation<{ AlterarEmail: undefined }>();
+  const dispatch = useAppDispatch();
+  const email = useUsuario()?.email;
+  const [isResent, setResent] = useState(false);
+  useBackPress(signOut);
+
+  const [confirm] = usePress((token: string) => outcomeOf(validarCodigoRegistro, token), {
+    async done() {
+      const member = await getBeneficiario();
+      // The account is no longer pending, so the app leaves this page by itself.
+      if (member) dispatch(setBeneficiarioAndFotos(member));
+    },
+  });
+  const [resend, isResending] = usePress(() => outcomeOf(reenviarCodigoPorEmail), {
+    done: () => setResent(true),
+  });
+
+  return (
+    <Content onBackPress={signOut} title="Ativação de cadastro">
+      <Text color={colors.grayLight}>
+        Para sua segurança enviamos o código de acesso para seu e-mail: {email}
+      </Text>
+      <TextLink
+        label="Alterar e-mail"
+        onPress={() => navigation.navigate('AlterarEmail')}
+        style={styles.change}
+      />
+      <Form
+        campos={[
+          {
+            type: 'text',
+            field: { name: 'token', required: true, validation: codeRule },
+            props: {
+              autoCapitalize: 'characters',
+              autoComplete: 'one-time-code',
+              autoCorrect: false,
+              label: 'Insira o código Token enviado no email',
+              maxLength: 6,
+              trim: true,
+            },
+          },
+        ]}
+        onSubmit={({ token }) => confirm(token)}
+        submitButton={{ label: 'Entrar' }}
+      />
+      <View style={styles.resend}>
+        {isResending ? (
+          <Loading color={colors.green} />
+        ) : (
+          <TextLink label="Não recebeu o e-mail, toque aqui" onPress={resend} />
+        )}
+      </View>
+      <Confirm
+        confirmLabel="OK, ENTENDI"
+        isVisible={isResent}
+        message="Enviamos um novo código de acesso para o e-mail cadastrado."
+        onCancel={() => setResent(false)}
+        onConfirm={() => setResent(false)}
+        showCancelButton={false}
+        title="Envio de código de acesso"
+      />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  change: { alignSelf: 'flex-start', marginBottom: padding.padding * 1.5, marginTop: 8 },
+  resend: { alignItems: 'center', marginTop: padding.padding * 2 },
+});
