@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { resizeImage } from '@/core/util/files';
@@ -37,7 +37,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
   const window = { width, height: width * RATIO };
   const shutter = screenHeight * 0.09;
 
-  const camera = useRef<CameraHandle>(null);
+  const [camera, setCamera] = useState<CameraHandle | null>(null);
   const [ready, setReady] = useState(false);
   const [missing, setMissing] = useState(false);
   const focused = useIsFocused();
@@ -46,7 +46,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
   useImperativeHandle(ref, () => ({ reload: () => setReady(true) }));
 
   async function shoot() {
-    const photo = await camera.current?.take();
+    const photo = await camera?.take();
     if (!photo) return;
     setReady(false);
     try {
@@ -65,7 +65,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
 
   const tap = Gesture.Tap()
     .runOnJS(true)
-    .onEnd(({ x, y }) => camera.current?.focus(x, y).catch(ignore));
+    .onEnd(({ x, y }) => camera?.focus(x, y).catch(ignore));
 
   if (missing) return null;
   return (
@@ -73,7 +73,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
       <GestureDetector gesture={tap}>
         <View style={[styles.window, window]}>
           <Camera
-            ref={camera}
+            ref={setCamera}
             active={ready && focused}
             facing="back"
             onMissing={() => setMissing(true)}

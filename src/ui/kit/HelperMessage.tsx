@@ -25,7 +25,7 @@ export function HelperMessage({
   text,
   children,
   color = colors.darkRed2,
-  customBackgroundColor = `${color}20`,
+  customBackgroundColor,
   icon = 'info',
   showIcon = true,
   closable,
@@ -46,7 +46,7 @@ export function HelperMessage({
       style={[
         styles.notice,
         margin && styles.margin,
-        { backgroundColor: customBackgroundColor },
+        { backgroundColor: customBackgroundColor ?? `${color}20` },
         style,
       ]}
     >

@@ -5,7 +5,6 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
-  useRef,
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -96,29 +95,28 @@ export function NewCarousel<Item>({
   };
   const { position } = track;
   const grabbedAt = useSharedValue(0);
-  const page = useRef(0);
-  const [shown, setShown] = useState(0);
+  const [page, setPage] = useState(0);
   const [held, setHeld] = useState(false);
   const focused = useIsFocused();
 
   function turnTo(target: number) {
-    page.current = loops ? target : clamp(target, 0, Math.max(0, count - 1));
-    position.set(withTiming(page.current, TURN));
-    setShown(indexOf(page.current, count));
+    const next = loops ? target : clamp(target, 0, Math.max(0, count - 1));
+    setPage(next);
+    position.set(withTiming(next, TURN));
   }
 
   function release(restingPlace: number) {
     dropClick();
     setHeld(false);
-    turnTo(clamp(Math.round(restingPlace), page.current - 1, page.current + 1));
+    turnTo(clamp(Math.round(restingPlace), page - 1, page + 1));
   }
 
   useImperativeHandle(ref, () => ({
-    next: () => turnTo(page.current + 1),
-    getCurrentIndex: () => indexOf(page.current, count),
+    next: () => turnTo(page + 1),
+    getCurrentIndex: () => indexOf(page, count),
   }));
 
-  const turn = useEffectEvent((pages: number) => turnTo(page.current + pages));
+  const turn = useEffectEvent((pages: number) => turnTo(page + pages));
   const plays = autoPlay && loops && focused && !held;
   useEffect(
     () => (plays ? clock.every(autoPlayInterval, () => turn(1)) : undefined),
@@ -157,7 +155,7 @@ export function NewCarousel<Item>({
               item={item}
               index={index}
               renderItem={renderItem}
-              shown={index === shown}
+              shown={index === indexOf(page, count)}
               track={track}
             />
           ))}

@@ -1,20 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clock } from '@/platform/clock';
 import { Icon } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, padding } from '../theme';
-import { Modal } from './Modal';
 import { PressArea } from './PressArea';
-import { SelectHeader } from './SelectHeader';
 import { WheelPicker } from './WheelPicker';
-
-const MONTHS = [
-  ...['janeiro', 'fevereiro', 'março', 'abril', 'maio', 'junho'],
-  ...['julho', 'agosto', 'setembro', 'outubro', 'novembro', 'dezembro'],
-].map((label, value) => ({ label, value }));
+import { MONTHS, numbers, WheelSheet } from './WheelSheet';
 
 const FIRST_YEAR = 1900;
 
@@ -41,7 +34,6 @@ export function Periodo({
   readOnly = false,
   placeholder,
 }: PeriodoProps) {
-  const { bottom } = useSafeAreaInsets();
   const [today] = useState(clock.date);
   const [choosing, setChoosing] = useState(false);
   const period = value && !Number.isNaN(value.getTime()) ? value : undefined;
@@ -54,10 +46,6 @@ export function Periodo({
 
   const firstYear = minDate?.getFullYear() ?? FIRST_YEAR;
   const lastYear = (maxDate ?? today).getFullYear();
-  const years = Array.from({ length: lastYear - firstYear + 1 }, (_, index) => ({
-    label: String(firstYear + index),
-    value: firstYear + index,
-  }));
 
   const close = () => setChoosing(false);
 
@@ -80,27 +68,22 @@ export function Periodo({
         </Text>
         <Icon name="chevron-down" size={12} color={colors.green} style={styles.icon} />
       </PressArea>
-      <Modal type="bottom" isVisible={choosing} onBackdropPress={close}>
-        <View style={[styles.sheet, { paddingBottom: bottom }]}>
-          <SelectHeader onCancel={close} onSelect={select} />
-          <View style={styles.wheels}>
-            {month && (
-              <WheelPicker
-                accessibilityLabel="Mês"
-                data={MONTHS}
-                value={wheels.month}
-                onChange={(next) => setWheels({ ...wheels, month: next })}
-              />
-            )}
-            <WheelPicker
-              accessibilityLabel="Ano"
-              data={years}
-              value={wheels.year}
-              onChange={(next) => setWheels({ ...wheels, year: next })}
-            />
-          </View>
-        </View>
-      </Modal>
+      <WheelSheet isVisible={choosing} onCancel={close} onSelect={select}>
+        {month && (
+          <WheelPicker
+            accessibilityLabel="Mês"
+            data={MONTHS}
+            value={wheels.month}
+            onChange={(next) => setWheels({ ...wheels, month: next })}
+          />
+        )}
+        <WheelPicker
+          accessibilityLabel="Ano"
+          data={numbers(firstYear, lastYear)}
+          value={wheels.year}
+          onChange={(next) => setWheels({ ...wheels, year: next })}
+        />
+      </WheelSheet>
     </View>
   );
 }
@@ -125,11 +108,4 @@ const styles = StyleSheet.create({
   },
   label: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   icon: { marginLeft: 10 },
-  sheet: {
-    paddingTop: 8,
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-  },
-  wheels: { flexDirection: 'row', paddingTop: 8, paddingHorizontal: padding.padding },
 });

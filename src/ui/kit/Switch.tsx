@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -37,27 +37,23 @@ export function Switch({
 }: SwitchProps) {
   const offset = useSharedValue(value ? TRAVEL : 0);
   const grabbedAt = useSharedValue(0);
-  const reported = useRef(value);
+  const reported = useSharedValue(value);
 
   useEffect(() => {
-    if (value === reported.current) return;
-    reported.current = value;
+    if (value === reported.get()) return;
+    reported.set(value);
     offset.set(withTiming(value ? TRAVEL : 0));
-  }, [value, offset]);
-
-  function report(next: boolean) {
-    reported.current = next;
-    onValueChange?.(next);
-  }
+  }, [value, offset, reported]);
 
   function press() {
+    reported.set(!value);
     offset.set(slideTo(value ? 0 : TRAVEL));
-    report(!value);
+    onValueChange?.(!value);
   }
 
-  function settle(next: boolean) {
+  function release(next: boolean, changed: boolean) {
     dropClick();
-    if (next !== reported.current) report(next);
+    if (changed) onValueChange?.(next);
   }
 
   const drag = Gesture.Pan()
@@ -69,7 +65,8 @@ export function Switch({
     .onEnd(({ velocityX }) => {
       const next = offset.get() + velocityX * CARRY > TRAVEL / 2;
       offset.set(slideTo(next ? TRAVEL : 0));
-      scheduleOnRN(settle, next);
+      scheduleOnRN(release, next, next !== reported.get());
+      reported.set(next);
     });
 
   const track = useAnimatedStyle(() => ({

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffectEvent } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
@@ -38,11 +38,7 @@ export function useSnap({ axis, itemSize, last, start, parts = 1, enabled = true
   const grabbedAt = useSharedValue(0);
 
   // A fling may outlive the render that it started in.
-  const latest = useRef(onRest);
-  useEffect(() => {
-    latest.current = onRest;
-  });
-  const tellRest = (rest: number) => latest.current(rest);
+  const tellRest = useEffectEvent(onRest);
 
   function moveTo(target: number, seconds = 0.25) {
     'worklet';
