@@ -3,12 +3,15 @@ import { refreshTokenExpirado } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
-import { useLoggedIn, useLogin } from '@/core/session';
+import { useFluxoConfirmacao, useFluxoDesbloqueio, useLoggedIn, useLogin } from '@/core/session';
 import { onesignalInit } from '@/features/home/push';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { SplashScreen } from '@/ui/SplashScreen';
 import { AuthStack } from './AuthStack';
+import { ConfirmarEmailStack } from './ConfirmarEmailStack';
+import { DesbloquearContaStack } from './DesbloquearContaStack';
+import { lazyScreen } from './lazyScreen';
 import { Page } from './Page';
 import { PagesStack } from './PagesStack';
 import { usePasswordResetLink } from './usePasswordResetLink';
@@ -31,6 +34,11 @@ declare module '@/core/navigation/routes' {
 
 const Stack = createStack<RootRoutes>();
 
+const ConfirmarDadosOperadoraStack = lazyScreen(
+  () => import('@/features/profile/confirmation/ConfirmarDadosOperadoraStack'),
+  'ConfirmarDadosOperadoraStack',
+);
+
 interface Root {
   name: keyof RootRoutes;
   component: ComponentType;
@@ -39,7 +47,17 @@ interface Root {
 
 /** The one flow that the store calls for now. Nobody navigates between these. */
 function useRoot(): Root {
-  return useLoggedIn()
+  const isLocked = useFluxoDesbloqueio();
+  const confirmacao = useFluxoConfirmacao();
+  const isLoggedIn = useLoggedIn();
+
+  if (isLocked) return { name: 'DesbloquearConta', component: DesbloquearContaStack };
+  if (confirmacao) {
+    const component =
+      confirmacao === 'CONFIRMAR_EMAIL' ? ConfirmarEmailStack : ConfirmarDadosOperadoraStack;
+    return { name: 'ConfirmarEmailToken', component };
+  }
+  return isLoggedIn
     ? { name: 'Pages', component: PagesStack }
     : { name: 'Auth', component: AuthStack };
 }

@@ -10,6 +10,8 @@ export type ConfirmarDadosOperadoraRoutes = {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
+    AlterarEmail: undefined;
+    AlterarSenha: undefined;
     ConfirmarDadosOperadora: Nested<ConfirmarDadosOperadoraRoutes>;
   }
 }

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { getPosition, type Position } from '@/core/location';
+import { Form } from '@/forms/Form';
+import { clock } from '@/platform/clock';
+import type { CamposConfirmar } from '../services';
+
+export interface DadosConfirmados {
+  cpf?: string;
+  cartao: string;
+  nascimento: Date;
+  validade?: Date;
+  nomeMae?: string;
+  localizacao?: Position;
+}
+
+interface FormConfirmarDadosProps {
+  /** What the cooperative asks beside card number and birth date. */
+  camposConfirmar: CamposConfirmar;
+  /** What is known already; the CPF is sent on unseen. */
+  initialState: { cpf?: string; cartao?: string; nascimento?: Date };
+  /** The card is known whole and cannot be another one. */
+  isCardFixed?: boolean;
+  onSubmit: (dados: DadosConfirmados) => unknown;
+}
+
+/** With these data somebody proves that a card is theirs. */
+export function FormConfirmarDados({
+  camposConfirmar,
+  initialState,
+  isCardFixed = false,
+  onSubmit,
+}: FormConfirmarDadosProps) {
+  const { cpf } = initialState;
+  const [localizacao, setLocalizacao] = useState<Position>();
+  const [lastExpiry] = useState(() => new Date(clock.date().getFullYear() + 20, 0, 1));
+
+  useEffect(() => {
+    void getPosition().then(setLocalizacao);
+  }, []);
+
+  return (
+    <Form
+      campos={[
+        {
+          type: 'card',
+          field: { name: 'cartao', required: true },
+          props: { label: 'Número do cartão', disabled: isCardFixed },
+        },
+        {
+          type: 'date',
+          field: { name: 'validade', required: 'whenShown' },
+          conditionToRender: () => camposConfirmar.validarDataValidade === true,
+          props: { label: 'Data de validade', maxDate: lastExpiry },
+        },
+        {
+          type: 'date',
+          field: { name: 'nascimento', required: true },
+          props: { label: 'Data de nascimento' },
+        },
+        {
+          type: 'text',
+          field: { name: 'nomeMae', required: 'whenShown' },
+          conditionToRender: () => camposConfirmar.validarPrimeiroNomeMae === true,
+          props: { label: 'Primeiro nome da mãe' },
+        },
+      ]}
+      initialState={initialState}
+      onSubmit={(dados) => onSubmit({ ...dados, cpf, localizacao })}
+      submitButton={{ label: 'Continuar' }}
+    />
+  );
+}

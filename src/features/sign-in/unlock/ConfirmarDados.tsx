@@ -1,0 +1,46 @@
+import { useLoad, usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { useSingular, useUsuario } from '@/core/slices';
+import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
+import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
+import { getCamposConfirmarDadosDesbloqueio, validarDados } from '../services';
+import { Framed } from './Framed';
+import type { DesbloquearContaRoutes } from './routes';
+
+const CODE_LENGTH = 4;
+
+/** Only the owner of a blocked account may set a new password. */
+export function ConfirmarDados() {
+  const navigation = useNavigation<DesbloquearContaRoutes>();
+  const { cpf, cartao: ownCard } = useUsuario() ?? {};
+  const cooperative = useSingular()?.codigo;
+  const cartao = ownCard || cooperative || '';
+  const singular = cartao.slice(0, CODE_LENGTH);
+
+  const { data, error, isLoading, reload } = useLoad(singular, () =>
+    outcomeOf(getCamposConfirmarDadosDesbloqueio, singular),
+  );
+  const [check] = usePress((dados: DadosConfirmados) => outcomeOf(validarDados, dados), {
+    done: (answer) => answer.ok && navigation.navigate('AlterarSenha'),
+  });
+
+  return (
+    <Content title="Confirmação de dados">
+      {isLoading && <ConfirmarDadosLoading />}
+      {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
+      {data && (
+        <Framed>
+          <FormConfirmarDados
+            camposConfirmar={data}
+            initialState={{ cpf, cartao }}
+            isCardFixed={cartao.length > CODE_LENGTH}
+            onSubmit={check}
+          />
+        </Framed>
+      )}
+    </Content>
+  );
+}

@@ -1,0 +1,6 @@
+/** A blocked account opens again with a new password. */
+export type DesbloquearContaRoutes = {
+  DesbloquearConta: undefined;
+  ConfirmarDados: undefined;
+  AlterarSenha: undefined;
+};
