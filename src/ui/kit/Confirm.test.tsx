@@ -30,7 +30,8 @@ test('confirms once, and only after the dialog has gone', async () => {
 
   press('Ok');
   expect(onConfirm).not.toHaveBeenCalled();
-  await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(1));
+  await isGone();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
 
   act(() => set(true));
   act(() => void phone.emit('appEvents.onBack'));

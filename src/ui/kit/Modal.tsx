@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import {
   Dimensions,
   KeyboardAvoidingView,
@@ -9,17 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
 import { appEvents } from '@/platform/appEvents';
 import { colors, padding } from '../theme';
+import { useModalWindow } from './useModalWindow';
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
 
@@ -40,9 +34,6 @@ export interface ModalProps {
   };
 }
 
-const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
-const CLOSING = { duration: 200, easing: Easing.in(Easing.quad) };
-
 /** Everything that lies over a screen: pages, dialogs, sheets. */
 export function Modal({
   isVisible,
@@ -54,7 +45,7 @@ export function Modal({
   modalProps = {},
 }: ModalProps) {
   const { top } = useSafeAreaInsets();
-  const { isOpen, windowClosed, progress } = useOpening(isVisible, modalProps.onModalHide);
+  const { isOpen, windowGone, progress } = useModalWindow(isVisible, modalProps.onModalHide);
   const travel = useSharedValue(Dimensions.get('screen').height);
 
   const dismiss = () => {
@@ -82,7 +73,7 @@ export function Modal({
       transparent
       visible={isOpen}
     >
-      <WindowLife onEnd={windowClosed} />
+      <WindowLife onEnd={windowGone} />
       <GestureHandlerRootView style={styles.window}>
         <Animated.View style={[styles.backdrop, backdropStyle]} />
         <Pressable
@@ -123,35 +114,6 @@ export function Modal({
   );
 }
 
-/** Keeps the window open until the closing animation has ended, and tells when it has gone. */
-function useOpening(isVisible: boolean, onHidden?: () => void) {
-  const [isOpen, setOpen] = useState(isVisible);
-  const [closings, windowClosed] = useReducer((count: number) => count + 1, 0);
-  const progress = useSharedValue(0);
-
-  if (isVisible && !isOpen) setOpen(true);
-
-  useEffect(() => {
-    if (!isOpen) return;
-    progress.set(
-      isVisible
-        ? withTiming(1, OPENING)
-        : withTiming(0, CLOSING, (finished) => {
-            if (finished) scheduleOnRN(setOpen, false);
-          }),
-    );
-  }, [isOpen, isVisible, progress]);
-
-  const reportHidden = useEffectEvent(() => {
-    if (!isVisible) onHidden?.();
-  });
-  useEffect(() => {
-    if (closings > 0) reportHidden();
-  }, [closings]);
-
-  return { isOpen, windowClosed, progress };
-}
-
 /** The window takes the back key where it is one of the system's; elsewhere it comes this way. */
 function useBackKey(isVisible: boolean, dismiss: () => void) {
   const onBack = useEffectEvent(() => {
@@ -166,7 +128,7 @@ function useBackKey(isVisible: boolean, dismiss: () => void) {
  * of them take its content down then.
  */
 function WindowLife({ onEnd }: { onEnd: () => void }) {
-  useEffect(() => onEnd, [onEnd]);
+  useLayoutEffect(() => onEnd, [onEnd]);
   return null;
 }
 

@@ -1,0 +1,37 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Text } from '../Text';
+import { Modal } from './Modal';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 24, left: 0, right: 0, bottom: 16 },
+};
+
+test('the next modal opens once the one before has gone, with its last content', async () => {
+  const events: string[] = [];
+  const screenWith = (open: 'first' | 'second') => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Modal isVisible={open === 'second'}>
+        <Text>segunda</Text>
+      </Modal>
+      <Modal
+        isVisible={open === 'first'}
+        modalProps={{
+          onModalHide: () => events.push(screen.queryByText('segunda') ? 'too late' : 'gone'),
+        }}
+      >
+        <Text>{open === 'first' ? 'primeira' : 'sem dados'}</Text>
+      </Modal>
+    </SafeAreaProvider>
+  );
+  const { rerender } = render(screenWith('first'));
+
+  rerender(screenWith('second'));
+  expect(screen.getByText('primeira')).toBeOnTheScreen();
+  expect(screen.queryByText('segunda')).toBeNull();
+
+  await waitFor(() => expect(screen.getByText('segunda')).toBeOnTheScreen());
+  expect(screen.queryByText('primeira')).toBeNull();
+  expect(events).toEqual(['gone']);
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useState } from 'react';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { clock } from '@/platform/clock';
+
+const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
+const CLOSING = { duration: 200, easing: Easing.in(Easing.quad) };
+
+/** A window that has not gone by then was never there. */
+const LONGEST_LEAVE = 1000;
+
+/** Phones refuse a new window while one is closing, so the next modal waits here. */
+let closing = 0;
+const waiting = new Set<() => void>();
+
+function startClosing() {
+  closing += 1;
+  return () => {
+    closing -= 1;
+    if (closing > 0) return;
+    for (const open of waiting) open();
+    waiting.clear();
+  };
+}
+
+function whenNoneCloses(open: () => void) {
+  if (closing === 0) open();
+  else waiting.add(open);
+  return () => void waiting.delete(open);
+}
+
+/**
+ * The life of a modal's window: closed, open, and leaving from the end of the closing animation
+ * until the system has taken it away.
+ */
+export function useModalWindow(isVisible: boolean, onHidden?: () => void) {
+  const [phase, setPhase] = useState<'closed' | 'open' | 'leaving'>('closed');
+  const [departures, windowGone] = useReducer((count: number) => count + 1, 0);
+  const progress = useSharedValue(0);
+
+  const isClosing = phase !== 'closed' && !isVisible;
+  // Before the effects, so that a modal that opens at the same time knows of it.
+  useLayoutEffect(() => (isClosing ? startClosing() : undefined), [isClosing]);
+
+  const mayOpen = isVisible && phase === 'closed';
+  useEffect(() => (mayOpen ? whenNoneCloses(() => setPhase('open')) : undefined), [mayOpen]);
+
+  useEffect(() => {
+    if (phase === 'leaving') return clock.after(LONGEST_LEAVE, windowGone);
+    if (phase === 'closed') return;
+    progress.set(
+      isVisible
+        ? withTiming(1, OPENING)
+        : withTiming(0, CLOSING, (finished) => {
+            if (finished) scheduleOnRN(setPhase, 'leaving');
+          }),
+    );
+  }, [phase, isVisible, progress]);
+
+  const close = useEffectEvent(() => {
+    if (phase !== 'leaving') return;
+    setPhase('closed');
+    onHidden?.();
+  });
+  useLayoutEffect(() => {
+    if (departures > 0) close();
+  }, [departures]);
+
+  return { isOpen: phase === 'open', windowGone, progress };
+}
