@@ -1,7 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { resizeImage } from '@/core/util/files';
 import { appEvents } from '@/platform/appEvents';
 import { Camera, type CameraHandle } from '@/platform/camera';
@@ -37,7 +42,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
   const window = { width, height: width * RATIO };
   const shutter = screenHeight * 0.09;
 
-  const [camera, setCamera] = useState<CameraHandle | null>(null);
+  const camera = useRef<CameraHandle>(null);
   const [ready, setReady] = useState(false);
   const [missing, setMissing] = useState(false);
   const focused = useIsFocused();
@@ -46,7 +51,7 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
   useImperativeHandle(ref, () => ({ reload: () => setReady(true) }));
 
   async function shoot() {
-    const photo = await camera?.take();
+    const photo = await camera.current?.take();
     if (!photo) return;
     setReady(false);
     try {
@@ -63,24 +68,22 @@ export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
     if (photo) onPicture((await resizeImage(photo.uri, LONGEST_SIDE)).uri);
   }
 
-  const tap = Gesture.Tap()
-    .runOnJS(true)
-    .onEnd(({ x, y }) => camera?.focus(x, y).catch(ignore));
+  function focus({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) {
+    camera.current?.focus(locationX, locationY).catch(ignore);
+  }
 
   if (missing) return null;
   return (
     <View style={styles.whole}>
-      <GestureDetector gesture={tap}>
-        <View style={[styles.window, window]}>
-          <Camera
-            ref={setCamera}
-            active={ready && focused}
-            facing="back"
-            onMissing={() => setMissing(true)}
-          />
-          <svgIcons.FrameDocumento {...window} style={styles.frame} />
-        </View>
-      </GestureDetector>
+      <Pressable accessible={false} onPressIn={focus} style={[styles.window, window]}>
+        <Camera
+          ref={camera}
+          active={ready && focused}
+          facing="back"
+          onMissing={() => setMissing(true)}
+        />
+        <svgIcons.FrameDocumento {...window} style={styles.frame} />
+      </Pressable>
       <View style={styles.controls}>
         <Touchable
           accessibilityLabel="Tirar foto"

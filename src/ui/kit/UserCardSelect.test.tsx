@@ -1,0 +1,31 @@
+import { capitalizeString } from '@/core/format';
+import { beneficiario } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import { act, press, renderApp, screen, waitFor } from '@/testing';
+import { UserInitial } from './Avatar';
+import { UserCardSelect } from './UserCardSelect';
+
+it('starts with the own card and reports each choice; a visitor has none', async () => {
+  const onChange = jest.fn();
+  await renderApp(<UserCardSelect onChange={onChange} />, { as: 'marina' });
+  const { beneficiario: member } = getState();
+  const [own, other] = member.cartoes ?? [];
+  expect(onChange.mock.calls).toEqual([[own]]);
+
+  await press('Marina Souza Prado');
+  await press(capitalizeString(other?.nomeSocial || other?.nome || ''));
+  expect(onChange).toHaveBeenLastCalledWith(other);
+  await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
+
+  act(() => dispatch(beneficiario({ ...member, visitante: true })));
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
+it.each([
+  ['Maria Aparecida dos Santos', 'MS'],
+  ['  ana ', 'AN'],
+  ['É', 'É'],
+  ['', ''],
+])('the initials of "%s" are "%s"', (name, initials) => {
+  expect(UserInitial(name)).toBe(initials);
+});
