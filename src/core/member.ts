@@ -87,13 +87,14 @@ export interface Cartao {
   nascimento?: string;
   vigencia?: string;
   cpt?: string;
-  via?: number;
+  via?: number | string;
   contratante?: string;
   corviaContratadaNome?: string;
   regOperadoraANScontratada?: string;
   regOperadoraANS?: string;
   areaAtuacao?: string;
-  carencias?: { descricao?: string; data?: string }[];
+  /** What is not covered yet, and from which day it is. */
+  carencias?: { cobertura: string; dataCarencia?: string }[];
   obs?: string;
   codProdutoANS?: string;
   cns?: string;

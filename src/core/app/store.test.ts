@@ -35,17 +35,17 @@ beforeEach(async () => {
 
 it('comes back signed in after a restart, with a card token that ends when it did', async () => {
   await signIn();
-  dispatch(token('01000000000123458', { token: '123456', tempoExpiracao: 60_000 }));
+  const cartao = '01000000000123458';
+  dispatch(token({ cartao, token: { token: '123456', tempoExpiracao: 60_000 } }));
   dispatch(setCartaoCompartilhado({ cpf: '12345678909', codigoAcesso: 'segredo' }));
-  const { dataExpiracao } = getState().cartaoVirtual.token['01000000000123458'] ?? {};
+  const issued = getState().cartaoVirtual.token[cartao];
   await restart();
 
   const tree = getState();
   expect(tree.auth.isAuthenticated).toBe(true);
   expect(tree.beneficiario.usuario?.nome).toBe('Marina Souza Prado');
-  expect(tree.cartaoVirtual.token['01000000000123458']?.dataExpiracao).toBe(
-    (dataExpiracao as Date).toISOString(),
-  );
+  expect(issued?.dataExpiracao).toBeDefined();
+  expect(tree.cartaoVirtual.token[cartao]).toEqual(issued);
   expect(tree.cartaoCompartilhado).toEqual({});
 });
 

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
 
 /** A short code that proves the card at a provider's desk, for a while. */
 export interface TokenCartao {
+  /** Absent where none could be had: the card stands by for a new try. */
   token?: string;
   /** Milliseconds. */
   tempoExpiracao?: number;
@@ -11,34 +11,32 @@ export interface TokenCartao {
   expiracaoPositivacaoMinutos?: number;
   positivacaoFacial?: boolean;
   cadastroRealizado?: boolean;
-  /** A date in memory, its text after a restart. */
-  dataExpiracao?: Date | string;
+  /** When it ends, as ISO text. Without it the card has no valid token. */
+  dataExpiracao?: string;
 }
 
-export interface CartaoBloqueado {
-  numero: string;
-  nome: string;
-  motivoBloqueio?: string;
-  protocolo?: string;
-  validade?: string;
-}
-
+/** What waits for the member in card sharing. */
 export interface CompartilhamentoCartao {
-  [field: string]: unknown;
+  novoCompartilhamento?: boolean;
+  novaSolicitacao?: boolean;
 }
 
-/** A card seen through somebody else's access code. */
+/** What last opened somebody else's card before sign-in. */
 export interface CartaoCompartilhado {
-  cartao?: Cartao;
-  expiracao?: number;
   cpf?: string;
   codigoAcesso?: string;
 }
 
+interface CartaoVirtualState {
+  /** By card number. */
+  token: Record<string, TokenCartao | undefined>;
+}
+
 declare module '@/core/store' {
   interface StateTree {
-    cartaoVirtual: { token: Record<string, TokenCartao | undefined> };
-    cartoesBloqueados: CartaoBloqueado[];
+    cartaoVirtual: CartaoVirtualState;
+    /** Card numbers. */
+    cartoesBloqueados: string[];
     compartilhamentoCartao: CompartilhamentoCartao;
     cartaoCompartilhado: CartaoCompartilhado;
   }
@@ -50,30 +48,38 @@ function expiryOf({ expiracaoPositivacaoMinutos, tempoExpiracao }: TokenCartao) 
   const lifetime = expiracaoPositivacaoMinutos
     ? expiracaoPositivacaoMinutos * MINUTE
     : tempoExpiracao;
-  return lifetime ? new Date(clock.now() + lifetime) : undefined;
+  return lifetime ? new Date(clock.now() + lifetime).toISOString() : undefined;
 }
+
+interface Stored {
+  cartao: string;
+  token: TokenCartao;
+}
+
+const noTokens: CartaoVirtualState = { token: {} };
 
 const cartaoVirtual = createSlice({
   name: 'cartaoVirtual',
-  initialState: { token: {} as Record<string, TokenCartao | undefined> },
+  initialState: noTokens,
   reducers: {
+    /** Stores a card's new token; without one the card has no valid token any more. */
     token: {
-      prepare: (cartao: string, token: TokenCartao) => ({
+      prepare: ({ cartao, token = {} }: { cartao: string; token?: TokenCartao }) => ({
         payload: { cartao, token: { ...token, dataExpiracao: expiryOf(token) } },
       }),
-      reducer(state, { payload }: PayloadAction<{ cartao: string; token: TokenCartao }>) {
+      reducer(state, { payload }: PayloadAction<Stored>) {
         state.token[payload.cartao] = payload.token;
       },
     },
-    clearCartaoTokens: () => ({ token: {} }),
+    clearCartaoTokens: () => noTokens,
   },
 });
 
 const cartoesBloqueados = createSlice({
   name: 'cartoesBloqueados',
-  initialState: [] as CartaoBloqueado[],
+  initialState: [] as string[],
   reducers: {
-    setCartoesBloqueados: (_, { payload }: PayloadAction<CartaoBloqueado[]>) => [...payload],
+    setCartoesBloqueados: (_, { payload }: PayloadAction<string[]>) => [...payload],
   },
 });
 
@@ -89,7 +95,7 @@ const compartilhamentoCartao = createSlice({
 });
 
 const cartaoCompartilhado = createSlice({
-  name: 'compartilhamentoCartao',
+  name: 'cartaoCompartilhado',
   initialState: {} as CartaoCompartilhado,
   reducers: {
     setCartaoCompartilhado: (_, { payload }: PayloadAction<CartaoCompartilhado>) => payload,

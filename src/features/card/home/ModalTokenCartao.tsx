@@ -1,0 +1,97 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Cartao } from '@/core/member';
+import { type Routes, useNavigation, useParams } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { network } from '@/platform/network';
+import { Button } from '@/ui/kit/Button';
+import { Modal } from '@/ui/kit/Modal';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { colors, padding } from '@/ui/theme';
+import { CardToken } from '../token/CardToken';
+import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
+import { fetchToken } from '../token/fetchToken';
+import { useTokenCartao } from '../token/useTokenCartao';
+
+export interface TokenDialog {
+  open(cartao: Cartao): void;
+}
+
+interface ModalTokenCartaoProps {
+  ref: Ref<TokenDialog>;
+  /** The face-check prompt has been closed. */
+  onClose?: () => void;
+}
+
+/** Shows a card's token over the home, or asks for the face check that it needs. */
+export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
+  const dispatch = useAppDispatch();
+  const { permissao, getToken, isInternetReachable } = useTokenCartao();
+  const [tokenCard, setTokenCard] = useState<Cartao>();
+  const [promptCard, setPromptCard] = useState<Cartao>();
+
+  async function needsFaceCheck() {
+    return permissao && (isInternetReachable ?? (await network.online()));
+  }
+
+  async function open(cartao: Cartao) {
+    if (!cartao.numero) return;
+    const hasCheckedToken = permissao && getToken(cartao)?.positivacaoFacial;
+    if (!hasCheckedToken) {
+      if (await needsFaceCheck()) return setPromptCard(cartao);
+      void dispatch(fetchToken(cartao.numero));
+    }
+    setTokenCard(cartao);
+  }
+  useImperativeHandle(ref, () => ({ open: (cartao) => void open(cartao) }));
+  useReturnWithToken(setTokenCard);
+
+  const closeToken = () => setTokenCard(undefined);
+  const closePrompt = () => {
+    setPromptCard(undefined);
+    onClose?.();
+  };
+
+  return (
+    <>
+      <Modal isVisible={tokenCard !== undefined} onBackdropPress={closeToken} type="center">
+        <View style={styles.dialog}>
+          {tokenCard && <CardToken cartao={tokenCard} onFinishExpire={closeToken} />}
+          <Button label="OK" onPress={closeToken} style={styles.ok} type="purple" />
+        </View>
+      </Modal>
+      <ModalBottom
+        header={{ label: 'Confirmação de identidade', labelSize: 'large' }}
+        modal={{ isVisible: promptCard !== undefined, onBackdropPress: closePrompt }}
+      >
+        {promptCard && <ConfirmarIdentidadeToken cartao={promptCard} onClose={closePrompt} />}
+      </ModalBottom>
+    </>
+  );
+}
+
+const REST = 250;
+
+/** The identity check comes back to the home with the card it has got a token for. */
+function useReturnWithToken(show: (cartao: Cartao) => void) {
+  const navigation = useNavigation();
+  const { abrirToken } = useParams<Routes['Home']>();
+
+  const take = useEffectEvent((cartao: Cartao) => {
+    navigation.setParams({ abrirToken: undefined });
+    clock.after(REST, () => show(cartao));
+  });
+  useEffect(() => {
+    if (abrirToken) take(abrirToken);
+  }, [abrirToken]);
+}
+
+const styles = StyleSheet.create({
+  dialog: {
+    backgroundColor: colors.white,
+    borderRadius: 16,
+    paddingVertical: padding.padding,
+  },
+  ok: { marginHorizontal: padding.padding },
+});

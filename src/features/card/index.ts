@@ -1,0 +1,4 @@
+// What other features use of the member card.
+export { HomeCard } from './home/HomeCard';
+export { getTokenPositivacao } from './services';
+export { type TokenCartao, token } from './slice';

@@ -1,0 +1,147 @@
+import { formatDate } from '@/core/format';
+import {
+  addressOf,
+  apiClient,
+  CLIENT_CREDENTIAL,
+  type CompleteResult,
+  credentialFor,
+  replaceFields,
+  service,
+} from '@/core/http';
+import type { Position } from '@/core/location';
+import type { Cartao } from '@/core/member';
+import { getState } from '@/core/store';
+import { getDeviceInfo } from '@/core/util/device';
+import { imageToBase64 } from '@/core/util/files';
+import { files } from '@/platform/files';
+import type { TokenCartao } from './slice';
+
+/** A plain token is issued wherever the member is, but the back end wants the fields. */
+const NOWHERE = { lat: null, lng: null, precisao: null };
+
+export const getToken = service(
+  'cartaovirtual/app/v1/cartoes/token/{cartao}',
+  (url, cartao: string) =>
+    apiClient.post<TokenCartao>({ url, vars: { cartao } }, { data: NOWHERE, hideSupport: true }),
+);
+
+/** For a card seen through an access code, while nobody is signed in. */
+export const getTokenCartaoCompartilhado = service(
+  'beneficiario/private/v1/cartao/virtual/token/{cartao}',
+  (url, cartao: string) =>
+    apiClient.post<TokenCartao>(
+      { url, vars: { cartao } },
+      {
+        data: NOWHERE,
+        hideSupport: true,
+        clientConfig: { headers: { Authorization: CLIENT_CREDENTIAL } },
+      },
+    ),
+);
+
+/** Issues a token for a member whose face is on the photo. */
+export const getTokenPositivacao = service(
+  'positivacao/app/v1/positivacao/beneficiario/atendimento/token/{cartao}',
+  async (url, cartao: string, foto: string, geolocalizacao?: Position) =>
+    apiClient.post<TokenCartao>(
+      { url, vars: { cartao } },
+      {
+        data: {
+          geolocalizacao,
+          dispositivo: getDeviceInfo(),
+          imagem: await imageToBase64(foto),
+        },
+        hideSupport: true,
+        hideToast: true,
+      },
+    ),
+);
+
+/** Takes an additional card off the login. Only status 204 says that it is gone. */
+export const deleteCartao = service(
+  'beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
+  (url, cartao: string, cartaoAdicional: string) =>
+    apiClient.delete<CompleteResult>(
+      { url, vars: { cartao, cartaoAdicional } },
+      { returnCompleteResult: true },
+    ),
+);
+
+export interface CartaoAdicional {
+  cartao: string;
+  validade: Date | string;
+  cpf: string;
+  celular: string;
+  /** The card's holder knows of it. */
+  termo: boolean;
+}
+
+/** The card belongs to a member of the same contract, who has to share it. */
+export const PRECISA_COMPARTILHAR = 'SEG-48';
+const needsSharing = (code: string) => code === PRECISA_COMPARTILHAR;
+
+const addingCard = (path: string) =>
+  service(path, (url, cartao: CartaoAdicional, podeCompartilhar: boolean) => {
+    const { validade } = cartao;
+    return apiClient.post<{ cartoes?: Cartao[] }>(url, {
+      data: {
+        ...cartao,
+        validade: typeof validade === 'string' ? validade : formatDate(validade),
+      },
+      hideSupport: needsSharing,
+      hideToast: (code) => podeCompartilhar && needsSharing(code),
+    });
+  });
+
+export const adicionarCartao = addingCard('seguranca/app/v2/cartoes/cartao-adicional');
+export const solicitarCartaoVirtual = addingCard(
+  '/seguranca/app/v2/cartoes/solicitacao-cartao-adicional',
+);
+
+const PHOTO = '/cartaovirtual/app/v1/cartoes/foto/{cartao}';
+
+export const postFotoCartao = service(
+  PHOTO,
+  async (url, cartao: string, uri: string, type: string, name: string) => {
+    const data = new FormData();
+    data.append('foto', await files.forUpload({ uri, name, type }));
+    return apiClient.post({ url, vars: { cartao } }, { data });
+  },
+);
+
+export const deleteFotoCartao = service(PHOTO, (url, cartao: string) =>
+  apiClient.delete({ url, vars: { cartao } }),
+);
+
+/** Fetches a card's photo to the phone. Whatever goes wrong, there is just no photo. */
+export async function downloadFotoCartao(cartao?: string): Promise<string | undefined> {
+  const own = getState().beneficiario.usuario?.cartao;
+  if (!own || !cartao) return undefined;
+  const address = addressOf(replaceFields(PHOTO, { cartao }));
+  try {
+    const name = `${own}_${cartao}.png`;
+    return (await files.download(address, 'profile-photo', name, credentialFor(address))).uri;
+  } catch {
+    return undefined;
+  }
+}
+
+export const realizaDownloadCartaoPDF = service(
+  '/beneficiario/app/v1/cartoes/{numeroCartao}/download',
+  (
+    url,
+    numeroCartao: string,
+    position: Position | undefined,
+    dispositivo: string,
+    compartilhamentoArquivo: boolean,
+  ) =>
+    apiClient.post<CompleteResult<ArrayBuffer>>(
+      { url, vars: { numeroCartao } },
+      {
+        data: { ...position, dispositivo, compartilhamentoArquivo },
+        hideSupport: true,
+        returnCompleteResult: true,
+        clientConfig: { responseType: 'arraybuffer' },
+      },
+    ),
+);

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { outcomeOf } from '@/core/http';
+import { useCanOpen, useNavigation } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { colors } from '@/ui/colorsV2';
+import { Icon } from '@/ui/icons/Icon';
+import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { padding, row } from '@/ui/theme';
+import { type CompartilhamentoCartao, setCompartilhamento } from '../slice';
+import {
+  existeNovaSolicitacao,
+  existeNovoCompartilhamento,
+  getCompartilhandoComigo,
+  getSolicitacoesCompartilhamento,
+} from './services';
+
+/** Leads to who may see the member's card, and tells when something there waits for them. */
+export function BotaoGerenciamentoCompartilhamento() {
+  const isAllowed = useAppSelector(() =>
+    hasPermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO),
+  );
+  const exists = useCanOpen('GerenciamentoCompartilhamento');
+  return isAllowed && exists ? <Botao /> : null;
+}
+
+function newsOf({ novoCompartilhamento, novaSolicitacao }: CompartilhamentoCartao) {
+  if (novoCompartilhamento) return 'Validar novo compartilhamento';
+  return novaSolicitacao ? 'Solicitação de compartilhamento' : undefined;
+}
+
+function Botao() {
+  const navigation = useNavigation();
+  const news = useAppSelector(({ compartilhamentoCartao }) => newsOf(compartilhamentoCartao));
+  useSharingNews();
+
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('GerenciamentoCompartilhamento')}
+      style={styles.box}
+    >
+      {news && <CapsuleTag label={news} type="red" />}
+      <View style={styles.row}>
+        <Icon color={colors.green} name="config" size={18} />
+        <Text size={13} style={styles.text}>
+          Gerenciar compartilhamento do cartão virtual
+        </Text>
+        <Icon color={colors.green} name="thin-arrow-right" size={14} />
+      </View>
+    </Touchable>
+  );
+}
+
+function useSharingNews() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    async function load() {
+      const [shares, requests] = await Promise.all([
+        outcomeOf(getCompartilhandoComigo, true),
+        outcomeOf(getSolicitacoesCompartilhamento, true),
+      ]);
+      if (!shares.ok || !requests.ok) return;
+      dispatch(
+        setCompartilhamento({
+          novoCompartilhamento: existeNovoCompartilhamento(shares.data || []),
+          novaSolicitacao: existeNovaSolicitacao(requests.data.solicitacoesRecebidas),
+        }),
+      );
+    }
+    void load();
+  }, [dispatch]);
+}
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: colors.secondary_green_20,
+    borderColor: colors.secondary_green,
+    borderRadius: 8,
+    borderWidth: 1,
+    margin: padding.padding,
+    padding: padding.padding / 2,
+  },
+  row: { ...row, gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Cartao } from '@/core/member';
+import { clock } from '@/platform/clock';
+import { storage } from '@/platform/storage';
+import { Loading } from '@/ui/kit/Loading';
+import { isLowerScreen } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { ContadorExpiracao } from './ContadorExpiracao';
+import { QrAmpliavel } from './QrAmpliavel';
+import { qrToken } from './qrToken';
+import { useTokenCartao } from './useTokenCartao';
+
+export interface CardTokenProps {
+  cartao: Cartao;
+  /** The time of the token on show is up. */
+  onFinishExpire?: () => void;
+}
+
+/** A card's valid token to read, to scan, and until when. It never fetches one. */
+export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
+  const { getToken } = useTokenCartao();
+  const record = getToken(cartao);
+  const expiry = record?.dataExpiracao;
+
+  useEffect(() => {
+    // The member has used the card: the store review may ask about it.
+    void storage.set(`REVIEW_PERMISSION_${F.PAGE_CARTAO_VIRTUAL}`, 'true').catch(() => {});
+  }, []);
+
+  const expire = useEffectEvent(() => onFinishExpire?.());
+  useEffect(() => (expiry ? clock.at(Date.parse(expiry), () => expire()) : undefined), [expiry]);
+
+  if (!record || !expiry) {
+    return (
+      <View style={styles.container}>
+        <Loading />
+      </View>
+    );
+  }
+
+  const { token } = record;
+  const payload = qrToken(cartao.qrcode, token);
+  return (
+    <View style={styles.container}>
+      <Text color={token ? undefined : colors.red} size={18} style={styles.text} weight="semibold">
+        {token ? 'Token gerado com sucesso!' : 'Não foi possível gerar o token!'}
+      </Text>
+      <Text style={styles.text}>
+        {token
+          ? 'Apresente este token no atendimento:'
+          : 'Verifique sua conexão com a internet e tente novamente.'}
+      </Text>
+      <View style={styles.band}>
+        {token && (
+          <Text selectable size={20} weight="slabbold">
+            {token}
+          </Text>
+        )}
+        {payload !== '' && <QrAmpliavel value={payload} />}
+      </View>
+      <Text>Expira em</Text>
+      <ContadorExpiracao date={expiry} key={expiry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: isLowerScreen ? 425 : 445,
+  },
+  text: { paddingHorizontal: padding.padding, textAlign: 'center' },
+  band: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    backgroundColor: colors.limeGreen,
+    gap: padding.padding / 2,
+    marginVertical: padding.padding,
+    paddingVertical: padding.padding,
+    // The enlarged code lies over what follows.
+    zIndex: 1,
+  },
+});

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useParams } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store';
+import { Text } from '@/ui/Text';
+import { padding } from '@/ui/theme';
+import type { CartaoTabs } from '../routes';
+import { token } from '../slice';
+import { CardToken } from './CardToken';
+import { CardTokenComBusca } from './CardTokenComBusca';
+import { ConfirmarIdentidadeToken } from './ConfirmarIdentidadeToken';
+import { useTokenCartao } from './useTokenCartao';
+
+/** The card's second tab. Its timers and calls end when the member leaves it. */
+export function GerarToken() {
+  return useIsFocused() ? (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Token />
+    </ScrollView>
+  ) : null;
+}
+
+function Token() {
+  const { cartao } = useParams<CartaoTabs['QRCode/Token']>();
+  const dispatch = useAppDispatch();
+  const { permissao, getToken, isInternetReachable } = useTokenCartao();
+
+  const expire = () => {
+    if (cartao.numero) dispatch(token({ cartao: cartao.numero }));
+  };
+
+  if (!permissao) return <CardTokenComBusca cartao={cartao} onFinishExpire={expire} />;
+  if (getToken(cartao)?.positivacaoFacial)
+    return <CardToken cartao={cartao} onFinishExpire={expire} />;
+  // Whether a face check is due depends on it.
+  if (isInternetReachable === undefined) return null;
+  if (!isInternetReachable) return <CardTokenComBusca cartao={cartao} onFinishExpire={expire} />;
+  return (
+    <>
+      <Text size={18} style={styles.title} weight="semibold">
+        Confirmação de identidade
+      </Text>
+      <ConfirmarIdentidadeToken cartao={cartao} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: padding.padding },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { isLowerScreen } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+const SIZE = isLowerScreen ? 150 : 170;
+const MARGIN = 16;
+
+const ZOOM = { duration: 150, easing: Easing.elastic(1) };
+
+/** A QR code that a press makes as wide as the screen, for scanners that see badly. */
+export function QrAmpliavel({ value }: { value: string }) {
+  const { width } = useWindowDimensions();
+  const scale = useSharedValue(1);
+  const style = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+
+  const press = () => {
+    const enlarged = width / (SIZE + 2 * MARGIN);
+    scale.set(withTiming(scale.get() > 1 ? 1 : enlarged, ZOOM));
+  };
+
+  return (
+    <>
+      <Animated.View style={[styles.above, style]}>
+        <Pressable
+          accessibilityLabel="QR Code do token"
+          accessibilityHint="Toque para ampliar ou reduzir"
+          accessibilityRole="imagebutton"
+          onPress={press}
+          style={styles.frame}
+        >
+          <QRCode size={SIZE} value={value} />
+        </Pressable>
+      </Animated.View>
+      <Text size={10} style={styles.hint}>
+        Toque no QRCode para ampliar
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { zIndex: 1 },
+  frame: { backgroundColor: colors.white, padding: MARGIN },
+  hint: { opacity: 0.5 },
+});

@@ -1,0 +1,5 @@
+const LENGTH = 10;
+
+/** What a provider's desk reads from the QR code. Empty for a card without a code of its own. */
+export const qrToken = (qrcode?: string, token = '') =>
+  qrcode ? `${token ? '2' : '3'}${qrcode}${token.padEnd(LENGTH)}` : '';
