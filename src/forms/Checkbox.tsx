@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
-import { Touchable } from '@/ui/kit/Touchable';
 import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row } from '@/ui/theme';
+import { Choice } from './Choice';
 
 export interface CheckboxProps {
   value?: boolean;
@@ -47,11 +47,10 @@ export function Checkbox({
 
   return (
     <View style={[styles.row, style]}>
-      <Touchable
+      <Choice
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="checkbox"
         aria-checked={isChecked}
-        aria-disabled={disabled}
         disabled={disabled}
         hitSlop={{ top: 12, bottom: 12 }}
         onPress={() => onChange?.(!isChecked)}
@@ -79,7 +78,7 @@ export function Checkbox({
         ) : (
           label
         )}
-      </Touchable>
+      </Choice>
       {typeof after === 'string' ? <Text>{after}</Text> : after}
     </View>
   );

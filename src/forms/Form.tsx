@@ -17,14 +17,16 @@ import { type Campo, leaves, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
 import { FormFields } from './engine/FormFields';
 import { createFormStore, useFormState } from './engine/formState';
+import type { Rule } from './engine/rules';
 import { SubmitArea, type SubmitButtonProps } from './engine/SubmitArea';
-import { createValidationSchema, type Rule } from './engine/validation';
+import { createValidationSchema } from './engine/validation';
 import type { Values } from './engine/values';
 import { CareLook, ContentContainer } from './Label';
 
 export type { Campo, TipoCampo } from './engine/campo';
 export { fieldName } from './engine/campo';
-export { createValidationSchema, fieldValidation, REQUIRED, type Rule } from './engine/validation';
+export { fieldValidation, REQUIRED, type Rule } from './engine/rules';
+export { createValidationSchema } from './engine/validation';
 export { ContentContainer, Label, LabelError } from './Label';
 
 export interface FormProps<Campos extends readonly Campo[]> {

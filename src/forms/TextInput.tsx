@@ -10,10 +10,10 @@ import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
-import type { TipoCampo } from './engine/campo';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
 import { decimal, type Mask, masked, money, plain, type TextFormat } from './textFormats';
+import type { TextType } from './textTypes';
 
 export interface TextInputProps
   extends Omit<InputFrameProps, 'lines'>,
@@ -22,7 +22,7 @@ export interface TextInputProps
   value?: string | number;
   onChange?(value: string | number): void;
   /** Chooses keyboard, mask and what the phone may fill in. */
-  type?: TipoCampo;
+  type?: TextType;
   /** Reports the text without blanks around it. */
   trim?: boolean;
   loading?: boolean;
@@ -137,7 +137,7 @@ export function TextInput({
 export { TextInput as CustomTextInput };
 
 function formatOf(
-  type: TipoCampo,
+  type: TextType,
   mask: Mask | undefined,
   integerPlaces?: number,
   decimalPlaces?: number,

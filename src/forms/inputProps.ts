@@ -1,7 +1,7 @@
 import type { TextInputProps as NativeTextInputProps } from 'react-native';
 import { MASKS } from '@/core/config';
-import type { TipoCampo } from './engine/campo';
 import { anyPhone, type Mask } from './textFormats';
+import type { TextType } from './textTypes';
 
 interface InputSettings
   extends Pick<
@@ -13,7 +13,7 @@ interface InputSettings
 
 const secret: InputSettings = { autoCapitalize: 'none', autoCorrect: false };
 
-const settings: Partial<Record<TipoCampo | 'date', InputSettings>> = {
+const settings: Partial<Record<TextType | 'date', InputSettings>> = {
   card: { keyboardType: 'number-pad', mask: MASKS.CARD },
   cpf: { keyboardType: 'number-pad', mask: MASKS.CPF },
   cnpj: { keyboardType: 'number-pad', mask: MASKS.CNPJ },
@@ -36,4 +36,4 @@ const settings: Partial<Record<TipoCampo | 'date', InputSettings>> = {
 };
 
 /** Keyboard, mask and what the phone may fill in, by the type of a field. */
-export const inputProps = (type: TipoCampo | 'date'): InputSettings => settings[type] ?? {};
+export const inputProps = (type: TextType | 'date'): InputSettings => settings[type] ?? {};

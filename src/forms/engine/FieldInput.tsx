@@ -1,11 +1,31 @@
-import { use } from 'react';
-import type { TextInput as NativeTextInput } from 'react-native';
+import { type ComponentType, Suspense, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { Checkbox } from '../Checkbox';
+import { PasswordRequirements } from '../inputs/PasswordRequirements';
 import { CareLook } from '../Label';
 import { TextInput, type TextInputProps } from '../TextInput';
+import { isTextType } from '../textTypes';
 import type { InputCampo } from './campo';
 import { useForm } from './context';
 import { useReturnKey } from './useReturnKey';
+
+const load = () => import('../inputs');
+
+/** Dates, choices and the like: no part of the first screens. */
+// biome-ignore lint/suspicious/noExplicitAny: each takes the props of its own type of field
+const lazyInputs: Partial<Record<InputCampo['type'], ComponentType<any>>> = {
+  date: lazyComponent(load, 'InputDateTime'),
+  select: lazyComponent(load, 'Select'),
+  search: lazyComponent(load, 'Search'),
+  'search-city': lazyComponent(load, 'SearchCity'),
+  radio: lazyComponent(load, 'RadioButton'),
+  'radio-capsule': lazyComponent(load, 'RadioCapsule'),
+  'radio-capsule-custom': lazyComponent(load, 'RadioCapsuleCustom'),
+  rating: lazyComponent(load, 'Rating'),
+  'input-array': lazyComponent(load, 'InputArray'),
+  'slider-dor': lazyComponent(load, 'DorSlider'),
+};
 
 interface FieldInputProps {
   campo: Exclude<InputCampo, { type: 'component' }>;
@@ -20,6 +40,7 @@ interface FieldInputProps {
 export function FieldInput({ campo, name, errorId, ...state }: FieldInputProps) {
   const { form } = useForm();
   const hasCareLook = use(CareLook);
+  const { type, props } = campo;
 
   const given = {
     ...state,
@@ -29,10 +50,31 @@ export function FieldInput({ campo, name, errorId, ...state }: FieldInputProps) 
     },
   };
 
-  if (campo.type === 'checkbox') {
-    return <Checkbox useZeloraStyle={hasCareLook} {...campo.props} {...given} />;
+  if (type === 'checkbox') return <Checkbox useZeloraStyle={hasCareLook} {...props} {...given} />;
+
+  const LazyInput = lazyInputs[type];
+  if (!LazyInput) {
+    return (
+      <TextField
+        {...(props as TextInputProps)}
+        {...given}
+        errorId={errorId}
+        name={name}
+        type={isTextType(type) ? type : 'text'}
+      />
+    );
   }
-  return <TextField {...campo.props} {...given} errorId={errorId} name={name} type={campo.type} />;
+  return (
+    <Suspense fallback={<View style={styles.coming} />}>
+      <LazyInput
+        {...props}
+        {...given}
+        // A list that a screen keeps itself.
+        {...(type === 'input-array' && props)}
+        onClose={() => form.touch(name)}
+      />
+    </Suspense>
+  );
 }
 
 /** A text field among others: the return key leads on, and leaving it marks it as touched. */
@@ -41,18 +83,28 @@ function TextField({ name, ...props }: TextInputProps & { name: string }) {
   const returnKey = useReturnKey(name, props.returnKeyType);
   const isMultiline = props.multiline || props.type === 'textarea';
 
-  return (
-    <TextInput
-      {...(!isMultiline && returnKey)}
-      {...props}
-      onBlur={(event) => {
-        form.touch(name);
-        props.onBlur?.(event);
-      }}
-      ref={(input: NativeTextInput) => {
-        textFields.set(name, input);
-        return () => void textFields.delete(name);
-      }}
-    />
+  const tied: TextInputProps = {
+    ...(!isMultiline && returnKey),
+    ...props,
+    onBlur(event) {
+      form.touch(name);
+      props.onBlur?.(event);
+    },
+    ref(input) {
+      if (!input) return;
+      textFields.set(name, input);
+      return () => void textFields.delete(name);
+    },
+  };
+
+  return props.type === 'strong-password' ? (
+    <PasswordRequirements {...tied} />
+  ) : (
+    <TextInput {...tied} />
   );
 }
+
+const styles = StyleSheet.create({
+  // Caption and box of most inputs, so that little moves when they arrive.
+  coming: { height: 67 },
+});

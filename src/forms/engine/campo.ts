@@ -1,33 +1,23 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CheckboxProps } from '../Checkbox';
+import type { Cidade } from '../cities/cidades';
+import type { DorSliderProps } from '../inputs/DorSlider';
+import type { InputArrayProps } from '../inputs/InputArray';
+import type { InputDateTimeProps } from '../inputs/InputDateTime';
+import type { RadioButtonProps } from '../inputs/RadioButton';
+import type { RadioCapsuleCustomProps, RadioCapsuleProps } from '../inputs/RadioCapsule';
+import type { RatingProps } from '../inputs/Rating';
+import type { SearchProps } from '../inputs/Search';
+import type { SearchCityProps } from '../inputs/SearchCity';
+import type { SelectProps } from '../inputs/Select';
 import type { TextInputProps } from '../TextInput';
-import type { Rule } from './validation';
+import { isTextType, type TextType } from '../textTypes';
+import type { Rule } from './rules';
 import type { Values } from './values';
 
-const TEXT_TYPES = [
-  'text',
-  'textarea',
-  'number',
-  'decimal',
-  'decimal-number',
-  'real',
-  'protocolo',
-  'email',
-  'password',
-  'strong-password',
-  'card',
-  'cpf',
-  'cnpj',
-  'cep',
-  'pis',
-  'phone',
-  'mobile-phone',
-  'any-phone',
-  'hour',
-] as const;
-
-type TextType = (typeof TEXT_TYPES)[number];
+// biome-ignore lint/suspicious/noExplicitAny: options and items hold what their screen puts there
+type Any = any;
 
 /** What the form itself gives to each input. */
 type Given = 'value' | 'onChange' | 'onClose' | 'type' | 'ref' | 'error';
@@ -38,6 +28,16 @@ type Settings<Props> = Omit<Props, Given> & {
 
 interface InputSettings extends Record<TextType, Settings<TextInputProps>> {
   checkbox: Settings<CheckboxProps>;
+  date: Settings<InputDateTimeProps>;
+  select: Settings<SelectProps<Any>>;
+  search: Settings<SearchProps<Any>>;
+  'search-city': Settings<SearchCityProps>;
+  radio: Settings<RadioButtonProps<Any>>;
+  'radio-capsule': Settings<RadioCapsuleProps<Any>>;
+  'radio-capsule-custom': Settings<RadioCapsuleCustomProps<Any>>;
+  rating: Settings<RatingProps>;
+  'input-array': Settings<InputArrayProps> & Pick<InputArrayProps, 'value' | 'onChange'>;
+  'slider-dor': Settings<DorSliderProps>;
   /** A ready element, drawn as it is. */
   component: ReactElement | null;
 }
@@ -46,6 +46,16 @@ interface InputValues extends Record<Exclude<TextType, 'real'>, string> {
   /** The text "0" while nothing is typed. */
   real: number | '0';
   checkbox: boolean;
+  date: Date;
+  select: Any;
+  search: Any;
+  'search-city': Cidade;
+  radio: Any;
+  'radio-capsule': Any;
+  'radio-capsule-custom': Any;
+  rating: number;
+  'input-array': string[];
+  'slider-dor': number;
   component: unknown;
 }
 
@@ -95,7 +105,7 @@ export const fieldName = ({ field }: Pick<Campo, 'field'>) =>
   typeof field === 'string' ? field : field.name;
 
 export const isTextCampo = (campo: InputCampo): campo is InputField<TextType> =>
-  (TEXT_TYPES as readonly string[]).includes(campo.type);
+  isTextType(campo.type);
 
 export interface Leaf {
   campo: InputCampo;

@@ -1,76 +1,9 @@
-import {
-  validateAnyPhone,
-  validateCard,
-  validateCpf,
-  validateMobilePhone,
-  validatePhone,
-  validatePis,
-} from '@/core/format';
 import { type Campo, fieldName, type Leaf, leaves, type TipoCampo } from './campo';
+import { type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from './rules';
 import { getIn, setIn, type Values, withoutEmptyTexts } from './values';
 
-export const REQUIRED = 'Campo obrigatório';
-
-/** A message, or the messages of a list or record by the place of what fails in it. */
-export type Failure = string | { [key: string]: Failure | undefined } | (Failure | undefined)[];
 export type Errors = Record<string, Failure>;
-
-/**
- * Tells what is wrong with a value, or nothing. An emptied field is `undefined`. Rules are chained
- * with `??`: `(card) => isCard?.(card) ?? (isMine(card) ? undefined : 'Não é seu cartão')`.
- */
-// biome-ignore lint/suspicious/noExplicitAny: each rule knows the value of its own field
-export type Rule = (value: any, values: Values) => Failure | undefined;
 export type Schema = (values: Values) => Errors;
-
-const isMissing = (value: unknown) => value === undefined || value === null || value === '';
-
-const rule =
-  (message: string, accepts: (text: string) => boolean): Rule =>
-  (value) =>
-    isMissing(value) || accepts(String(value)) ? undefined : message;
-
-const EMAIL = /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i;
-
-export const PASSWORD_PARTS = {
-  capital: /[A-Z]/,
-  small: /[a-z]/,
-  digit: /\d/,
-  symbol: /[~!#$%^&*()_+\-={}[\]|\\:;'<>,./?@"`\s]/,
-  length: /^.{8,}$/s,
-};
-
-const strongPassword = [
-  rule('Pelo menos uma letra maiúscula', (text) => PASSWORD_PARTS.capital.test(text)),
-  rule('Pelo menos uma letra minúscula', (text) => PASSWORD_PARTS.small.test(text)),
-  rule('Pelo menos um número', (text) => PASSWORD_PARTS.digit.test(text)),
-  rule('Pelo menos um símbolo', (text) => PASSWORD_PARTS.symbol.test(text)),
-  rule('Pelo menos 8 caracteres', (text) => PASSWORD_PARTS.length.test(text)),
-];
-
-const typeRules: Partial<Record<TipoCampo, Rule>> = {
-  card: rule('Cartão inválido!', validateCard),
-  cpf: rule('CPF inválido!', validateCpf),
-  'mobile-phone': rule('Número inválido!', validateMobilePhone),
-  phone: rule('Número inválido!', validatePhone),
-  'any-phone': rule('Número inválido!', validateAnyPhone),
-  email: rule('E-mail inválido', (text) => EMAIL.test(text)),
-  password: rule('Mínimo 6 caracteres', (text) => text.length >= 6),
-  'strong-password': (value, values) => firstFailure(strongPassword, value, values),
-  cep: rule('CEP inválido', (text) => text.length >= 8),
-  real: rule('Valor inválido', (text) => !Number.isNaN(Number(text))),
-  pis: rule('PIS inválido!', validatePis),
-};
-
-function firstFailure(rules: Rule[], value: unknown, values: Values) {
-  for (const each of rules) {
-    const failure = each(value, values);
-    if (failure) return failure;
-  }
-}
-
-/** The rule of a field type. Without a value it always passes. */
-export const fieldValidation = ({ type }: { type: TipoCampo }): Rule | undefined => typeRules[type];
 
 function isFilled(type: TipoCampo, value: unknown) {
   if (type === 'checkbox') return value === true;

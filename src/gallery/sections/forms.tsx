@@ -1,47 +1,135 @@
 import { useState } from 'react';
-import { Form } from '@/forms/Form';
+import { StyleSheet, View } from 'react-native';
+import { type Campo, Form } from '@/forms/Form';
+import { Toaster } from '@/ui/kit/Toaster';
 import { Text } from '@/ui/Text';
+import { colors, flex, padding } from '@/ui/theme';
 import type { Section } from '../Section';
 import { Stage } from '../Stage';
+
+const sizes = ['Pequeno', 'Médio', 'Grande'].map((label, value) => ({ label, value }));
+const answers = ['Sim', 'Não'].map((label) => ({ label, value: label === 'Sim' }));
+
+const units = [
+  { codigo: '0034', nome: 'Corvia Curitiba', uf: 'PR' },
+  { codigo: '0112', nome: 'Corvia Florianópolis', uf: 'SC' },
+  { codigo: '0208', nome: 'Corvia Vitória' },
+];
+
+const texts = [
+  {
+    type: 'email',
+    field: { name: 'email', required: true },
+    props: { label: 'E-mail', trim: true },
+  },
+  { type: 'password', field: { name: 'senha', required: true }, props: { label: 'Senha' } },
+  { type: 'strong-password', field: 'nova', props: { label: 'Nova senha' } },
+  { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },
+  { type: 'card', field: 'cartao', props: { label: 'Carteirinha' } },
+  { type: 'cnpj', field: 'cnpj', props: { label: 'CNPJ' } },
+  { type: 'pis', field: 'pis', props: { label: 'PIS' } },
+  { type: 'any-phone', field: 'telefone', props: { label: 'Telefone' } },
+  {
+    type: 'row',
+    field: 'linha',
+    columns: [
+      { campo: { type: 'cep', field: 'cep', props: { label: 'CEP' } } },
+      { campo: { type: 'hour', field: 'hora', props: { label: 'Horário' } } },
+    ],
+  },
+  {
+    type: 'group',
+    field: 'valores',
+    group: {
+      campos: [
+        { type: 'real', field: 'valor', props: { label: 'Valor' } },
+        { type: 'decimal-number', field: 'peso', props: { label: 'Peso' } },
+      ],
+    },
+  },
+  { type: 'text', field: 'fixo', props: { label: 'Cidade', disabled: true } },
+  { type: 'textarea', field: 'obs', props: { label: 'Observações', maxLength: 500 } },
+] satisfies Campo[];
+
+const choices = [
+  {
+    type: 'date',
+    field: { name: 'nascimento', required: true },
+    props: { label: 'Data de nascimento', futureDate: false },
+  },
+  {
+    type: 'select',
+    field: { name: 'tamanho', required: true },
+    props: { label: 'Tamanho', options: sizes },
+  },
+  {
+    type: 'search',
+    field: 'singular',
+    props: {
+      label: 'Selecione sua Corvia',
+      list: units,
+      placeholder: 'Pesquise por nome',
+      search: 'nome',
+      valueFormat: ({ codigo, nome }) => `${codigo} - ${nome}`,
+    },
+  },
+  { type: 'search-city', field: 'cidade', props: { label: 'Cidade de atendimento' } },
+  {
+    type: 'radio',
+    field: { name: 'fuma', required: true },
+    props: { label: 'Você fuma?', options: answers, position: 'horizontal' },
+  },
+  {
+    type: 'radio',
+    field: 'porte',
+    props: { label: 'Porte', options: sizes, itemType: 'borderButton' },
+  },
+  {
+    type: 'radio-capsule',
+    field: { name: 'capsula', required: true },
+    props: { label: 'Como foi?', options: sizes },
+  },
+  {
+    type: 'radio-capsule-custom',
+    field: { name: 'caixa', required: true },
+    props: { label: 'Qual deles?', options: sizes },
+  },
+  {
+    type: 'rating',
+    field: { name: 'estrelas', required: true },
+    props: { label: 'Avalie o atendimento' },
+  },
+  { type: 'slider-dor', field: 'dor', props: { label: 'Intensidade da dor' } },
+  { type: 'input-array', field: 'alergias', props: { label: 'Alergias' } },
+  {
+    type: 'checkbox',
+    field: { name: 'aceite', required: true },
+    props: { label: 'Li e aceito os termos de uso do aplicativo' },
+  },
+] satisfies Campo[];
 
 function Forms() {
   const [sent, setSent] = useState('');
   return (
     <Stage>
-      <Form
-        campos={[
-          {
-            type: 'email',
-            field: { name: 'email', required: true },
-            props: { label: 'E-mail', trim: true },
-          },
-          { type: 'password', field: { name: 'senha', required: true }, props: { label: 'Senha' } },
-          { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },
-          { type: 'any-phone', field: 'telefone', props: { label: 'Telefone' } },
-          {
-            type: 'row',
-            field: 'linha',
-            columns: [
-              { campo: { type: 'cep', field: 'cep', props: { label: 'CEP' } } },
-              { campo: { type: 'real', field: 'valor', props: { label: 'Valor' } } },
-            ],
-          },
-          { type: 'decimal-number', field: 'peso', props: { label: 'Peso' } },
-          { type: 'textarea', field: 'obs', props: { label: 'Observações', maxLength: 500 } },
-          {
-            type: 'checkbox',
-            field: { name: 'aceite', required: true },
-            props: { label: 'Li e aceito os termos de uso do aplicativo' },
-          },
-        ]}
-        fullSize
-        onSubmit={(values) => setSent(JSON.stringify(values, null, 1))}
-        submitButton={{ label: 'Enviar' }}
-      >
-        <Text>{sent}</Text>
-      </Form>
+      <View style={flex}>
+        <Form
+          campos={[...texts, ...choices]}
+          fullSize
+          initialState={{ fixo: 'Curitiba' }}
+          onSubmit={(values) => setSent(JSON.stringify(values, null, 1))}
+          submitButton={{ label: 'Enviar' }}
+        >
+          {sent ? <Text style={styles.sent}>{sent}</Text> : null}
+        </Form>
+        <Toaster />
+      </View>
     </Stage>
   );
 }
 
 export const Formularios: Section = { title: 'Formulários', Content: Forms };
+
+const styles = StyleSheet.create({
+  sent: { backgroundColor: colors.lightGray, padding: padding.padding },
+});

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { SearchPage } from '../inputs/SearchPage';
+import type { Cidade } from './cidades';
+import { getFiltroRede } from './filtroRede';
+import { searchCities } from './searchCities';
+
+export interface ModalSearchProps {
+  onSelect: (cidade: Cidade) => void;
+  onClose?: () => void;
+  label?: string;
+  /** Lists only what the network of `plano` covers, for a signed-in member. */
+  filtroRede?: boolean;
+  plano?: string;
+  placeholder?: string;
+}
+
+/** Finds a city by the beginning of its name. */
+export function ModalSearch({
+  filtroRede = false,
+  plano,
+  placeholder = 'Pesquise a cidade',
+  ...page
+}: ModalSearchProps) {
+  const isSignedIn = useAppSelector(({ auth, beneficiario }) =>
+    Boolean(auth.isAuthenticated && beneficiario.usuario),
+  );
+  const [text, setText] = useState('');
+  const list = useRef<FlatList<Cidade>>(null);
+  const filter = isSignedIn && filtroRede ? getFiltroRede(plano) : undefined;
+
+  return (
+    <SearchPage
+      {...page}
+      emptyText="Não há resultados para essa busca."
+      items={searchCities(text, filter)}
+      keyOf={({ ibge }) => String(ibge)}
+      listRef={list}
+      onType={(next) => {
+        setText(next);
+        list.current?.scrollToOffset({ offset: 0 });
+      }}
+      placeholder={placeholder}
+      text={text}
+      textOf={cityText}
+    />
+  );
+}
+
+export const cityText = ({ nome, uf }: Pick<Cidade, 'nome' | 'uf'>) => `${nome} - ${uf}`;

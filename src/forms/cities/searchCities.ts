@@ -1,0 +1,39 @@
+import { formataTextoParaComparacao } from '@/core/format';
+import { type Cidade, cidades } from './cidades';
+import { memberState } from './filterCidade';
+import type { FiltroRede } from './filtroRede';
+
+/** Compares plainly, as the folded names are without accents and case. */
+const compare = (a: string, b: string) => (a === b ? 0 : a < b ? -1 : 1);
+
+export const sortCidade = (a: Cidade, b: Cidade) =>
+  compare(formataTextoParaComparacao(a.nome), formataTextoParaComparacao(b.nome));
+
+/** All cities by their folded names: made once, so that a search only has to find its place. */
+const index = cidades
+  .map((cidade) => ({ name: formataTextoParaComparacao(cidade.nome), cidade }))
+  .sort((a, b) => compare(a.name, b.name));
+
+/** The position of the first name that does not come before the text. */
+function placeOf(text: string) {
+  let [from, to] = [0, index.length];
+  while (from < to) {
+    const middle = (from + to) >> 1;
+    if ((index[middle]?.name ?? '') < text) from = middle + 1;
+    else to = middle;
+  }
+  return from;
+}
+
+/**
+ * The cities of the country whose names begin with a text; without one, those of the member's
+ * state. In the order of their names.
+ */
+export function searchCities(text: string, filter: FiltroRede = () => true): Cidade[] {
+  const start = formataTextoParaComparacao(text);
+  const state = memberState();
+  const found = start
+    ? index.slice(placeOf(start), placeOf(`${start}\uffff`))
+    : index.filter(({ cidade }) => cidade.uf === state);
+  return found.map(({ cidade }) => cidade).filter(filter);
+}

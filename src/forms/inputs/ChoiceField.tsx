@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { hitSlop } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import { InputFrame, type InputFrameProps, inputStyle } from '../InputFrame';
+
+interface ChoiceFieldProps extends Omit<InputFrameProps, 'lines' | 'left'> {
+  /** The choice in words; empty while there is none. */
+  text: string;
+  placeholder?: string;
+  onPress: () => void;
+}
+
+/** Looks like a text field and opens something to choose from, caption and all. */
+export function ChoiceField({
+  text,
+  placeholder = 'Selecione',
+  onPress,
+  disabled,
+  error,
+  ...frame
+}: ChoiceFieldProps) {
+  return (
+    <Touchable
+      accessibilityHint={typeof error === 'string' ? error : undefined}
+      activeOpacity={1}
+      aria-disabled={disabled}
+      aria-expanded={Boolean(frame.focus)}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={onPress}
+    >
+      <InputFrame disabled={disabled} error={error} {...frame}>
+        <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder]}>
+          {text || placeholder}
+        </Text>
+      </InputFrame>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...inputStyle, height: undefined, flex: 1 },
+  placeholder: { color: colors.grayLight2 },
+});

@@ -1,0 +1,212 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { formatDate, textToLowerFormatter } from '@/core/format';
+import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { Icon } from '@/ui/icons/Icon';
+import { WheelPicker } from '@/ui/kit/WheelPicker';
+import { MONTHS, numbers, WheelSheet } from '@/ui/kit/WheelSheet';
+import { colors } from '@/ui/theme';
+import { ChoiceField } from './ChoiceField';
+
+export interface InputDateTimeProps {
+  value?: Date | string;
+  /** Hears the chosen day at noon. */
+  onChange?(day: Date): void;
+  /** The sheet was closed without a choice. */
+  onClose?: () => void;
+  /** The wheels to show. A part without one stays as it is. */
+  day?: boolean;
+  month?: boolean;
+  year?: boolean;
+  /** Only the years of both count. */
+  minDate?: Date | string;
+  maxDate?: Date | string;
+  /** False: a day to come moves back to today. */
+  futureDate?: boolean;
+  /** Of the shown text; MMMM is the month's name. */
+  format?: string;
+  /** Begins the shown text with a capital. */
+  captalizeText?: boolean;
+  placeholder?: string;
+  label?: string;
+  labelHighlight?: boolean;
+  error?: string | boolean;
+  disabled?: boolean;
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The layouts of a date by their codes in questionnaires. */
+export const DateFormat = {
+  DIA_MES: { format: 'DD/MM', year: false },
+  DIA_MES_ANO: { format: 'DD/MM/YYYY' },
+  MES_ANO: { format: 'MM/YYYY', day: false },
+} satisfies Record<string, InputDateTimeProps>;
+
+/** A day as three wheels. */
+interface Wheels {
+  date: number;
+  month: number;
+  year: number;
+}
+
+/** A day chosen with wheels. */
+export function InputDateTime({
+  value,
+  onChange,
+  onClose,
+  day = true,
+  month = true,
+  year = true,
+  minDate,
+  maxDate,
+  futureDate = true,
+  format = 'DD/MM/YYYY',
+  captalizeText = false,
+  right = <InputIcon />,
+  style,
+  ...field
+}: InputDateTimeProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [turned, setTurned] = useState<Wheels>();
+  const [today] = useState(() => wheelsOf(noon(clock.date())));
+
+  const chosen = wheelsOf(value);
+  const wheels = (isOpen || !chosen) && turned ? turned : (chosen ?? today);
+  const valid = validDay(wheels, futureDate ? undefined : today);
+
+  // The wheels first stand where they were turned to, and then move to a day that exists.
+  useEffect(() => {
+    if (isOpen && !isSame(wheels, valid)) setTurned(valid);
+  });
+
+  function toggle(open: boolean) {
+    appEvents.hideKeyboard();
+    if (open && chosen) setTurned(undefined);
+    setOpen(open);
+  }
+
+  const turn = (part: keyof Wheels) => (next: number) => setTurned({ ...valid, [part]: next });
+  const text = value ? written(valid, format) : '';
+
+  return (
+    <>
+      <ChoiceField
+        {...field}
+        containerStyle={style}
+        focus={isOpen}
+        onPress={() => toggle(true)}
+        right={right}
+        style={field.disabled && { backgroundColor: colors.lightGray3 }}
+        text={captalizeText ? textToLowerFormatter(text) : text}
+      />
+      <InputDateTimePicker
+        day={day}
+        maxDate={maxDate}
+        minDate={minDate}
+        month={month}
+        onChange={turn}
+        onClose={() => {
+          toggle(false);
+          onClose?.();
+        }}
+        onSelect={() => {
+          toggle(false);
+          onChange?.(dateOf(valid));
+        }}
+        selected={wheels}
+        show={isOpen}
+        year={year}
+      />
+    </>
+  );
+}
+
+interface InputDateTimePickerProps
+  extends Pick<InputDateTimeProps, 'day' | 'month' | 'year' | 'minDate' | 'maxDate'> {
+  show: boolean;
+  selected: Wheels;
+  /** Gives what hears the turns of one wheel. */
+  onChange: (part: keyof Wheels) => (next: number) => void;
+  onSelect: () => void;
+  onClose: () => void;
+}
+
+const DAYS = numbers(1, 31);
+const FIRST_YEAR = 1900;
+
+/** The sheet of a date field. */
+export function InputDateTimePicker({
+  show,
+  selected,
+  day,
+  month,
+  year,
+  minDate,
+  maxDate,
+  onChange,
+  onSelect,
+  onClose,
+}: InputDateTimePickerProps) {
+  const [thisYear] = useState(() => clock.date().getFullYear());
+  const years = numbers(wheelsOf(minDate)?.year ?? FIRST_YEAR, wheelsOf(maxDate)?.year ?? thisYear);
+  return (
+    <WheelSheet isVisible={show} onCancel={onClose} onSelect={onSelect}>
+      {day && (
+        <WheelPicker
+          accessibilityLabel="Dia"
+          data={DAYS}
+          onChange={onChange('date')}
+          value={selected.date}
+        />
+      )}
+      {month && (
+        <WheelPicker
+          accessibilityLabel="Mês"
+          data={MONTHS}
+          onChange={onChange('month')}
+          style={{ flex: 2 }}
+          value={selected.month}
+        />
+      )}
+      {year && (
+        <WheelPicker
+          accessibilityLabel="Ano"
+          data={years}
+          onChange={onChange('year')}
+          value={selected.year}
+        />
+      )}
+    </WheelSheet>
+  );
+}
+
+export const InputIcon = () => <Icon color={colors.mediumGray2} name="calendar" size={18} />;
+
+// Days: kept as noon here and read in UTC, which is the same day all over the country.
+
+const noon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
+
+const dateOf = ({ year, month, date }: Wheels) => new Date(year, month, date, 12);
+
+function wheelsOf(value: Date): Wheels;
+function wheelsOf(value?: Date | string): Wheels | undefined;
+function wheelsOf(value?: Date | string) {
+  const day = value ? new Date(value) : undefined;
+  if (!day || Number.isNaN(day.getTime())) return undefined;
+  return { date: day.getUTCDate(), month: day.getUTCMonth(), year: day.getUTCFullYear() };
+}
+
+/** Cut to the length of its month, and to the latest day if there is one. */
+function validDay(wheels: Wheels, latest?: Wheels): Wheels {
+  const lastDate = new Date(wheels.year, wheels.month + 1, 0).getDate();
+  const day = { ...wheels, date: Math.min(wheels.date, lastDate) };
+  return latest && dateOf(day) > dateOf(latest) ? latest : day;
+}
+
+const isSame = (a: Wheels, b: Wheels) =>
+  dateOf(a).getTime() === dateOf(b).getTime() && a.date === b.date;
+
+const written = (wheels: Wheels, format: string) =>
+  formatDate(dateOf(wheels), format.replace('MMMM', `[${MONTHS[wheels.month]?.label}]`));

@@ -1,0 +1,68 @@
+import isEqual from 'fast-deep-equal';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/ui/theme';
+import { Choice } from '../Choice';
+import type { Option, OptionsProps } from './options';
+
+interface RadioGroupProps<Value> extends OptionsProps<Value> {
+  style?: StyleProp<ViewStyle>;
+  itemStyle: (isChosen: boolean) => StyleProp<ViewStyle>;
+  /** Draws one option. */
+  children: (option: Option<Value>, isChosen: boolean) => ReactNode;
+}
+
+export function RadioGroup<Value>({
+  options = [],
+  value,
+  onChange,
+  label,
+  style,
+  itemStyle,
+  children,
+}: RadioGroupProps<Value>) {
+  return (
+    <View accessibilityLabel={label} accessibilityRole="radiogroup" style={style}>
+      {options.map((option) => {
+        const isChosen = isEqual(option.value, value);
+        return (
+          <Choice
+            accessibilityRole="radio"
+            activeOpacity={0.5}
+            aria-checked={isChosen}
+            hitSlop={HIT_SLOP}
+            key={option.key ?? option.label}
+            onPress={() => onChange?.(option.value)}
+            style={itemStyle(isChosen)}
+          >
+            {children(option, isChosen)}
+          </Choice>
+        );
+      })}
+    </View>
+  );
+}
+
+const HIT_SLOP = { top: 5, bottom: 5 };
+
+export function RadioCircle({ isChosen, ring }: { isChosen: boolean; ring: string }) {
+  return (
+    <View style={[styles.circle, isChosen && { borderColor: ring }]}>
+      {isChosen && <View style={styles.dot} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 16,
+    height: 16,
+    marginRight: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.mediumGray,
+    borderRadius: 8,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.green },
+});

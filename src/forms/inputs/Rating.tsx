@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { TitleCardListStyleGuide } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import { Choice } from '../Choice';
+import { useOwnValue } from './useOwnValue';
+
+export interface RatingProps {
+  value?: number;
+  /** Stars filled at first. */
+  startingValue?: number;
+  /** Hears the number of stars. */
+  onChange?(stars: number): void;
+  ratingCount?: number;
+  small?: boolean;
+  error?: string | boolean;
+  label?: string;
+  /** Below the stars. */
+  after?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Rating({
+  value,
+  startingValue = 0,
+  onChange,
+  ratingCount = 5,
+  small = false,
+  error,
+  label,
+  after,
+  style,
+}: RatingProps) {
+  const [chosen, choose] = useOwnValue(value, startingValue, onChange);
+  const stars = Array.from({ length: ratingCount }, (_, index) => index + 1);
+  const size = small ? 20 : 26;
+  const empty = error ? colors.red : colors.lightGray2;
+
+  return (
+    <View style={[styles.block, style]}>
+      {label ? <Text style={TitleCardListStyleGuide}>{label}</Text> : null}
+      <View accessibilityLabel={label} accessibilityRole="radiogroup" style={styles.stars}>
+        {stars.map((star) => (
+          <Choice
+            accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}
+            accessibilityRole="radio"
+            aria-checked={star === chosen}
+            hitSlop={STAR_SLOP}
+            key={star}
+            onPress={() => choose(star)}
+          >
+            <Icon
+              color={star <= Number(chosen) ? colors.limeGreen : empty}
+              name="star"
+              size={size}
+              solid
+            />
+          </Choice>
+        ))}
+      </View>
+      {typeof after === 'string' ? <Text>{after}</Text> : after}
+    </View>
+  );
+}
+
+const STAR_SLOP = { top: 10, bottom: 10, left: 4, right: 4 };
+
+const styles = StyleSheet.create({
+  block: { gap: 8, marginVertical: 10 },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

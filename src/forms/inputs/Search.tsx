@@ -1,0 +1,155 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { genericSearch } from '@/core/util/lists';
+import { clock } from '@/platform/clock';
+import { Loading } from '@/ui/kit/Loading';
+import { Modal } from '@/ui/kit/Modal';
+import { filterCidade } from '../cities/filterCidade';
+import { ChoiceField } from './ChoiceField';
+import { SearchIcon, SearchPage } from './SearchPage';
+import { type ChoiceModalProps, useChoiceModal } from './useChoiceModal';
+
+interface SearchListProps<Item> {
+  list?: readonly Item[];
+  /**
+   * The field of the items to search, or a function that gives the results or sees to another
+   * `list` itself.
+   */
+  // biome-ignore lint/suspicious/noConfusingVoidType: what a function without a result returns
+  search?: string | ((text: string) => readonly Item[] | void);
+  /** An item in words. */
+  valueFormat?(item: Item): string;
+  keyExtract?(item: Item): string;
+  loading?: boolean;
+  /** Shows that a function is searching. */
+  loadingOnType?: boolean;
+  label?: string;
+  subtitle?: string;
+  /** Of the search box. */
+  placeholder?: string;
+  /** Shown when nothing was found. */
+  errorMsg?: string;
+}
+
+export interface SearchProps<Item> extends SearchListProps<Item>, ChoiceModalProps<Item> {
+  value?: Item | '';
+  error?: string | boolean;
+  disabled?: boolean;
+  inputPlaceholder?: string;
+  /** Takes the place of the field. What opens the list is then up to the caller. */
+  children?: ReactNode;
+  onPress?: () => void;
+}
+
+/** One item of a long list, found by typing. */
+export function Search<Item>({
+  value,
+  error,
+  disabled,
+  inputPlaceholder,
+  children,
+  onPress,
+  onChange,
+  onClose,
+  visible,
+  onVisibleChange,
+  ...list
+}: SearchProps<Item>) {
+  const choice = useChoiceModal({ onChange, onClose, visible, onVisibleChange });
+  const { search } = list;
+
+  // The next opening begins with the whole list.
+  useEffect(() => {
+    if (!choice.isOpen && typeof search === 'function') search('');
+  }, [choice.isOpen, search]);
+
+  return (
+    <>
+      {children ?? (
+        <ChoiceField
+          disabled={disabled}
+          error={error}
+          focus={choice.isOpen}
+          label={list.label}
+          onPress={() => {
+            choice.open();
+            onPress?.();
+          }}
+          placeholder={inputPlaceholder}
+          right={<SearchIcon />}
+          text={value && list.valueFormat ? list.valueFormat(value) : ''}
+        />
+      )}
+      <Modal {...choice.modal}>
+        <ModalSearchConent {...list} onChange={choice.choose} onClose={choice.close} />
+      </Modal>
+    </>
+  );
+}
+
+interface ModalSearchContentProps<Item> extends SearchListProps<Item> {
+  onChange: (item: Item) => void;
+  onClose?: () => void;
+}
+
+/** One list for all renders: a new one would start a new search. */
+const NOTHING: never[] = [];
+
+export function ModalSearchConent<Item>({
+  list = NOTHING,
+  search,
+  valueFormat = String,
+  keyExtract = valueFormat,
+  loading = false,
+  loadingOnType = false,
+  errorMsg = 'Não há resultados para essa busca.',
+  onChange,
+  ...page
+}: ModalSearchContentProps<Item>) {
+  const [text, setText] = useState('');
+  const { results, isActive, isSearching } = useSearch(text, list, search, loadingOnType);
+  const items = results ?? filterCidade(list);
+  const emptyText = isActive ? errorMsg : 'Utilize a busca acima para listar';
+
+  return (
+    <SearchPage
+      {...page}
+      emptyText={loading ? undefined : emptyText}
+      initialNumToRender={30}
+      items={items}
+      keyOf={keyExtract}
+      ListHeaderComponent={loading || isSearching ? <Loading /> : null}
+      onSelect={onChange}
+      onType={setText}
+      text={text}
+      textOf={valueFormat}
+    />
+  );
+}
+
+const TYPING_PAUSE = 150;
+
+/** Searches when the typing pauses. */
+function useSearch<Item>(
+  text: string,
+  list: readonly Item[],
+  search: SearchListProps<Item>['search'],
+  loadingOnType: boolean,
+) {
+  const [results, setResults] = useState<readonly Item[]>();
+  const [isActive, setActive] = useState(false);
+  const [isSearching, setSearching] = useState(false);
+
+  useEffect(() => {
+    if (!search) return;
+    setSearching(typeof search === 'string' || loadingOnType);
+    return clock.after(TYPING_PAUSE, () => {
+      const found =
+        typeof search === 'string' ? genericSearch([...list], text, search) : search(text);
+      setResults(Array.isArray(found) ? found : undefined);
+      setActive(text !== '');
+      setSearching(false);
+    });
+  }, [text, list, search, loadingOnType]);
+
+  return { results, isActive, isSearching };
+}

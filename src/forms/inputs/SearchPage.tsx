@@ -1,0 +1,136 @@
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type TextInput as NativeTextInput,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clock } from '@/platform/clock';
+import { Icon } from '@/ui/icons/Icon';
+import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
+import { ModalBottomHeader } from '@/ui/kit/ModalBottomHeader';
+import { Touchable } from '@/ui/kit/Touchable';
+import { TextStyleGuide } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding, paddingModal } from '@/ui/theme';
+import { TextInput } from '../TextInput';
+
+interface SearchPageProps<Item>
+  extends Pick<FlatListProps<Item>, 'initialNumToRender' | 'ListHeaderComponent'> {
+  label?: string;
+  subtitle?: string;
+  placeholder?: string;
+  text: string;
+  onType: (text: string) => void;
+  items: readonly Item[];
+  keyOf: (item: Item) => string;
+  textOf: (item: Item) => string;
+  emptyText?: string;
+  onSelect: (item: Item) => void;
+  onClose?: () => void;
+  listRef?: Ref<FlatList<Item>>;
+}
+
+/** A search box over a list, as a page of its own. */
+export function SearchPage<Item>({
+  label,
+  subtitle,
+  placeholder,
+  text,
+  onType,
+  items,
+  keyOf,
+  textOf,
+  emptyText,
+  onSelect,
+  onClose,
+  listRef,
+  ...list
+}: SearchPageProps<Item>) {
+  const { bottom } = useSafeAreaInsets();
+  const box = useRef<NativeTextInput>(null);
+
+  // Some phones show no keyboard for a page that is still coming up.
+  useEffect(() => clock.after(250, () => box.current?.focus()), []);
+
+  return (
+    <KeyboardAvoid verticalOffset={30}>
+      <View style={searchStyle.container}>
+        <ModalBottomHeader close={onClose} label={label} />
+        {subtitle ? (
+          <Text color={colors.grayLight} style={searchStyle.label}>
+            {subtitle}
+          </Text>
+        ) : null}
+        <View style={searchStyle.searchRow}>
+          <TextInput
+            accessibilityLabel={placeholder ?? 'Buscar'}
+            autoCorrect={false}
+            containerStyle={searchStyle.inputContainer}
+            onChange={(next) => onType(String(next))}
+            placeholder={placeholder}
+            ref={box}
+            returnKeyType="search"
+            right={<SearchIcon />}
+            value={text}
+          />
+        </View>
+        <FlatList
+          contentContainerStyle={{ paddingBottom: padding.padding + bottom }}
+          data={items}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={keyOf}
+          ListEmptyComponent={emptyText ? <Text style={searchStyle.empty}>{emptyText}</Text> : null}
+          ref={listRef}
+          renderItem={({ item, index }) => (
+            <Row isFirst={index === 0} onPress={() => onSelect(item)}>
+              {textOf(item)}
+            </Row>
+          )}
+          {...list}
+        />
+      </View>
+    </KeyboardAvoid>
+  );
+}
+
+interface RowProps {
+  children: ReactNode;
+  isFirst: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ children, isFirst, onPress }: RowProps) => (
+  <Touchable
+    activeOpacity={0.5}
+    onPress={onPress}
+    style={[searchStyle.row, isFirst && searchStyle.firstRow]}
+  >
+    <Text style={TextStyleGuide}>{children}</Text>
+  </Touchable>
+);
+
+export const SearchIcon = ({ style }: Pick<ViewProps, 'style'>) => (
+  <View style={style}>
+    <Icon color={colors.mediumGray2} name="search" size={18} />
+  </View>
+);
+
+/** The look of all pages with a search box over a list. */
+export const searchStyle = StyleSheet.create({
+  container: { flex: 1, backgroundColor: colors.white },
+  label: { ...paddingModal, marginBottom: 8 },
+  searchRow: { ...paddingModal, flexDirection: 'row', paddingBottom: padding.padding },
+  inputContainer: { flex: 1 },
+  row: {
+    marginHorizontal: paddingModal.paddingHorizontal,
+    paddingVertical: 14,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGray2,
+  },
+  firstRow: { borderTopWidth: 1 },
+  empty: { margin: padding.padding * 2, textAlign: 'center' },
+});

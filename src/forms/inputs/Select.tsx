@@ -1,0 +1,84 @@
+import isEqual from 'fast-deep-equal';
+import { type ReactNode, useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { appEvents } from '@/platform/appEvents';
+import { WheelPicker } from '@/ui/kit/WheelPicker';
+import { WheelSheet } from '@/ui/kit/WheelSheet';
+import { ChoiceField } from './ChoiceField';
+import type { OptionsProps } from './options';
+
+export interface SelectProps<Value> extends OptionsProps<Value> {
+  /** The sheet was closed without a choice. */
+  onClose?: () => void;
+  labelHighlight?: boolean;
+  placeHolder?: string;
+  error?: string | boolean;
+  /** Opens and closes the sheet from outside whenever it changes. */
+  open?: boolean;
+  disabled?: boolean;
+  right?: ReactNode;
+  wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/** One of a few options, on a wheel. */
+export function Select<Value>({
+  options = [],
+  value,
+  onChange,
+  onClose,
+  placeHolder,
+  open = false,
+  wrapperStyle,
+  ...field
+}: SelectProps<Value>) {
+  const [isOpen, setOpen] = useState(open);
+  const [turned, setTurned] = useState<number>();
+  useEffect(() => setOpen(open), [open]);
+
+  const chosen = options.findIndex((option) => isEqual(option.value, value));
+  const position = turned !== undefined && turned < options.length ? turned : Math.max(0, chosen);
+
+  function close() {
+    setOpen(false);
+    if (chosen >= 0) setTurned(undefined);
+  }
+
+  return (
+    <>
+      <ChoiceField
+        {...field}
+        containerStyle={wrapperStyle}
+        focus={isOpen}
+        onPress={() => {
+          appEvents.hideKeyboard();
+          setOpen(true);
+        }}
+        placeholder={placeHolder}
+        text={options[chosen]?.label ?? ''}
+      />
+      <WheelSheet
+        isVisible={isOpen}
+        onCancel={() => {
+          appEvents.hideKeyboard();
+          close();
+          onClose?.();
+        }}
+        onSelect={() => {
+          const option = options[position];
+          if (option) onChange?.(option.value);
+          setOpen(false);
+          setTurned(undefined);
+        }}
+      >
+        {options.length > 0 && (
+          <WheelPicker
+            accessibilityLabel={field.label}
+            data={options.map(({ label }, index) => ({ label, value: index }))}
+            onChange={setTurned}
+            value={position}
+          />
+        )}
+      </WheelSheet>
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+export interface Option<Value> {
+  label: string;
+  value: Value;
+  key?: string | number;
+}
+
+/** What all inputs with options take. */
+export interface OptionsProps<Value> {
+  options?: readonly Option<Value>[];
+  /** Any value; records with the same content are the same choice. */
+  value?: Value;
+  onChange?(value: Value): void;
+  label?: string;
+}

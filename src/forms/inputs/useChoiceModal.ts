@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { appEvents } from '@/platform/appEvents';
+
+export interface ChoiceModalProps<Item> {
+  /** Hears the choice once the list has gone. */
+  onChange?(item: Item): void;
+  /** The list was asked to close, with a choice or without. */
+  onClose?: () => void;
+  /** Decides alone whether the list shows, when given. */
+  visible?: boolean | null;
+  /** Hears the request to close, and then has to hide the list. */
+  onVisibleChange?: (visible: false) => void;
+}
+
+/** A list over the screen that hands over its choice after it has closed. */
+export function useChoiceModal<Item>({
+  onChange,
+  onClose,
+  visible,
+  onVisibleChange,
+}: ChoiceModalProps<Item>) {
+  const [isOpen, setOpen] = useState(false);
+  const [pending, setPending] = useState<{ item: Item }>();
+
+  function close() {
+    appEvents.hideKeyboard();
+    if (onVisibleChange) onVisibleChange(false);
+    else setOpen(false);
+    onClose?.();
+  }
+
+  return {
+    isOpen,
+    open() {
+      setPending(undefined);
+      setOpen(true);
+    },
+    close,
+    choose(item: Item) {
+      setPending({ item });
+      close();
+    },
+    modal: {
+      isVisible: visible ?? isOpen,
+      onBackdropPress: close,
+      modalProps: {
+        onModalHide() {
+          if (!pending) return;
+          setPending(undefined);
+          onChange?.(pending.item);
+        },
+      },
+    },
+  };
+}
