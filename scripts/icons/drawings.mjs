@@ -14,6 +14,8 @@ const gold = { line: '#b87a00', tone: '#ffc20f' };
 const silver = { line: '#75787b', tone: '#d7dae0' };
 const bronze = { line: '#8f4a1b', tone: '#e0a070' };
 const white = '#ffffff';
+/** For drawings that lie on the brand's green. */
+const onGreen = { line: white, tone: '#5cbb94' };
 
 /** A drawing of the set with its shaded form: the icons that stand for a subject. */
 const duo = (name, { line, tone } = green, placing = {}) => ({
@@ -216,17 +218,17 @@ export const drawings = {
 
 export const menuDrawings = {
   // Groups
-  examesProcedimentos: [32, duo('clipboard-text')],
-  cartaoCorvia: [32, duo('identification-card')],
-  minhaCorvia: [32, duo('shield-plus')],
-  financeiro: [32, duo('wallet')],
-  medicosUnidades: [32, duo('hospital')],
-  marqueConsultas: [32, duo('calendar-plus')],
-  contato: [32, duo('phone-call')],
-  ajuda: [32, duo('lifebuoy')],
-  informacoes: [32, duo('info')],
-  produtosBeneficios: [32, duo('gift')],
-  sistemasExternos: [32, duo('squares-four')],
+  examesProcedimentos: [32, duo('clipboard-text', onGreen)],
+  cartaoCorvia: [32, duo('identification-card', onGreen)],
+  minhaCorvia: [32, duo('shield-plus', onGreen)],
+  financeiro: [32, duo('wallet', onGreen)],
+  medicosUnidades: [32, duo('hospital', onGreen)],
+  marqueConsultas: [32, duo('calendar-plus', onGreen)],
+  contato: [32, duo('phone-call', onGreen)],
+  ajuda: [32, duo('lifebuoy', onGreen)],
+  informacoes: [32, duo('info', onGreen)],
+  produtosBeneficios: [32, duo('gift', onGreen)],
+  sistemasExternos: [32, duo('squares-four', onGreen)],
 
   // Items
   liberacaoGuias: [32, duo('file-arrow-up')],

@@ -3,13 +3,49 @@ import { AuthLoading } from './AuthLoading';
 import { lazyScreen } from './lazyScreen';
 import { Page } from './Page';
 
-export type PagesRoutes = Pick<Routes, 'Suporte'> & {
-  Home: undefined;
-};
+export type PagesRoutes = Pick<
+  Routes,
+  | 'AlterarEmail'
+  | 'AlterarSenha'
+  | 'CartaoVirtual'
+  | 'ConfirmarDadosOperadora'
+  | 'Home'
+  | 'HomeSubmenu'
+  | 'HomeTelefones'
+  | 'Perfil'
+  | 'ServicoExterno'
+  | 'Suporte'
+>;
 
 const Stack = createStack<PagesRoutes>();
 
+const AlterarEmail = lazyScreen(
+  () => import('@/features/profile/screens/AlterarEmail'),
+  'AlterarEmail',
+);
+const AlterarSenha = lazyScreen(
+  () => import('@/features/profile/screens/AlterarSenha'),
+  'AlterarSenha',
+);
+const CartaoVirtual = lazyScreen(
+  () => import('@/features/card/CartaoVirtualStack'),
+  'CartaoVirtualStack',
+);
+const ConfirmarDadosOperadora = lazyScreen(
+  () => import('@/features/profile/confirmation/ConfirmarDadosOperadoraStack'),
+  'ConfirmarDadosOperadoraStack',
+);
 const Home = lazyScreen(() => import('@/features/home/screens/Home'), 'Home');
+const HomeSubmenu = lazyScreen(() => import('@/features/home/screens/Submenu'), 'Submenu');
+const HomeTelefones = lazyScreen(
+  () => import('@/features/home/screens/HomeTelefones'),
+  'HomeTelefones',
+);
+const Perfil = lazyScreen(() => import('@/features/profile/screens/Perfil'), 'Perfil');
+const ServicoExterno = lazyScreen(
+  () => import('@/features/home/screens/ServicoExterno'),
+  'ServicoExterno',
+);
 const Suporte = lazyScreen(() => import('@/features/sign-in/screens/Suporte'), 'Suporte');
 
 /** The signed-in app: every feature under its route name. */
@@ -18,6 +54,14 @@ export function PagesStack() {
     <>
       <Stack.Navigator initialRouteName="Home" screenLayout={Page}>
         <Stack.Screen component={Home} name="Home" />
+        <Stack.Screen component={AlterarEmail} name="AlterarEmail" />
+        <Stack.Screen component={AlterarSenha} name="AlterarSenha" />
+        <Stack.Screen component={CartaoVirtual} name="CartaoVirtual" />
+        <Stack.Screen component={ConfirmarDadosOperadora} name="ConfirmarDadosOperadora" />
+        <Stack.Screen component={HomeSubmenu} name="HomeSubmenu" />
+        <Stack.Screen component={HomeTelefones} name="HomeTelefones" />
+        <Stack.Screen component={Perfil} name="Perfil" />
+        <Stack.Screen component={ServicoExterno} name="ServicoExterno" />
         <Stack.Screen component={Suporte} name="Suporte" />
       </Stack.Navigator>
       <AuthLoading />

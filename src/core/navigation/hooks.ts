@@ -19,10 +19,16 @@ export const useNavigation = <Inner extends object = {}>() =>
 export const useParams = <Params extends object | undefined>() =>
   (useRoute().params ?? {}) as NonNullable<Params>;
 
-/** Whether this screen has a way to the route. A link that would lead nowhere is left out. */
-export function useCanOpen(name: string) {
-  let navigator: NavigationProp<ParamListBase> | undefined = useNavigator();
-  while (navigator && !navigator.getState()?.routeNames.includes(name))
-    navigator = navigator.getParent();
-  return navigator !== undefined;
+/** Tells of any route whether this screen has a way to it: menus leave out what doesn't exist. */
+export function useRouteTest() {
+  const nearest: NavigationProp<ParamListBase> = useNavigator();
+  return (name: string) => {
+    let navigator: typeof nearest | undefined = nearest;
+    while (navigator && !navigator.getState()?.routeNames.includes(name))
+      navigator = navigator.getParent();
+    return navigator !== undefined;
+  };
 }
+
+/** Whether this screen has a way to the route. A link that would lead nowhere is left out. */
+export const useCanOpen = (name: string) => useRouteTest()(name);

@@ -1,5 +1,5 @@
 export { createStack } from './createStack';
-export { useCanOpen, useNavigation, useParams } from './hooks';
+export { useCanOpen, useNavigation, useParams, useRouteTest } from './hooks';
 export {
   canOpenFromHere,
   NavigationService,

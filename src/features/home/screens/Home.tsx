@@ -15,7 +15,7 @@ import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge
 import { SeloConsumidor } from '../components/SeloConsumidor';
 import { navigateToPage } from '../pages';
 
-const ITEMS: HomeItem[] = ['CARTAO', 'BUSCA_FUNCIONALIDADES', 'MENU'];
+const ITEMS: HomeItem[] = ['CARTAO', 'BUSCA_FUNCIONALIDADES', 'MENU', 'BANNER_ESTACAO_CORVIA'];
 
 /** Where a member lands. Another contract is another home: nothing of the first one stays. */
 export function Home() {

@@ -1,0 +1,65 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useNavigation } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { logEvent } from '@/core/reports';
+import { images } from '@/ui/images';
+import { Touchable } from '@/ui/kit/Touchable';
+import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { pressServicoExterno, useServicosExternos } from '../grid/servicoExterno';
+
+/** The way to the cooperative's online consultations, where it has them. */
+export function ButtonEstacaoCorvia() {
+  const navigation = useNavigation();
+  const { servicosExternos } = useServicosExternos();
+  const servico = servicosExternos?.find(
+    ({ chaveIdentificacao }) => chaveIdentificacao === 'estacao_corvia',
+  );
+  if (!servico || !hasPermission(FUNCIONALIDADES.FUNC_ESTACAO_CORVIA)) return null;
+
+  const open = () => {
+    logEvent('banner_home_estacaoCorvia');
+    return pressServicoExterno(servico, navigation);
+  };
+
+  return (
+    <Touchable
+      activeOpacity={0.6}
+      hitSlop={hitSlop}
+      onPress={open}
+      style={[WidgetHomeContainer, styles.card]}
+    >
+      <Image resizeMode="contain" source={images.btEstacaoCorviaBg} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text
+          allowFontScaling={false}
+          color={colors.white}
+          size={20}
+          style={styles.title}
+          weight="semibold"
+        >
+          Estação Corvia
+        </Text>
+        <Text allowFontScaling={false} color={colors.darkPurple} size={13} style={styles.subtitle}>
+          Agende sua consulta, 24 horas e 100% on-line.
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.lightGreen2,
+    borderRadius: 8,
+    height: 73,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  picture: { height: '100%', position: 'absolute', right: 0 },
+  texts: { paddingHorizontal: padding.padding },
+  title: { lineHeight: 24 },
+  subtitle: { lineHeight: 15, maxWidth: '55%' },
+});

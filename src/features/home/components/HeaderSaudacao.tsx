@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { logEvent } from '@/core/reports';
+import {
+  ModalSelecionarContrato,
+  useInformacoesPerfil,
+  useMulticontrato,
+} from '@/features/profile';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { UserFirstName } from '@/ui/kit/Avatar';
+import { PressArea } from '@/ui/kit/PressArea';
+import { hitSlop } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+/** Greets the member by name; with several contracts it leads to the others. */
+export function HeaderSaudacao() {
+  const { nome, plano } = useInformacoesPerfil();
+  const { contratos, loadContratos } = useMulticontrato();
+  const [isChoosing, setChoosing] = useState(false);
+  const hasChoice = contratos.length > 1;
+
+  useEffect(() => void loadContratos(), [loadContratos]);
+
+  const choose = () => {
+    logEvent('header_home_icone_troca_contrato');
+    setChoosing(true);
+  };
+
+  return (
+    <>
+      <PressArea
+        accessibilityHint="Troca o contrato"
+        hitSlop={hitSlop}
+        onPress={hasChoice ? choose : undefined}
+        style={styles.greeting}
+      >
+        <Text color={colors.white} numberOfLines={1} size={16} weight="bold">
+          Olá {capitalizeString(UserFirstName(nome))}
+        </Text>
+        <View style={styles.plan}>
+          <Text
+            color={colors.limeGreen}
+            numberOfLines={1}
+            size={13}
+            style={styles.planName}
+            weight="semibold"
+          >
+            {plano}
+          </Text>
+          {hasChoice && <svgIcons.IconTrocar fill={colors.limeGreen} height={16} width={16} />}
+        </View>
+      </PressArea>
+      <ModalSelecionarContrato
+        eventName="header_home_modal_troca_contrato"
+        onCancel={() => setChoosing(false)}
+        visible={isChoosing}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { flexShrink: 1 },
+  plan: { alignItems: 'center', flexDirection: 'row', gap: 6 },
+  planName: { flexShrink: 1 },
+});

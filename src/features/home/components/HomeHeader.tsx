@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { hasPermission } from '@/core/permissions';
+import { colors, padding, row } from '@/ui/theme';
+import { useTelefonesContato } from '../useTelefonesContato';
+import { BotaoHeader } from './BotaoHeader';
+import { BotaoNotificacao } from './BotaoNotificacao';
+import { HeaderSaudacao } from './HeaderSaudacao';
+
+/** How far the page below reaches up behind the header's round corner. */
+export const CORNER = 20;
+
+export function HomeHeader() {
+  const { top } = useSafeAreaInsets();
+  const { exibirSos, exibirTelefonesContato, exibirContato } = useTelefonesContato();
+
+  return (
+    <View style={[styles.header, { paddingTop: top + padding.padding }]}>
+      <HeaderSaudacao />
+      <View style={styles.buttons}>
+        {hasPermission(F.PAGE_PERGUNTAS_FREQUENTES) && (
+          <BotaoHeader
+            accessibilityLabel="Perguntas frequentes"
+            eventName="header_home_faq"
+            name="help"
+            page="PerguntasFrequentes"
+          />
+        )}
+        {(exibirSos || exibirTelefonesContato || exibirContato) && (
+          <BotaoHeader
+            accessibilityLabel="Contato com a Corvia"
+            eventName="header_home_telefones"
+            name="telephone"
+            page="HomeTelefones"
+          />
+        )}
+        {hasPermission(F.PAGE_NOTIFICACOES) && <BotaoNotificacao />}
+        <BotaoHeader
+          accessibilityLabel="Perfil"
+          eventName="header_home_perfil"
+          name="user-inline"
+          page="Perfil"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    ...row,
+    backgroundColor: colors.green,
+    borderBottomLeftRadius: CORNER,
+    gap: padding.padding,
+    justifyContent: 'space-between',
+    paddingBottom: padding.padding,
+    paddingHorizontal: padding.padding,
+    // Above the page, which begins behind it.
+    zIndex: 1,
+  },
+  buttons: { flexDirection: 'row', gap: 10 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useNavigation } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { textInputStyle } from '@/forms/InputFrame';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { WidgetHomeContainer } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import { BuscaPorVoz } from './BuscaPorVoz';
+
+/** Looks like a search field; the search itself happens in the services grid. */
+export function BuscaFuncionalidades() {
+  const navigation = useNavigation();
+  if (!hasPermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_HOME)) return null;
+
+  return (
+    <View style={[WidgetHomeContainer, textInputStyle]}>
+      <Touchable
+        accessibilityRole="search"
+        onPress={() => navigation.navigate('HomeSubmenu', { buscar: true })}
+        style={styles.field}
+      >
+        <Icon color={colors.green} name="search" size={18} />
+        <Text color={colors.gray} numberOfLines={1} size={14} style={styles.placeholder}>
+          O que você procura?
+        </Text>
+      </Touchable>
+      <BuscaPorVoz onText={(value) => navigation.navigate('HomeSubmenu', { value })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 10, height: '100%' },
+  placeholder: { flex: 1 },
+});

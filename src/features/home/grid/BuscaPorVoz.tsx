@@ -1,0 +1,52 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { hasPermission } from '@/core/permissions';
+import { appEvents } from '@/platform/appEvents';
+import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import { speech } from '@/platform/speech';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors } from '@/ui/theme';
+
+const PainelVoz = lazy(() => import('./PainelVoz'));
+
+/** Every iPhone understands speech; an Android phone has to be asked. */
+export function useComandoVoz() {
+  const [habilitarVoz, setHabilitarVoz] = useState(true);
+  useEffect(() => {
+    if (device.os === 'android') void speech.available().then(setHabilitarVoz);
+  }, []);
+  return { habilitarVoz };
+}
+
+/** A microphone that hands on what the member says. */
+export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
+  const { habilitarVoz } = useComandoVoz();
+  const [panel, setPanel] = useState<'open' | 'closed'>();
+  if (!habilitarVoz || !hasPermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_POR_VOZ))
+    return null;
+
+  const listen = async () => {
+    appEvents.hideKeyboard();
+    // The panel itself explains a microphone that is blocked for good.
+    if ((await permissions.request('microphone')) !== 'denied') setPanel('open');
+  };
+
+  return (
+    <>
+      <Touchable accessibilityLabel="Buscar por voz" hitSlop={12} onPress={listen}>
+        <Icon color={colors.green} name="microphone" size={18} />
+      </Touchable>
+      <Suspense fallback={null}>
+        {panel && (
+          <PainelVoz
+            isVisible={panel === 'open'}
+            onClose={() => setPanel('closed')}
+            onText={onText}
+          />
+        )}
+      </Suspense>
+    </>
+  );
+}

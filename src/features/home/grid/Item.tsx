@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Badge } from '@/ui/kit/Badge';
+import { Touchable } from '@/ui/kit/Touchable';
+import { hitSlop } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+
+export interface ItemProps {
+  label: string;
+  image?: ComponentType<SvgProps>;
+  badge?: number | string;
+  onPress: () => void;
+}
+
+const width = Math.min(Dimensions.get('window').width / 4, 120);
+const square = width * 0.55;
+
+/** One service of the grid. */
+export function Item({ label, image, badge, onPress }: ItemProps) {
+  const Image = image ?? svgIcons.IconSistemasExternos;
+  return (
+    <Touchable hitSlop={hitSlop} onPress={onPress} style={styles.cell}>
+      <View style={styles.square}>
+        <Image fill={colors.green} height={square / 2} width={square / 2} />
+        <Badge label={badge || undefined} />
+      </View>
+      <Text numberOfLines={3} size={13} style={styles.label}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', marginBottom: padding.padding, width },
+  square: {
+    alignItems: 'center',
+    backgroundColor: colors.lightGray,
+    borderColor: colors.menuBorderGray,
+    borderRadius: 12,
+    borderWidth: 1,
+    height: square,
+    justifyContent: 'center',
+    width: square,
+  },
+  label: { lineHeight: 16, marginTop: 8, paddingHorizontal: 4, textAlign: 'center' },
+});

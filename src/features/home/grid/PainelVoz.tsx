@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/kit/Button';
+import { ComandoVoz } from '@/ui/kit/ComandoVoz';
+import { Modal } from '@/ui/kit/Modal';
+import { colors, padding } from '@/ui/theme';
+
+interface PainelVozProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** Hears what was said once the panel has gone. */
+  onText: (text: string) => void;
+}
+
+export default function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
+  const heard = useRef('');
+
+  const understood = (text: string) => {
+    heard.current = text;
+    onClose();
+  };
+  const handOn = () => {
+    if (heard.current) onText(heard.current);
+    heard.current = '';
+  };
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      modalProps={{ onModalHide: handOn }}
+      onBackdropPress={onClose}
+      type="center"
+    >
+      <View style={styles.panel}>
+        <ComandoVoz onSpeechResults={understood} />
+        <Button label="Fechar" onPress={onClose} type="green" />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: colors.white, borderRadius: 16, padding: padding.padding * 1.5 },
+});

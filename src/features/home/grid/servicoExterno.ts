@@ -1,0 +1,26 @@
+import type { ServicoExterno } from '@/core/member';
+import { logEvent, logEvName } from '@/core/reports';
+import { useAppSelector } from '@/core/store';
+import { urlServicoExterno } from '@/core/util/externalService';
+import { links } from '@/platform/links';
+import { type Navigator, navigateToPage } from '../pages';
+
+/** The pages and apps that the member's cooperative added to the menu. */
+export function useServicosExternos() {
+  const servicosExternos = useAppSelector(({ beneficiario }) => beneficiario.servicosExternos);
+  const findServicoExternoById = (id: number | undefined) =>
+    servicosExternos?.find((servico) => servico.id === id);
+  return { servicosExternos, findServicoExternoById };
+}
+
+/** Opens an external service, inside the app or outside as the cooperative chose. */
+export async function pressServicoExterno(servico: ServicoExterno, navigation: Navigator) {
+  const { id, titulo, url, abrirApp } = servico;
+  if (abrirApp === true) {
+    navigateToPage(navigation, { page: 'ServicoExterno' }, { id, servico });
+  } else if (url) {
+    logEvent(logEvName.SISTEMA_EXTERNO, { titulo });
+    // An address that nothing opens leaves the member where they are.
+    await links.open(urlServicoExterno(url)).catch(() => {});
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  convertAndNavigateToPage,
+  convertFuncionalidadePage,
+  convertFuncionalidadePermissao,
+  convertNomeTelas,
+} from './pages';
+
+it.each([
+  ['PERFIL_SAUDE', 'PerfilSaude', 'PerfilSaude'],
+  ['CampanhaPage', 'Campanhas', 'Campanhas'],
+  ['CampanhaPageDetalhe', 'Campanhas', 'DetalhesCampanha'],
+  ['BoletosPagosPage', 'Boletos', 'BoletosPagos'],
+  ['NotificacoesPage', undefined, 'Notificacoes'],
+  // Not in the table: taken for routes.
+  ['GuiaMedico', 'GuiaMedico', 'GuiaMedico'],
+  ['noticiaspage', 'noticiaspage', 'noticiaspage'],
+  ['constructor', 'constructor', 'constructor'],
+])('leads the name %s to %s, %s', (name, stack, page) => {
+  expect(convertNomeTelas(name)).toEqual({ stack, page });
+});
+
+it('opens a page with its parameters, inside its stack where it has one', () => {
+  const navigate = jest.fn();
+  const navigation = { navigate };
+  convertAndNavigateToPage(navigation, 'NotificacoesPage', { a: 1 });
+  convertAndNavigateToPage(navigation, 'NoticiaPage', { id: 5 });
+  convertAndNavigateToPage(navigation, '');
+  convertAndNavigateToPage(undefined, 'NoticiaPage');
+  expect(navigate.mock.calls).toEqual([
+    ['Notificacoes', { a: 1 }],
+    ['Noticias', { screen: 'DetalhesNoticia', params: { id: 5 } }],
+  ]);
+});
+
+it('knows page and right of a notification by its code', () => {
+  const codes = ['BOLETO', 'BOLETO_INADIMPLENCIA', 'NOTIFICACAO', '', 'toString'];
+  expect(codes.map(convertFuncionalidadePage)).toEqual([
+    'BoletosPage',
+    undefined,
+    'NotificacaoPage',
+    undefined,
+    undefined,
+  ]);
+  expect(codes.map(convertFuncionalidadePermissao)).toEqual([
+    'ben_segunda_via_boleto',
+    'ben_boleto_eletronico_notifica_inadimplencia',
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});

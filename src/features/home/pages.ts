@@ -1,0 +1,130 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+
+export interface RouteTarget {
+  /** The route that holds the page; absent when the page is a route itself. */
+  stack?: string;
+  page: string;
+}
+
+const inner = (stack: string, page = stack): RouteTarget => ({ stack, page });
+
+/** Names come from the back end: only the table's own entries count. */
+const table = <Value>(entries: Record<string, Value>) => {
+  const known = new Map(Object.entries(entries));
+  return (name: string | null | undefined) => (name ? known.get(name) : undefined);
+};
+
+/** The screens by the names the back end knows them by. */
+const pageNamed = table<RouteTarget>({
+  AgendaOnlineTabsPage: inner('AgendaOnline'),
+  AlteracaoCadastralPage: inner('AlteracaoCadastral'),
+  AtualizacaoCadastralPage: inner('AlteracaoCadastral'),
+  AutorizacoesTabsPage: inner('Autorizacao'),
+  BoletoEletronicoPage: { page: 'Boletos' },
+  BoletosPage: { page: 'Boletos' },
+  CampanhasPage: inner('Campanhas'),
+  CampanhaPage: inner('Campanhas'),
+  CampanhaPageDetalhe: inner('Campanhas', 'DetalhesCampanha'),
+  CartaoVirtualListaPage: inner('CartaoVirtual'),
+  ConsultaManifestacoesPage: inner('Manifestacoes'),
+  ConsultarCarenciaPage: inner('ConsultarCarencia'),
+  ConsultaSolicitacoesPage: inner('LiberacaoGuia', 'LiberacaoGuiaLista'),
+  ContatoPage: inner('EntreEmContato'),
+  DeclaracaoQuitacaoPage: inner('DeclaracaoQuitacao'),
+  DemonstrativoFinanceiroPage: inner('DemonstrativoIR'),
+  DesbloqueioCartaoPage: inner('DesbloqueioCartao'),
+  ExtratoCoparticipacaoPage: inner('ExtratoCoparticipacao'),
+  ExtratoUtilizacaoPage: inner('ExtratoUtilizacao'),
+  GuiaMedicoTabsPage: inner('GuiaMedico'),
+  InformacoesIntercambioPage: inner('InformacoesIntercambio'),
+  NoticiasPage: inner('Noticias'),
+  NoticiaPage: inner('Noticias', 'DetalhesNoticia'),
+  NotificacoesPage: { page: 'Notificacoes' },
+  NotificacaoPage: { page: 'NotificacaoPage' },
+  NotificacoesPlanoPage: inner('NotificacaoUsoPlano'),
+  PerfilSaude: inner('PerfilSaude'),
+  PerfilSaudePage: inner('PerfilSaude'),
+  PERFIL_SAUDE: inner('PerfilSaude'),
+  ProtocolosPage: inner('Protocolos'),
+  SegundaViaCartaoPage: inner('SegundaViaCartao'),
+  SimularCoparticipacaoPage: inner('SimularCoparticipacao'),
+  SosPage: inner('SOSCorvia'),
+  TelefonesContatoPage: inner('TelefonesContato'),
+  UnidadesAtendimentoPage: { page: 'UnidadeAtendimento' },
+  UnidadesLaboratoriosPage: { page: 'UnidadeLaboratorio' },
+  CartaInadimplenciaPage: inner('CartaInadimplencia'),
+  CartaPermanenciaPage: inner('CartaPermanencia'),
+  CartaReajustePage: inner('CartaReajuste'),
+  TermosLGPDPage: inner('TermosLGPD'),
+  ConfirmacaoIdentidadePage: inner('ConfirmacaoIdentidade'),
+  QUESTIONARIOS_PAGE: inner('Questionarios'),
+  LINHA_CUIDADO: inner('ProgramasSaude'),
+  ORIENTACAO_SAUDE: inner('Orientacoes'),
+  QUESTIONARIO_PERFIL_SAUDE: { page: 'PerfilSaudeMenu' },
+  ZELORA_CHAT_MONITORAMENTO: inner('ChatMonitoramento', 'ChatMonitoramentoMenu'),
+  AUTORIZADOR_MEDICO_PAGE: inner('Res'),
+  ContaOnlinePage: { page: 'ContaOnline' },
+  AlterarSenha: { page: 'AlterarSenha' },
+  GAMIFICACAO: inner('Gamificacao'),
+  BoletosPagosPage: inner('Boletos', 'BoletosPagos'),
+  FaturaAlteracaoConta: { page: 'Boletos' },
+});
+
+/** Any other name is taken for a route's own, with a first screen of the same name. */
+export function convertNomeTelas(name: string | null | undefined): RouteTarget | null {
+  return name ? (pageNamed(name) ?? inner(name)) : null;
+}
+
+/** Page name of a notification's code. */
+export const convertFuncionalidadePage = table({
+  CARTA_INADIMPLENCIA: 'CartaInadimplenciaPage',
+  CARTA_PERMANENCIA: 'CartaPermanenciaPage',
+  CARTA_REAJUSTE: 'CartaReajustePage',
+  BOLETO: 'BoletosPage',
+  NOTICIA: 'NoticiaPage',
+  AUTORIZACAO: 'AutorizacoesTabsPage',
+  CAMPANHA_INSTITUCIONAL: 'CampanhaPage',
+  INFORMACAO_INTERCAMBIO: 'InformacoesIntercambioPage',
+  SOS_CORVIA: 'SosPage',
+  ALTERACAO_CADASTRAL: 'AlteracaoCadastral',
+  NOTIFICACAO: 'NotificacaoPage',
+  CONFIRMACAO_IDENTIDADE: 'ConfirmacaoIdentidade',
+  AVISO_TROCA_SENHA: 'AlterarSenha',
+});
+
+/** Feature code that a member needs to open a notification of that code. */
+export const convertFuncionalidadePermissao = table<string>({
+  CARTA_INADIMPLENCIA: F.PAGE_CARTA_INADIMPLENCIA,
+  CARTA_PERMANENCIA: F.PAGE_CARTA_PERMANENCIA,
+  CARTA_REAJUSTE: F.PAGE_CARTA_REAJUSTE,
+  BOLETO: F.PAGE_BOLETOS,
+  NOTICIA: F.PAGE_NOTICIA,
+  AUTORIZACAO: F.PAGE_AUTORIZACOES,
+  CAMPANHA_INSTITUCIONAL: F.PAGE_CAMPANHA_INSTITUCIONAL,
+  INFORMACAO_INTERCAMBIO: F.PAGE_INFORMACOES_INTERCAMBIO,
+  SOS_CORVIA: F.PAGE_SOS_CORVIA,
+  ALTERACAO_CADASTRAL: F.PAGE_ATUALIZACAO_CADASTRAL,
+  BOLETO_INADIMPLENCIA: F.PAGE_POPUP_INADIMPLENTE,
+});
+
+/** A screen's navigation object. The names are known at run time only, so its types don't help. */
+export type Navigator = { navigate(...args: never[]): void };
+
+export function navigateToPage(
+  navigation: Navigator | undefined,
+  target: RouteTarget | null | undefined,
+  params: object | undefined = {},
+) {
+  if (!navigation || !target) return;
+  const { navigate } = navigation as { navigate(name: string, params: object): void };
+  if (target.stack) navigate(target.stack, { screen: target.page, params });
+  else navigate(target.page, params);
+}
+
+export function convertAndNavigateToPage(
+  navigation: Navigator | undefined,
+  pageName: string | null | undefined,
+  params?: object,
+) {
+  navigateToPage(navigation, convertNomeTelas(pageName), params);
+}

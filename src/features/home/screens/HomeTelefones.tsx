@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@/core/navigation';
+import type { Singular } from '@/core/session';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { links } from '@/platform/links';
+import { colors as colorsV2 } from '@/ui/colorsV2';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { BoxItem } from '@/ui/kit/BoxItem';
+import { Content } from '@/ui/kit/Content';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { navigateToPage } from '../pages';
+import { useTelefonesContato } from '../useTelefonesContato';
+
+type Telefone = NonNullable<Singular['telefonesSos']>[number];
+
+/** The ways to reach the cooperative, the emergency numbers first. */
+export function HomeTelefones() {
+  const navigation = useNavigation();
+  const { exibirSos, telefonesSos, exibirTelefonesContato, exibirContato } = useTelefonesContato();
+
+  return (
+    <Content title="Contato com a Corvia">
+      {exibirSos && (
+        <View style={styles.shortcuts}>
+          {telefonesSos.map((telefone) => (
+            <Shortcut key={telefone.titulo} {...telefone} />
+          ))}
+        </View>
+      )}
+      {exibirTelefonesContato && (
+        <BoxItem
+          borderTop={exibirSos}
+          onPress={() => navigateToPage(navigation, { page: 'TelefonesContato' })}
+          titulo="Telefones de contato"
+        />
+      )}
+      {exibirContato && (
+        <BoxItem
+          borderTop={exibirSos || exibirTelefonesContato}
+          onPress={() => navigateToPage(navigation, { page: 'EntreEmContato' })}
+          titulo="Envie uma mensagem"
+        />
+      )}
+    </Content>
+  );
+}
+
+function Shortcut({ titulo, telefone, tipo }: Telefone) {
+  const dispatch = useAppDispatch();
+  const Picture = tipo === 'SOS' ? svgIcons.IconSOSCorvia : svgIcons.IconCorviaFone;
+
+  const call = () => {
+    // A phone that can't make calls does nothing.
+    if (telefone) links.open(`tel:${telefone}`, 'text').catch(() => {});
+    else dispatch(toast({ type: 'warning', message: 'Número não encontrado.' }));
+  };
+
+  return (
+    <Touchable accessibilityHint="Liga para este número" onPress={call} style={styles.shortcut}>
+      <View style={styles.tile}>
+        <Picture height={24} width={24} />
+      </View>
+      <Text size={13} style={styles.title}>
+        {titulo}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  shortcuts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: padding.padding,
+    justifyContent: 'space-evenly',
+    marginBottom: padding.padding,
+  },
+  shortcut: { alignItems: 'center', width: 80 },
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colors.lightGray,
+    borderColor: colorsV2.orange_40,
+    borderRadius: 12,
+    borderWidth: 1,
+    height: 60,
+    justifyContent: 'center',
+    width: 60,
+  },
+  title: { marginTop: 8, textAlign: 'center' },
+});

@@ -1,0 +1,76 @@
+import { useEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Routes, useParams } from '@/core/navigation';
+import { urlServicoExterno } from '@/core/util/externalService';
+import { appEvents } from '@/platform/appEvents';
+import { links } from '@/platform/links';
+import { WebPage } from '@/platform/webPage';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { Header } from '@/ui/kit/Header';
+import { Loading } from '@/ui/kit/Loading';
+import { Page } from '@/ui/styleGuide';
+import { colors } from '@/ui/theme';
+import { useServicosExternos } from '../grid/servicoExterno';
+
+const WHATSAPP_SEND = /^https:\/\/(api|web)\.whatsapp\.com\/send/i;
+
+const openOutside = (address: string) => void links.open(address, 'text').catch(() => {});
+
+/** WhatsApp takes its messages itself; everything else belongs to the page. */
+function mayLoad(address: string) {
+  if (!WHATSAPP_SEND.test(address)) return true;
+  openOutside(address);
+  return false;
+}
+
+/** A page of the cooperative's choice inside the app. */
+export function ServicoExterno() {
+  const { id: ownId, params, servico: given } = useParams<Routes['ServicoExterno']>();
+  const { findServicoExternoById } = useServicosExternos();
+  const servico = findServicoExternoById(ownId ?? params?.id) ?? given;
+  const [address, reload] = useAddress(servico?.url);
+
+  return (
+    <View style={Page}>
+      <Header
+        label={servico?.titulo}
+        rightIcon={
+          servico?.recarregamentoDisponivel ? { name: 'refresh', onPress: reload } : undefined
+        }
+        type="arrow"
+      />
+      {address ? (
+        <WebPage mayLoad={mayLoad} onMessage={openOutside} source={{ address }} />
+      ) : servico?.url ? (
+        <Loading color={colors.mediumGray} style={styles.loading} />
+      ) : (
+        <EmptyState text="Este serviço não está mais disponível" title="Serviço não encontrado" />
+      )}
+    </View>
+  );
+}
+
+/** The address with the member's data of this moment; nothing until they are at hand. */
+function useAddress(url: string | undefined) {
+  const [address, setAddress] = useState<string>();
+  const [visit, reload] = useReducer((count: number) => count + 1, 0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit builds it anew
+  useEffect(() => {
+    setAddress(undefined);
+    if (!url) return;
+    let isWanted = true;
+    const cancel = appEvents.whenIdle(async () => {
+      const filled = await urlServicoExterno(url);
+      if (isWanted) setAddress(filled);
+    });
+    return () => {
+      isWanted = false;
+      cancel();
+    };
+  }, [url, visit]);
+
+  return [address, reload] as const;
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1 } });

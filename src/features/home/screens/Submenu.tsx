@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Routes, useNavigation, useParams } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { TextInput } from '@/forms/TextInput';
+import { Icon } from '@/ui/icons/Icon';
+import { Content } from '@/ui/kit/Content';
+import { TitleStyleGuide } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { BuscaPorVoz } from '../grid/BuscaPorVoz';
+import { Item } from '../grid/Item';
+import { searchMenu } from '../grid/search';
+import { pressServicoExterno } from '../grid/servicoExterno';
+import { useServicos } from '../grid/useServicos';
+import { getBadgeNumberSubMenu } from '../menu/badges';
+import type { MenuGroup } from '../menu/menu';
+import { navigateToPage } from '../pages';
+
+/** Every service that the member may use, or one group of them; the search looks in all. */
+export function Submenu() {
+  const { item, value = '', buscar } = useParams<Routes['HomeSubmenu']>();
+  const [search, setSearch] = useState(value);
+  const all = useServicos();
+  const groups = search
+    ? searchMenu(all, search)
+    : all.filter(({ name }) => !item || name === item.name);
+
+  return (
+    <Content
+      header={
+        <View style={styles.search}>
+          <TextInput
+            autoFocus={buscar}
+            left={<Icon color={colors.green} name="search" size={18} style={styles.magnifier} />}
+            onChange={(text) => setSearch(String(text))}
+            placeholder="Pesquisar"
+            right={<BuscaPorVoz onText={setSearch} />}
+            value={search}
+          />
+        </View>
+      }
+      title={item?.label ?? 'Serviços'}
+    >
+      {groups.map((group) => (
+        <Group group={group} hasTitle={Boolean(search || !item?.label)} key={group.name} />
+      ))}
+      {groups.length === 0 && <Text style={styles.none}>Nenhum item encontrado</Text>}
+    </Content>
+  );
+}
+
+function Group({ group, hasTitle }: { group: MenuGroup; hasTitle: boolean }) {
+  const navigation = useNavigation();
+  const badge = useAppSelector((state) => state.badge);
+
+  return (
+    <View style={styles.group}>
+      {hasTitle && (
+        <Text accessibilityRole="header" style={[TitleStyleGuide, styles.title]}>
+          {group.label}
+        </Text>
+      )}
+      <View style={styles.cells}>
+        {group.submenu.map((item) => (
+          <Item
+            badge={getBadgeNumberSubMenu(item, badge)}
+            image={item.image}
+            key={item.page + item.label}
+            label={item.label}
+            onPress={() =>
+              navigateToPage(
+                navigation,
+                { page: item.page },
+                item.pageScreen ? { screen: item.pageScreen } : undefined,
+              )
+            }
+          />
+        ))}
+        {group.externos?.map((servico) => (
+          <Item
+            key={servico.id}
+            label={servico.titulo}
+            onPress={() => pressServicoExterno(servico, navigation)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingBottom: padding.padding, paddingHorizontal: padding.padding },
+  magnifier: { marginRight: 10 },
+  group: { marginBottom: padding.padding },
+  title: { marginBottom: padding.padding },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -padding.padding },
+  none: { marginTop: padding.padding * 2, textAlign: 'center' },
+});

@@ -1,0 +1,28 @@
+import { apiClient, service } from '@/core/http';
+
+interface Count {
+  quantidade?: number;
+}
+
+/** Notifications that the member hasn't read. */
+export const getQuantidadeNotificacoesNaoLidas = service(
+  '/notificacao-push/app/v1/notificacao-push/beneficiario/count',
+  (url) => apiClient.get<Count>(url, { hideSupport: true }),
+);
+
+/** Notices about the use of the plan that wait for the member's answer. */
+export const getContador = service('/beneficiario/app/v1/notificacao/avaliacao/count', (url) =>
+  apiClient.get<Count>(url, { hideSupport: true, hideToast: true }),
+);
+
+export interface SeloConsumidorConfig {
+  /** A PNG picture in Base64. */
+  seloConsumidor?: string;
+  url?: string;
+}
+
+export const getSeloConsumidorConfig = service(
+  'singular/app/v1/selo-consumidor/{singular}',
+  (url, singular: string) =>
+    apiClient.get<SeloConsumidorConfig>({ url, vars: { singular } }, { hideSupport: true }),
+);

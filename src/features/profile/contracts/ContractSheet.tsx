@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { logEvent } from '@/core/reports';
+import { type Contrato, isContratoSelecionado } from '@/core/session';
+import { clock } from '@/platform/clock';
+import { Icon } from '@/ui/icons/Icon';
+import { Avatar } from '@/ui/kit/Avatar';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, padding, row } from '@/ui/theme';
+import { useMulticontrato } from './useMulticontrato';
+
+export interface ContractSheetProps {
+  visible: boolean;
+  /** Hides the sheet. */
+  onCancel: () => void;
+  /** Reported when another contract is chosen. */
+  eventName: string;
+}
+
+/** The sheet has gone by then, and nothing lies over the switch. */
+const CLOSING = 250;
+
+export default function ContractSheet({ visible, onCancel, eventName }: ContractSheetProps) {
+  const { contratos, logarContrato } = useMulticontrato();
+
+  const choose = async (contrato: Contrato) => {
+    logEvent(eventName);
+    onCancel();
+    await clock.sleep(CLOSING);
+    await logarContrato(contrato);
+  };
+
+  return (
+    <ModalBottom
+      header={{ label: 'Selecione um contrato', labelSize: 'large' }}
+      modal={{
+        isVisible: visible,
+        onBackdropPress: onCancel,
+        modalProps: { onModalHide: onCancel },
+      }}
+    >
+      {contratos.map((contrato, index) => (
+        <View key={contrato.id}>
+          <ContractRow contrato={contrato} onChoose={choose} />
+          {index === 0 && contratos.length > 1 && (
+            <Text color={colors.gray} size={14} style={styles.others}>
+              Outros contratos
+            </Text>
+          )}
+        </View>
+      ))}
+    </ModalBottom>
+  );
+}
+
+interface ContractRowProps {
+  contrato: Contrato;
+  onChoose: (contrato: Contrato) => void;
+}
+
+function ContractRow({ contrato, onChoose }: ContractRowProps) {
+  const isActive = isContratoSelecionado(contrato);
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isActive }}
+      disabled={isActive}
+      onPress={() => onChoose(contrato)}
+      style={styles.contract}
+    >
+      <Avatar color="solid" />
+      <View style={styles.texts}>
+        <Text size={16} weight="semibold">
+          {contrato.nomePlano}
+        </Text>
+        <Text color={colors.gray} size={13}>
+          Contrato {contrato.contrato}
+        </Text>
+      </View>
+      {isActive ? (
+        <Icon color={colors.limeGreen} name="check-circle" size={24} />
+      ) : (
+        <View style={styles.circle} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  contract: { ...row, paddingVertical: padding.padding * 0.75 },
+  texts: { flex: 1, paddingHorizontal: padding.padding },
+  circle: {
+    borderColor: colors.grayLight2,
+    borderRadius: 12,
+    borderWidth: 1,
+    height: 24,
+    width: 24,
+  },
+  others: {
+    borderTopColor: colors.lightGray,
+    borderTopWidth: 1,
+    marginTop: padding.padding / 2,
+    paddingTop: padding.padding,
+  },
+});

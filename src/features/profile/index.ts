@@ -1,0 +1,3 @@
+export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
+export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
+export { useMulticontrato } from './contracts/useMulticontrato';
