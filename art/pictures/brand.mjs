@@ -1,5 +1,5 @@
 import { c } from '../palette.mjs';
-import { logo } from '../parts/brand.mjs';
+import { logo, symbol } from '../parts/brand.mjs';
 import { word } from '../parts/lettering.mjs';
 import { at, circle, form, line, path, text } from '../svg.mjs';
 
@@ -115,6 +115,19 @@ export const brand = [
     file: 'logo/logo-limpa-verde.png',
     size: [150, 37],
     draw: artwork(logo(c.green, c.lime), 150, 37),
+  },
+  // The landing page: the logo at its largest, and the symbol behind everything.
+  {
+    file: 'logo/logo-entrada.png',
+    size: [272, 62],
+    draw: artwork(logo(c.white, c.lime), 272, 62),
+    on: c.green,
+  },
+  {
+    file: 'logo/simbolo-fundo.png',
+    size: [460, 432],
+    draw: () => at(0, 0, symbol('#0ea066', '#1ba76d'), 4.6),
+    on: c.green,
   },
   {
     file: 'cartao-veltrina/bg-veltrina.png',

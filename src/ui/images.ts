@@ -32,6 +32,12 @@ export const images = {
   get logoLimpaVerde(): Picture {
     return dense(require('../assets/imgs/logo/logo-limpa-verde.png'));
   },
+  get logoEntrada(): Picture {
+    return dense(require('../assets/imgs/logo/logo-entrada.png'));
+  },
+  get simboloFundo(): Picture {
+    return dense(require('../assets/imgs/logo/simbolo-fundo.png'));
+  },
   get stateEmpty(): Picture {
     return dense(require('../assets/imgs/states/empty.png'));
   },

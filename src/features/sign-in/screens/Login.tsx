@@ -14,8 +14,9 @@ export function Login() {
 
   return (
     <SafeArea style={styles.page}>
+      <Image accessible={false} source={images.simboloFundo} style={styles.symbol} />
       <View style={styles.brand}>
-        <Image accessibilityLabel="Corvia" source={images.CorviaLogoPNG} style={styles.logo} />
+        <Image accessibilityLabel="Corvia" source={images.logoEntrada} />
       </View>
       <View style={styles.ways}>
         <Button label="Entrar" onPress={() => navigation.navigate('Entrar')} stretch type="white" />
@@ -48,10 +49,10 @@ const linkConfig = {
 };
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.green, flex: 1 },
+  page: { backgroundColor: colors.green, flex: 1, overflow: 'hidden' },
+  symbol: { position: 'absolute', right: -170, top: '30%' },
   brand: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  logo: { height: 75, width: 225 },
   ways: { flex: 1, justifyContent: 'flex-end', padding: padding.padding * 1.5 },
   register: { borderColor: colors.white, marginTop: padding.padding },
-  link: { alignSelf: 'center', marginVertical: padding.padding * 2 },
+  link: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
 });
