@@ -1,7 +1,6 @@
 import { addressFor, inBrowser } from '@/platform/browserFiles';
 import { withExtension } from '@/platform/fileNames';
-import type { Picture } from '@/platform/images';
-import type { Size } from '@/platform/pictureSize';
+import type { Picture, Size } from '@/platform/pictures';
 
 export type Paint = (context: CanvasRenderingContext2D) => void;
 

@@ -1,16 +1,10 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
-import { CameraPreview } from '@/platform/cameraPreview';
+import { type CameraHandle, CameraPreview } from '@/platform/cameraPreview';
 import { clock } from '@/platform/clock';
-import type { Picture } from '@/platform/images';
 import { listen } from '@/platform/phone';
-import { fitInto } from '@/platform/pictureSize';
+import { fitInto } from '@/platform/pictures';
 
-export interface CameraHandle {
-  /** An upright JPEG of the camera's real size; nothing while the camera rests. */
-  take(options?: { silent?: boolean }): Promise<Picture | undefined>;
-  /** Sharpens the picture at a point of the view. */
-  focus(x: number, y: number): Promise<void>;
-}
+export type { CameraHandle };
 
 export interface CameraProps {
   facing: 'front' | 'back';

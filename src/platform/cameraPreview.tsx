@@ -2,9 +2,16 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { StyleSheet, Text, View } from 'react-native';
 import { inBrowser } from '@/platform/browserFiles';
 import { paintPicture, paintTestPhoto } from '@/platform/browserPictures';
-import type { CameraHandle } from '@/platform/camera';
+import type { Picture } from '@/platform/images';
 import { ask } from '@/platform/phone';
 import { fromPhone } from '@/platform/phoneError';
+
+export interface CameraHandle {
+  /** An upright JPEG of the camera's real size; nothing while the camera rests. */
+  take(options?: { silent?: boolean }): Promise<Picture | undefined>;
+  /** Sharpens the picture at a point of the view. */
+  focus(x: number, y: number): Promise<void>;
+}
 
 /** Gets the running picture, or the empty view without a camera; returns what ends the watching. */
 type Watch = (video: HTMLVideoElement, live: boolean) => () => void;

@@ -2,7 +2,7 @@ import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipula
 import { withExtension } from '@/platform/fileNames';
 import type { Images, Picture } from '@/platform/images';
 import { fromPhone } from '@/platform/phoneError';
-import { fitInto } from '@/platform/pictureSize';
+import { fitInto } from '@/platform/pictures';
 
 async function save(image: ImageRef, uri: string, quality: number): Promise<Picture> {
   const saved = await image.saveAsync({ compress: quality, format: SaveFormat.JPEG });

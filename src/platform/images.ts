@@ -2,15 +2,9 @@ import { addressFor, contentAt, inBrowser, nameAt } from '@/platform/browserFile
 import { paintPicture } from '@/platform/browserPictures';
 import { withExtension } from '@/platform/fileNames';
 import { phoneAnswers } from '@/platform/phone';
-import { fitInto, type Size } from '@/platform/pictureSize';
+import { fitInto, type Picture, type Size } from '@/platform/pictures';
 
-export interface Picture {
-  uri: string;
-  name: string;
-  type: 'image/jpeg';
-  width: number;
-  height: number;
-}
+export type { Picture };
 
 export interface Rectangle {
   x: number;

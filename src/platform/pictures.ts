@@ -3,6 +3,14 @@ export interface Size {
   height: number;
 }
 
+export interface Picture {
+  uri: string;
+  name: string;
+  type: 'image/jpeg';
+  width: number;
+  height: number;
+}
+
 /** The largest size of the same shape within a square; small pictures stay as they are. */
 export function fitInto({ width, height }: Size, square: number): Size {
   const scale = Math.min(1, square / Math.max(width, height));
