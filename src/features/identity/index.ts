@@ -1,0 +1,2 @@
+// What other features use of identity confirmation. No screens.
+export * from './services';

@@ -1,0 +1,130 @@
+import {
+  apiClient,
+  CLIENT_CREDENTIAL,
+  type CompleteResult,
+  type RequestOptions,
+  service,
+} from '@/core/http';
+import type { Position } from '@/core/location';
+import type { Positivacao } from '@/core/slices';
+import { imageToBase64 } from '@/core/util/files';
+import { identityPhoto } from '@/core/util/identityPhoto';
+
+/** A place of care at which a member can check in. */
+export interface EnderecoPositivacao {
+  login: string;
+  nome: string;
+  crm: string;
+  prestador: string;
+  idEndereco: number;
+  geolocalizacao?: unknown;
+  logradouro: string;
+  numero: string;
+  bairro: string;
+}
+
+/** The member's check-in, with the place when it was made at one. */
+export type Checkin = Positivacao & Partial<EnderecoPositivacao>;
+
+/** Failures that the screens answer for in their own words. */
+export const FALHA = {
+  rostoNaoReconhecido: 'POS-2',
+  tentativasEsgotadas: 'POS-3',
+  comTexto: 'POS-13',
+};
+
+/** The screen that took the photo shows the failure itself. */
+const silent: RequestOptions = { hideSupport: true, hideToast: true };
+const asApp: RequestOptions = {
+  ...silent,
+  clientConfig: { headers: { Authorization: CLIENT_CREDENTIAL } },
+};
+
+const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
+
+/** Enrols the member's face: the back end compares it with the document sent before. */
+export const positivacaoCadastro = service(
+  CHECKIN,
+  async (url, foto: string, position?: Position) =>
+    apiClient.post<Checkin>(url, { data: await identityPhoto(foto, position), ...silent }),
+);
+
+/** Sends both sides of a document. Only status 200 says that they were accepted. */
+export const cadastroDocumento = service(
+  'positivacao/app/v1/positivacao/beneficiario/cadastro',
+  async (url, frente: string, verso: string, position?: Position) => {
+    const data = {
+      ...(await identityPhoto(frente, position)),
+      imagemVerso: await imageToBase64(verso),
+    };
+    return apiClient.post<CompleteResult>(url, { data, returnCompleteResult: true, ...silent });
+  },
+);
+
+const placeOfCheckin = ({
+  login,
+  nome,
+  crm,
+  prestador,
+  idEndereco,
+  geolocalizacao,
+}: EnderecoPositivacao) => ({ login, nome, crm, prestador, idEndereco, geolocalizacao });
+
+/** Checks the member in for care, at a place when one was chosen. */
+export const positivacaoAtendimento = service(
+  'positivacao/app/v1/positivacao/beneficiario/atendimento',
+  async (url, foto: string, position?: Position, endereco?: EnderecoPositivacao) => {
+    const data = {
+      ...(await identityPhoto(foto, position)),
+      geolocalizacaoPrestador: endereco && placeOfCheckin(endereco),
+    };
+    return apiClient.post<Checkin>(url, { data, ...silent });
+  },
+);
+
+/** Resolves to the key of the new-password screen, for somebody who is not signed in. */
+export const positivacaoEsqueciSenha = service(
+  'positivacao/private/v1/positivacao/beneficiario/recuperar/senha',
+  async (url, foto: string, position: Position | undefined, id: number) =>
+    apiClient.post<{ token?: string }>(url, {
+      data: { ...(await identityPhoto(foto, position)), id },
+      ...asApp,
+    }),
+);
+
+/** Whether this user may recover the password by face. */
+export const permitirReconhecimentoFacial = service(
+  'positivacao/private/v1/singulares/positivacao',
+  (url, id: number) =>
+    apiClient.post<{ permitirReconhecimentoFacial?: boolean }>(url, { data: { id }, ...asApp }),
+);
+
+export const getInformacoesPositivacao = service(CHECKIN, (url) =>
+  apiClient.get<Checkin>(url, { hideSupport: true }),
+);
+
+/** Joins the pilot of the facial check, or leaves it. */
+export const adesaoPilotoPositivacao = service(
+  'beneficiario/app/v1/positivacao/trocar-adesao-piloto',
+  (url) => apiClient.put<{ beneficiarioPilotoPositivacao?: boolean }>(url, { hideSupport: true }),
+);
+
+export const getEnderecosPositivacao = service(
+  'positivacao/app/v1/positivacao/beneficiario/{cartao}/enderecos',
+  (url, cartao: string) =>
+    apiClient.get<{ enderecos?: EnderecoPositivacao[]; positivacao?: Checkin }>(
+      { url, vars: { cartao } },
+      { hideSupport: true },
+    ),
+);
+
+/** Verifies the face before an operation. Only status 200 says that it is the member's. */
+export const verificacaoFacial = service(
+  'singular/app/v1/positivacao/beneficiario/verificacao-facial',
+  async (url, foto: string, position: Position | undefined, origem: 'ATUALIZACAO_CADASTRAL') =>
+    apiClient.post<CompleteResult>(url, {
+      data: { ...(await identityPhoto(foto, position)), origem },
+      returnCompleteResult: true,
+      ...silent,
+    }),
+);
