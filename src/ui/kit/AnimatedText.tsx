@@ -9,13 +9,18 @@ const AnimatedInput = Animated.createAnimatedComponent(TextInput);
 export interface AnimatedTextProps {
   text: SharedValue<string>;
   style?: ComponentProps<typeof AnimatedInput>['style'];
+  maxFontSizeMultiplier?: number;
 }
 
 /**
  * Shows the text an animated value holds and follows it without a render. Its place isn't measured
  * again either, so give it a width.
  */
-export function AnimatedText({ text, style }: AnimatedTextProps) {
+export function AnimatedText({
+  text,
+  style,
+  maxFontSizeMultiplier = FONT_SIZE_MULTIPLIER,
+}: AnimatedTextProps) {
   // `text` reaches the native field, though it is no property that React knows.
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }));
 
@@ -26,7 +31,7 @@ export function AnimatedText({ text, style }: AnimatedTextProps) {
       caretHidden
       editable={false}
       focusable={false}
-      maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       pointerEvents="none"
       style={[styles.text, style]}
       underlineColorAndroid="transparent"

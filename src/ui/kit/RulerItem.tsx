@@ -74,7 +74,7 @@ export function RulerItem({
         onPress={() => onPress(index.get())}
         style={styles.label}
       >
-        <AnimatedText text={text} style={[styles.number, label]} />
+        <AnimatedText maxFontSizeMultiplier={1} text={text} style={[styles.number, label]} />
       </Pressable>
     </Animated.View>
   );

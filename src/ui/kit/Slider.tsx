@@ -95,7 +95,11 @@ export function Slider({
       {...adjustable({ label: measure, text: spoken(value ?? start), disabled, onStep: step })}
       style={viewStyle}
     >
-      <AnimatedText text={text} style={[styles.value, disabled && styles.disabledValue]} />
+      <AnimatedText
+        maxFontSizeMultiplier={1}
+        text={text}
+        style={[styles.value, disabled && styles.disabledValue]}
+      />
       <Text
         color={colorsV2.black_20}
         size={16}
@@ -141,8 +145,9 @@ function spoken(value: number): string {
 
 const styles = StyleSheet.create({
   value: {
-    height: 50,
-    marginBottom: 10,
+    // The font leaves room above and below the digits that is not needed here.
+    marginTop: -5,
+    marginBottom: 5,
     padding: 0,
     textAlign: 'center',
     fontFamily: fonts.corviaSansBold,
