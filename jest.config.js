@@ -25,8 +25,16 @@ const transformed = [
   '@brazilian-utils/.*',
 ];
 
+const scripts = '\\.[jt]sx?$';
+const { transform } = require('jest-expo/jest-preset');
+const [babel, options] = transform[scripts];
+
 module.exports = {
   preset: 'jest-expo',
+  transform: {
+    ...transform,
+    [scripts]: [babel, { ...options, plugins: [require.resolve('./config/load-at-once')] }],
+  },
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],

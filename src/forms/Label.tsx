@@ -39,7 +39,7 @@ export interface LabelErrorProps {
 export function LabelError({ error, style, id }: LabelErrorProps) {
   if (!error) return null;
   return (
-    <View accessibilityLiveRegion="polite" nativeID={id} role="alert" style={style}>
+    <View accessible accessibilityLiveRegion="polite" nativeID={id} role="alert" style={style}>
       <Text color={colors.red} size={12} style={styles.error}>
         {error}
       </Text>

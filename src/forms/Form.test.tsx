@@ -1,0 +1,237 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { coreReducers } from '@/core/slices';
+import { connectStore } from '@/core/store';
+import { phone } from '@/platform/phone';
+import { type Campo, Form, type FormHandle, type FormProps } from './Form';
+
+const REQUIRED = 'Campo obrigatório';
+
+async function show(props: FormProps<readonly Campo[]>) {
+  const store = configureStore({ reducer: coreReducers });
+  connectStore(store as never);
+  const form = createRef<FormHandle>();
+  const onSubmit = jest.fn(props.onSubmit);
+  await renderAsync(
+    <Provider store={store}>
+      <Form submitButton={{ label: 'Enviar' }} {...props} onSubmit={onSubmit} ref={form} />
+    </Provider>,
+  );
+  return {
+    form: form.current as FormHandle,
+    onSubmit,
+    toasts: () => store.getState().toast.map(({ message }) => message),
+  };
+}
+
+const type = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const submit = () =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Enviar' }));
+  });
+const press = async (...names: string[]) => {
+  for (const name of names) await act(async () => fireEvent.press(screen.getByText(name)));
+};
+
+afterEach(() => phone.reset());
+
+it('tells what is wrong when a field is left, and submits only what is right', async () => {
+  const { onSubmit, toasts } = await show({
+    campos: [
+      { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },
+      {
+        type: 'text',
+        field: { name: 'nome', required: true },
+        props: { label: 'Nome', trim: true },
+      },
+      {
+        type: 'checkbox',
+        field: { name: 'aceite', required: true },
+        props: { label: 'Aceito' },
+      },
+    ],
+    initialState: { origem: 'app' },
+  });
+
+  type('CPF', '12345678900');
+  expect(screen.queryByText('CPF inválido!')).toBeNull();
+  fireEvent(screen.getByLabelText('CPF'), 'blur');
+  expect(screen.getByRole('alert')).toHaveTextContent('CPF inválido!');
+
+  await submit();
+  expect(screen.getByText(REQUIRED)).toBeOnTheScreen();
+  type('CPF', '123.456.789-09');
+  type('Nome', 'Ana ');
+  expect(screen.getByLabelText('Nome').props.value).toBe('Ana ');
+  type('Nome', 'Ana Sá ');
+  await submit();
+  expect(toasts()).toEqual(['Verifique os campos em destaque', 'Verifique o campo em destaque']);
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Aceito' }));
+  await submit();
+  expect(onSubmit).toHaveBeenCalledWith({
+    origem: 'app',
+    cpf: '12345678909',
+    nome: 'Ana Sá',
+    aceite: true,
+  });
+});
+
+it('draws only the field that is typed in', async () => {
+  const drawn = jest.fn(String);
+  await show({
+    campos: [
+      { type: 'text', field: 'nome', props: { label: 'Nome' } },
+      { type: 'search', field: 'cidade', props: { list: [], valueFormat: drawn } },
+    ],
+    initialState: { cidade: 'Curitiba' },
+    onChange: jest.fn(),
+  });
+  expect(screen.getByText('Curitiba')).toBeOnTheScreen();
+  drawn.mockClear();
+  type('Nome', 'Ana');
+  expect(drawn).not.toHaveBeenCalled();
+});
+
+it('waits for the submission, ignores a second one and is free again when it fails', async () => {
+  let fail = () => {};
+  const { form, onSubmit } = await show({
+    onSubmit: () =>
+      new Promise((_, reject) => {
+        fail = () => reject(new Error('sem rede'));
+      }),
+  });
+  await submit();
+  await act(() => form.submit());
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button')).toBeBusy();
+  await act(async () => fail());
+  expect(screen.getByRole('button')).not.toBeBusy();
+});
+
+it('is steered from outside', async () => {
+  const heard = jest.fn();
+  const { form } = await show({
+    campos: [
+      {
+        type: 'text',
+        field: { name: 'nome', required: true },
+        props: { label: 'Nome' },
+        onChange: heard,
+      },
+      {
+        type: 'text',
+        field: { name: 'motivo', required: 'whenShown' },
+        props: { label: 'Motivo' },
+        conditionToRender: ({ nome }) => nome === 'Outro',
+      },
+      {
+        type: 'radio-capsule',
+        field: 'nota',
+        props: { options: [{ label: 'Boa', value: 1 }] },
+      },
+    ],
+    submitButtonDisabledOnFormInvalid: true,
+  });
+  const button = () => screen.getByRole('button', { name: 'Enviar' });
+  expect(button()).toBeDisabled();
+
+  act(() => form.changeFormValue('nome', 'Outro'));
+  expect(heard).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('Motivo')).toBeOnTheScreen();
+  expect(button()).toBeDisabled();
+  type('Nome', 'Ana');
+  expect(heard).toHaveBeenCalledWith('Ana');
+  expect(screen.queryByLabelText('Motivo')).toBeNull();
+  expect(button()).toBeEnabled();
+
+  await press('Boa');
+  await submit();
+  act(() => form.cleanForm({ values: {} }));
+  expect(form.getValue()).toEqual({});
+  expect(screen.getByRole('radio')).not.toBeChecked();
+  expect(screen.queryByText(REQUIRED)).toBeNull();
+});
+
+it('marks a whole row, and leads from field to field with the return key', async () => {
+  await show({
+    campos: [
+      {
+        type: 'row',
+        field: 'linha',
+        columns: [
+          {
+            campo: {
+              type: 'number',
+              field: { name: 'numero', required: true },
+              props: { label: 'Nº' },
+            },
+          },
+          { campo: { type: 'text', field: 'complemento', props: { label: 'Complemento' } } },
+        ],
+      },
+      { type: 'select', field: 'uf', props: { label: 'UF' } },
+      { type: 'text', field: 'obs', props: { label: 'Observação' } },
+    ],
+    additionalValidation: { linha: ({ numero }: { numero?: string } = {}) => numero },
+  });
+  const keys = ['Nº', 'Complemento', 'Observação'].map(
+    (label) => screen.getByLabelText(label).props.returnKeyType,
+  );
+  expect(keys).toEqual(['next', 'done', 'done']);
+
+  type('Observação', 'x');
+  expect(screen.getByLabelText('Complemento').props['aria-invalid']).toBe(true);
+  type('Nº', '1');
+  expect(screen.getByLabelText('Complemento').props['aria-invalid']).toBe(false);
+});
+
+it('keeps a chosen day as that day, late in the evening too', async () => {
+  phone.clock.set(new Date(2024, 1, 29, 22, 30));
+  const { form, onSubmit } = await show({
+    campos: [
+      {
+        type: 'date',
+        field: { name: 'dia', required: true },
+        props: { label: 'Dia', futureDate: false },
+      },
+    ],
+  });
+  await press('Dia', 'Cancelar');
+  expect(screen.getByText(REQUIRED)).toBeOnTheScreen();
+
+  await press('Dia', 'Selecionar');
+  expect(screen.getByText('29/02/2024')).toBeOnTheScreen();
+  await submit();
+  expect(onSubmit).toHaveBeenCalledWith({ dia: new Date(2024, 1, 29, 12) });
+
+  // A day of the back end, whose midnight here is still the day before in London.
+  act(() => form.changeFormValue('dia', '2023-03-31T03:00:00Z'));
+  expect(screen.getByText('31/03/2023')).toBeOnTheScreen();
+});
+
+it('hands over the item of a search once the list has gone', async () => {
+  const items = [{ nome: 'São Domingos do Azeitão' }, { nome: 'Curitiba' }];
+  const heard = jest.fn(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
+  await show({
+    campos: [
+      {
+        type: 'search',
+        field: 'item',
+        onChange: heard,
+        props: { label: 'Item', list: items, search: 'nome', valueFormat: ({ nome }) => nome },
+      },
+    ],
+  });
+  await press('Item');
+  type('Buscar', 'AZEITAO');
+  await act(async () => phone.clock.advance(150));
+  expect(screen.queryByText('Curitiba')).toBeNull();
+  await press('São Domingos do Azeitão');
+  expect(heard).not.toHaveBeenCalled();
+  await waitFor(() => expect(heard).toHaveBeenCalledWith(items[0]));
+});

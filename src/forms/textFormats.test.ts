@@ -1,0 +1,56 @@
+import { MASKS } from '@/core/config';
+import { anyPhone, decimal, masked, money, type TextFormat } from './textFormats';
+
+/** What is stored and shown after each text that the field held. */
+test.each<[string, TextFormat, [typed: string, stored: string | number, shown: string][]]>([
+  [
+    'a CPF',
+    masked(MASKS.CPF),
+    [
+      ['123', '123', '123'],
+      ['123.4', '1234', '123.4'],
+      ['123.', '123', '123'],
+      ['123.456.789-091', '12345678909', '123.456.789-09'],
+      ['x', '', ''],
+    ],
+  ],
+  [
+    'any telephone',
+    masked(anyPhone),
+    [
+      ['1133334444', '1133334444', '(11) 3333-4444'],
+      ['(11) 9876-54321', '11987654321', '(11) 9 8765-4321'],
+      ['(11) 9 8765-432', '1198765432', '(11) 9876-5432'],
+      ['+55 11 98765-4321', '11987654321', '(11) 9 8765-4321'],
+    ],
+  ],
+  ['an hour', masked(MASKS.HOUR), [['0930', '0930', '09:30']]],
+  ['letters and digits', masked(MASKS.REDE), [['1RA01x', 'RA01', 'RA01']]],
+  [
+    'money',
+    money,
+    [
+      ['5', 0.05, 'R$ 0,05'],
+      ['R$ 0,051', 0.51, 'R$ 0,51'],
+      ['R$ 1.234,5', 123.45, 'R$ 123,45'],
+      ['R$ 99.999.999,991', 99_999_999.99, 'R$ 99.999.999,99'],
+      ['', '0', ''],
+    ],
+  ],
+  [
+    'a decimal',
+    decimal(),
+    [
+      ['1.', '1,', '1,'],
+      ['1,256', '1,25', '1,25'],
+      ['1234', '123,4', '123,4'],
+      [',', '', ''],
+    ],
+  ],
+  ['a decimal of other places', decimal(2, 1), [['36,75', '36,7', '36,7']]],
+])('%s', (_, format, cases) => {
+  for (const [typed, stored, shown] of cases) {
+    expect([typed, format.read(typed)]).toEqual([typed, stored]);
+    expect(format.show(stored)).toBe(shown);
+  }
+});
