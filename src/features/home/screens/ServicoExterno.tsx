@@ -1,18 +1,21 @@
 import { useEffect, useReducer, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { type Routes, useParams } from '@/core/navigation';
 import { urlServicoExterno } from '@/core/util/externalService';
 import { appEvents } from '@/platform/appEvents';
 import { links } from '@/platform/links';
 import { WebPage } from '@/platform/webPage';
 import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { Loading } from '@/ui/kit/Loading';
 import { Page } from '@/ui/styleGuide';
-import { colors } from '@/ui/theme';
+import { colors, flex } from '@/ui/theme';
 import { useServicosExternos } from '../grid/servicoExterno';
 
 const WHATSAPP_SEND = /^https:\/\/(api|web)\.whatsapp\.com\/send/i;
+
+const FAILED = 'A página não respondeu. Verifique sua conexão e tente novamente';
 
 const openOutside = (address: string) => void links.open(address, 'text').catch(() => {});
 
@@ -28,7 +31,13 @@ export function ServicoExterno() {
   const { id: ownId, params, servico: given } = useParams<Routes['ServicoExterno']>();
   const { findServicoExternoById } = useServicosExternos();
   const servico = findServicoExternoById(ownId ?? params?.id) ?? given;
-  const [address, reload] = useAddress(servico?.url);
+  const [address, load] = useAddress(servico?.url);
+  const [hasFailed, setFailed] = useState(false);
+
+  const reload = () => {
+    setFailed(false);
+    load();
+  };
 
   return (
     <View style={Page}>
@@ -39,10 +48,19 @@ export function ServicoExterno() {
         }
         type="arrow"
       />
-      {address ? (
-        <WebPage mayLoad={mayLoad} onMessage={openOutside} source={{ address }} />
+      {hasFailed ? (
+        <ErrorState onPressRefresh={reload} showButtonSuporte={false} text={FAILED} />
+      ) : address ? (
+        <View style={flex}>
+          <WebPage
+            mayLoad={mayLoad}
+            onError={() => setFailed(true)}
+            onMessage={openOutside}
+            source={{ address }}
+          />
+        </View>
       ) : servico?.url ? (
-        <Loading color={colors.mediumGray} style={styles.loading} />
+        <Loading color={colors.mediumGray} style={flex} />
       ) : (
         <EmptyState text="Este serviço não está mais disponível" title="Serviço não encontrado" />
       )}
@@ -72,5 +90,3 @@ function useAddress(url: string | undefined) {
 
   return [address, reload] as const;
 }
-
-const styles = StyleSheet.create({ loading: { flex: 1 } });

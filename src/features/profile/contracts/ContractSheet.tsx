@@ -33,7 +33,7 @@ export default function ContractSheet({ visible, onCancel, eventName }: Contract
 
   return (
     <ModalBottom
-      header={{ label: 'Selecione um contrato', labelSize: 'large' }}
+      header={{ label: 'Selecione um contrato', labelSize: 'large', multiline: true }}
       modal={{
         isVisible: visible,
         onBackdropPress: onCancel,

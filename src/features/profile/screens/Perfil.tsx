@@ -88,6 +88,7 @@ function BoxConfiguracoes() {
       />
       <Confirm
         confirmLabel="Sair"
+        confirmType="destructive"
         isVisible={isLeaving}
         message="Ao sair será necessário informar suas informações de acesso novamente"
         onCancel={() => setLeaving(false)}

@@ -1,0 +1,83 @@
+import { getState } from '@/core/store';
+import { advance, backend, currentRoute, phone, press, renderApp, screen } from '@/testing';
+import { Home } from './Home';
+
+/** Screens that the home leads to. */
+const routes = ['HomeSubmenu', 'HomeTelefones', 'Notificacoes', 'Chatbot'] as never[];
+
+const COUNT = '/notificacao-push/app/v1/notificacao-push/beneficiario/count';
+const SEAL = '/singular/app/v1/selo-consumidor/{codigo}';
+const CONTRACTS = '/beneficiario/app/v1/contratos';
+const SWITCH = '/seguranca/app/v1/registro/contrato/login';
+
+it('shows the home of another contract and nothing of the first, a count neither', async () => {
+  await renderApp(<Home />, { as: 'marina', routes });
+  await screen.findByLabelText('Notificações, há novidades');
+
+  backend.answer({ method: 'GET', path: COUNT, status: 500 });
+  await press(/Olá Marina/);
+  await press(/CORVIA FAMÍLIA/);
+  await advance(1000);
+  await screen.findByText(/Olá Rui/);
+  expect(screen.queryByText(/Marina/)).toBeNull();
+  expect(screen.getByLabelText('Notificações')).toBeTruthy();
+  expect(getState().authLoading).toBe(false);
+});
+
+it('stays with the contract when the other one cannot be opened', async () => {
+  await renderApp(<Home />, { as: 'marina', routes });
+  backend.answer({ method: 'POST', path: SWITCH, status: 500 });
+  await press(/Olá Marina/);
+  await press(/CORVIA FAMÍLIA/);
+  await advance(1000);
+  expect(screen.getByText(/Olá Marina/)).toBeTruthy();
+  expect(getState().authLoading).toBe(false);
+});
+
+it('goes to the main contract when the present one is gone', async () => {
+  const rui = { id: 777, nomePlano: 'CORVIA FAMÍLIA', contrato: '222', nomesVinculados: [] };
+  const body = [{ ...rui, principal: true }];
+  backend.answer({ method: 'GET', path: CONTRACTS, body, times: 2 });
+  await renderApp(<Home />, { as: 'marina', routes });
+  await screen.findByText(/Olá Rui/);
+  expect(screen.queryByText('Outros contratos')).toBeNull();
+});
+
+it('asks for nothing twice, and rests when the seal cannot be had', async () => {
+  backend.answer({ method: 'GET', path: SEAL, status: 500 });
+  await renderApp(<Home />, { as: 'marina', routes });
+  await screen.findByLabelText('Notificações, há novidades');
+  await advance(2000);
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
+  expect(screen.queryByLabelText('Selo do consumidor')).toBeNull();
+  const asked = backend.log.map(({ path }) => path);
+  expect(new Set(asked).size).toBe(asked.length);
+});
+
+it('folds the assistant after a while and opens it for the own card', async () => {
+  backend.change(501, {
+    record: { singular: { configChatbot: { exibirSelecaoBeneficiario: false } } },
+  });
+  await renderApp(<Home />, { as: 'marina', routes });
+  expect(screen.getByText(/Como posso ajudar/)).toBeTruthy();
+  await advance(5000);
+  expect(screen.queryByText(/Como posso ajudar/)).toBeNull();
+  await press('Falar com a assistente');
+  expect(currentRoute()).toMatchObject({
+    name: 'Chatbot',
+    params: { screen: 'Conversa', params: { cartao: { numero: '01000000000123458' } } },
+  });
+});
+
+it('calls the emergency numbers, and says when there is none', async () => {
+  const telefonesSos = [
+    { titulo: 'SOS 24h', telefone: '08001234567', tipo: 'SOS' },
+    { titulo: 'Corvia Fone', telefone: '', tipo: 'FONE' },
+  ];
+  backend.change(501, { record: { singular: { telefonesSos } } });
+  await renderApp('HomeTelefones', { as: 'marina' });
+  await press('SOS 24h');
+  expect(phone.calls('links.open').at(-1)?.args).toEqual(['tel:08001234567', 'text']);
+  await press('Corvia Fone');
+  expect(getState().toast.at(-1)?.message).toBe('Número não encontrado.');
+});
