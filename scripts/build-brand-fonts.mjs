@@ -19,8 +19,12 @@ const LETTERS = `${range(0x20, 0x7e)}${range(0xa0, 0x17f)}–—‘’“”•�
 
 const COPYRIGHT_AND_LICENCE = [0, 13, 14];
 
-/** Kerning is all that the app's texts use; screens of today need no hinting. */
-const SLIM = { keepFeatures: ['kern'], noHinting: true, preserveNameIds: COPYRIGHT_AND_LICENCE };
+/** Kerning, and digits that stand in line for codes and countdowns; screens need no hinting. */
+const SLIM = {
+  keepFeatures: ['kern', 'lnum', 'tnum'],
+  noHinting: true,
+  preserveNameIds: COPYRIGHT_AND_LICENCE,
+};
 
 const NAME = { family: 1, style: 2, id: 3, full: 4, postscript: 6 };
 

@@ -141,7 +141,7 @@ export const TextMarginRight = { marginRight: 7 } satisfies TextStyle;
 // Member card: its picture has a fixed place for each text, so on narrow screens the texts are
 // smaller and take no part in the phone's text size.
 
-function cardSize(normal: number, narrow: number): number {
+export function cardSize(normal: number, narrow: number): number {
   return isLowerScreen ? narrow / fontScale : normal;
 }
 

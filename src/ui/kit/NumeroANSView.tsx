@@ -10,14 +10,18 @@ export interface NumeroANSViewProps {
 
 /** The plan operator's number at the regulator, in the form the regulator prescribes. */
 export function NumeroANSView({ codigoANS, size = 'normal' }: NumeroANSViewProps) {
+  const scale = size === 'small' ? 0.6 : 1;
   return (
-    <View style={[styles.block, size === 'small' && styles.small]}>
+    <View style={[styles.block, { padding: 3 * scale }]}>
       <Text
         maxFontSizeMultiplier={1}
-        size={14}
+        size={14 * scale}
         weight="bold"
         color={colors.white}
-        style={styles.text}
+        style={[
+          styles.text,
+          { lineHeight: 18 * scale, paddingHorizontal: 8 * scale, paddingVertical: 4 * scale },
+        ]}
       >
         {`ANS - nº ${formataCodigoANS(codigoANS)}`}
       </Text>
@@ -26,13 +30,6 @@ export function NumeroANSView({ codigoANS, size = 'normal' }: NumeroANSViewProps
 }
 
 const styles = StyleSheet.create({
-  block: { alignSelf: 'flex-start', backgroundColor: colors.black, padding: 3 },
-  small: { transform: [{ scale: 0.6 }], transformOrigin: 'left' },
-  text: {
-    lineHeight: 18,
-    borderWidth: 1,
-    borderColor: colors.white,
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-  },
+  block: { alignSelf: 'flex-start', backgroundColor: colors.black },
+  text: { borderColor: colors.white, borderWidth: 1 },
 });

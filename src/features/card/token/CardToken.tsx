@@ -55,7 +55,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
       </Text>
       <View style={styles.band}>
         {token && (
-          <Text selectable size={20} weight="slabbold">
+          <Text selectable size={20} style={styles.token} weight="slabbold">
             {token}
           </Text>
         )}
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
     minHeight: isLowerScreen ? 425 : 445,
   },
   text: { paddingHorizontal: padding.padding, textAlign: 'center' },
+  token: { fontVariant: ['lining-nums'], letterSpacing: 1 },
   band: {
     alignItems: 'center',
     alignSelf: 'stretch',

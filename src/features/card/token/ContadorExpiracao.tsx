@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { countdown } from '@/core/format';
 import { clock } from '@/platform/clock';
 import { Text } from '@/ui/Text';
@@ -18,8 +19,16 @@ export function ContadorExpiracao({ date }: { date: string }) {
   }, [end, seconds]);
 
   return (
-    <Text accessibilityRole="timer" color={colors.limeGreen} size={18} weight="bold">
+    <Text
+      accessibilityRole="timer"
+      color={colors.limeGreen}
+      size={18}
+      style={styles.steady}
+      weight="bold"
+    >
       {countdown(seconds * SECOND)}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({ steady: { fontVariant: ['tabular-nums'] } });

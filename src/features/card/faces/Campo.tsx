@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { CardItensLabelStyleGuide, CardItensTitleStyleGuide } from '@/ui/styleGuide';
+import { Text } from './Text';
+
+interface CampoProps {
+  value?: string | number;
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** A value over its caption, as cards have them. */
+export const Campo = ({
+  value,
+  label,
+  style,
+  valueStyle = CardItensTitleStyleGuide,
+  labelStyle = CardItensLabelStyleGuide,
+}: CampoProps) => (
+  <View style={[styles.field, style]}>
+    <Text style={valueStyle}>{value}</Text>
+    <Text numberOfLines={1} style={labelStyle}>
+      {label}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({ field: { flexShrink: 1 } });

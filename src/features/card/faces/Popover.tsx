@@ -1,0 +1,70 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { appEvents } from '@/platform/appEvents';
+import { device } from '@/platform/device';
+import { colors } from '@/ui/theme';
+
+/** Upper right corner of the button, in the window. */
+export interface Anchor {
+  right: number;
+  top: number;
+}
+
+interface PopoverProps {
+  /** Nothing: closed. */
+  anchor: Anchor | undefined;
+  width: number;
+  height: number;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A small white sheet above a button. A press anywhere else closes it. */
+export function Popover({ anchor, width, height, onClose, children }: PopoverProps) {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const isOpen = anchor !== undefined;
+
+  const onBack = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => (isOpen ? appEvents.onBack(() => onBack()) : undefined), [isOpen]);
+
+  if (!anchor) return null;
+  // Android measures from below the status bar, but the sheet's window begins above it.
+  const top = anchor.top + (device.os === 'android' ? insets.top : 0);
+  return (
+    <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent transparent visible>
+      <Pressable accessibilityLabel="Fechar" onPress={onClose} style={styles.overlay} />
+      <View
+        accessibilityViewIsModal
+        style={[
+          styles.sheet,
+          { height, right: window.width - anchor.right, top: top - height - GAP, width },
+        ]}
+      >
+        {children}
+        <View style={styles.arrow} />
+      </View>
+    </Modal>
+  );
+}
+
+const GAP = 12;
+const ARROW = 14;
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBackgroundRGBA },
+  sheet: { backgroundColor: colors.white, borderRadius: 8, padding: 8, position: 'absolute' },
+  arrow: {
+    backgroundColor: colors.white,
+    bottom: -ARROW / 2,
+    height: ARROW,
+    position: 'absolute',
+    right: 24,
+    transform: [{ rotate: '45deg' }],
+    width: ARROW,
+  },
+});

@@ -1,0 +1,4 @@
+import type { Cartao } from '@/core/member';
+
+/** Care network and its kind, as cards name them. */
+export const redeDe = ({ rede = '', tipoRedeDesc = '' }: Cartao) => `${rede} ${tipoRedeDesc}`;

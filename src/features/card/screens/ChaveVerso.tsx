@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { hitSlop } from '@/ui/styleGuide';
+import { colors } from '@/ui/theme';
+
+/** The switch between the card's two sides; on while the back is up. */
+export const ChaveVerso = ({ isOn, onPress }: { isOn: boolean; onPress: () => void }) => (
+  <Pressable
+    accessibilityLabel="Verso do cartão"
+    accessibilityRole="switch"
+    accessibilityState={{ checked: isOn }}
+    hitSlop={hitSlop}
+    onPress={onPress}
+    style={styles.track}
+  >
+    <Animated.View style={[styles.thumb, { transform: [{ translateX: isOn ? TRAVEL : 0 }] }]} />
+  </Pressable>
+);
+
+const THUMB = 18;
+const SPACE = 3;
+const WIDTH = 44;
+const TRAVEL = WIDTH - THUMB - 2 * SPACE - 2;
+
+const styles = StyleSheet.create({
+  track: {
+    backgroundColor: colors.white,
+    borderColor: colors.cardGreen,
+    borderRadius: 20,
+    borderWidth: 1,
+    padding: SPACE,
+    width: WIDTH,
+  },
+  thumb: {
+    backgroundColor: colors.limeGreen,
+    borderRadius: THUMB,
+    height: THUMB,
+    transitionDuration: 250,
+    transitionProperty: 'transform',
+    width: THUMB,
+  },
+});
