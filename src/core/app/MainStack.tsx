@@ -62,15 +62,17 @@ function useRoot(): Root {
     : { name: 'Auth', component: AuthStack };
 }
 
-/** Whether the start-up work is done: whoever is signed in has a token that is still good. */
+/**
+ * Whether the start-up work has begun. Nobody waits for its end: without signal the stored card must
+ * show all the same, and calls with an expired token renew it by themselves.
+ */
 function useReady() {
   const [isReady, setReady] = useState(false);
   const isLoggedIn = useLoggedIn();
 
   useEffect(() => {
-    const ready = () => setReady(true);
-    if (isLoggedIn) refreshTokenExpirado().then(ready, ready);
-    else ready();
+    if (isLoggedIn) refreshTokenExpirado().catch(() => {});
+    setReady(true);
   }, [isLoggedIn]);
 
   return isReady;
