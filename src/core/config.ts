@@ -7,6 +7,8 @@ export const OAUTH_BASIC = process.env.EXPO_PUBLIC_OAUTH_BASIC ?? '';
 export const APP = process.env.EXPO_PUBLIC_APP ?? '';
 export const APP_NAME = process.env.EXPO_PUBLIC_APP_NAME ?? '';
 export const ENV = process.env.EXPO_PUBLIC_ENV ?? '';
+/** Draws what the face detector sees over the camera's picture. */
+export const DEBUG = process.env.EXPO_PUBLIC_DEBUG === 'true';
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL ?? '';
 /** Host of the web pages whose links open the app; "/" stands for the page's own. */
 export const ADM_URL =

@@ -1,0 +1,153 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DEBUG } from '@/core/config';
+import { resizeImage } from '@/core/util/files';
+import { appEvents } from '@/platform/appEvents';
+import type { CameraHandle } from '@/platform/camera';
+import { type Face, FaceCamera } from '@/platform/faceCamera';
+import { haptics } from '@/platform/haptics';
+import type { Picture } from '@/platform/images';
+import { keepAwake } from '@/platform/keepAwake';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { useGoBack } from '@/ui/kit/useGoBack';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { Countdown } from './Countdown';
+import { FaceDebug } from './FaceDebug';
+import { FaceMockup } from './FaceMockup';
+import { FaceScanMessage } from './FaceScanMessage';
+import { FaceView } from './FaceView';
+import { instructionOf, measuredBy, nextScan, type Scan, START } from './liveness';
+import { useReadable } from './useReadable';
+
+export interface FaceScanHandle {
+  /** Starts anew, once the last photo has been dealt with. */
+  reload(): void;
+}
+
+export interface FaceScanProps {
+  /** Receives the photo of a living face. The camera then rests until `reload`. */
+  onScan: (photo: Picture) => Promise<unknown>;
+  ref?: Ref<FaceScanHandle>;
+}
+
+const PHOTO_SIZE = 800;
+const PHOTO_QUALITY = 85;
+
+/** Makes sure that a living person looks into the camera, then takes their photo. */
+export function FaceScan({ onScan, ref }: FaceScanProps) {
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+
+  const camera = useRef<CameraHandle>(null);
+  const latest = useRef<Face>(undefined);
+  const [isOn, setOn] = useState(false);
+  const [scan, setScan] = useState(START);
+  const [examined, setExamined] = useState<Face>();
+  const [seen, setSeen] = useState<Face>();
+
+  useEffect(() => appEvents.whenIdle(() => setOn(true)), []);
+  useEffect(() => keepAwake.start(), []);
+
+  // Nobody was watched during a pause, so it counts as a face that went away.
+  useEffect(() => {
+    const lose = () => setScan((before) => nextScan(before, undefined));
+    if (!isFocused) lose();
+    return appEvents.onState((state) => {
+      if (state !== 'active') lose();
+    });
+  }, [isFocused]);
+
+  const { steps, problem } = scan;
+  useEffect(() => {
+    if (steps) haptics.success();
+  }, [steps]);
+
+  function see(face: Face | undefined) {
+    if (examined) return;
+    latest.current = face;
+    setScan((before) => nextScan(before, face && measuredBy(width, face)));
+    if (DEBUG) setSeen(face);
+  }
+
+  function reload() {
+    setExamined(undefined);
+    setScan(START);
+    setOn(true);
+  }
+  useImperativeHandle(ref, () => ({ reload }));
+
+  async function shoot() {
+    setExamined(latest.current);
+    try {
+      const photo = await camera.current?.take({ silent: true });
+      if (!photo) return reload();
+      setOn(false);
+      await onScan(await resizeImage(photo.uri, PHOTO_SIZE, PHOTO_QUALITY));
+      setExamined(undefined);
+    } catch {
+      reload();
+    }
+  }
+
+  const isDone = steps?.length === 0;
+  const isClose = isDone || steps?.[0] === 'APROXIMAR';
+
+  return (
+    <View style={[styles.page, { paddingBottom: bottom, paddingTop: top + padding.padding }]}>
+      <CircleButton icon="line-arrow-left" onPress={goBack} style={styles.back} />
+      <View style={styles.texts}>
+        <Title text={examined ? VALIDATING : titleOf(scan)} />
+      </View>
+      <View style={[styles.view, { width, height: width - 1 }]}>
+        <FaceCamera active={isOn && isFocused} onFace={see} ref={camera} />
+        {DEBUG && <FaceDebug face={seen} />}
+        {isOn && isDone && !examined && <Countdown onFinish={shoot} />}
+        {examined && <FaceView face={examined} />}
+        <FaceMockup mockSize={isClose ? 'large' : 'small'} size={width} valid={!problem} />
+      </View>
+      <View style={styles.texts}>
+        {isOn && !examined && <FaceScanMessage text={instructionOf(scan)} />}
+      </View>
+    </View>
+  );
+}
+
+const VALIDATING = 'Aguarde, estamos validando seu reconhecimento facial...';
+
+function titleOf({ problem, isRestart }: Scan) {
+  if (!problem) return '';
+  return isRestart
+    ? 'Precisamos recomeçar o reconhecimento facial'
+    : 'Vamos começar o reconhecimento facial';
+}
+
+function Title({ text }: { text: string }) {
+  const shown = useReadable(text);
+  return shown ? (
+    <Animated.View accessibilityLiveRegion="polite" entering={FadeIn} exiting={FadeOut} key={shown}>
+      <Text accessibilityRole="header" size={20} style={styles.title} weight="semibold">
+        {shown}
+      </Text>
+    </Animated.View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  // A white page is the lamp of whoever sits in the dark.
+  page: { backgroundColor: colors.white, flex: 1 },
+  back: { alignSelf: 'flex-start', marginLeft: padding.padding },
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    // Room for the message when it swells.
+    paddingHorizontal: padding.padding * 2,
+  },
+  title: { textAlign: 'center' },
+  view: { overflow: 'hidden' },
+});

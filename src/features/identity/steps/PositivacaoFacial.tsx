@@ -1,0 +1,171 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import successAnimation from '@/assets/animations/success.json';
+import { newDate } from '@/core/format';
+import type { ApiError, Outcome } from '@/core/http';
+import { getPosition, type Position } from '@/core/location';
+import { clock } from '@/platform/clock';
+import { haptics } from '@/platform/haptics';
+import type { Picture } from '@/platform/images';
+import { Animation } from '@/platform/media';
+import { Icon } from '@/ui/icons/Icon';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { images } from '@/ui/images';
+import { CameraPermission } from '@/ui/kit/CameraPermission';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Text } from '@/ui/Text';
+import { colors, padding, row } from '@/ui/theme';
+import { FaceScan, type FaceScanHandle } from '../capture/FaceScan';
+import { FALHA } from '../services';
+
+export interface PositivacaoFacialProps<Answer> {
+  /** Has the photo checked, and stores what follows from it. An empty answer counts as a failure. */
+  onFaceScan: (foto: string, position?: Position) => Promise<Outcome<Answer>>;
+  /** The member has read that all went well. */
+  onFinish: (answer: Answer) => unknown;
+  /** Gets what stands before the first colon of a failure's message; true: nothing more to show. */
+  onError?: (prefix: string) => Promise<boolean>;
+}
+
+interface Success<Answer> {
+  answer: Answer;
+  /** Until the check expires. */
+  minutes: number;
+}
+
+interface Falha {
+  title: string;
+  message: string;
+}
+
+/** The face check of every flow: a living face, its photo, and what became of it. */
+export function PositivacaoFacial<Answer>({
+  onFaceScan,
+  onFinish,
+  onError,
+}: PositivacaoFacialProps<Answer>) {
+  const { width } = useWindowDimensions();
+  const capture = useRef<FaceScanHandle>(null);
+  const [success, setSuccess] = useState<Success<Answer>>();
+  const [shows, setShows] = useState<'capture' | 'animation' | 'dialog'>('capture');
+  const [falha, setFalha] = useState<Falha>();
+
+  async function check({ uri }: Picture) {
+    const outcome = await checked(async () => onFaceScan(uri, await getPosition()));
+    if (outcome.ok) {
+      haptics.success();
+      setSuccess({ answer: outcome.data, minutes: minutesLeft(outcome.data) });
+      setShows('animation');
+    } else {
+      haptics.error();
+      const isHandled = await onError?.(partsOf(outcome.error.message).prefix);
+      if (!isHandled) setFalha(falhaOf(outcome.error));
+    }
+  }
+
+  function tryAgain() {
+    setFalha(undefined);
+    capture.current?.reload();
+  }
+
+  function finish() {
+    setSuccess(undefined);
+    return success && onFinish(success.answer);
+  }
+
+  return (
+    <CameraPermission>
+      <FaceScan onScan={check} ref={capture} />
+      {shows === 'animation' && (
+        <View pointerEvents="none" style={styles.overlay}>
+          <View style={{ height: width / 2, width: width / 2 }}>
+            <Animation onEnd={() => setShows('dialog')} playing source={successAnimation} />
+          </View>
+        </View>
+      )}
+      <Confirm
+        cancelOnBackdropPress={false}
+        confirmLabel="Fechar"
+        confirmOnHide
+        isVisible={shows === 'dialog'}
+        onCancel={() => setShows('capture')}
+        onConfirm={finish}
+        showCancelButton={false}
+      >
+        <View style={styles.success}>
+          <svgIcons.IconUserSelfieOk height={75} width={75} />
+          <Text accessibilityRole="header" size={18} weight="semibold">
+            Tudo certo!
+          </Text>
+          <Text color={colors.gray} size={16} style={styles.centred}>
+            Você pode continuar utilizando o app com segurança.
+          </Text>
+          {success && success.minutes > 0 && (
+            <View style={styles.expiry}>
+              <Icon color={colors.orange} name="calendar-info" size={20} />
+              <Text size={14} style={styles.shrinking}>
+                O reconhecimento facial expira em {success.minutes} minutos
+              </Text>
+            </View>
+          )}
+        </View>
+      </Confirm>
+      <Confirm
+        confirmLabel="Ok, tentar novamente"
+        image={images.stateError}
+        isVisible={falha !== undefined}
+        message={falha?.message || 'Recomendamos tentar novamente em alguns instantes.'}
+        onCancel={tryAgain}
+        onConfirm={tryAgain}
+        showCancelButton={false}
+        title={falha?.title || 'O sistema está instável'}
+      />
+    </CameraPermission>
+  );
+}
+
+const FAILED = { ok: false, shown: false, error: { code: '', message: '' } } as const;
+
+async function checked<Answer>(check: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {
+  try {
+    const outcome = await check();
+    return outcome.ok && !outcome.data ? FAILED : outcome;
+  } catch {
+    return FAILED;
+  }
+}
+
+const MINUTE = 60_000;
+
+function minutesLeft(answer: unknown) {
+  const { expiracao } = answer as { expiracao?: string };
+  return expiracao ? Math.floor((newDate(expiracao, true).getTime() - clock.now()) / MINUTE) : 0;
+}
+
+function partsOf(message: string) {
+  const [prefix = '', detail = ''] = message.split(':');
+  return { prefix, detail };
+}
+
+function falhaOf({ code, message }: ApiError): Falha {
+  const { prefix, detail } = partsOf(message);
+  const is = (known: string) => code === known || prefix === known;
+  if (is(FALHA.rostoNaoReconhecido)) {
+    return {
+      title: 'Não conseguimos te identificar',
+      message:
+        'Recomendamos tentar novamente certificando de estar sem boné, chapéu, máscaras e estar em um ambiente bem iluminado pois algumas sombras podem interferir na captação da sua imagem.',
+    };
+  }
+  return is(FALHA.comTexto)
+    ? { title: 'Ocorreu um erro', message: detail }
+    : { title: '', message: '' };
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  success: { alignItems: 'center', gap: padding.padding },
+  centred: { textAlign: 'center' },
+  expiry: { ...row, gap: padding.padding / 2 },
+  shrinking: { flexShrink: 1 },
+});
