@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ImageURISource, ScrollView, StyleSheet } from 'react-native';
 import { beneficiario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
+import { files } from '@/platform/files';
+import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { CollapsibleCard } from '@/ui/kit/CollapsibleCard';
+import { Logo } from '@/ui/kit/Logo';
+import { LogoContratante } from '@/ui/kit/LogoContratante';
 import { UserCard } from '@/ui/kit/UserCard';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { VideoViewerModal } from '@/ui/kit/VideoViewerModal';
@@ -30,12 +34,16 @@ function Cards() {
 
   useEffect(() => {
     dispatch(beneficiario(member));
-    setSignedIn(true);
+    // The logo of an employer, as if it had been downloaded.
+    const { uri = '' } = images.seloConsumidor as ImageURISource;
+    files.copy(uri, 'documents', 'empresa.png').finally(() => setSignedIn(true));
   }, [dispatch]);
 
   if (!signedIn) return null;
   return (
     <ScrollView contentContainerStyle={styles.page}>
+      <Logo style={styles.logo} />
+      <LogoContratante nomeArquivo="empresa.png" url="/empresa.png" />
       <UserCardSelect />
       <UserCardSelect icon="verified" initialValue={cartoes[1]} readOnly />
       <UserCard
@@ -81,5 +89,6 @@ export const Cartoes: Section = {
 
 const styles = StyleSheet.create({
   page: { padding: 16 },
+  logo: { width: 150, height: 50, marginBottom: 16 },
   row: { paddingVertical: 8 },
 });
