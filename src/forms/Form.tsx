@@ -1,24 +1,13 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
-import { appEvents } from '@/platform/appEvents';
-import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
-import { padding } from '@/ui/theme';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { type Campo, leaves, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
 import { FormFields } from './engine/FormFields';
+import { FormFrame, type FormFrameProps } from './engine/FormFrame';
 import { createFormStore, useFormState } from './engine/formState';
 import type { Rule } from './engine/rules';
 import { SubmitArea, type SubmitButtonProps } from './engine/SubmitArea';
+import { useSubmission } from './engine/useSubmission';
 import { createValidationSchema } from './engine/validation';
 import type { Values } from './engine/values';
 import { CareLook, ContentContainer } from './Label';
@@ -29,7 +18,7 @@ export { fieldValidation, REQUIRED, type Rule } from './engine/rules';
 export { createValidationSchema } from './engine/validation';
 export { ContentContainer, Label, LabelError } from './Label';
 
-export interface FormProps<Campos extends readonly Campo[]> {
+export interface FormProps<Campos extends readonly Campo[]> extends FormFrameProps {
   campos?: Campos;
   /** Called with values that pass every rule, and awaited. It tells the member of its failures. */
   onSubmit?(values: ValuesOf<Campos>): unknown;
@@ -45,10 +34,6 @@ export interface FormProps<Campos extends readonly Campo[]> {
   header?: ReactNode;
   /** Between the fields and the button. */
   children?: ReactNode;
-  scrollFields?: boolean;
-  /** The form is the body of its screen, and scrolls. */
-  fullSize?: boolean;
-  containerKeyboardAvoidEnabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** The look of the care programmes. */
   useZeloraStyle?: boolean;
@@ -63,7 +48,7 @@ export interface FormHandle {
   getValue: () => Values;
   /** As the button does: tells in a toast what hinders it. */
   submit: () => Promise<void>;
-  submitForm: () => Promise<void>;
+  submitForm: () => Promise<unknown>;
 }
 
 /**
@@ -88,30 +73,15 @@ export function Form<const Campos extends readonly Campo[]>({
   ref,
   ...frame
 }: FormProps<Campos>) {
-  const dispatch = useAppDispatch();
   const [form] = useState(() => createFormStore({ ...initialState, ...aditionalFields }));
-  const [textFields] = useState(() => new Map<string, TextInput>());
+  const inputs = leaves(campos ?? []);
+  const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) =>
+    onSubmit?.(values as ValuesOf<Campos>),
+  );
 
   useEffect(() => {
     form.setSchema(createValidationSchema(campos ?? [], additionalValidation));
   }, [form, campos, additionalValidation]);
-
-  const submitForm = () =>
-    form.submit((values) => {
-      appEvents.hideKeyboard();
-      return onSubmit?.(values as ValuesOf<Campos>);
-    });
-
-  async function submit() {
-    appEvents.hideKeyboard();
-    const failing = Object.keys(form.check()).length;
-    if (failing > 0) {
-      const message =
-        failing === 1 ? 'Verifique o campo em destaque' : 'Verifique os campos em destaque';
-      dispatch(toast({ type: 'error', message }));
-    }
-    await submitForm();
-  }
 
   useImperativeHandle(ref, () => ({
     changeFormValue: form.setValue,
@@ -123,9 +93,9 @@ export function Form<const Campos extends readonly Campo[]>({
   }));
 
   return (
-    <FormContext value={{ form, textFields, submit, inputs: leaves(campos ?? []) }}>
+    <FormContext value={{ form, drawn, submit, inputs }}>
       <CareLook value={useZeloraStyle}>
-        <Frame {...frame} fillsHeight={useZeloraStyle}>
+        <FormFrame {...frame} fillsHeight={useZeloraStyle} scrollRef={scroll}>
           {header}
           <ContentContainer style={contentContainerStyle}>
             <FormFields campos={campos ?? []} />
@@ -138,42 +108,9 @@ export function Form<const Campos extends readonly Campo[]>({
             />
           )}
           {onChange && <ChangeListener onChange={onChange as (values: Values) => void} />}
-        </Frame>
+        </FormFrame>
       </CareLook>
     </FormContext>
-  );
-}
-
-interface FrameProps {
-  children: ReactNode;
-  scrollFields?: boolean;
-  fullSize?: boolean;
-  containerKeyboardAvoidEnabled?: boolean;
-  fillsHeight: boolean;
-}
-
-function Frame({
-  children,
-  scrollFields,
-  fullSize,
-  containerKeyboardAvoidEnabled,
-  fillsHeight,
-}: FrameProps) {
-  const { bottom } = useSafeAreaInsets();
-  if (!scrollFields && !fullSize) return <View>{children}</View>;
-  return (
-    <KeyboardAvoid enabled={containerKeyboardAvoidEnabled}>
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          fullSize && { paddingBottom: padding.padding + bottom },
-          fillsHeight && styles.fullHeight,
-        ]}
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-      </ScrollView>
-    </KeyboardAvoid>
   );
 }
 
@@ -183,8 +120,3 @@ function ChangeListener({ onChange }: { onChange: (values: Values) => void }) {
   useEffect(() => onChange(values), [onChange, values]);
   return null;
 }
-
-const styles = StyleSheet.create({
-  content: { padding: padding.padding },
-  fullHeight: { flexGrow: 1 },
-});

@@ -12,6 +12,7 @@ import { hitSlop } from '@/ui/styleGuide';
 import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
+import { keepCaret } from './keepCaret';
 import { decimal, type Mask, masked, money, plain, type TextFormat } from './textFormats';
 import type { TextType } from './textTypes';
 
@@ -119,6 +120,9 @@ export function TextInput({
         onBlur={(event) => {
           setFocused(false);
           onBlur?.(event);
+        }}
+        onChange={({ target }) => {
+          if (type !== 'real') keepCaret(target, (typed) => format.show(format.read(typed)));
         }}
         onChangeText={write}
         onFocus={(event) => {

@@ -7,7 +7,7 @@ import { CareLook } from '../Label';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { isTextType } from '../textTypes';
 import type { InputCampo } from './campo';
-import { useForm } from './context';
+import { enter, useForm } from './context';
 import { useReturnKey } from './useReturnKey';
 
 const load = () => import('../inputs');
@@ -79,7 +79,7 @@ export function FieldInput({ campo, name, errorId, ...state }: FieldInputProps) 
 
 /** A text field among others: the return key leads on, and leaving it marks it as touched. */
 function TextField({ name, ...props }: TextInputProps & { name: string }) {
-  const { form, textFields } = useForm();
+  const { form, drawn } = useForm();
   const returnKey = useReturnKey(name, props.returnKeyType);
   const isMultiline = props.multiline || props.type === 'textarea';
 
@@ -90,11 +90,7 @@ function TextField({ name, ...props }: TextInputProps & { name: string }) {
       form.touch(name);
       props.onBlur?.(event);
     },
-    ref(input) {
-      if (!input) return;
-      textFields.set(name, input);
-      return () => void textFields.delete(name);
-    },
+    ref: enter(drawn.texts, name),
   };
 
   return props.type === 'strong-password' ? (

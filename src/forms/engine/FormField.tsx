@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LabelError } from '../Label';
 import { fieldName, type InputCampo } from './campo';
-import { useForm } from './context';
+import { enter, useForm } from './context';
 import { FieldInput } from './FieldInput';
 import { useFormState } from './formState';
 import { getIn } from './values';
@@ -16,7 +16,7 @@ interface FormFieldProps {
 
 /** One input with its message, drawn again only when its own part of the form changes. */
 export function FormField({ campo, style, parentError = false }: FormFieldProps) {
-  const { form } = useForm();
+  const { form, drawn } = useForm();
   const errorId = useId();
   const name = fieldName(campo);
   const value = useFormState(form, ({ values }) => getIn(values, name));
@@ -32,7 +32,7 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   const isMarked = parentError || (isTried && Boolean(failure || campo.props?.error));
 
   return (
-    <View style={[styles.cell, style]}>
+    <View ref={enter(drawn.cells, name)} style={[styles.cell, style]}>
       <FieldInput
         campo={campo}
         error={message ?? isMarked}

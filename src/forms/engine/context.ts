@@ -1,14 +1,27 @@
 import { createContext, use } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInput, View } from 'react-native';
 import type { Leaf } from './campo';
 import type { FormStore } from './formState';
+
+/** What stands on the screen, by the fields' names. */
+export interface DrawnFields {
+  cells: Map<string, View>;
+  texts: Map<string, TextInput>;
+}
+
+/** A `ref` that enters an element under a name while it is drawn. */
+export const enter =
+  <Element>(elements: Map<string, Element>, name: string) =>
+  (element: Element | null) => {
+    if (element) elements.set(name, element);
+    else elements.delete(name);
+  };
 
 interface FormContextValue {
   form: FormStore;
   /** All inputs in their order. */
   inputs: readonly Leaf[];
-  /** The text fields in view, by name. */
-  textFields: Map<string, TextInput>;
+  drawn: DrawnFields;
   submit: () => Promise<void>;
 }
 

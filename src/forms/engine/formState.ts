@@ -54,7 +54,6 @@ export function createFormStore(initialValues: Values) {
       schema = next;
       if (state.isChecked) check();
     },
-    check,
     setValue: (name: string, value: unknown) => check({ values: setIn(state.values, name, value) }),
     setValues: (values: Values) => check({ values }),
     touch(name: string) {
@@ -62,19 +61,20 @@ export function createFormStore(initialValues: Values) {
     },
     reset: (values = state.initialValues) => update(fresh(values)),
 
-    /** Hands the values over if every rule passes. Screens tell of their own failures. */
+    /** Hands the values over if every rule passes; resolves to what hinders it. */
     async submit(send?: (values: Values) => unknown) {
-      if (state.isSubmitting) return;
+      if (state.isSubmitting) return {};
       const errors = check({ submitCount: state.submitCount + 1 });
-      if (Object.keys(errors).length > 0) return;
+      if (Object.keys(errors).length > 0) return errors;
       update({ isSubmitting: true });
       try {
         await send?.(state.values);
       } catch {
-        // The button is free again; the member has been told by who failed.
+        // Whoever sends tells the member of its failures.
       } finally {
         update({ isSubmitting: false });
       }
+      return errors;
     },
   };
 }

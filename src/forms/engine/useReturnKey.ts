@@ -8,7 +8,7 @@ import { useForm } from './context';
  * "send", it submits.
  */
 export function useReturnKey(name: string, label: TextInputProps['returnKeyType']) {
-  const { inputs, textFields, submit } = useForm();
+  const { inputs, drawn, submit } = useForm();
 
   // Up to the first field that is filled in another way: nobody should pass it unawares.
   const position = inputs.findIndex(({ campo }) => fieldName(campo) === name);
@@ -17,7 +17,7 @@ export function useReturnKey(name: string, label: TextInputProps['returnKeyType'
   const next = end < 0 ? after : after.slice(0, end);
 
   function onSubmitEditing() {
-    const input = next.map(({ campo }) => textFields.get(fieldName(campo))).find(Boolean);
+    const input = next.map(({ campo }) => drawn.texts.get(fieldName(campo))).find(Boolean);
     if (label === 'go' || label === 'send') void submit();
     else if (input) input.focus();
     else appEvents.hideKeyboard();

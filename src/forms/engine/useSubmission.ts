@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { appEvents } from '@/platform/appEvents';
+import { fieldName, type Leaf } from './campo';
+import type { DrawnFields } from './context';
+import type { FormStore } from './formState';
+import { scrollTo } from './scrollTo';
+import type { Errors } from './validation';
+import { getIn, type Values } from './values';
+
+/** Submits a form, or tells and shows what hinders it. */
+export function useSubmission(
+  form: FormStore,
+  inputs: readonly Leaf[],
+  onSubmit?: (values: Values) => unknown,
+) {
+  const dispatch = useAppDispatch();
+  const scroll = useRef<ScrollView>(null);
+  const [drawn] = useState<DrawnFields>(() => ({ cells: new Map(), texts: new Map() }));
+
+  const submitForm = () =>
+    form.submit((values) => {
+      appEvents.hideKeyboard();
+      return onSubmit?.(values);
+    });
+
+  async function submit() {
+    appEvents.hideKeyboard();
+    const errors = await submitForm();
+    const count = Object.keys(errors).length;
+    if (count === 0) return;
+    const message =
+      count === 1 ? 'Verifique o campo em destaque' : 'Verifique os campos em destaque';
+    dispatch(toast({ type: 'error', message }));
+    showFirst(errors);
+  }
+
+  function showFirst(errors: Errors) {
+    const names = inputs.map(({ campo }) => fieldName(campo)).filter((name) => getIn(errors, name));
+    const cell = names.map((name) => drawn.cells.get(name)).find(Boolean);
+    if (cell && scroll.current) scrollTo(cell, scroll.current);
+  }
+
+  // The fields know one function for good, and are not drawn again for a new `onSubmit`.
+  const latest = useRef(submit);
+  useEffect(() => {
+    latest.current = submit;
+  });
+  const [submitLatest] = useState(() => () => latest.current());
+
+  return { drawn, scroll, submit: submitLatest, submitForm };
+}

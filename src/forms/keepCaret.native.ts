@@ -1,0 +1,2 @@
+/** Phones keep it by themselves. */
+export function keepCaret() {}
