@@ -33,6 +33,8 @@ export interface Singular {
   verificacaoReconhecimentoFacial?: boolean;
   verificacaoEmailOperadora?: boolean;
   verificacaoPorSMS?: boolean;
+  /** Markup: how to take a photo that can be read. */
+  instrucoesEnvioFoto?: string;
   falhaValidacaoDadosOperadora?: string;
   celularInformadoDivergente?: string;
   emailInformadoDivergente?: string;
@@ -61,6 +63,7 @@ export interface Cartao {
   numero: string;
   nome: string;
   nomeSocial?: string;
+  sexo?: string;
   titular?: boolean;
   adicional?: boolean;
   dependenciaDesc?: string;

@@ -2,12 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { errorReducers } from '@/core/http/errors';
 import { createStack } from '@/core/navigation';
 import { coreReducers } from '@/core/slices';
 import { connectStore } from '@/core/store';
 import { colors } from '@/ui/theme';
 
-const store = configureStore({ reducer: coreReducers });
+const store = configureStore({ reducer: { ...coreReducers, ...errorReducers } });
 connectStore(store as never);
 
 const Stack = createStack<{ Stage: undefined }>();

@@ -1,0 +1,192 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { Icon } from '@/ui/icons/Icon';
+import { Button } from '@/ui/kit/Button';
+import { Touchable } from '@/ui/kit/Touchable';
+import { colors, padding } from '@/ui/theme';
+import { IGNORE_ORIENTACOES_FOTOS } from '../photoGuidance';
+import type { ArquivoAnexo } from './arquivoAnexo';
+import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
+import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
+import { ImageViewerModal } from './ImageViewerModal';
+import { ModalCamera, type ModalCameraHandle } from './ModalCamera';
+import { ModalOrientacoes } from './ModalOrientacoes';
+
+export interface FotosAnexoHandle {
+  /** Whether there is something to send; tells the member when there isn't. */
+  validate(): boolean;
+  /** The addresses of the added files. */
+  listUpload: string[];
+  listUploadFile: ArquivoAnexo[];
+}
+
+export interface FotosAnexoProps {
+  type?: PickerKind;
+  /** The most files that may be added; 0: any number. */
+  max?: number;
+  /** Shown first, for good. */
+  initial?: (string | ArquivoAnexo)[];
+  /** What counts as added from the start. */
+  initialListUpload?: ArquivoAnexo[];
+  readOnly?: boolean;
+  label?: string;
+  /** Once there is a file, a tile beside it takes the place of the button. */
+  showImageButton?: boolean;
+  /** Tells how to take a good photo first, unless the member has seen enough of it. */
+  showOrientacoes?: boolean;
+  textOrientacoes?: string;
+  /** Takes photos inside the app. */
+  modalInApp?: boolean;
+  /** Hears the addresses of the added files, at first and after every change. */
+  onChange?: (uris: string[]) => void;
+  ref?: Ref<FotosAnexoHandle>;
+}
+
+/** The attachments of a form, in a row that grows. */
+export function FotosAnexo({
+  type = 'all',
+  max = 0,
+  initial = [],
+  initialListUpload = [],
+  readOnly = false,
+  label = 'ADICIONAR FOTO',
+  showImageButton = false,
+  showOrientacoes = false,
+  textOrientacoes,
+  modalInApp = false,
+  onChange,
+  ref,
+}: FotosAnexoProps) {
+  const dispatch = useAppDispatch();
+  const [anexos, setAnexos] = useState(initialListUpload);
+  const [viewed, setViewed] = useState<string>();
+  const [choice, setChoice] = useState<Choice>();
+  const [showsGuidance, setShowsGuidance] = useState(false);
+  const camera = useRef<ModalCameraHandle>(null);
+  const strip = useRef<ScrollView>(null);
+
+  const uris = anexos.map(({ uri }) => uri);
+  const tell = useEffectEvent(() => onChange?.(uris));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told of every change of the list
+  useEffect(() => tell(), [anexos]);
+
+  useImperativeHandle(ref, () => ({ validate, listUpload: uris, listUploadFile: anexos }));
+
+  function validate() {
+    if (anexos.length > 0) return true;
+    dispatch(toast({ type: 'error', message: 'Adicione ao menos uma foto para enviar' }));
+    return false;
+  }
+
+  async function add() {
+    appEvents.hideKeyboard();
+    if (max > 0 && anexos.length >= max) {
+      dispatch(toast({ type: 'warning', message: `Limite máximo de ${max} imagens.` }));
+      return;
+    }
+    const chosen = await selectType(type);
+    if (!chosen) return;
+    if (showOrientacoes && !(await storage.get(IGNORE_ORIENTACOES_FOTOS))) {
+      setChoice(chosen);
+      setShowsGuidance(true);
+    } else {
+      await pick(chosen);
+    }
+  }
+
+  async function pickAfterGuidance() {
+    // iPhones open no picker while a window is still on its way out.
+    if (device.os === 'ios') await clock.sleep(250);
+    await pick(choice);
+  }
+
+  async function pick(chosen?: Choice) {
+    if (modalInApp && chosen === 'TIRAR_FOTO') camera.current?.open();
+    else attach(await getPicture(type, chosen));
+  }
+
+  function attach(file?: ArquivoAnexo) {
+    if (!file?.uri || !file.type) return;
+    const { uri, name, type: mediaType } = file;
+    setAnexos((list) => [...list, { uri, name, type: mediaType }]);
+  }
+
+  const remove = ({ uri }: ArquivoAnexo) =>
+    setAnexos((list) => list.filter((anexo) => anexo.uri !== uri));
+
+  const press = () => void add().catch(leaveList);
+  const showsTile = showImageButton && anexos.length > 0;
+  const isEmpty = initial.length + anexos.length === 0;
+
+  return (
+    <View>
+      <ScrollView
+        contentContainerStyle={!isEmpty && styles.strip}
+        horizontal
+        onContentSizeChange={() => strip.current?.scrollToEnd()}
+        ref={strip}
+        showsHorizontalScrollIndicator={false}
+      >
+        {initial.map((source) => (
+          <ImagemAnexo
+            key={typeof source === 'string' ? source : source.uri}
+            onPress={setViewed}
+            source={source}
+          />
+        ))}
+        {anexos.map((anexo) => (
+          <ImagemAnexo
+            key={anexo.uri}
+            onPress={setViewed}
+            onPressDelete={anexo.uploaded ? undefined : remove}
+            source={anexo}
+          />
+        ))}
+        {showsTile && !readOnly && (
+          <Touchable accessibilityLabel={label} onPress={press} style={styles.tile}>
+            <Icon color={colors.gray} name="camera" size={35} />
+          </Touchable>
+        )}
+      </ScrollView>
+      {!showsTile && !readOnly && (
+        <Button icons={buttonIcons} label={label} onPress={press} type="lightGreen" />
+      )}
+      <ImageViewerModal
+        imageUrls={viewed ? [{ url: viewed }] : []}
+        isVisible={Boolean(viewed)}
+        onBackdropPress={() => setViewed(undefined)}
+      />
+      {showOrientacoes && (
+        <ModalOrientacoes
+          isVisible={showsGuidance}
+          onCancel={() => setShowsGuidance(false)}
+          onConfirm={() => void pickAfterGuidance().catch(leaveList)}
+          text={textOrientacoes}
+        />
+      )}
+      {modalInApp && <ModalCamera onPictureTaken={attach} ref={camera} />}
+    </View>
+  );
+}
+
+/** A pick that fails leaves the list as it was. */
+function leaveList() {}
+
+const buttonIcons = { leftIcon: { name: 'camera', color: colors.green } } as const;
+
+const styles = StyleSheet.create({
+  strip: { gap: padding.padding / 2, paddingBottom: padding.padding },
+  tile: {
+    ...ModalFotosStyles.thumbnail,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: colors.lightGray,
+  },
+});

@@ -1,0 +1,144 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { Icon } from '@/ui/icons/Icon';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Loading } from '@/ui/kit/Loading';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import type { ArquivoAnexo } from './arquivoAnexo';
+import { isPdf, nameInAddress, openPdf } from './openPdf';
+import { Picture } from './Picture';
+
+export interface ImagemAnexoProps {
+  source: string | ArquivoAnexo;
+  /** Receives the address. Without it a press does nothing. */
+  onPress?: (uri: string) => void;
+  /** Called after the member has confirmed; without it the file cannot be removed. */
+  onPressDelete?: (anexo: ArquivoAnexo) => void;
+  /** Whether a PDF opens in the phone's viewer in place of `onPress`. */
+  openPDFInApp?: boolean;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ViewStyle>;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+/** An attachment as a small picture. */
+export function ImagemAnexo({
+  source,
+  onPress,
+  onPressDelete,
+  openPDFInApp = true,
+  style,
+  imageStyle,
+  children,
+}: ImagemAnexoProps) {
+  const anexo = typeof source === 'string' ? { uri: source } : source;
+  const isDocument = isPdf(anexo);
+  const name = anexo.name || nameInAddress(anexo.uri);
+  const [open, isOpening] = usePress(openPdf);
+
+  function press() {
+    if (!anexo.uri || !onPress) return;
+    if (isDocument && openPDFInApp) void open(anexo);
+    else onPress(anexo.uri);
+  }
+
+  return (
+    <View style={[ModalFotosStyles.thumbnail, style]}>
+      <Touchable
+        accessibilityLabel={isDocument ? `Documento ${name ?? ''}` : 'Foto'}
+        disabled={!onPress}
+        onPress={press}
+        style={[ModalFotosStyles.picture, imageStyle]}
+      >
+        {isDocument ? (
+          <Document isOpening={isOpening} name={name} />
+        ) : (
+          <>
+            <View style={ModalFotosStyles.loading}>
+              <Loading />
+            </View>
+            <Picture source={anexo} style={StyleSheet.absoluteFill} />
+          </>
+        )}
+        {children}
+      </Touchable>
+      {onPressDelete && <RemoveBadge onRemove={() => onPressDelete(anexo)} />}
+    </View>
+  );
+}
+
+function Document({ isOpening, name }: { isOpening: boolean; name?: string }) {
+  return (
+    <>
+      <View style={styles.document}>
+        {isOpening ? <Loading /> : <Icon color={colors.gray} name="file" size={26} />}
+      </View>
+      <View style={styles.name}>
+        <Text color={colors.white} numberOfLines={2} size={10} style={styles.nameText}>
+          {name}
+        </Text>
+      </View>
+    </>
+  );
+}
+
+function RemoveBadge({ onRemove }: { onRemove: () => void }) {
+  const [asks, setAsks] = useState(false);
+  return (
+    <>
+      <Touchable
+        accessibilityLabel="Remover foto"
+        hitSlop={16}
+        onPress={() => setAsks(true)}
+        style={ModalFotosStyles.remove}
+      >
+        <Icon color={colors.white} name="close" size={14} />
+      </Touchable>
+      <Confirm
+        confirmLabel="Sim, remover"
+        confirmOnHide
+        confirmType="destructive"
+        isVisible={asks}
+        message="Você deseja realmente remover essa foto?"
+        onCancel={() => setAsks(false)}
+        onConfirm={onRemove}
+        title="Remover foto"
+      />
+    </>
+  );
+}
+
+const SIZE = 100;
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+export const ModalFotosStyles = StyleSheet.create({
+  thumbnail: { width: SIZE, height: SIZE },
+  picture: { flex: 1, borderRadius: 8, backgroundColor: colors.lightGray, overflow: 'hidden' },
+  loading: { ...StyleSheet.absoluteFill, ...centred },
+  remove: {
+    ...centred,
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: colors.black,
+  },
+});
+
+const styles = StyleSheet.create({
+  document: { ...centred, height: '65%' },
+  name: {
+    ...centred,
+    height: '35%',
+    paddingHorizontal: 4,
+    backgroundColor: colors.blackOpacity60,
+  },
+  nameText: { lineHeight: 13, textAlign: 'center' },
+});

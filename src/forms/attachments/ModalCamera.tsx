@@ -1,0 +1,86 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Camera } from '@/platform/camera';
+import type { Picture as Photo } from '@/platform/images';
+import { CameraPermission } from '@/ui/kit/CameraPermission';
+import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
+import { Modal } from '@/ui/kit/Modal';
+import { colors, padding } from '@/ui/theme';
+import { CameraFooter } from './CameraFooter';
+import { Picture } from './Picture';
+import { useCamera } from './useCamera';
+
+export interface ModalCameraHandle {
+  open(): void;
+}
+
+interface ModalCameraProps {
+  /** Receives the photo that the member approved, ready for sending. */
+  onPictureTaken: (photo: Photo) => void;
+  ref?: Ref<ModalCameraHandle>;
+}
+
+/** Takes a photo without leaving the app. */
+export function ModalCamera({ onPictureTaken, ref }: ModalCameraProps) {
+  const { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview } = useCamera();
+  const [isVisible, setVisible] = useState(false);
+
+  const { top } = useSafeAreaInsets();
+
+  useImperativeHandle(ref, () => ({ open }));
+
+  function open() {
+    cleanPreview();
+    setVisible(true);
+  }
+
+  function close() {
+    cleanPreview();
+    setVisible(false);
+  }
+
+  async function confirm() {
+    const photo = await resizePreview();
+    if (!photo) return;
+    close();
+    onPictureTaken(photo);
+  }
+
+  return (
+    <Modal isVisible={isVisible} modalProps={{ style: styles.page }} onBackdropPress={close}>
+      <CameraPermission>
+        <Camera
+          active={ready && isVisible && !preview}
+          facing="back"
+          onMissing={close}
+          ref={cameraRef}
+        />
+        {preview && <Picture source={{ uri: preview }} style={StyleSheet.absoluteFill} />}
+        <CameraFooter
+          onCancel={cleanPreview}
+          onConfirm={confirm}
+          onPicture={takePicture}
+          preview={Boolean(preview)}
+        />
+      </CameraPermission>
+      {/* Not every phone has a back key, and nothing lies beside the camera to be pressed. */}
+      {!preview && (
+        <View style={[styles.close, { top: top + padding.padding }]}>
+          <HeaderButtonIcon color={colors.white} name="close" onPress={close} />
+        </View>
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  close: {
+    position: 'absolute',
+    right: padding.padding,
+    padding: 10,
+    borderRadius: 20,
+    backgroundColor: colors.blackOpacity60,
+  },
+});

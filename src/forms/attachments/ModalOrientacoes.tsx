@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { storage } from '@/platform/storage';
+import { Confirm } from '@/ui/kit/Confirm';
+import { HTML } from '@/ui/kit/HTML';
+import { TextStyleGuide } from '@/ui/styleGuide';
+import { colors, padding } from '@/ui/theme';
+import { Checkbox } from '../Checkbox';
+import { IGNORE_ORIENTACOES_FOTOS } from '../photoGuidance';
+
+interface ModalOrientacoesProps {
+  isVisible: boolean;
+  /** The owner hides it. */
+  onCancel: () => void;
+  /** It has been read, and has gone. */
+  onConfirm: () => void;
+  /** Markup; the cooperative's own guidance unless given. */
+  text?: string;
+}
+
+/** How to take a photo that can be read, until the member doesn't want to see it any more. */
+export function ModalOrientacoes({ isVisible, onCancel, onConfirm, text }: ModalOrientacoesProps) {
+  const guidance = useAppSelector((state) => state.beneficiario.singular?.instrucoesEnvioFoto);
+  const [isLast, setLast] = useState(false);
+
+  async function confirm() {
+    onConfirm();
+    if (isLast) await storage.set(IGNORE_ORIENTACOES_FOTOS, clock.date().toISOString());
+  }
+
+  return (
+    <Confirm
+      cancelOnBackdropPress={false}
+      confirmLabel="Ok, entendi"
+      confirmOnHide
+      isVisible={isVisible}
+      onCancel={onCancel}
+      onConfirm={confirm}
+      showCancelButton={false}
+      title="Orientações"
+    >
+      <HTML
+        baseFontStyle={bodyStyle}
+        containerStyle={styles.body}
+        source={{ html: text || guidance }}
+      />
+      <Checkbox label="Não quero mais ver essa mensagem" onChange={setLast} value={isLast} />
+    </Confirm>
+  );
+}
+
+const bodyStyle = { ...TextStyleGuide, color: colors.gray };
+
+const styles = StyleSheet.create({ body: { marginVertical: padding.padding } });

@@ -1,0 +1,72 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { outcomeOf, type Service } from '@/core/http';
+import { mimetypePorExtensao } from '@/core/util/files';
+import type { ArquivoAnexo } from './arquivoAnexo';
+import type { ArquivoEnvio } from './postAnexo';
+import { UploadDialog } from './UploadDialog';
+import { useUploads } from './useUploads';
+
+/**
+ * Sends one file and resolves to the back end's answer. `extra` says which request it belongs to;
+ * the flag is true for the last file.
+ */
+export type UploadFunction<Extra, Answer> = Service<
+  [file: ArquivoEnvio, isLast: boolean, extra: Extra],
+  Answer | undefined
+>;
+
+export interface ModalUploadHandle<Extra, Answer> {
+  /** Tried again with the same files and `extra`, it goes on at the file that failed. */
+  upload(
+    files: (string | ArquivoAnexo)[],
+    /** Receives the answer to the last file once the dialog has gone. */
+    onFinish: (answer: Answer | Record<string, never>) => void,
+    onError: () => void,
+    extra: Extra,
+  ): Promise<void>;
+}
+
+interface ModalUploadProps<Extra, Answer> {
+  uploadFunction: UploadFunction<Extra, Answer>;
+  ref?: Ref<ModalUploadHandle<Extra, Answer>>;
+}
+
+/** Sends the attachments of a request one by one. */
+export function ModalUpload<Extra, Answer>({
+  uploadFunction,
+  ref,
+}: ModalUploadProps<Extra, Answer>) {
+  const { state, sendAll, showProgress, hide } = useUploads();
+  const afterHiding = useRef<() => void>(undefined);
+
+  useImperativeHandle(ref, () => ({
+    async upload(files, onFinish, onError, extra) {
+      const anexos = files.map((file) => (typeof file === 'string' ? { uri: file } : file));
+      const uris = anexos.map(({ uri }) => uri);
+      const outcome = await sendAll(extra, uris, async (index, isLast) => {
+        const file = toSend(anexos[index] as ArquivoAnexo, index);
+        const outcome = await outcomeOf(uploadFunction, file, isLast, extra);
+        if (outcome.ok) showProgress(((index + 1) * 100) / files.length);
+        return outcome;
+      });
+      afterHiding.current = outcome.ok ? () => onFinish(outcome.data ?? {}) : onError;
+      hide();
+    },
+  }));
+
+  return <UploadDialog {...state} borderRadius={16} onHidden={() => afterHiding.current?.()} />;
+}
+
+/** The back end goes by the extension, so the type follows it, whatever the picker said. */
+export function toSend(anexo: ArquivoAnexo, index: number): ArquivoEnvio {
+  const [usual, usualType] = anexo.name ? ['pdf', 'application/pdf'] : ['png', 'image/png'];
+  const extension = extensionOf(anexo.name || anexo.uri) ?? usual;
+  return {
+    ...anexo,
+    name: `foto_${index}.${extension}`,
+    type: mimetypePorExtensao(extension) ?? usualType,
+  };
+}
+
+/** Letters and digits after the last piece's point: names and addresses come from outside. */
+const extensionOf = (place: string) => /\.([a-z\d]+)(\?[^/]*)?$/i.exec(place)?.[1];

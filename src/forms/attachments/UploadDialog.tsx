@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Modal } from '@/ui/kit/Modal';
+import { TitleStyleGuide } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { ProgressBar } from './ProgressBar';
+import type { UploadState } from './useUploads';
+
+interface UploadDialogProps extends UploadState {
+  borderRadius: number;
+  onHidden?: () => void;
+}
+
+/** How far the files are. It goes by itself. */
+export function UploadDialog({
+  isVisible,
+  current,
+  total,
+  progress,
+  borderRadius,
+  onHidden,
+}: UploadDialogProps) {
+  return (
+    <Modal
+      dismissible={false}
+      isVisible={isVisible}
+      modalProps={{ onModalHide: onHidden }}
+      type="center"
+    >
+      <View style={[styles.box, { borderRadius }]}>
+        <Text accessibilityLiveRegion="polite" style={TitleStyleGuide}>
+          {`Enviando anexo ${current} de ${total}`}
+        </Text>
+        <ProgressBar progress={progress} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: colors.white,
+    padding: padding.padding * 1.5,
+    // The bar brings the rest.
+    paddingBottom: padding.padding / 2,
+  },
+});

@@ -1,0 +1,68 @@
+import { apiClient, type RequestOptions, service, type Target } from '@/core/http';
+import { files } from '@/platform/files';
+
+/** A file as it goes out. */
+export interface ArquivoEnvio {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+interface Envio extends Omit<RequestOptions, 'data'> {
+  /** Name of the file's part. */
+  part?: 'foto' | 'anexo';
+  fields?: [name: string, value: string][];
+}
+
+/** A large photo on a poor line takes longer than any other request. */
+const TIMEOUT = 180_000;
+
+/** Sends one file of a request; the last one tells the back end that the request is complete. */
+export async function postAnexo<T>(
+  target: Target,
+  file: ArquivoEnvio,
+  isLast: boolean,
+  { part = 'foto', fields = [], clientConfig, ...options }: Envio = {},
+) {
+  const data = new FormData();
+  data.append(part, await files.forUpload(file));
+  data.append('envioConcluido', String(isLast));
+  for (const [name, value] of fields) data.append(name, value);
+  return apiClient.post<T>(target, {
+    ...options,
+    data,
+    clientConfig: { timeout: TIMEOUT, ...clientConfig },
+  });
+}
+
+/** Bytes of one request. */
+interface Sent {
+  loaded: number;
+  total?: number;
+}
+
+/** Comes with the last photo. */
+export interface RespostaEnvio {
+  situacaoDesc?: string;
+  mensagemProtocolo?: string;
+}
+
+/** Sends a photo of the documents that prove a change of the member's registration. */
+export const enviarAnexo = service(
+  '/beneficiario/app/v3/beneficiarios/alteracao-cadastral/{idSolicitacao}/envio-anexo',
+  (
+    url: string,
+    idSolicitacao: number,
+    file: ArquivoEnvio,
+    isLast: boolean,
+    documentos: (number | string)[],
+    onUploadProgress: (sent: Sent) => void,
+  ) =>
+    postAnexo<RespostaEnvio>({ url, vars: { idSolicitacao } }, file, isLast, {
+      fields: [
+        ['idAnexo', String(idSolicitacao)],
+        ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),
+      ],
+      clientConfig: { onUploadProgress },
+    }),
+);
