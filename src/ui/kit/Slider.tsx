@@ -64,8 +64,8 @@ export function Slider({
     start: (value ?? start) - min,
     parts: decimal ? 10 : 1,
     enabled: !disabled,
-    onRest(rest) {
-      const next = toTenths(min + rest);
+    onChoose(place) {
+      const next = toTenths(min + place);
       if (next === chosen.current) return;
       chosen.current = next;
       onChangeValue(next);
@@ -91,10 +91,7 @@ export function Slider({
   const step = (direction: number) => moveTo(position.get() + direction / (decimal ? 10 : 1));
 
   return (
-    <View
-      {...adjustable({ label: measure, text: spoken(value ?? start), disabled, onStep: step })}
-      style={viewStyle}
-    >
+    <View style={viewStyle}>
       <AnimatedText
         maxFontSizeMultiplier={1}
         text={text}
@@ -110,7 +107,10 @@ export function Slider({
       </Text>
       {additionalComponent}
       <GestureDetector gesture={gesture} touchAction="pan-y">
-        <View style={styles.ruler}>
+        <View
+          {...adjustable({ label: measure, text: spoken(value ?? start), disabled, onStep: step })}
+          style={styles.ruler}
+        >
           {DRAWN_ITEMS.map((slot) => (
             <RulerItem
               key={slot}

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
@@ -34,19 +34,23 @@ export function WheelPicker<Value>({
 }: WheelPickerProps<Value>) {
   const chosen = data.findIndex((option) => isEqual(option.value, value));
   const start = Math.max(0, chosen);
+  const headingFor = useRef(start);
 
   const { position, gesture, moveTo } = useSnap({
     axis: 'y',
     itemSize: ITEM,
     last: Math.max(0, data.length - 1),
     start,
-    onRest(index) {
+    onChoose(index) {
+      headingFor.current = index;
       const option = data[index];
       if (option && index !== chosen) onChange?.(option.value);
     },
   });
 
   useEffect(() => {
+    if (start === headingFor.current) return;
+    headingFor.current = start;
     position.set(start);
   }, [start, position]);
 

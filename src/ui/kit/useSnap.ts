@@ -1,4 +1,3 @@
-import { useEffectEvent } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
@@ -20,8 +19,11 @@ interface Snap {
   /** Rests within one item: 10 lets a ruler stop at tenths. */
   parts?: number;
   enabled?: boolean;
-  /** Told where it came to rest, on the script thread. */
-  onRest: (position: number) => void;
+  /**
+   * Told where it comes to rest as soon as the finger lets go: who saves while it still turns saves
+   * what it will show.
+   */
+  onChoose: (position: number) => void;
 }
 
 /** How long a fling runs on, and how far: with cubic easing it leaves the finger at its own speed. */
@@ -33,22 +35,23 @@ const SLOWEST_FLING = 100;
  * The movement of wheels and rulers: follows the finger, runs on when flung and comes to rest on an
  * item. `position` counts items and lives on the UI thread.
  */
-export function useSnap({ axis, itemSize, last, start, parts = 1, enabled = true, onRest }: Snap) {
+export function useSnap({
+  axis,
+  itemSize,
+  last,
+  start,
+  parts = 1,
+  enabled = true,
+  onChoose,
+}: Snap) {
   const position = useSharedValue(start);
   const grabbedAt = useSharedValue(0);
-
-  // A fling may outlive the render that it started in.
-  const tellRest = useEffectEvent(onRest);
 
   function moveTo(target: number, seconds = 0.25) {
     'worklet';
     const rest = clamp(Math.round(target * parts) / parts, 0, last);
-    position.set(
-      withTiming(rest, { duration: seconds * 1000, easing: Easing.out(Easing.cubic) }, (ended) => {
-        // A finger or another move took over otherwise.
-        if (ended) scheduleOnRN(tellRest, rest);
-      }),
-    );
+    position.set(withTiming(rest, { duration: seconds * 1000, easing: Easing.out(Easing.cubic) }));
+    scheduleOnRN(onChoose, rest);
   }
 
   const pan = Gesture.Pan()
