@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
@@ -28,6 +29,7 @@ export const ChatbotHomeSpace = () => useHasChatbot() && <View style={styles.spa
 function Bubble({ autoClose }: { autoClose: boolean }) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const { mensagemApresentacao, imagemTelaInicial, exibirSelecaoBeneficiario } =
     useSingular()?.configChatbot ?? {};
   const cartao = useCartaoUsuario();
@@ -52,7 +54,7 @@ function Bubble({ autoClose }: { autoClose: boolean }) {
     <Touchable
       accessibilityLabel="Falar com a assistente"
       onPress={open}
-      style={[styles.bubble, isFolded && styles.folded]}
+      style={[styles.bubble, { bottom: bottom + 12 }, isFolded && styles.folded]}
     >
       {isFolded ? (
         <Icon color={colors.green} name="chatbubble-ellipses-outline" size={30} />
@@ -83,7 +85,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: colors.lightLimeGreen3,
     borderRadius: 4,
-    bottom: 12,
     flexDirection: 'row',
     padding: 8,
     position: 'absolute',

@@ -1,26 +1,36 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HomeCard } from '@/features/card';
+import { PositivacaoFacialHome } from '@/features/identity';
 import { colors, padding } from '@/ui/theme';
 import { BuscaFuncionalidades } from '../grid/BuscaFuncionalidades';
 import { HomeMenu } from '../menu/HomeMenu';
 import { ButtonEstacaoCorvia } from './ButtonEstacaoCorvia';
 
-export type HomeItem = 'CARTAO' | 'BUSCA_FUNCIONALIDADES' | 'MENU' | 'BANNER_ESTACAO_CORVIA';
+export type HomeItem =
+  'CARTAO' | 'BUSCA_FUNCIONALIDADES' | 'CHECKIN_POSITIVACAO' | 'MENU' | 'BANNER_ESTACAO_CORVIA';
 
 /** Each widget decides by itself whether it has anything to say. */
 const WIDGETS: { [Item in HomeItem]?: ComponentType<{ first: boolean }> } = {
   CARTAO: HomeCard,
   BUSCA_FUNCIONALIDADES: BuscaFuncionalidades,
+  CHECKIN_POSITIVACAO: PositivacaoFacialHome,
   MENU: HomeMenu,
   BANNER_ESTACAO_CORVIA: ButtonEstacaoCorvia,
 };
 
+interface HomeContentProps {
+  items: HomeItem[];
+  /** Whether the page begins with them; otherwise none reaches up behind the header. */
+  onTop: boolean;
+}
+
 /** Draws the widgets in the order given and tells the one that stands on top of the page. */
-export function HomeContent({ items }: { items: HomeItem[] }) {
+export function HomeContent({ items, onTop }: HomeContentProps) {
   const { height } = useWindowDimensions();
   const [hasHeight, setHasHeight] = useState<{ [Item in HomeItem]?: boolean }>({});
-  const first = items.find((item) => hasHeight[item]);
+  // Until they are measured the cards are expected to show, so that they needn't jump into place.
+  const first = onTop ? items.find((item) => hasHeight[item] ?? true) : undefined;
 
   // Only a widget's first measure counts: what fills later leaves the others in their place.
   const measured = (item: HomeItem, itemHeight: number) =>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
@@ -15,7 +16,13 @@ import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge
 import { SeloConsumidor } from '../components/SeloConsumidor';
 import { navigateToPage } from '../pages';
 
-const ITEMS: HomeItem[] = ['CARTAO', 'BUSCA_FUNCIONALIDADES', 'MENU', 'BANNER_ESTACAO_CORVIA'];
+const ITEMS: HomeItem[] = [
+  'CARTAO',
+  'BUSCA_FUNCIONALIDADES',
+  'CHECKIN_POSITIVACAO',
+  'MENU',
+  'BANNER_ESTACAO_CORVIA',
+];
 
 /** Where a member lands. Another contract is another home: nothing of the first one stays. */
 export function Home() {
@@ -28,13 +35,14 @@ export function Home() {
 function Contents() {
   const isCancelled = useUsuario()?.contratoCancelado;
   const isTourPending = useTour();
+  const { bottom } = useSafeAreaInsets();
 
   return (
     <>
       <View style={Page}>
         <HomeHeader />
         <ScrollView
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + padding.padding }]}
           showsVerticalScrollIndicator={false}
           style={styles.scroll}
         >
@@ -45,7 +53,7 @@ function Contents() {
               text="Esse plano está cancelado e algumas funcionalidades estão restritas."
             />
           )}
-          <HomeContent items={ITEMS} />
+          <HomeContent items={ITEMS} onTop={!isCancelled} />
           <SeloConsumidor />
           <ChatbotHomeSpace />
         </ScrollView>
@@ -72,6 +80,6 @@ function useTour() {
 
 const styles = StyleSheet.create({
   scroll: { marginTop: -CORNER },
-  content: { flexGrow: 1, paddingBottom: padding.padding, paddingTop: CORNER },
+  content: { flexGrow: 1, paddingTop: CORNER },
   notice: { marginHorizontal: padding.padding, marginTop: padding.padding },
 });
