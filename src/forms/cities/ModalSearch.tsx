@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
+import { useDeferredValue, useState } from 'react';
 import { useAppSelector } from '@/core/store';
 import { SearchPage } from '../inputs/SearchPage';
 import type { Cidade } from './cidades';
@@ -27,20 +26,18 @@ export function ModalSearch({
     Boolean(auth.isAuthenticated && beneficiario.usuario),
   );
   const [text, setText] = useState('');
-  const list = useRef<FlatList<Cidade>>(null);
+  // The box shows each letter at once; the rows follow.
+  const searched = useDeferredValue(text);
   const filter = isSignedIn && filtroRede ? getFiltroRede(plano) : undefined;
 
   return (
     <SearchPage
       {...page}
       emptyText="Não há resultados para essa busca."
-      items={searchCities(text, filter)}
+      items={searchCities(searched, filter)}
       keyOf={({ ibge }) => String(ibge)}
-      listRef={list}
-      onType={(next) => {
-        setText(next);
-        list.current?.scrollToOffset({ offset: 0 });
-      }}
+      listKey={searched}
+      onType={setText}
       placeholder={placeholder}
       text={text}
       textOf={cityText}

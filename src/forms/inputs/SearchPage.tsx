@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -31,7 +31,8 @@ interface SearchPageProps<Item>
   emptyText?: string;
   onSelect: (item: Item) => void;
   onClose?: () => void;
-  listRef?: Ref<FlatList<Item>>;
+  /** With another key the list starts anew from its top, which is faster than changing all its rows. */
+  listKey?: string;
 }
 
 /** A search box over a list, as a page of its own. */
@@ -47,7 +48,7 @@ export function SearchPage<Item>({
   emptyText,
   onSelect,
   onClose,
-  listRef,
+  listKey,
   ...list
 }: SearchPageProps<Item>) {
   const { bottom } = useSafeAreaInsets();
@@ -81,15 +82,16 @@ export function SearchPage<Item>({
         <FlatList
           contentContainerStyle={{ paddingBottom: padding.padding + bottom }}
           data={items}
+          key={listKey}
           keyboardShouldPersistTaps="handled"
           keyExtractor={keyOf}
           ListEmptyComponent={emptyText ? <Text style={searchStyle.empty}>{emptyText}</Text> : null}
-          ref={listRef}
           renderItem={({ item, index }) => (
             <Row isFirst={index === 0} onPress={() => onSelect(item)}>
               {textOf(item)}
             </Row>
           )}
+          windowSize={5}
           {...list}
         />
       </View>
