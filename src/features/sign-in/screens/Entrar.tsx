@@ -41,7 +41,7 @@ export function Entrar() {
                 storedFor(username) || password?.trim() ? undefined : REQUIRED,
             },
             conditionToRender: ({ username }) => !storedFor(username),
-            props: { label: 'Sua senha' },
+            props: { label: 'Sua senha', returnKeyType: 'go' },
           },
           {
             type: 'component',
