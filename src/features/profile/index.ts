@@ -1,3 +1,3 @@
 export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
 export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
-export { useMulticontrato } from './contracts/useMulticontrato';
+export { useIdContrato, useMulticontrato } from './contracts/useMulticontrato';

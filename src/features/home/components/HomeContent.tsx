@@ -11,7 +11,7 @@ export type HomeItem =
   'CARTAO' | 'BUSCA_FUNCIONALIDADES' | 'CHECKIN_POSITIVACAO' | 'MENU' | 'BANNER_ESTACAO_CORVIA';
 
 /** Each widget decides by itself whether it has anything to say. */
-const WIDGETS: { [Item in HomeItem]?: ComponentType<{ first: boolean }> } = {
+const WIDGETS: Record<HomeItem, ComponentType<{ first: boolean }>> = {
   CARTAO: HomeCard,
   BUSCA_FUNCIONALIDADES: BuscaFuncionalidades,
   CHECKIN_POSITIVACAO: PositivacaoFacialHome,
@@ -42,15 +42,13 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
       {items.map((item) => {
         const Widget = WIDGETS[item];
         return (
-          Widget && (
-            <View
-              key={item}
-              onLayout={({ nativeEvent }) => measured(item, nativeEvent.layout.height)}
-              style={item !== 'CARTAO' && styles.inset}
-            >
-              <Widget first={item === first} />
-            </View>
-          )
+          <View
+            key={item}
+            onLayout={({ nativeEvent }) => measured(item, nativeEvent.layout.height)}
+            style={item !== 'CARTAO' && styles.inset}
+          >
+            <Widget first={item === first} />
+          </View>
         );
       })}
     </>

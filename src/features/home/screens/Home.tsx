@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
+import { useIdContrato } from '@/features/profile';
 import { clock } from '@/platform/clock';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { SplashScreen } from '@/ui/SplashScreen';
@@ -27,7 +28,7 @@ const ITEMS: HomeItem[] = [
 /** Where a member lands. Another contract is another home: nothing of the first one stays. */
 export function Home() {
   const isAuthenticated = useAppSelector(({ auth }) => auth.isAuthenticated);
-  const contract = useAppSelector(({ auth, beneficiario }) => auth.id ?? beneficiario.usuario?.id);
+  const contract = useIdContrato();
 
   return isAuthenticated ? <Contents key={contract} /> : <SplashScreen />;
 }

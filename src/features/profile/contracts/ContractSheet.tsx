@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/core/reports';
-import { type Contrato, isContratoSelecionado } from '@/core/session';
+import type { Contrato } from '@/core/session';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Avatar } from '@/ui/kit/Avatar';
@@ -8,7 +8,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
-import { useMulticontrato } from './useMulticontrato';
+import { useIdContrato, useMulticontrato } from './useMulticontrato';
 
 export interface ContractSheetProps {
   visible: boolean;
@@ -60,7 +60,7 @@ interface ContractRowProps {
 }
 
 function ContractRow({ contrato, onChoose }: ContractRowProps) {
-  const isActive = isContratoSelecionado(contrato);
+  const isActive = useIdContrato() === contrato.id;
   return (
     <Touchable
       accessibilityRole="radio"

@@ -55,6 +55,10 @@ async function loadContratos() {
   return list;
 }
 
+/** The contract acted for. It stays the same when its tokens are renewed. */
+export const useIdContrato = () =>
+  useAppSelector(({ auth, beneficiario: { usuario } }) => auth.id ?? usuario?.id);
+
 /** The contracts of this login, and the way from one to the other. */
 export function useMulticontrato() {
   const contratos = useAppSelector((state) => state.contratos);
