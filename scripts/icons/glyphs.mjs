@@ -101,6 +101,7 @@ export const glyphs = {
   star: { art: 'star' },
   'star-solid': { art: 'star/fill' },
   whatsapp: { art: 'whatsapp-logo' },
+  'qr-code': { art: 'qr-code' },
 };
 
 /** Further names of the same glyphs, as other icon sets call them. */

@@ -3,10 +3,11 @@ import type { ApiError, Outcome } from '@/core/http';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 
-interface Follow<T> {
+/** Both also hear what the button was pressed with. */
+interface Follow<Args extends unknown[], T> {
   /** Runs only when the back end really took it. */
-  done?: (data: T) => unknown;
-  failed?: (error: ApiError) => unknown;
+  done?: (data: T, ...args: Args) => unknown;
+  failed?: (error: ApiError, ...args: Args) => unknown;
 }
 
 /**
@@ -17,7 +18,7 @@ interface Follow<T> {
  */
 export function usePress<Args extends unknown[], T>(
   call: (...args: Args) => Promise<Outcome<T>>,
-  { done, failed }: Follow<T> = {},
+  { done, failed }: Follow<Args, T> = {},
 ) {
   const dispatch = useAppDispatch();
   const [isBusy, setBusy] = useState(false);
@@ -30,10 +31,10 @@ export function usePress<Args extends unknown[], T>(
     try {
       const outcome = await call(...args);
       if (outcome.ok) {
-        await done?.(outcome.data);
+        await done?.(outcome.data, ...args);
       } else {
         if (!outcome.shown) dispatch(toast({ type: 'error', message: outcome.error.message }));
-        await failed?.(outcome.error);
+        await failed?.(outcome.error, ...args);
       }
     } finally {
       isRunning.current = false;
