@@ -7,7 +7,7 @@ export {
   updateGenericPassword,
 } from './biometry';
 export { EmailEnviado } from './components/EmailEnviado';
-export * from './recovery';
+export * from './recovery/services';
 export * from './services';
 export { type SocialAccount, signInAnyAccount, signOutAnyAccount } from './socialAccounts';
 export { useLegacyPrompt } from './useLegacyPrompt';
