@@ -42,7 +42,9 @@ export function CardFront({ cartao }: FaceProps) {
       <View style={styles.bar} />
       <View style={[styles.body, look.body]}>
         <CopiarNumeroCartao cartao={cartao.numero} style={styles.number}>
-          <Text style={CardNumberStyleGuide}>{formataCartaoCorvia(cartao.numero)}</Text>
+          <Text adjustsFontSizeToFit numberOfLines={1} style={CardNumberStyleGuide}>
+            {formataCartaoCorvia(cartao.numero)}
+          </Text>
         </CopiarNumeroCartao>
         {cartao.nomeSocial ? (
           <Campo label="Nome Social do Beneficiário" value={cartao.nomeSocial} />
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
   body: {
     flex: 1,
     justifyContent: 'space-evenly',
-    paddingHorizontal: padding.padding,
+    paddingHorizontal: isLowerScreen ? 8 : padding.padding,
   },
   number: { alignSelf: 'center' },
   row: { flexDirection: 'row', gap: 8 },

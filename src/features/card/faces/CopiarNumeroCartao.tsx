@@ -46,9 +46,8 @@ export function CopiarNumeroCartao({
   return (
     <PressArea
       accessibilityHint="Copia o número do cartão"
-      disabled={disabled}
       hitSlop={hitSlop}
-      onPress={copy}
+      onPress={disabled ? undefined : copy}
       style={[styles.row, style]}
     >
       <View style={styles.content}>{children}</View>

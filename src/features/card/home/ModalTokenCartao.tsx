@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     paddingVertical: padding.padding,
   },
-  ok: { marginHorizontal: padding.padding },
+  ok: { marginHorizontal: padding.padding, marginTop: padding.padding },
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { Text } from '@/ui/Text';
@@ -36,16 +36,17 @@ function Token() {
   if (isInternetReachable === undefined) return null;
   if (!isInternetReachable) return <CardTokenComBusca cartao={cartao} onFinishExpire={expire} />;
   return (
-    <>
+    <View style={styles.prompt}>
       <Text size={18} style={styles.title} weight="semibold">
         Confirmação de identidade
       </Text>
       <ConfirmarIdentidadeToken cartao={cartao} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingVertical: padding.padding },
+  prompt: { paddingHorizontal: padding.padding },
   title: { textAlign: 'center' },
 });

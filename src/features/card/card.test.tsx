@@ -1,0 +1,167 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { dispatch, getState } from '@/core/store';
+import {
+  act,
+  advance,
+  backend,
+  fireEvent,
+  phone,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../backend/accounts';
+import { CardFront } from './faces/CardFront';
+import { transformarNomeCorvia } from './faces/transformarNomeCorvia';
+import { HomeCard } from './home/HomeCard';
+import { token } from './slice';
+import { qrToken } from './token/qrToken';
+
+const MARINA = 501;
+const CARD = '01000000000123458';
+const TOKEN = '/cartaovirtual/app/v1/cartoes/token/{cartao}';
+const FAILED = 'Não foi possível gerar o token!';
+
+const askForFaceCheck = () =>
+  backend.change(MARINA, {
+    authorities: [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO],
+  });
+
+const failTokens = (times: number) =>
+  backend.answer({ method: 'POST', path: TOKEN, drop: true, times });
+
+const tokenCalls = () =>
+  backend.log.filter(({ path }) => path.includes('/cartoes/token/')).map(({ body }) => body);
+
+/** Time goes on in steps: what a timer sets off needs its turn before the next one is due. */
+async function pass(...steps: number[]) {
+  for (const ms of steps) await advance(ms);
+}
+
+async function openTokenTab() {
+  phone.clock.pause();
+  await renderApp('CartaoVirtual', { as: 'marina' });
+  await pass(500);
+  await press(/QRCode\/Token/);
+}
+
+it.each([
+  [undefined, '123', ''],
+  ['', undefined, ''],
+  ['QR1', undefined, '3QR1          '],
+  ['QR1', '123456', '2QR1123456    '],
+  ['QR1', '12345678901', '2QR112345678901'],
+])('writes card %p and token %p into the QR code', (qrcode, text, payload) => {
+  expect(qrToken(qrcode, text)).toBe(payload);
+});
+
+it.each([
+  [{ tempoExpiracao: 5000 }, 5000],
+  [{ tempoExpiracao: 5000, expiracaoPositivacaoMinutos: 2 }, 120_000],
+  [{ tempoExpiracao: 5000, expiracaoPositivacaoMinutos: 0 }, 5000],
+  [{ tempoExpiracao: 0 }, undefined],
+  [undefined, undefined],
+])('keeps a token of %p for %p ms', async (record, lifetime) => {
+  await renderApp();
+  phone.clock.pause();
+  phone.clock.set('2026-03-01T12:00:00Z');
+  dispatch(token({ cartao: CARD, token: record }));
+  const { dataExpiracao } = getState().cartaoVirtual.token[CARD] ?? {};
+  expect(dataExpiracao && Date.parse(dataExpiracao) - Date.parse('2026-03-01T12:00:00Z')).toBe(
+    lifetime,
+  );
+});
+
+it('counts down by the clock, also after the phone has slept, and then gets a new token', async () => {
+  await openTokenTab();
+  expect(await screen.findByText('00:05:00')).toBeVisible();
+  expect(tokenCalls()).toEqual([{ lat: null, lng: null, precisao: null }]);
+  await pass(1, 1000, 500);
+  expect(screen.getByText('00:04:58')).toBeVisible();
+
+  const end = Date.parse(getState().cartaoVirtual.token[CARD]?.dataExpiracao ?? '');
+  const wakeUp = () => act(async () => void phone.emit('appEvents.onState', 'active'));
+  phone.clock.set(end - 9300);
+  await wakeUp();
+  expect(screen.getByText('00:00:09')).toBeVisible();
+
+  phone.clock.set(end + 60_000);
+  await wakeUp();
+  expect(await screen.findByText('00:05:00')).toBeVisible();
+  expect(tokenCalls()).toHaveLength(2);
+});
+
+it('shows for a minute that no token could be had, then tries again', async () => {
+  failTokens(1);
+  await openTokenTab();
+  expect(await screen.findByText(FAILED)).toBeVisible();
+  expect(screen.getByText('00:01:00')).toBeVisible();
+  await advance(60_000);
+  expect(await screen.findByText('Token gerado com sucesso!')).toBeVisible();
+});
+
+it('keeps the token that still holds when there is no signal for a new one', async () => {
+  await openTokenTab();
+  await screen.findByText('Token gerado com sucesso!');
+  const { token: text = '' } = getState().cartaoVirtual.token[CARD] ?? {};
+  failTokens(1);
+  await press('Meu cartão');
+  await press(/QRCode\/Token/);
+  await waitFor(() => expect(tokenCalls()).toHaveLength(2));
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.queryByText(FAILED)).toBeNull();
+});
+
+it('asks for the face check only once the phone is known to be online', async () => {
+  askForFaceCheck();
+  phone.hang('network.online');
+  await openTokenTab();
+  expect(screen.queryByText('Confirmação de identidade')).toBeNull();
+  expect(tokenCalls()).toHaveLength(0);
+
+  await act(async () => phone.release('network.online', true));
+  expect(await screen.findByText('Confirmação de identidade')).toBeVisible();
+  await act(async () => phone.set({ online: false }));
+  expect(await screen.findByText('Token gerado com sucesso!')).toBeVisible();
+
+  await act(async () => {
+    dispatch(token({ cartao: CARD, token: { token: 'F4CE', positivacaoFacial: true } }));
+    phone.set({ online: true });
+  });
+  expect(await screen.findByText('Confirmação de identidade')).toBeVisible();
+  const checked = { token: 'F4CE', positivacaoFacial: true, expiracaoPositivacaoMinutos: 30 };
+  await act(async () => void dispatch(token({ cartao: CARD, token: checked })));
+  expect(screen.getByText('F4CE')).toBeVisible();
+});
+
+it('opens the token over the home and closes it when its time is up', async () => {
+  phone.clock.pause();
+  await renderApp(<HomeCard />, { as: 'marina' });
+  await pass(500);
+  await press('Gerar token');
+  expect(await screen.findByText('Token gerado com sucesso!')).toBeOnTheScreen();
+  await pass(300_000, 500);
+  await waitFor(() =>
+    expect(screen.queryByText('Token gerado com sucesso!')).not.toBeOnTheScreen(),
+  );
+});
+
+it('offers neither token nor number of a blocked card', async () => {
+  await renderApp(<HomeCard />, { as: 'cartaobloqueado' });
+  expect(await screen.findByText('Cartão bloqueado')).toBeVisible();
+  expect(screen.queryByText('Gerar token')).toBeNull();
+  fireEvent.press(screen.getByText('0 100 000000519000 5'));
+  expect(phone.calls('clipboard.copy')).toHaveLength(0);
+});
+
+it('draws what a card has and leaves out what it has not', async () => {
+  await renderApp(<CardFront cartao={{ numero: '12', nome: 'ANA' }} />, { as: 'marina' });
+  expect(screen.getByText('12')).toBeVisible();
+  expect(screen.getByText('Vale')).toBeVisible();
+  expect(screen.queryByText('Nome Social do Beneficiário')).toBeNull();
+});
+
+it('names cooperatives without the brand', () => {
+  expect(transformarNomeCorvia('CORVIA VALE DO CORVIA')).toBe('Vale Do Corvia');
+});
