@@ -13,6 +13,7 @@ export type PagesRoutes = Pick<
   | 'HomeSubmenu'
   | 'HomeTelefones'
   | 'Perfil'
+  | 'PositivacaoFacial'
   | 'ServicoExterno'
   | 'Suporte'
 >;
@@ -42,6 +43,10 @@ const HomeTelefones = lazyScreen(
   'HomeTelefones',
 );
 const Perfil = lazyScreen(() => import('@/features/profile/screens/Perfil'), 'Perfil');
+const PositivacaoFacial = lazyScreen(
+  () => import('@/features/identity/checkin/PositivacaoFacialStack'),
+  'PositivacaoFacialStack',
+);
 const ServicoExterno = lazyScreen(
   () => import('@/features/home/screens/ServicoExterno'),
   'ServicoExterno',
@@ -61,6 +66,7 @@ export function PagesStack() {
         <Stack.Screen component={HomeSubmenu} name="HomeSubmenu" />
         <Stack.Screen component={HomeTelefones} name="HomeTelefones" />
         <Stack.Screen component={Perfil} name="Perfil" />
+        <Stack.Screen component={PositivacaoFacial} name="PositivacaoFacial" />
         <Stack.Screen component={ServicoExterno} name="ServicoExterno" />
         <Stack.Screen component={Suporte} name="Suporte" />
       </Stack.Navigator>

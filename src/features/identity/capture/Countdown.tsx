@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { clock } from '@/platform/clock';
-import { colors, fonts } from '@/ui/theme';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
 
 const FROM = 3;
 const BEAT = 700;
@@ -16,26 +17,31 @@ export function Countdown({ onFinish }: { onFinish: () => void }) {
 
   return (
     <View pointerEvents="none" style={styles.overlay}>
-      <Animated.Text allowFontScaling={false} key={left} style={styles.number}>
-        {left}
-      </Animated.Text>
+      <Animated.View key={left} style={beating}>
+        <Text
+          allowFontScaling={false}
+          color={colors.white}
+          size={120}
+          style={styles.number}
+          weight="bold"
+        >
+          {left}
+        </Text>
+      </Animated.View>
     </View>
   );
 }
 
+const beating = {
+  animationDuration: BEAT,
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 1.4 }] },
+    '30%': { opacity: 1, transform: [{ scale: 1 }] },
+    to: { opacity: 0.6, transform: [{ scale: 1 }] },
+  },
+} as const;
+
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  number: {
-    animationDuration: BEAT,
-    animationName: {
-      from: { opacity: 0, transform: [{ scale: 1.4 }] },
-      '30%': { opacity: 1, transform: [{ scale: 1 }] },
-      to: { opacity: 0.6, transform: [{ scale: 1 }] },
-    },
-    color: colors.white,
-    fontFamily: fonts.corviaSansBold,
-    fontSize: 120,
-    textShadowColor: colors.blackOpacity60,
-    textShadowRadius: 16,
-  },
+  number: { textShadowColor: colors.blackOpacity60, textShadowRadius: 16 },
 });

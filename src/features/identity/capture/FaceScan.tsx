@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEBUG } from '@/core/config';
@@ -49,6 +49,7 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   const [isOn, setOn] = useState(false);
   const [scan, setScan] = useState(START);
   const [examined, setExamined] = useState<Face>();
+  const [photo, setPhoto] = useState<Picture>();
   const [seen, setSeen] = useState<Face>();
 
   useEffect(() => appEvents.whenIdle(() => setOn(true)), []);
@@ -77,6 +78,7 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
 
   function reload() {
     setExamined(undefined);
+    setPhoto(undefined);
     setScan(START);
     setOn(true);
   }
@@ -85,10 +87,11 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   async function shoot() {
     setExamined(latest.current);
     try {
-      const photo = await camera.current?.take({ silent: true });
-      if (!photo) return reload();
+      const taken = await camera.current?.take({ silent: true });
+      if (!taken) return reload();
+      setPhoto(taken);
       setOn(false);
-      await onScan(await resizeImage(photo.uri, PHOTO_SIZE, PHOTO_QUALITY));
+      await onScan(await resizeImage(taken.uri, PHOTO_SIZE, PHOTO_QUALITY));
       setExamined(undefined);
     } catch {
       reload();
@@ -101,11 +104,12 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   return (
     <View style={[styles.page, { paddingBottom: bottom, paddingTop: top + padding.padding }]}>
       <CircleButton icon="line-arrow-left" onPress={goBack} style={styles.back} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, styles.above]}>
         <Title text={examined ? VALIDATING : titleOf(scan)} />
       </View>
       <View style={[styles.view, { width, height: width - 1 }]}>
         <FaceCamera active={isOn && isFocused} onFace={see} ref={camera} />
+        {photo && <Image accessible={false} source={{ uri: photo.uri }} style={styles.photo} />}
         {DEBUG && <FaceDebug face={seen} />}
         {isOn && isDone && !examined && <Countdown onFinish={shoot} />}
         {examined && <FaceView face={examined} />}
@@ -144,10 +148,13 @@ const styles = StyleSheet.create({
   back: { alignSelf: 'flex-start', marginLeft: padding.padding },
   texts: {
     flex: 1,
-    justifyContent: 'center',
     // Room for the message when it swells.
     paddingHorizontal: padding.padding * 2,
+    paddingVertical: padding.padding * 2,
   },
+  above: { justifyContent: 'flex-end' },
   title: { textAlign: 'center' },
   view: { overflow: 'hidden' },
+  // As in the mirror that the camera's picture was.
+  photo: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },
 });

@@ -15,7 +15,7 @@ export function FaceScanMessage({ text }: { text: string }) {
   }, [shown]);
 
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={styles.pulsing}>
+    <Animated.View accessibilityLiveRegion="polite" style={pulsing}>
       <Text size={20} style={styles.text} weight="bold">
         {shown}
       </Text>
@@ -23,13 +23,14 @@ export function FaceScanMessage({ text }: { text: string }) {
   );
 }
 
+const pulsing = {
+  animationDirection: 'alternate',
+  animationDuration: '900ms',
+  animationIterationCount: 'infinite',
+  animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.1 }] } },
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
 const styles = StyleSheet.create({
-  pulsing: {
-    animationDirection: 'alternate',
-    animationDuration: '900ms',
-    animationIterationCount: 'infinite',
-    animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.1 }] } },
-    animationTimingFunction: 'ease-in-out',
-  },
   text: { textAlign: 'center' },
 });

@@ -15,6 +15,7 @@ import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
+import { answered, FAILED } from '../answered';
 import { FaceScan, type FaceScanHandle } from '../capture/FaceScan';
 import { FALHA } from '../services';
 
@@ -124,12 +125,9 @@ export function PositivacaoFacial<Answer>({
   );
 }
 
-const FAILED = { ok: false, shown: false, error: { code: '', message: '' } } as const;
-
 async function checked<Answer>(check: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {
   try {
-    const outcome = await check();
-    return outcome.ok && !outcome.data ? FAILED : outcome;
+    return answered(await check());
   } catch {
     return FAILED;
   }

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { clock } from '@/platform/clock';
+
+const SECOND = 1000;
+
+/** Whole seconds until a moment. The clock is read at every change, so it is right after a sleep. */
+export function useSecondsLeft(end: number) {
+  const [now, setNow] = useState(clock.now);
+  const seconds = Math.max(0, Math.floor((end - now) / SECOND));
+
+  useEffect(() => {
+    const nextChange = end - seconds * SECOND + 1;
+    return seconds > 0 ? clock.at(nextChange, () => setNow(clock.now())) : undefined;
+  }, [end, seconds]);
+
+  return seconds;
+}

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import type { EnderecoPositivacao } from '../services';
+import { enderecoEmLinha } from './enderecoEmLinha';
+
+interface EnderecosProps {
+  enderecos: EnderecoPositivacao[];
+  onPressItem: (endereco: EnderecoPositivacao) => void;
+}
+
+export const EnderecosModalSelecionarLocal = ({ enderecos, onPressItem }: EnderecosProps) =>
+  enderecos.map((endereco, position) => (
+    <Touchable
+      key={endereco.login}
+      onPress={() => onPressItem(endereco)}
+      style={[styles.place, position > 0 && styles.following]}
+    >
+      <Text weight="semibold">{endereco.nome}</Text>
+      <Text color={colors.gray} size={14}>
+        CRM {endereco.crm}
+      </Text>
+      <Text color={colors.gray} size={13}>
+        {enderecoEmLinha(endereco)}
+      </Text>
+    </Touchable>
+  ));
+
+const styles = StyleSheet.create({
+  place: { paddingVertical: padding.padding },
+  following: { borderTopColor: colors.menuBorderGray, borderTopWidth: 1 },
+});

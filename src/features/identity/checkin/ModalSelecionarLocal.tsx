@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getPosition, useLocationPermission } from '@/core/location';
+import { Button } from '@/ui/kit/Button';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import type { EnderecoPositivacao } from '../services';
+import { EnderecosModalSelecionarLocal } from './EnderecosModalSelecionarLocal';
+import { PermissaoLocalizacao } from './PermissaoLocalizacao';
+
+interface ModalSelecionarLocalProps {
+  visible: boolean;
+  onHide: () => void;
+  /** Called once the sheet has gone. */
+  onPressItem: (endereco: EnderecoPositivacao) => void;
+  enderecos: EnderecoPositivacao[];
+}
+
+/** Where the member is being cared for. */
+export function ModalSelecionarLocal({
+  visible,
+  onHide,
+  onPressItem,
+  enderecos,
+}: ModalSelecionarLocalProps) {
+  const permission = useLocationPermission();
+  const isPreparing = useWarmPosition(permission);
+  const [chosen, setChosen] = useState<EnderecoPositivacao>();
+
+  function choose(endereco: EnderecoPositivacao) {
+    setChosen(endereco);
+    onHide();
+  }
+
+  function hidden() {
+    setChosen(undefined);
+    if (chosen) onPressItem(chosen);
+  }
+
+  return (
+    <ModalBottom
+      header={{ label: 'Selecione um local', labelSize: 'large' }}
+      modal={{
+        isVisible: visible && permission !== undefined,
+        onBackdropPress: onHide,
+        modalProps: { onModalHide: hidden },
+      }}
+    >
+      {isPreparing ? (
+        <Skeleton blocks={[{ height: 80 }]} />
+      ) : (
+        <Places
+          choose={choose}
+          close={onHide}
+          enderecos={enderecos}
+          hasPermission={permission === true}
+        />
+      )}
+    </ModalBottom>
+  );
+}
+
+interface PlacesProps {
+  hasPermission: boolean;
+  enderecos: EnderecoPositivacao[];
+  choose: (endereco: EnderecoPositivacao) => void;
+  close: () => void;
+}
+
+function Places({ hasPermission, enderecos, choose, close }: PlacesProps) {
+  const { height } = useWindowDimensions();
+  const half = { minHeight: height / 2 };
+
+  if (!hasPermission) return <PermissaoLocalizacao style={half} />;
+  if (enderecos.length > 0)
+    return <EnderecosModalSelecionarLocal enderecos={enderecos} onPressItem={choose} />;
+  return (
+    <View style={half}>
+      <EmptyState
+        text="Não encontramos nenhuma informação de local para seu atendimento"
+        title="Nenhum local encontrado"
+      />
+      <Button label="Ok, entendi" onPress={close} style={styles.button} type="green" />
+    </View>
+  );
+}
+
+/** Has the phone look up its position early, so that the face check doesn't wait for it. */
+function useWarmPosition(permission: boolean | undefined) {
+  const [isPreparing, setPreparing] = useState(true);
+  useEffect(() => {
+    if (permission) void getPosition().then(() => setPreparing(false));
+    else if (permission === false) setPreparing(false);
+  }, [permission]);
+  return isPreparing;
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center' } });

@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useLocationPermission } from '@/core/location';
+import { useNavigation, useParams } from '@/core/navigation';
+import { useCartaoUsuario } from '@/core/slices';
+import { images } from '@/ui/images';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
+import { borderWithRadius, colors, padding } from '@/ui/theme';
+import type { CheckinRoutes } from '../routes';
+import type { EnderecoPositivacao } from '../services';
+import { ModalSelecionarLocal } from './ModalSelecionarLocal';
+import { PermissaoLocalizacao } from './PermissaoLocalizacao';
+import { ProgressoPositivacao } from './ProgressoPositivacao';
+import { useCadastroDocumento } from './useCadastroDocumento';
+
+/** The member's check-in for care: whether it counts, and the way to a new one. */
+export function PositivacaoFacialCheckin() {
+  const { refresh } = useParams<CheckinRoutes['PositivacaoFacial']>();
+  const checkin = useCadastroDocumento();
+  const hasLocation = useLocationPermission();
+
+  const reload = useEffectEvent(() => void checkin.load());
+  useEffect(() => {
+    if (refresh) reload();
+  }, [refresh]);
+
+  return (
+    <Content title="Positivação facial" contentContainerStyle={styles.page}>
+      {!checkin.isDemanded ? (
+        <EmptyState
+          text="Sua cooperativa não pede o reconhecimento facial para o atendimento"
+          title="Você não precisa fazer o check-in"
+        />
+      ) : hasLocation === false ? (
+        <PermissaoLocalizacao />
+      ) : checkin.error ? (
+        <ErrorState onPressRefresh={checkin.load} />
+      ) : (
+        <Situation {...checkin} loading={checkin.loading || hasLocation === undefined} />
+      )}
+    </Content>
+  );
+}
+
+function Situation({
+  loading,
+  positivacao,
+  cadastroRealizado,
+  exibirBotao,
+  permissaoEnderecoPrestador,
+  enderecos,
+}: ReturnType<typeof useCadastroDocumento>) {
+  const navigation = useNavigation<CheckinRoutes>();
+  const [isChoosing, setChoosing] = useState(false);
+  const { positivado, textoExplicativo } = positivacao;
+
+  const goOn = (endereco?: EnderecoPositivacao) =>
+    navigation.navigate(cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento', { endereco });
+
+  return (
+    <>
+      <Image accessible={false} source={useAvatar()} style={styles.avatar} />
+      {loading ? (
+        <Skeleton blocks={[{ height: 80 }]} />
+      ) : (
+        <>
+          {textoExplicativo ? <Text style={styles.text}>{textoExplicativo}</Text> : null}
+          {positivado && (
+            <View style={styles.progress}>
+              <ProgressoPositivacao positivacao={positivacao} />
+            </View>
+          )}
+          {(!positivado || exibirBotao) && (
+            <Button
+              label={cadastroRealizado && positivado ? 'Estender' : 'Continuar'}
+              onPress={() => (permissaoEnderecoPrestador ? setChoosing(true) : goOn())}
+              type="green"
+            />
+          )}
+        </>
+      )}
+      {permissaoEnderecoPrestador && (
+        <ModalSelecionarLocal
+          enderecos={enderecos}
+          onHide={() => setChoosing(false)}
+          onPressItem={goOn}
+          visible={isChoosing}
+        />
+      )}
+    </>
+  );
+}
+
+function useAvatar() {
+  const sexo = useCartaoUsuario()?.sexo;
+  if (sexo === 'F') return images.avatarFem;
+  return sexo === 'M' ? images.avatarMasc : images.avatarUnissex;
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  avatar: { alignSelf: 'center', marginVertical: padding.padding },
+  text: { marginBottom: padding.padding, textAlign: 'center' },
+  progress: {
+    ...borderWithRadius,
+    borderColor: colors.greenLight2,
+    marginBottom: padding.padding,
+    padding: padding.padding,
+  },
+});

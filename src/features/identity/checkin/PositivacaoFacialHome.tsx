@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useNavigation } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { useAppSelector } from '@/core/store';
+import { Button } from '@/ui/kit/Button';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { WidgetHomeContainer } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { ProgressoPositivacao } from './ProgressoPositivacao';
+import { useCadastroDocumento } from './useCadastroDocumento';
+
+/** The check-in on the home. It loads the member's enrolment also for those who don't see it. */
+export function PositivacaoFacialHome() {
+  const isAllowed = useAppSelector(() => hasPermission(F.PAGE_POSITIVACAO_FACIAL));
+  const checkin = useCadastroDocumento();
+
+  return isAllowed && checkin.isDemanded ? (
+    <View style={styles.card}>
+      <Contents {...checkin} />
+    </View>
+  ) : null;
+}
+
+function Contents({ loading, error, load, positivacao }: ReturnType<typeof useCadastroDocumento>) {
+  const navigation = useNavigation();
+
+  if (loading) return <Skeleton blocks={[{ height: 37 }]} />;
+  if (error)
+    return (
+      <>
+        <Text color={colors.red} size={14}>
+          Ocorreu um erro ao verificar sua Positivação Facial
+        </Text>
+        <Button label="Tentar novamente" onPress={load} type="lightGreenSmall" />
+      </>
+    );
+  return (
+    <>
+      {positivacao.positivado && <ProgressoPositivacao positivacao={positivacao} />}
+      <Button
+        label="Check-in para atendimento"
+        onPress={() => navigation.navigate('PositivacaoFacial')}
+        type="lightGreenSmall"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...WidgetHomeContainer,
+    backgroundColor: colors.lightGray4,
+    borderRadius: 8,
+    gap: padding.padding,
+    padding: padding.padding,
+  },
+});

@@ -1,0 +1,26 @@
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { setCheckin } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { answered } from '../answered';
+import type { CheckinRoutes } from '../routes';
+import { positivacaoAtendimento } from '../services';
+import { PositivacaoFacial } from '../steps/PositivacaoFacial';
+
+/** The face check that checks the member in. */
+export function Positivar() {
+  const { endereco } = useParams<CheckinRoutes['Positivar']>();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  return (
+    <PositivacaoFacial
+      onFaceScan={async (foto, position) => {
+        const outcome = answered(await outcomeOf(positivacaoAtendimento, foto, position, endereco));
+        if (outcome.ok) dispatch(setCheckin({ ...outcome.data, positivado: true, ...endereco }));
+        return outcome;
+      }}
+      onFinish={() => navigation.navigate('Home')}
+    />
+  );
+}

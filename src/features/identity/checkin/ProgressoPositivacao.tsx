@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Easing, interpolateColor } from 'react-native-reanimated';
+import { useSecondsLeft } from '@/core/hooks';
+import { setCheckin } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { colors, padding, row } from '@/ui/theme';
+import type { Checkin } from '../services';
+import { enderecoEmLinha } from './enderecoEmLinha';
+import { endOf } from './expiry';
+import { formatExpiracao } from './formatExpiracao';
+
+/** How long the check-in still counts, and where it was made. At the end it is taken back. */
+export function ProgressoPositivacao({ positivacao }: { positivacao: Checkin }) {
+  const end = endOf(positivacao);
+  if (Number.isNaN(end)) return null;
+  return <Contagem end={end} key={end} positivacao={positivacao} />;
+}
+
+function Contagem({ end, positivacao }: { end: number; positivacao: Checkin }) {
+  const dispatch = useAppDispatch();
+  const seconds = useSecondsLeft(end);
+  const [atFirst] = useState(seconds);
+
+  useEffect(() => {
+    if (seconds === 0) dispatch(setCheckin({ positivado: false }));
+  }, [seconds, dispatch]);
+
+  if (seconds === 0) return null;
+  return (
+    <View>
+      <View style={styles.line}>
+        <svgIcons.IconPositivado height={20} width={20} />
+        <Text accessibilityRole="timer" size={14} style={styles.text}>
+          Positivação facial expira em:{' '}
+          <Text color={colorFor(seconds / atFirst)} size={14} weight="semibold">
+            {formatExpiracao(seconds)}
+          </Text>
+        </Text>
+      </View>
+      {positivacao.idEndereco !== undefined && (
+        <View style={styles.place}>
+          <Text size={14} weight="semibold">
+            {positivacao.nome}
+          </Text>
+          <Text color={colors.gray} size={13}>
+            {enderecoEmLinha(positivacao)}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Green for the first half of the time, then by way of orange to red. */
+function colorFor(left: number) {
+  const progress = 1 - Easing.inOut(Easing.quad)(1 - left);
+  const steps = [colors.red, colors.orange, colors.greenLight];
+  return interpolateColor(progress, [0, 0.25, 0.5], steps) as string;
+}
+
+const styles = StyleSheet.create({
+  line: { ...row, gap: padding.padding / 2 },
+  text: { flexShrink: 1, fontVariant: ['tabular-nums'] },
+  place: {
+    borderTopColor: colors.menuBorderGray,
+    borderTopWidth: 1,
+    marginTop: padding.padding / 2,
+    paddingTop: padding.padding / 2,
+  },
+});

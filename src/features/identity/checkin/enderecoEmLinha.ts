@@ -1,0 +1,5 @@
+import type { EnderecoPositivacao } from '../services';
+
+/** "Avenida do Batel, 1230 - Batel" */
+export const enderecoEmLinha = ({ logradouro, numero, bairro }: Partial<EnderecoPositivacao>) =>
+  `${logradouro}, ${numero} - ${bairro}`;

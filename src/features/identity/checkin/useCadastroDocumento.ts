@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { type Outcome, outcomeOf } from '@/core/http';
+import { hasPermission } from '@/core/permissions';
+import { setCheckin, useSingular, useUsuario } from '@/core/slices';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { answered } from '../answered';
+import {
+  type EnderecoPositivacao,
+  getEnderecosPositivacao,
+  getInformacoesPositivacao,
+} from '../services';
+import { endOf, isPositivado } from './expiry';
+
+/** A check-in can be extended in its last minutes. */
+const MIN_EXIBIR_BOTAO_ESTENDER = 15;
+const MINUTE = 60_000;
+
+/** The member's enrolment and check-in, loaded for each screen that shows them. */
+export function useCadastroDocumento() {
+  const dispatch = useAppDispatch();
+  const positivacao = useAppSelector((state) => state.positivacao);
+  const permissaoEnderecoPrestador = useAppSelector(() =>
+    hasPermission(F.FUNC_POSITIVACAO_ENDERECO_PRESTADOR),
+  );
+  const isDemanded = useSingular()?.verificacaoReconhecimentoFacial === true;
+  const cartao = useUsuario()?.cartao;
+  const [enderecos, setEnderecos] = useState<EnderecoPositivacao[]>([]);
+
+  // Each answer is stored as it comes: the client drops those that were asked for somebody else.
+  async function ask(): Promise<Outcome<unknown>> {
+    const state = answered(await outcomeOf(getInformacoesPositivacao));
+    if (!state.ok) return state;
+    dispatch(setCheckin(state.data));
+    if (permissaoEnderecoPrestador && cartao) await askPlaces(cartao);
+    return state;
+  }
+
+  async function askPlaces(numero: string) {
+    const places = answered(await outcomeOf(getEnderecosPositivacao, numero));
+    if (!places.ok) return;
+    const { enderecos = [], positivacao: atPlace } = places.data;
+    setEnderecos(enderecos);
+    if (atPlace) {
+      const positivado = isPositivado({ ...atPlace, positivado: true });
+      dispatch(setCheckin({ ...atPlace, positivado }));
+    }
+  }
+
+  const key = isDemanded ? `${cartao} ${permissaoEnderecoPrestador}` : undefined;
+  const { isLoading, error, reload } = useLoad(key, ask);
+
+  return {
+    /** Whether the cooperative identifies its members by face at all. Nothing is loaded if not. */
+    isDemanded,
+    loading: isLoading,
+    error: error !== undefined && !isLoading,
+    load: async () => {
+      if (isDemanded) await reload();
+    },
+    positivacao,
+    cadastroRealizado: positivacao.cadastroRealizado === true,
+    exibirBotao: useHasCome(endOf(positivacao) - MIN_EXIBIR_BOTAO_ESTENDER * MINUTE),
+    permissaoEnderecoPrestador,
+    enderecos,
+  };
+}
+
+/** Turns true by itself when the moment comes. */
+function useHasCome(moment: number) {
+  const [now, setNow] = useState(clock.now);
+  useEffect(
+    () => (moment > now ? clock.at(moment, () => setNow(clock.now())) : undefined),
+    [moment, now],
+  );
+  return now >= moment;
+}
