@@ -1,11 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { genericSearch } from '@/core/util/lists';
 import { clock } from '@/platform/clock';
 import { Loading } from '@/ui/kit/Loading';
-import { Modal } from '@/ui/kit/Modal';
 import { filterCidade } from '../cities/filterCidade';
-import { ChoiceField } from './ChoiceField';
-import { SearchIcon, SearchPage } from './SearchPage';
+import { SearchField, type SearchTriggerProps } from './SearchField';
+import { SearchPage } from './SearchPage';
 import { type ChoiceModalProps, useChoiceModal } from './useChoiceModal';
 
 interface SearchListProps<Item> {
@@ -30,14 +29,11 @@ interface SearchListProps<Item> {
   errorMsg?: string;
 }
 
-export interface SearchProps<Item> extends SearchListProps<Item>, ChoiceModalProps<Item> {
+export interface SearchProps<Item>
+  extends SearchListProps<Item>,
+    ChoiceModalProps<Item>,
+    SearchTriggerProps {
   value?: Item | '';
-  error?: string | boolean;
-  disabled?: boolean;
-  inputPlaceholder?: string;
-  /** Takes the place of the field. What opens the list is then up to the caller. */
-  children?: ReactNode;
-  onPress?: () => void;
 }
 
 /** One item of a long list, found by typing. */
@@ -55,7 +51,7 @@ export function Search<Item>({
   ...list
 }: SearchProps<Item>) {
   const choice = useChoiceModal({ onChange, onClose, visible, onVisibleChange });
-  const { search } = list;
+  const { search, label, valueFormat } = list;
 
   // The next opening begins with the whole list.
   useEffect(() => {
@@ -63,26 +59,13 @@ export function Search<Item>({
   }, [choice.isOpen, search]);
 
   return (
-    <>
-      {children ?? (
-        <ChoiceField
-          disabled={disabled}
-          error={error}
-          focus={choice.isOpen}
-          label={list.label}
-          onPress={() => {
-            choice.open();
-            onPress?.();
-          }}
-          placeholder={inputPlaceholder}
-          right={<SearchIcon />}
-          text={value && list.valueFormat ? list.valueFormat(value) : ''}
-        />
-      )}
-      <Modal {...choice.modal}>
-        <ModalSearchConent {...list} onChange={choice.choose} onClose={choice.close} />
-      </Modal>
-    </>
+    <SearchField
+      {...{ choice, label, error, disabled, inputPlaceholder, onPress }}
+      page={<ModalSearchConent {...list} onChange={choice.choose} onClose={choice.close} />}
+      text={value && valueFormat ? valueFormat(value) : ''}
+    >
+      {children}
+    </SearchField>
   );
 }
 

@@ -1,12 +1,11 @@
-import { type ReactNode, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { appEvents } from '@/platform/appEvents';
 import { Loading } from '@/ui/kit/Loading';
-import { Modal } from '@/ui/kit/Modal';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { flex } from '@/ui/theme';
 import type { Cidade } from '../cities/cidades';
 import type { ModalSearchProps } from '../cities/ModalSearch';
-import { ChoiceField } from './ChoiceField';
-import { SearchIcon } from './SearchPage';
+import { SearchField, type SearchTriggerProps } from './SearchField';
 import { type ChoiceModalProps, useChoiceModal } from './useChoiceModal';
 
 /** The table of cities comes with it. */
@@ -15,14 +14,9 @@ const ModalSearch = lazyComponent(loadModalSearch, 'ModalSearch');
 
 export interface SearchCityProps
   extends Omit<ModalSearchProps, 'onSelect' | 'onClose'>,
-    ChoiceModalProps<Cidade> {
+    ChoiceModalProps<Cidade>,
+    SearchTriggerProps {
   value?: Pick<Cidade, 'nome' | 'uf'> | '';
-  error?: string | boolean;
-  disabled?: boolean;
-  inputPlaceholder?: string;
-  /** Takes the place of the field. What opens the list is then up to the caller. */
-  children?: ReactNode;
-  onPress?: () => void;
 }
 
 /** A city of the country. */
@@ -51,27 +45,16 @@ export function SearchCity({
   useEffect(() => appEvents.whenIdle(() => void loadModalSearch().catch(() => {})), []);
 
   return (
-    <>
-      {children ?? (
-        <ChoiceField
-          disabled={disabled}
-          error={error}
-          focus={choice.isOpen}
-          label={list.label}
-          onPress={() => {
-            choice.open();
-            onPress?.();
-          }}
-          placeholder={inputPlaceholder}
-          right={<SearchIcon />}
-          text={value ? `${value.nome} - ${value.uf}` : ''}
-        />
-      )}
-      <Modal {...choice.modal}>
-        <Suspense fallback={<Loading style={{ flex: 1 }} />}>
+    <SearchField
+      {...{ choice, label: list.label, error, disabled, inputPlaceholder, onPress }}
+      page={
+        <Suspense fallback={<Loading style={flex} />}>
           <ModalSearch {...list} onClose={choice.close} onSelect={choice.choose} />
         </Suspense>
-      </Modal>
-    </>
+      }
+      text={value ? `${value.nome} - ${value.uf}` : ''}
+    >
+      {children}
+    </SearchField>
   );
 }

@@ -12,6 +12,8 @@ export interface ChoiceModalProps<Item> {
   onVisibleChange?: (visible: false) => void;
 }
 
+export type ChoiceModal = Pick<ReturnType<typeof useChoiceModal>, 'isOpen' | 'open' | 'modal'>;
+
 /** A list over the screen that hands over its choice after it has closed. */
 export function useChoiceModal<Item>({
   onChange,
@@ -24,8 +26,8 @@ export function useChoiceModal<Item>({
 
   function close() {
     appEvents.hideKeyboard();
-    if (onVisibleChange) onVisibleChange(false);
-    else setOpen(false);
+    setOpen(false);
+    onVisibleChange?.(false);
     onClose?.();
   }
 
