@@ -87,21 +87,29 @@ export function useZoom({ onZoom, onPull }: Ends) {
     .onEnd(stay);
 
   const move = Gesture.Pan()
+    .enabled(isZoomed)
     .averageTouches(true)
     .onChange(({ changeX, changeY }) => {
-      if (scale.get() > 1) x.set(x.get() + changeX);
+      x.set(x.get() + changeX);
       y.set(y.get() + changeY);
     })
+    .onEnd(stay);
+
+  // A picture that fits leaves sideways movements to the row it stands in.
+  const pull = Gesture.Pan()
+    .enabled(!isZoomed)
+    .activeOffsetY([-10, 10])
+    .failOffsetX([-15, 15])
+    .onChange(({ changeY }) => y.set(y.get() + changeY))
     .onEnd(({ velocityY }) => {
-      const isPull = y.get() > PULL.distance || (y.get() > 0 && velocityY > PULL.speed);
-      if (scale.get() === 1 && isPull) scheduleOnRN(onPull);
+      const isPulled = y.get() > PULL.distance || (y.get() > 0 && velocityY > PULL.speed);
+      if (scale.get() === 1 && isPulled) scheduleOnRN(onPull);
       else stay();
     });
-  // A picture that fits leaves sideways movements to the row it stands in.
-  if (!isZoomed) move.activeOffsetY([-10, 10]).failOffsetX([-15, 15]);
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    .maxDistance(20)
     .onEnd((tap) => {
       settle(scale.get() > 1 ? { scale: 1, x: 0, y: 0 } : zoomedAt(DOUBLE_TAP, tap));
     });
@@ -111,7 +119,7 @@ export function useZoom({ onZoom, onPull }: Ends) {
   }));
 
   return {
-    gesture: Gesture.Simultaneous(pinch, move, doubleTap),
+    gesture: Gesture.Simultaneous(pinch, move, pull, doubleTap),
     style,
     measureFrame: (size: Size) => frame.set(size),
     measurePicture: ({ width, height }: Size) => ratio.set(height / width),

@@ -14,9 +14,10 @@ import {
   ModalUploadAlteracaoCadastral,
   type ModalUploadAlteracaoCadastralHandle,
 } from '@/forms/attachments/ModalUploadAlteracaoCadastral';
-import { enviarAnexo, postAnexo } from '@/forms/attachments/postAnexo';
+import { type ArquivoEnvio, postAnexo } from '@/forms/attachments/postAnexo';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { AlertHost } from '@/platform/alerts';
+import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Toaster } from '@/ui/kit/Toaster';
 import { Text } from '@/ui/Text';
@@ -24,31 +25,34 @@ import { flex, padding } from '@/ui/theme';
 import type { Section } from '../Section';
 import { Stage } from '../Stage';
 
+/** Each attempt has an address of its own, whose answers are prepared before. */
+let attempt = 0;
+
 const send = service(
-  '/galeria/{id}/anexos',
-  (
-    url,
-    file: ArquivoAnexo & { name: string; type: string },
-    isLast: boolean,
-    extra: { id: number },
-  ) => postAnexo<object>({ url, vars: extra }, file, isLast),
+  '/galeria/{id}/{attempt}/anexos',
+  (url, file: ArquivoEnvio, isLast: boolean, { id }: { id: number }) =>
+    postAnexo<object>({ url, vars: { id, attempt } }, file, isLast),
 );
 
-/** What the local back end does with each of the next files. */
+const good = { status: 200, body: {}, delay: 600, times: 99 };
+
+/** What the local back end does with the files of an attempt. */
 const lines = {
-  boa: { status: 200, body: {}, delay: 600 },
-  ruim: { status: 200, body: {}, delay: 4000 },
-  cai: { drop: true, delay: 1500 },
+  good: [good],
+  slow: [{ ...good, delay: 4000 }],
+  // Browsers send a dropped request once more by themselves.
+  dropped: [
+    { ...good, times: 1 },
+    { drop: true, delay: 1500, times: 2 },
+  ],
 };
 type Line = keyof typeof lines;
 
 async function prepare(line: Line) {
-  const answers = line === 'cai' ? [lines.boa, lines.cai] : Array(9).fill(lines[line]);
-  for (const path of [send.url, enviarAnexo.url]) {
-    for (const answer of answers) {
-      const body = JSON.stringify({ method: 'POST', path, ...answer });
-      await fetch('/control/answers', { method: 'POST', body });
-    }
+  attempt = clock.now();
+  for (const answer of lines[line]) {
+    const script = { method: 'POST', path: `/galeria/{id}/${attempt}/anexos`, ...answer };
+    await fetch('/control/answers', { method: 'POST', body: JSON.stringify(script) });
   }
 }
 
@@ -77,7 +81,7 @@ function Attachments() {
   const strip = useRef<FotosAnexoHandle>(null);
   const uploader = useRef<ModalUploadHandle<{ id: number }, object>>(null);
   const changeUploader = useRef<ModalUploadAlteracaoCadastralHandle>(null);
-  const [line, setLine] = useState<Line>('boa');
+  const [line, setLine] = useState<Line>('good');
   const [result, setResult] = useState('');
   const isSignedIn = useMember();
 
@@ -89,9 +93,8 @@ function Attachments() {
     uploader.current?.upload(listUploadFile, finished, () => setResult('Falhou'), { id: 1 });
   }
 
-  async function uploadChange() {
+  function uploadChange() {
     if (!strip.current?.validate()) return;
-    await prepare(line);
     changeUploader.current?.upload(strip.current.listUpload, [3, 4]);
   }
 
@@ -107,9 +110,9 @@ function Attachments() {
           label="Linha"
           onChange={setLine}
           options={[
-            { label: 'Boa', value: 'boa' },
-            { label: 'Lenta', value: 'ruim' },
-            { label: 'Cai no segundo', value: 'cai' },
+            { label: 'Boa', value: 'good' },
+            { label: 'Lenta', value: 'slow' },
+            { label: 'Cai no segundo', value: 'dropped' },
           ]}
           position="horizontal"
           value={line}
