@@ -17,21 +17,31 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
   name: Name,
 ) {
   let loading: Promise<AnyComponent> | undefined;
+  let loaded: AnyComponent | undefined;
 
   const loadOnce = () => {
     if (loading) return loading;
     loading = load().then((module) => module[name]);
-    loading.catch(() => {
-      failed.push(() => {
-        loading = undefined;
-      });
-    });
+    loading.then(
+      (component) => {
+        loaded = component;
+      },
+      () => {
+        failed.push(() => {
+          loading = undefined;
+        });
+      },
+    );
     return loading;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once per component, as the app loads
-  return function LazyComponent(props: ComponentProps<Component>) {
-    const Component = use(loadOnce());
+  function LazyComponent(props: ComponentProps<Component>) {
+    // Whoever has to wait, waits for a third of a second: React spares members a flicker.
+    const Component = loaded ?? use(loadOnce());
     return <Component {...props} />;
-  };
+  }
+  /** Loads the code ahead, so that the component shows at once. */
+  LazyComponent.preload = () => void loadOnce();
+  return LazyComponent;
 }

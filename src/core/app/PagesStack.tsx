@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { createStack, type Routes } from '@/core/navigation';
+import { appEvents } from '@/platform/appEvents';
 import { AuthLoading } from './AuthLoading';
 import { lazyScreen } from './lazyScreen';
 import { Page } from './Page';
@@ -55,6 +57,9 @@ const Suporte = lazyScreen(() => import('@/features/sign-in/screens/Suporte'), '
 
 /** The signed-in app: every feature under its route name. */
 export function PagesStack() {
+  // At a counter the card has to be there at the press.
+  useEffect(() => appEvents.whenIdle(CartaoVirtual.preload), []);
+
   return (
     <>
       <Stack.Navigator initialRouteName="Home" screenLayout={Page}>

@@ -8,7 +8,6 @@ import { hasPermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartoes } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { appEvents } from '@/platform/appEvents';
 import { colors } from '@/ui/colorsV2';
 import { NewCarousel } from '@/ui/kit/NewCarousel';
 import { padding } from '@/ui/theme';
@@ -43,16 +42,10 @@ function useBlockedCards(isAllowed: boolean) {
   }, [isAllowed, dispatch]);
 }
 
-/** Ahead of the press: at a counter the card has to be there at once. */
-function loadCardScreen() {
-  import('../CartaoVirtualStack').catch(() => {});
-}
-
 function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const tokenDialog = useRef<TokenDialog>(null);
-  useEffect(() => appEvents.whenIdle(loadCardScreen), []);
 
   const openCard = (cartao: Cartao) => {
     logEvent('cartao_home_ver');
