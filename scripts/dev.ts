@@ -1,12 +1,12 @@
 // `npm run dev`: the app with live reload and the local back end, on one port.
-import { loadBuildConfig } from '../config/build-config';
+import { requireBuildConfig } from '../config/build-config';
 import { ended, main, startExpo } from './run';
-import { liveApp, serve } from './server';
+import { liveApp, serve, wantedPort } from './server';
 import { welcome } from './welcome';
 
 main(async () => {
-  loadBuildConfig();
-  const port = Number(process.env.PORT ?? 8080);
+  requireBuildConfig();
+  const port = wantedPort();
   const bundlerPort = port + 1;
   const { address } = await serve(liveApp(bundlerPort), port);
   const bundler = startExpo(['start', '--localhost', '--port', String(bundlerPort)], {

@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, statSync } from 'node:fs';
+import { createReadStream, statSync } from 'node:fs';
 import {
   createServer,
   type IncomingMessage,
@@ -46,6 +46,16 @@ export async function serve(app: App, port = 0): Promise<AppServer> {
   };
 }
 
+/** The port that `PORT` names, else 8080. */
+export function wantedPort() {
+  const { PORT = '8080' } = process.env;
+  const port = Number(PORT);
+  if (!Number.isInteger(port) || port < 1 || port > 65_535) {
+    throw new Fault(`PORT must be a number from 1 to 65535, not "${PORT}".`);
+  }
+  return port;
+}
+
 function listen(server: Server, port: number): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
@@ -81,22 +91,27 @@ const TYPES: Record<string, string> = {
 export function builtApp(folder: string): App {
   return {
     answer(message, response) {
-      const { pathname } = new URL(message.url ?? '/', 'http://localhost');
+      const [pathname = '/'] = (message.url ?? '/').split('?');
       const file = fileOf(folder, pathname) ?? path.join(folder, 'index.html');
       const named = /-[0-9a-f]{32}\./.test(file) || pathname.startsWith('/assets/');
       response.writeHead(200, {
         'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
         'cache-control': named ? 'max-age=31536000, immutable' : 'no-cache',
       });
-      createReadStream(file).pipe(response);
+      const content = createReadStream(file);
+      content.on('error', () => response.destroy());
+      content.pipe(response);
     },
   };
 }
 
 function fileOf(folder: string, pathname: string): string | undefined {
-  const file = path.join(folder, path.normalize(decodeURIComponent(pathname)));
-  const inside = file.startsWith(folder + path.sep);
-  return inside && existsSync(file) && statSync(file).isFile() ? file : undefined;
+  try {
+    const file = path.join(folder, decodeURIComponent(pathname));
+    return file.startsWith(folder + path.sep) && statSync(file).isFile() ? file : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** The app as the bundler serves it, with live reload. */

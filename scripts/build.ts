@@ -1,0 +1,57 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { requireBuildConfig } from '../config/build-config';
+import { ended, Fault, ROOT, startExpo } from './run';
+
+/** All that the browser's app is made of. */
+const SOURCES = [
+  'src',
+  'public',
+  'config',
+  '.env',
+  'app.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+export const WEB_FOLDER = path.join(ROOT, 'dist/web');
+
+/** Builds the browser's app, unless nothing has changed since it was last built. */
+export async function buildWeb() {
+  requireBuildConfig();
+  const stamp = path.join(WEB_FOLDER, 'sources.sha1');
+  const sources = hashOfSources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+
+  console.log('Building the app…');
+  let log = '';
+  const build = startExpo(['export', '--platform', 'web', '--output-dir', WEB_FOLDER], {
+    env: { CI: '1' },
+    output: (text) => {
+      log += text;
+    },
+  });
+  if (await ended(build)) throw new Fault(`${log}\nThe app could not be built.`);
+  writeFileSync(stamp, sources);
+}
+
+function hashOfSources() {
+  const hash = createHash('sha1');
+  for (const [key, value] of Object.entries(process.env).sort()) {
+    if (key.startsWith('EXPO_PUBLIC_')) hash.update(`${key}=${value}\n`);
+  }
+  for (const file of SOURCES.flatMap((source) => filesIn(path.join(ROOT, source)))) {
+    hash.update(path.relative(ROOT, file)).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+function filesIn(source: string): string[] {
+  if (statSync(source).isFile()) return [source];
+  const files = readdirSync(source, { withFileTypes: true, recursive: true });
+  return files
+    .filter((entry) => entry.isFile() && !entry.name.includes('.test.'))
+    .map((entry) => path.join(entry.parentPath, entry.name))
+    .sort();
+}
