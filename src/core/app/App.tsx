@@ -1,10 +1,11 @@
 import { type ReactNode, Suspense, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { colors } from '@/ui/theme';
 import { AppNavigation } from './AppNavigation';
+import { GestureRoot } from './GestureRoot';
 import type { Started } from './start';
 
 interface AppProps extends Started {
@@ -15,7 +16,7 @@ interface AppProps extends Started {
 /** The app from the outside in. Nothing is drawn before the store is back as it was left. */
 export function App({ store, restored, children }: AppProps) {
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <Provider store={store}>
         <SafeAreaProvider>
           <Suspense fallback={null}>
@@ -23,7 +24,7 @@ export function App({ store, restored, children }: AppProps) {
           </Suspense>
         </SafeAreaProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 
