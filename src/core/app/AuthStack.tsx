@@ -6,7 +6,19 @@ import { Page } from './Page';
 
 const Stack = createStack<AuthRoutes & Pick<Routes, 'Suporte'>>();
 
+const AlterarEmail = lazyScreen(
+  () => import('@/features/sign-in/recovery/AlterarEmailStack'),
+  'AlterarEmailStack',
+);
+const Cadastro = lazyScreen(
+  () => import('@/features/sign-in/registration/CadastroStack'),
+  'CadastroStack',
+);
 const Entrar = lazyScreen(() => import('@/features/sign-in/screens/Entrar'), 'Entrar');
+const EsqueciSenha = lazyScreen(
+  () => import('@/features/sign-in/recovery/EsqueciSenha'),
+  'EsqueciSenha',
+);
 const Suporte = lazyScreen(() => import('@/features/sign-in/screens/Suporte'), 'Suporte');
 
 /** The signed-out app. */
@@ -14,7 +26,10 @@ export function AuthStack() {
   return (
     <Stack.Navigator initialRouteName="Login" screenLayout={Page}>
       <Stack.Screen component={Login} name="Login" />
+      <Stack.Screen component={Cadastro} name="Cadastro" />
       <Stack.Screen component={Entrar} name="Entrar" />
+      <Stack.Screen component={EsqueciSenha} name="EsqueciSenha" />
+      <Stack.Screen component={AlterarEmail} name="AlterarEmail" />
       <Stack.Screen component={Suporte} name="Suporte" />
     </Stack.Navigator>
   );

@@ -38,6 +38,10 @@ const ConfirmarDadosOperadoraStack = lazyScreen(
   () => import('@/features/profile/confirmation/ConfirmarDadosOperadoraStack'),
   'ConfirmarDadosOperadoraStack',
 );
+const RecuperarSenha = lazyScreen(
+  () => import('@/features/sign-in/recovery/RecuperarSenha'),
+  'RecuperarSenha',
+);
 
 interface Root {
   name: keyof RootRoutes;
@@ -107,6 +111,7 @@ export function MainStack() {
       <Version />
       <Stack.Navigator screenLayout={Page}>
         <Stack.Screen {...root} />
+        <Stack.Screen component={RecuperarSenha} name="RecuperarSenha" />
       </Stack.Navigator>
     </>
   );

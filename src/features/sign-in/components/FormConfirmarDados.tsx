@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { getPosition, type Position } from '@/core/location';
+import { useState } from 'react';
+import type { Position } from '@/core/location';
 import { Form } from '@/forms/Form';
-import { clock } from '@/platform/clock';
+import { lastExpiry } from '../lastExpiry';
 import type { CamposConfirmar } from '../services';
+import { usePosition } from '../usePosition';
 
 export interface DadosConfirmados {
   cpf?: string;
@@ -31,12 +32,8 @@ export function FormConfirmarDados({
   onSubmit,
 }: FormConfirmarDadosProps) {
   const { cpf } = initialState;
-  const [localizacao, setLocalizacao] = useState<Position>();
-  const [lastExpiry] = useState(() => new Date(clock.date().getFullYear() + 20, 0, 1));
-
-  useEffect(() => {
-    void getPosition().then(setLocalizacao);
-  }, []);
+  const localizacao = usePosition();
+  const [maxDate] = useState(lastExpiry);
 
   return (
     <Form
@@ -50,7 +47,7 @@ export function FormConfirmarDados({
           type: 'date',
           field: { name: 'validade', required: 'whenShown' },
           conditionToRender: () => camposConfirmar.validarDataValidade === true,
-          props: { label: 'Data de validade', maxDate: lastExpiry },
+          props: { label: 'Data de validade', maxDate },
         },
         {
           type: 'date',

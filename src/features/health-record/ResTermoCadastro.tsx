@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { Button } from '@/ui/kit/Button';
+import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { Text } from '@/ui/Text';
+import { padding } from '@/ui/theme';
+import { Switch } from './Switch';
+import { consentirRes } from './services';
+
+interface ResTermoCadastroProps {
+  visible: boolean;
+  termo?: string;
+  cartao?: string;
+  /** The new member has answered, whichever way: the owner hides the term. */
+  onClose: () => void;
+  /** The term has gone. */
+  onClosed?: () => void;
+}
+
+/** Offers a new member to open their health record to those who treat them. */
+export function ResTermoCadastro({
+  visible,
+  termo,
+  cartao = '',
+  onClose,
+  onClosed,
+}: ResTermoCadastroProps) {
+  const [isAllowed, setAllowed] = useState(false);
+  // A failed consent can be given later and must not keep the member out of the app.
+  const [consent, isConsenting] = usePress(() => outcomeOf(consentirRes, cartao, true), {
+    done: onClose,
+    failed: onClose,
+  });
+
+  return (
+    <ModalTermo
+      headerComponent={
+        <Text style={styles.introduction}>
+          O <Text weight="semibold">Registro Eletrônico de Saúde (RES)</Text> armazena suas
+          informações de saúde, reunindo seus dados clínicos, resultados de exames e internações.
+        </Text>
+      }
+      onModalHide={onClosed}
+      showCloseButton={false}
+      termo={termo}
+      titulo="Termo de consentimento RES"
+      visible={visible}
+    >
+      <Switch
+        disabled={isConsenting}
+        onChange={setAllowed}
+        texto="Ao autorizar você está aceitando o termo de consentimento acima"
+        titulo="Autorizar acesso"
+        value={isAllowed}
+      />
+      {isAllowed ? (
+        <Button
+          label="Confirmar"
+          loading={isConsenting}
+          onPress={consent}
+          style={styles.button}
+          type="green"
+        />
+      ) : (
+        <Button label="Fechar" onPress={onClose} style={styles.button} type="lightGreen" />
+      )}
+    </ModalTermo>
+  );
+}
+
+const styles = StyleSheet.create({
+  introduction: { marginTop: 8 },
+  button: { marginTop: padding.padding },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { MenuItemSwitch, type MenuItemSwitchProps } from '@/ui/kit/MenuItemSwitch';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+interface SwitchProps
+  extends Pick<MenuItemSwitchProps, 'value' | 'onChange' | 'disabled' | 'loading'> {
+  titulo: string;
+  texto: string;
+}
+
+/** A consent that can be given and taken back, with what it means. */
+export const Switch = ({ titulo, texto, ...state }: SwitchProps) => (
+  <MenuItemSwitch
+    {...state}
+    label={titulo}
+    labelComponent={
+      <>
+        <Text size={16} weight="semibold">
+          {titulo}
+        </Text>
+        <Text color={colors.gray} size={13}>
+          {texto}
+        </Text>
+      </>
+    }
+    style={styles.panel}
+  />
+);
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: colors.darkWhite, borderRadius: 8 },
+});

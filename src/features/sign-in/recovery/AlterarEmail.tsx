@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Form } from '@/forms/Form';
+import { Confirm } from '@/ui/kit/Confirm';
+import { accepted } from '../accepted';
+import { campoConfirmEmail } from '../components/campoConfirmEmail';
+import type { AuthRoutes } from '../routes';
+import { recuperarEmail } from '../services';
+import { RecoveryContent } from './RecoveryContent';
+import type { AlterarEmailRoutes } from './routes';
+
+export function AlterarEmail() {
+  const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
+  const { form } = useParams<AlterarEmailRoutes['AlterarEmail']>();
+  const [isChanged, setChanged] = useState(false);
+
+  const [change] = usePress(
+    async (emails: { emailNovo: string; confirmEmail: string }) =>
+      accepted(await outcomeOf(recuperarEmail, { ...form, ...emails }), ({ ok }) => ok),
+    { done: () => setChanged(true) },
+  );
+
+  return (
+    <RecoveryContent heading="Conclua registrando o novo e-mail" title="Recuperação de e-mail">
+      <Form
+        campos={[
+          {
+            type: 'email',
+            field: { name: 'emailNovo', required: true },
+            props: { label: 'Novo e-mail', trim: true },
+          },
+          campoConfirmEmail('Confirme o novo e-mail', 'emailNovo'),
+        ]}
+        onSubmit={change}
+        submitButton={{ label: 'Concluir' }}
+      />
+      <Confirm
+        cancelOnBackdropPress={false}
+        confirmOnHide
+        isVisible={isChanged}
+        message="Por questões de segurança, um e-mail foi enviado para o endereço registrado anteriormente informando as alterações feitas nas conta"
+        onCancel={() => setChanged(false)}
+        onConfirm={() => navigation.navigate('Entrar')}
+        showCancelButton={false}
+        title="Novo e-mail cadastrado"
+      />
+    </RecoveryContent>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { formatDate } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Form } from '@/forms/Form';
+import { accepted } from '../accepted';
+import { lastExpiry } from '../lastExpiry';
+import { type DadosRecuperarEmail, validarDadosRecuperarEmail } from '../services';
+import { RecoveryContent } from './RecoveryContent';
+import type { AlterarEmailRoutes } from './routes';
+
+/** Asks what the cooperative wants to know before it changes an e-mail. */
+export function ConfirmarDados() {
+  const navigation = useNavigation<AlterarEmailRoutes>();
+  const { id, nascimento, dadosSeguranca } = useParams<AlterarEmailRoutes['ConfirmarDados']>();
+  const [maxDate] = useState(lastExpiry);
+
+  const [check] = usePress(
+    async (form: DadosRecuperarEmail) =>
+      accepted(await outcomeOf(validarDadosRecuperarEmail, form), (answer) => answer === true),
+    { done: (_, form) => navigation.navigate('AlterarEmail', { form }) },
+  );
+
+  return (
+    <RecoveryContent
+      explanation="Valide os dados para continuar"
+      heading="Cadastrar novo e-mail"
+      title="Recuperação de e-mail"
+    >
+      <Form
+        campos={[
+          {
+            type: 'card',
+            field: { name: 'numeroCartao', required: 'whenShown' },
+            conditionToRender: () => dadosSeguranca.validarNumeroCartao === true,
+            props: { label: 'Número do cartão' },
+          },
+          {
+            type: 'date',
+            field: { name: 'validadeCartao', required: 'whenShown' },
+            conditionToRender: () => dadosSeguranca.validarDataValidade === true,
+            props: { label: 'Data de validade', maxDate },
+          },
+          {
+            type: 'text',
+            field: { name: 'primeiroNomeMae', required: 'whenShown' },
+            conditionToRender: () => dadosSeguranca.validarPrimeiroNomeMae === true,
+            props: { label: 'Primeiro nome da mãe' },
+          },
+        ]}
+        onSubmit={({ validadeCartao, ...dados }) =>
+          check({
+            id,
+            dataNascimento: nascimento,
+            ...dados,
+            validadeCartao: validadeCartao && formatDate(validadeCartao),
+          })
+        }
+        submitButton={{ label: 'Continuar' }}
+      />
+    </RecoveryContent>
+  );
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { formatDate } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { accepted } from '../accepted';
+import { EmailEnviado } from '../components/EmailEnviado';
+import type { AuthRoutes } from '../routes';
+import { FormBuscaUsuario, type UsuarioEncontrado } from './FormBuscaUsuario';
+import { LinkEmailErrado, permiteAlteracaoEmail } from './LinkEmailErrado';
+import { OpcoesRecuperacaoModal } from './OpcoesRecuperacaoModal';
+import { RecoveryContent } from './RecoveryContent';
+import { type LinkEnviado, recuperarSenha } from './services';
+
+/** The login whose password is lost. */
+interface Perdido {
+  id: number;
+  nascimento: string;
+}
+
+/** The way back in: by a link in an e-mail, or by the member's face. */
+export function EsqueciSenha() {
+  const navigation = useNavigation<AuthRoutes>();
+  const [perdido, setPerdido] = useState<Perdido>();
+  const [isChoosing, setChoosing] = useState(false);
+  const [sent, setSent] = useState<LinkEnviado>();
+
+  const [sendLink, isSending] = usePress(
+    async (id: number) => accepted(await outcomeOf(recuperarSenha, id), ({ ok }) => ok),
+    { done: setSent },
+  );
+
+  function recover({ usuario: { id }, form, permitirRecFacial }: UsuarioEncontrado) {
+    setPerdido({ id, nascimento: formatDate(form.nascimento) });
+    if (!permitirRecFacial) return sendLink(id);
+    setChoosing(true);
+  }
+
+  return (
+    <RecoveryContent
+      explanation="Enviaremos o link de recuperação de senha no e-mail cadastrado. Primeiro vamos encontrar o seu acesso, preencha os campos e continue"
+      heading="Acontece com todos nós"
+      title="Recuperação de conta"
+    >
+      <FormBuscaUsuario loading={isSending} onSelectUsuario={recover} />
+      {perdido && (
+        <>
+          <OpcoesRecuperacaoModal
+            onClose={() => setChoosing(false)}
+            onFaceRecognition={() =>
+              navigation.navigate('EsqueciSenhaComPositivacaoStack', { id: perdido.id })
+            }
+            onSelectEmail={() => sendLink(perdido.id)}
+            visible={isChoosing}
+          />
+          <EmailEnviado
+            email={sent && (sent.email ?? '')}
+            footer={
+              sent?.dadosSeguranca &&
+              permiteAlteracaoEmail(sent) && (
+                <LinkEmailErrado
+                  onPress={() => setSent(undefined)}
+                  params={{ ...perdido, dadosSeguranca: sent.dadosSeguranca }}
+                />
+              )
+            }
+            onClose={() => setSent(undefined)}
+            onClosed={() => navigation.navigate('Entrar')}
+          />
+        </>
+      )}
+    </RecoveryContent>
+  );
+}

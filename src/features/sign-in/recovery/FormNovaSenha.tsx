@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useUsuario } from '@/core/slices';
+import { Form } from '@/forms/Form';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { accepted } from '../accepted';
+import { renewCredential } from '../biometry';
+import { useLegacyPrompt } from '../useLegacyPrompt';
+import { alterarSenha, type DonoDoLink } from './services';
+
+interface FormNovaSenhaProps {
+  dono: DonoDoLink;
+  token: string;
+  onDone: () => void;
+}
+
+interface NovaSenha {
+  senha: string;
+  confirmaSenha: string;
+}
+
+export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
+  const signedIn = useUsuario()?.email;
+  const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
+  const [isChanged, setChanged] = useState(false);
+
+  const [change] = usePress(
+    async (senhas: NovaSenha) =>
+      accepted(await outcomeOf(alterarSenha, { token, ...senhas }), (answer) => answer === true),
+    {
+      async done(_, { senha }) {
+        // The link may be for another login than the one that the phone keeps.
+        if (signedIn && signedIn === dono.email)
+          await renewCredential(showLegacyPrompt, { username: signedIn, password: senha });
+        setChanged(true);
+      },
+    },
+  );
+
+  return (
+    <>
+      <View style={styles.owner}>
+        <Text weight="semibold">Cadastre uma nova senha de acesso para:</Text>
+        <Text size={14} weight="semibold">
+          {dono.nome}
+        </Text>
+        <Text color={colors.grayLight} size={14}>
+          E-mail: {dono.email}
+        </Text>
+        <Text color={colors.grayLight}>
+          A nova senha será solicitada em seu próximo acesso no aplicativo
+        </Text>
+      </View>
+      <Form
+        campos={[
+          {
+            type: dono.habilitarSenhaForte ? 'strong-password' : 'password',
+            field: { name: 'senha', required: true },
+            props: { label: 'Nova senha', autoComplete: 'new-password' },
+          },
+          {
+            type: 'password',
+            field: {
+              name: 'confirmaSenha',
+              required: true,
+              validation: (repeated, { senha }) =>
+                repeated === senha ? undefined : 'Sua nova senha e confirmação não conferem',
+            },
+            props: { label: 'Confirme sua nova senha', autoComplete: 'new-password' },
+          },
+        ]}
+        onSubmit={change}
+        submitButton={{ label: 'Concluir' }}
+      />
+      <Confirm
+        cancelOnBackdropPress={false}
+        confirmOnHide
+        isVisible={isChanged}
+        message="Sua nova senha será necessária para o seu próximo acesso ao aplicativo"
+        onCancel={() => setChanged(false)}
+        onConfirm={onDone}
+        showCancelButton={false}
+        title="Nova senha cadastrada"
+      />
+      {legacyPrompt}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  owner: { gap: 8, marginBottom: padding.padding * 1.5 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { colors, padding } from '@/ui/theme';
+import { TextLink } from '../components/TextLink';
+import { getCartoesCPF } from '../services';
+import { FormInformarCPF } from './FormInformarCPF';
+import type { CadastroRoutes, Pessoa } from './routes';
+
+/** The look-up doesn't know the person, whose own cooperative may. */
+const UNKNOWN = ['SEG-25', 'SEG-34'];
+
+export function CPF() {
+  const navigation = useNavigation<CadastroRoutes>();
+  const { cpf } = useParams<CadastroRoutes['CPF']>();
+
+  const [search] = usePress((pessoa: Pessoa) => outcomeOf(getCartoesCPF, pessoa.cpf), {
+    done({ cartoes: carteirinhas = [] }, pessoa) {
+      const [first, another] = carteirinhas;
+      if (!first) navigation.navigate('SelecionarSingular', pessoa);
+      else if (another) navigation.navigate('Carteirinhas', { ...pessoa, carteirinhas });
+      else navigation.navigate('ConfirmarDados', { ...pessoa, cartao: first.numero });
+    },
+    failed({ code }, pessoa) {
+      if (UNKNOWN.includes(code)) navigation.navigate('SelecionarSingular', pessoa);
+    },
+  });
+
+  return (
+    <Content title="Criar nova conta">
+      <FormInformarCPF initialState={{ cpf }} key={cpf} onSubmit={search} />
+      <Button
+        icons={{ rightIcon: { name: 'qr-code', size: 20, color: colors.green } }}
+        label="Registre-se por QRCode"
+        onPress={() => navigation.navigate('QRCode')}
+        style={styles.byCode}
+        type="white"
+        uppercase={false}
+      />
+      <TextLink
+        label="Suporte do aplicativo"
+        onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
+        style={styles.support}
+      />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  byCode: { marginTop: padding.padding },
+  support: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
+});

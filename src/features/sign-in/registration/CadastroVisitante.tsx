@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { MASKS } from '@/core/config';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Form, type FormHandle, fieldValidation, type Rule } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { lastExpiry } from '../lastExpiry';
+import type { CadastroRoutes } from './routes';
+import { useSingulares } from './useSingulares';
+
+const isCard = fieldValidation({ type: 'card' });
+
+const cardRule: Rule = (cartao, values) =>
+  isCard?.(cartao, values) ??
+  (!cartao || !values.singular || cartao.startsWith(values.singular.codigo)
+    ? undefined
+    : 'Cartão não confere com a Corvia selecionada');
+
+const dayOf = (text?: string) => (text ? new Date(text) : undefined);
+
+/** Whom no cooperative of the app knows tells everything about themselves and their card. */
+export function CadastroVisitante() {
+  const navigation = useNavigation<CadastroRoutes>();
+  const params = useParams<CadastroRoutes['CadastroVisitante']>();
+  const { singulares, campo: campoSingular } = useSingulares();
+  const [maxDate] = useState(lastExpiry);
+  const form = useRef<FormHandle>(null);
+
+  const ofTheCard = singulares.find(({ codigo }) => codigo === params.codigoSingular);
+  useEffect(() => {
+    if (ofTheCard) form.current?.changeFormValue('singular', ofTheCard);
+  }, [ofTheCard]);
+
+  return (
+    <Content title="Criar nova conta">
+      <Form
+        campos={[
+          { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },
+          {
+            type: 'text',
+            field: { name: 'nome', required: true },
+            props: { label: 'Nome', autoCapitalize: 'words', autoComplete: 'name' },
+          },
+          {
+            type: 'date',
+            field: { name: 'nascimento', required: true },
+            props: { label: 'Data de nascimento' },
+          },
+          {
+            type: 'select',
+            field: { name: 'sexo', required: true },
+            props: {
+              label: 'Sexo',
+              placeHolder: 'Selecione',
+              options: [
+                { label: 'Masculino', value: 'M' },
+                { label: 'Feminino', value: 'F' },
+              ],
+            },
+          },
+          campoSingular,
+          {
+            type: 'card',
+            field: { name: 'cartao', required: true, validation: cardRule },
+            props: { label: 'Número da carteirinha' },
+          },
+          {
+            type: 'date',
+            field: { name: 'validade', required: true },
+            props: { label: 'Validade', maxDate },
+          },
+          {
+            type: 'text',
+            field: { name: 'rede', required: true },
+            props: { label: 'Rede', mask: MASKS.REDE, autoCapitalize: 'characters' },
+          },
+          { type: 'text', field: { name: 'plano', required: true }, props: { label: 'Plano' } },
+        ]}
+        initialState={{
+          ...params,
+          nome: params.nome?.trim(),
+          cartao: params.cartao ?? params.singular?.codigo,
+          nascimento: dayOf(params.nascimento),
+          validade: dayOf(params.validade),
+        }}
+        onSubmit={({ nascimento, validade, ...dados }) =>
+          navigation.navigate('EmailSenha', {
+            ...params,
+            ...dados,
+            nascimento: nascimento.toISOString(),
+            validade: validade.toISOString(),
+            visitante: true,
+          })
+        }
+        ref={form}
+        submitButton={{ label: 'Continuar' }}
+      />
+    </Content>
+  );
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { UserCard } from '@/ui/kit/UserCard';
+import { Text } from '@/ui/Text';
+import { borderWithRadius, colors, padding } from '@/ui/theme';
+import type { CadastroRoutes } from './routes';
+
+/** One person, several cards: which one is this account for? */
+export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string }) {
+  const navigation = useNavigation<CadastroRoutes>();
+  const { carteirinhas = [], cpf, localizacao } = useParams<CadastroRoutes['Carteirinhas']>();
+
+  return (
+    <Content title={title}>
+      <Text weight="semibold">Escolha a carteirinha listada abaixo</Text>
+      <Text color={colors.grayLight} style={styles.explanation}>
+        Encontramos mais de uma carteirinha relacionada ao CPF, selecione abaixo um plano para
+        continuar o cadastro.
+      </Text>
+      {carteirinhas.map(({ numero, nome, plano, tipoUsuario }) => (
+        <UserCard
+          avatar={false}
+          cardNumber={numero}
+          contentStyle={cardContentStyle}
+          description={plano}
+          key={numero}
+          name={nome}
+          onPress={() =>
+            navigation.navigate('ConfirmarDados', { cartao: numero, cpf, localizacao })
+          }
+          shadow={false}
+          tipoUsuario={tipoUsuario}
+          type="default"
+        />
+      ))}
+      <Button
+        label="Adicionar outra carteirinha"
+        onPress={() => navigation.navigate('SelecionarSingular', { cpf, localizacao })}
+        type="lightGreen"
+      />
+    </Content>
+  );
+}
+
+/** The frame of a card in a list of cards. */
+export const cardContentStyle = {
+  ...borderWithRadius,
+  borderColor: colors.lightGray6,
+  borderRadius: 8,
+} as const;
+
+const styles = StyleSheet.create({
+  explanation: { marginBottom: padding.padding, marginTop: 8 },
+});

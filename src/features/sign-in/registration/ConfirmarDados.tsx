@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLoad, usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Text } from '@/ui/Text';
+import { padding } from '@/ui/theme';
+import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
+import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
+import type { AuthRoutes } from '../routes';
+import { getCamposConfirmarDados, validarRegistro } from '../services';
+import { type Locais, ModalLocalConhecimento } from './ModalLocalConhecimento';
+import type { CadastroRoutes, DadosAcesso } from './routes';
+
+const CODE_LENGTH = 4;
+const HAS_ACCOUNT = 'SEG-11';
+/** The cooperative doesn't know the card, so its holder may only be a visitor. */
+const NOT_A_MEMBER = ['SEG-7', 'SEG-29'];
+
+/** Only who holds the card may open an account for it. */
+export function ConfirmarDados() {
+  const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
+  const params = useParams<CadastroRoutes['ConfirmarDados']>();
+  const { cpf, cartao, nascimento } = params;
+  const [question, ask] = useState<{ locais: Locais; next: DadosAcesso }>();
+
+  const cooperative = cartao.slice(0, CODE_LENGTH);
+  const { data, error, isLoading, reload } = useLoad(cooperative, () =>
+    outcomeOf(getCamposConfirmarDados, cooperative),
+  );
+
+  const withConfirmed = (dados: DadosConfirmados) => ({
+    ...params,
+    ...dados,
+    localizacao: dados.localizacao ?? params.localizacao,
+    nascimento: dados.nascimento.toISOString(),
+    validade: dados.validade?.toISOString(),
+  });
+
+  const [check] = usePress((dados: DadosConfirmados) => outcomeOf(validarRegistro, dados), {
+    done({ status, data: answer }, dados) {
+      if (status !== 200) return;
+      const { locaisConhecimento: locais = [], ...rules } = answer;
+      const next = { ...withConfirmed(dados), ...rules };
+      if (locais.length > 0) ask({ locais, next });
+      else navigation.navigate('EmailSenha', next);
+    },
+    failed({ code }, dados) {
+      if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
+      if (NOT_A_MEMBER.includes(code))
+        navigation.navigate('CadastroVisitante', withConfirmed(dados));
+    },
+  });
+
+  function chooseAnother() {
+    // The code on a card tells nothing of its holder's CPF.
+    if (cpf) navigation.navigate('SelecionarSingular', { ...params, cpf });
+    else navigation.navigate('CPF');
+  }
+
+  return (
+    <Content title="Criar nova conta">
+      {isLoading && <ConfirmarDadosLoading />}
+      {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
+      {data && (
+        <>
+          <Text style={styles.heading} weight="semibold">
+            Confirme os dados
+          </Text>
+          <FormConfirmarDados
+            camposConfirmar={data}
+            initialState={{
+              cpf,
+              cartao,
+              nascimento: nascimento ? new Date(nascimento) : undefined,
+            }}
+            key={cartao}
+            onSubmit={check}
+          />
+          {cartao.length > CODE_LENGTH && (
+            <Button
+              label="Adicionar outra carteirinha"
+              onPress={chooseAnother}
+              style={styles.another}
+              type="white"
+            />
+          )}
+        </>
+      )}
+      <ModalLocalConhecimento
+        locais={question?.locais}
+        onDismiss={(local) => {
+          ask(undefined);
+          if (question) navigation.navigate('EmailSenha', { ...question.next, ...local });
+        }}
+        visible={question !== undefined}
+      />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: padding.padding },
+  another: { marginTop: padding.padding },
+});

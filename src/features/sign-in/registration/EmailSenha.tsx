@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useParams } from '@/core/navigation';
+import { ResTermoCadastro } from '@/features/health-record';
+import { Form } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { campoConfirmEmail } from '../components/campoConfirmEmail';
+import { SignInAccounts } from '../components/SignInAccounts';
+import type { CadastroRoutes } from './routes';
+import { useCadastro } from './useCadastro';
+
+/** The last step: how the person will sign in from now on. */
+export function EmailSenha() {
+  const { habilitarSenhaForte, exibeCelularCadastro, validarObrigatorioCelularCadastro } =
+    useParams<CadastroRoutes['EmailSenha']>();
+  const { register, registerSocially, consent, enter } = useCadastro();
+  const [isAnswered, setAnswered] = useState(false);
+
+  return (
+    <Content title="Criar nova conta">
+      <Text weight="semibold">Dados de acesso</Text>
+      <Text color={colors.grayLight} style={{ marginBottom: padding.padding, marginTop: 8 }}>
+        As informações abaixo serão solicitadas em seu próximo acesso ao app
+      </Text>
+      <Form
+        campos={[
+          {
+            type: 'mobile-phone',
+            field: {
+              name: 'celular',
+              required: validarObrigatorioCelularCadastro ? 'whenShown' : false,
+            },
+            conditionToRender: () => exibeCelularCadastro === true,
+            props: { label: 'Celular' },
+          },
+          {
+            type: 'email',
+            field: { name: 'email', required: true },
+            props: { label: 'E-mail', trim: true },
+          },
+          campoConfirmEmail('Confirme seu e-mail', 'email'),
+          {
+            type: habilitarSenhaForte ? 'strong-password' : 'password',
+            field: { name: 'senha', required: true },
+            props: { label: 'Senha', autoComplete: 'new-password' },
+          },
+        ]}
+        onSubmit={({ celular, email, senha }) => register({ celular, email, senha })}
+        submitButton={{ label: 'Continuar' }}
+      />
+      <SignInAccounts onAuth={registerSocially} type="continue" />
+      <ResTermoCadastro
+        cartao={consent?.cartao}
+        onClose={() => setAnswered(true)}
+        onClosed={() => consent && enter(consent.signIn)}
+        termo={consent?.termo}
+        visible={consent !== undefined && !isAnswered}
+      />
+    </Content>
+  );
+}

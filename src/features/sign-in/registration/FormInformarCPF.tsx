@@ -1,0 +1,20 @@
+import { Form } from '@/forms/Form';
+import { usePosition } from '../usePosition';
+import type { Pessoa } from './routes';
+
+interface FormInformarCPFProps {
+  initialState?: { cpf?: string };
+  onSubmit: (pessoa: Pessoa) => unknown;
+}
+
+export function FormInformarCPF({ initialState, onSubmit }: FormInformarCPFProps) {
+  const localizacao = usePosition();
+  return (
+    <Form
+      campos={[{ type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } }]}
+      initialState={initialState}
+      onSubmit={({ cpf }) => onSubmit({ cpf, localizacao })}
+      submitButton={{ label: 'Continuar' }}
+    />
+  );
+}

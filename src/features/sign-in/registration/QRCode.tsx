@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Content } from '@/ui/kit/Content';
+import { QRCodeScanner } from '@/ui/kit/QRCodeScanner';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { useCartaoLido } from './useCartaoLido';
+
+/** The code on the card spares its holder most of the typing. */
+export function QRCode() {
+  const isFocused = useIsFocused();
+  const [read, isValidating] = useCartaoLido();
+
+  return (
+    <Content
+      contentContainerStyle={styles.page}
+      padding={false}
+      scroll={false}
+      title="Criar nova conta"
+    >
+      {isFocused && (
+        <QRCodeScanner loading={isValidating} onBarCodeRead={read}>
+          <Text color={colors.white} style={styles.banner}>
+            Posicione o quadrado sobre o QRCode da sua carteirinha e aguarde. A leitura é automática
+          </Text>
+        </QRCodeScanner>
+      )}
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.black, paddingBottom: 0 },
+  banner: {
+    backgroundColor: colors.green,
+    left: 0,
+    padding: padding.padding,
+    position: 'absolute',
+    right: 0,
+    textAlign: 'center',
+    top: 0,
+  },
+});

@@ -1,0 +1,44 @@
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Content } from '@/ui/kit/Content';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { getCartoesSingular } from '../services';
+import { FormSelecionarSingular, type SingularEscolhida } from './FormSelecionarSingular';
+import type { CadastroRoutes } from './routes';
+
+/** The person is no member of the cooperative. */
+const NO_MEMBER = 'SEG-29';
+
+export function SelecionarSingular() {
+  const navigation = useNavigation<CadastroRoutes>();
+  const params = useParams<CadastroRoutes['SelecionarSingular']>();
+  const { cpf } = params;
+
+  const [search] = usePress(
+    ({ singular, localizacao }: SingularEscolhida) =>
+      outcomeOf(getCartoesSingular, cpf, singular.codigo, localizacao),
+    {
+      done({ cartoes: carteirinhas = [] }, { singular }) {
+        const [first, another] = carteirinhas;
+        if (another) return navigation.navigate('Carteirinhas', { ...params, carteirinhas });
+        // Without a card on file the person completes its number from the first digits on.
+        const cartao = first?.numero ?? singular.codigo;
+        navigation.navigate('ConfirmarDados', { cpf, cartao, singular });
+      },
+      failed({ code }, { singular }) {
+        if (code === NO_MEMBER) navigation.navigate('CadastroVisitante', { cpf, singular });
+      },
+    },
+  );
+
+  return (
+    <Content title="Criar nova conta">
+      <Text color={colors.grayLight} style={{ marginBottom: padding.padding }}>
+        Você pode pesquisar por nome ou informar os 4 primeiros números da sua carteirinha
+      </Text>
+      <FormSelecionarSingular onSubmit={search} />
+    </Content>
+  );
+}

@@ -1,0 +1,50 @@
+import type { Position } from '@/core/location';
+import type { CartaoEncontrado, RegistroValidado, SingularEncontrada } from '../services';
+
+/** Who registers, and from where. */
+export interface Pessoa {
+  cpf: string;
+  localizacao?: Position;
+}
+
+/**
+ * What the steps of a registration gather. It lives in their parameters alone. Days travel as
+ * texts of their noon, which is the same day wherever it is read.
+ */
+export interface DadosCadastro extends Partial<Pessoa> {
+  cartao?: string;
+  singular?: SingularEncontrada;
+  nascimento?: string;
+  validade?: string;
+  nomeMae?: string;
+
+  // Of a visitor
+  codigoSingular?: string;
+  nome?: string;
+  sexo?: string;
+  rede?: string;
+  plano?: string;
+}
+
+/** Where the person heard of the app; 0 stands for a place that is not in the list. */
+export interface LocalConhecimento {
+  idLocalConhecimento: number;
+  outroLocalConhecimento?: string;
+}
+
+export type DadosAcesso = DadosCadastro & { nascimento: string } & Omit<
+    RegistroValidado,
+    'locaisConhecimento'
+  > &
+  Partial<LocalConhecimento> & { visitante?: boolean };
+
+export type CadastroRoutes = {
+  CPF: { cpf?: string } | undefined;
+  QRCode: { localizacao?: Position } | undefined;
+  Carteirinhas: Pessoa & { carteirinhas: CartaoEncontrado[] };
+  SelecionarSingular: Pessoa & DadosCadastro;
+  /** `cartao` may be the cooperative's code alone: the person then completes it. */
+  ConfirmarDados: DadosCadastro & { cartao: string };
+  CadastroVisitante: DadosCadastro;
+  EmailSenha: DadosAcesso;
+};

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { APP } from '@/core/config';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useParams } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { initAuthUser, type SignIn } from '@/core/session';
+import { useAppDispatch } from '@/core/store';
+import { getResStatus } from '@/features/health-record';
+import type { Provider } from '@/platform/socialSignIn';
+import { registrarUsuario, registrarVisitante } from '../services';
+import { type SocialAccount, signOutAnyAccount } from '../socialAccounts';
+import type { CadastroRoutes } from './routes';
+
+/** Password or provider's account, as the registration takes them. */
+type Acesso =
+  | { email: string; senha: string; celular?: string }
+  | { appId: string; email?: string; token: string; tipo: Provider; authorizationCode?: string };
+
+interface Consent {
+  cartao: string;
+  termo?: string;
+  signIn: SignIn;
+}
+
+/** What the health record asks of a new member; nothing where it has been answered or isn't used. */
+async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
+  const [accessToken, record] = signIn;
+  const cartao = record?.usuario?.cartao;
+  if (!cartao || !hasPermission(FUNCIONALIDADES.PAGE_RES, true, accessToken)) return undefined;
+  const status = await outcomeOf(getResStatus, cartao, true);
+  if (!status.ok || status.data.consentimento !== false) return undefined;
+  return { cartao, termo: status.data.termo, signIn };
+}
+
+/** Opens the account for which all steps before have gathered the data, and signs it in. */
+export function useCadastro() {
+  const dispatch = useAppDispatch();
+  const { singular, visitante, ...dados } = useParams<CadastroRoutes['EmailSenha']>();
+  const [consent, setConsent] = useState<Consent>();
+
+  // The screen is gone once the store knows the member, so questions come before.
+  const enter = ([accessToken, record]: SignIn) => initAuthUser(dispatch, accessToken, record);
+
+  const [register] = usePress(
+    (acesso: Acesso) =>
+      outcomeOf(visitante ? registrarVisitante : registrarUsuario, {
+        ...acesso,
+        ...dados,
+        codigoSingular: singular?.codigo,
+      }),
+    {
+      async done(signIn) {
+        const missing = await missingConsent(signIn);
+        if (missing) setConsent(missing);
+        else await enter(signIn);
+      },
+      failed: (_, acesso) => 'tipo' in acesso && signOutAnyAccount(acesso.tipo),
+    },
+  );
+
+  async function registerSocially(account: SocialAccount | undefined) {
+    if (!account) return;
+    const { type: tipo, token, email, authorizationCode } = account;
+    await register({ appId: APP, email, token, tipo, authorizationCode });
+  }
+
+  return { register, registerSocially, consent, enter };
+}

@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { dateBrToDate } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { clock } from '@/platform/clock';
+import type { AuthRoutes } from '../routes';
+import { type CartaoLido, validarRegistroQRCode } from '../services';
+import type { CadastroRoutes } from './routes';
+
+const HAS_ACCOUNT = 'SEG-11';
+
+/** Before a card is tried again that nobody could answer for. */
+const PAUSE = 2000;
+
+/** The text of a written day's noon, as the date fields give it. */
+function dayOf(written = '') {
+  const day = dateBrToDate(written);
+  day.setHours(12);
+  return Number.isNaN(day.getTime()) ? undefined : day.toISOString();
+}
+
+/** Takes the codes that the camera reports, over and over, and goes on with the card they name. */
+export function useCartaoLido() {
+  const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
+  const dispatch = useAppDispatch();
+  const { localizacao } = useParams<CadastroRoutes['QRCode']>();
+  const lastCode = useRef('');
+  const refusals = useRef(new Map<string, string>());
+
+  function goOn({ numero, visitante, nome, nomeSocial, sexo, rede, plano, ...days }: CartaoLido) {
+    const cartao = { cartao: numero, localizacao, nascimento: dayOf(days.nascimento) };
+    if (!visitante) return navigation.navigate('ConfirmarDados', cartao);
+    navigation.navigate('CadastroVisitante', {
+      ...cartao,
+      codigoSingular: numero.slice(0, 4),
+      nome: nomeSocial || nome,
+      sexo,
+      validade: dayOf(days.validade),
+      rede,
+      plano,
+    });
+  }
+
+  const [validate, isValidating] = usePress(
+    (qrcode: string) => {
+      lastCode.current = qrcode;
+      return outcomeOf(validarRegistroQRCode, { qrcode, localizacao });
+    },
+    {
+      done: goOn,
+      async failed({ code, message }, qrcode) {
+        if (code) refusals.current.set(qrcode, message);
+        if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
+        if (code) return;
+        // The connection failed, not the card.
+        await clock.sleep(PAUSE);
+        lastCode.current = '';
+      },
+    },
+  );
+
+  function read(qrcode: string) {
+    if (qrcode !== lastCode.current) return void validate(qrcode);
+    const message = refusals.current.get(qrcode);
+    if (message) dispatch(toast({ type: 'error', message }));
+  }
+
+  return [read, isValidating] as const;
+}
