@@ -1,9 +1,12 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
 
 export type CartaoVirtualRoutes = {
-  /** Without a card, the member's own. */
-  DetalhesCartaoVirtual: { cartao?: Cartao } | undefined;
+  /** Without a card, the member's own; `screen` is a tab. */
+  DetalhesCartaoVirtual:
+    | ({ cartao?: Cartao } & Partial<NavigatorScreenParams<CartaoTabs>>)
+    | undefined;
 };
 
 export type CartaoTabs = {
@@ -19,10 +22,5 @@ declare module '@/core/navigation/routes' {
     GerenciamentoCompartilhamento:
       | { refresh?: number; tab?: 'titular' | 'dependentes' }
       | undefined;
-    /** The identity check before a card's token; `screen` is where it begins. */
-    CartaoVirtualTokenPositivacao: {
-      screen: 'IntroPositivar' | 'IntroFotoDocumento';
-      cartao: Cartao;
-    };
   }
 }

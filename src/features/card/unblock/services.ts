@@ -1,5 +1,7 @@
 import { apiClient, service } from '@/core/http';
+import type { Position } from '@/core/location';
 import { getState } from '@/core/store';
+import { identityPhoto } from '@/core/util/identityPhoto';
 
 export interface CartaoBloqueado {
   numero?: string;
@@ -16,4 +18,32 @@ export const getListaCartaoBloqueado = service(
       { url, vars: { cartao: getState().beneficiario.usuario?.cartao } },
       { hideSupport: true, hideToast },
     ),
+);
+
+/** What came of the wish to unblock a card. Several of these may be there at once. */
+export interface RespostaDesbloqueio {
+  desbloqueio?: {
+    cartaoDesbloqueado?: boolean;
+    situacaoDesc?: string;
+    mensagemProtocolo?: string;
+  };
+  /** Data to confirm first. */
+  dadosDesbloqueio?: object;
+  /** A change of registration data that stands in the way. */
+  dadosCadastro?: { situacao?: number; solicitacaoAnalise?: object; nome?: string };
+  cadastroRealizado?: boolean;
+}
+
+/** Unblocks a card for a member whose face is on the photo. */
+export const postPositivacaoDesbloqueio = service(
+  '/positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao',
+  async (url, numero: string, foto: string, position?: Position) =>
+    apiClient.post<RespostaDesbloqueio>(url, {
+      data: {
+        positivacaoBeneficiarioDto: await identityPhoto(foto, position),
+        desbloqueioCartaoRequestDto: { numero },
+      },
+      hideSupport: true,
+      hideToast: true,
+    }),
 );
