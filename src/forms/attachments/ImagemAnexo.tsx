@@ -78,7 +78,13 @@ function Document({ isOpening, name }: { isOpening: boolean; name?: string }) {
         {isOpening ? <Loading /> : <Icon color={colors.gray} name="file" size={26} />}
       </View>
       <View style={styles.name}>
-        <Text color={colors.white} numberOfLines={2} size={10} style={styles.nameText}>
+        <Text
+          color={colors.white}
+          maxFontSizeMultiplier={1.3}
+          numberOfLines={2}
+          size={10}
+          style={styles.nameText}
+        >
           {name}
         </Text>
       </View>

@@ -43,10 +43,12 @@ export function ModalUpload<Extra, Answer>({
     async upload(files, onFinish, onError, extra) {
       const anexos = files.map((file) => (typeof file === 'string' ? { uri: file } : file));
       const uris = anexos.map(({ uri }) => uri);
+      const show = (arrived: number) => showProgress((arrived * 100) / files.length);
       const outcome = await sendAll(extra, uris, async (index, isLast) => {
+        show(index);
         const file = toSend(anexos[index] as ArquivoAnexo, index);
         const outcome = await outcomeOf(uploadFunction, file, isLast, extra);
-        if (outcome.ok) showProgress(((index + 1) * 100) / files.length);
+        if (outcome.ok) show(index + 1);
         return outcome;
       });
       afterHiding.current = outcome.ok ? () => onFinish(outcome.data ?? {}) : onError;

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/ui/kit/Loading';
 import { Modal } from '@/ui/kit/Modal';
 import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, flex, padding, row } from '@/ui/theme';
 import { ProgressBar } from './ProgressBar';
 import type { UploadState } from './useUploads';
 
@@ -28,9 +29,13 @@ export function UploadDialog({
       type="center"
     >
       <View style={[styles.box, { borderRadius }]}>
-        <Text accessibilityLiveRegion="polite" style={TitleStyleGuide}>
-          {`Enviando anexo ${current} de ${total}`}
-        </Text>
+        <View style={styles.heading}>
+          <Text accessibilityLiveRegion="polite" style={[TitleStyleGuide, flex]}>
+            {`Enviando anexo ${current} de ${total}`}
+          </Text>
+          {/* On a slow line the bar may stand still for a while. */}
+          <Loading color={colors.green} />
+        </View>
         <ProgressBar progress={progress} />
       </View>
     </Modal>
@@ -38,6 +43,7 @@ export function UploadDialog({
 }
 
 const styles = StyleSheet.create({
+  heading: { ...row, gap: padding.padding },
   box: {
     backgroundColor: colors.white,
     padding: padding.padding * 1.5,

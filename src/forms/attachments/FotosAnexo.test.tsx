@@ -1,0 +1,119 @@
+import { createRef } from 'react';
+import { BASE_URL } from '@/core/config';
+import { images } from '@/platform/images';
+import { act, advance, phone, press, renderApp, screen, waitFor } from '@/testing';
+import { FotosAnexo, type FotosAnexoHandle, type FotosAnexoProps } from './FotosAnexo';
+
+// As in a real build: the local one has no host of its own.
+jest.mock('@/core/config', () => ({
+  ...jest.requireActual('@/core/config'),
+  BASE_URL: 'https://corvia.example/api',
+}));
+
+async function openStrip(props: FotosAnexoProps = {}) {
+  const strip = createRef<FotosAnexoHandle>();
+  const onChange = jest.fn();
+  await renderApp(<FotosAnexo onChange={onChange} ref={strip} {...props} />, { as: 'marina' });
+  return { strip, onChange, names: () => strip.current?.listUploadFile.map(({ name }) => name) };
+}
+
+const picture = (name: string) => new File(['x'], name, { type: 'image/png' });
+
+it('collects photos and documents up to the limit, and lets them go after a question', async () => {
+  const sent = { uri: 'file:///guia.jpg', name: 'guia.jpg', type: 'image/jpeg', uploaded: true };
+  const { strip, onChange, names } = await openStrip({ max: 3, initialListUpload: [sent] });
+  expect(onChange.mock.calls).toEqual([[[sent.uri]]]);
+
+  phone.answer('pickers.choosePhoto', picture('IMG_1.png'));
+  await press('ADICIONAR FOTO');
+  await press('Escolher foto da galeria');
+  await waitFor(() => expect(names()).toEqual(['guia.jpg', 'IMG_1.jpg']));
+
+  const scan = {
+    uri: 'content://downloads/9',
+    name: 'exame 12.03',
+    type: 'application/pdf',
+    size: 1,
+  };
+  phone.answer('pickers.chooseFile', scan);
+  await press('ADICIONAR FOTO');
+  await press('Anexar arquivo');
+  await waitFor(() => expect(names()).toEqual(['guia.jpg', 'IMG_1.jpg', 'exame 12.03.pdf']));
+
+  await press('ADICIONAR FOTO');
+  expect(await screen.findByText('Limite máximo de 3 imagens.')).toBeOnTheScreen();
+  expect(screen.queryByText('Selecione uma opção')).not.toBeOnTheScreen();
+
+  expect(screen.getAllByLabelText('Remover foto')).toHaveLength(2);
+  await press('Remover foto');
+  await press('Sim, remover');
+  await waitFor(() => expect(names()).toEqual(['guia.jpg', 'IMG_1.jpg']));
+  expect(onChange).toHaveBeenLastCalledWith(strip.current?.listUpload);
+});
+
+it('explains how to take a photo until the member has seen enough of it', async () => {
+  const { strip, names } = await openStrip({ type: 'photo', showOrientacoes: true });
+  act(() => expect(strip.current?.validate()).toBe(false));
+  expect(await screen.findByText('Adicione ao menos uma foto para enviar')).toBeOnTheScreen();
+
+  phone.answer('pickers.takePhoto', picture('a.png'));
+  await press('ADICIONAR FOTO');
+  expect(screen.queryByText('Anexar arquivo')).not.toBeOnTheScreen();
+  await press('Tirar foto');
+  expect(await screen.findByText(/Fotografe o documento/)).toBeOnTheScreen();
+  expect(phone.calls('pickers.takePhoto')).toEqual([]);
+  await press('Não quero mais ver essa mensagem');
+  await press('Ok, entendi');
+  await waitFor(() => expect(names()).toEqual(['a.jpg']));
+
+  phone.answer('pickers.takePhoto', picture('b.png'));
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await waitFor(() => expect(names()).toEqual(['a.jpg', 'b.jpg']));
+  expect(strip.current?.validate()).toBe(true);
+});
+
+it('takes photos inside the app, and hands over only the approved one', async () => {
+  const { names } = await openStrip({ modalInApp: true });
+  const resize = jest.spyOn(images, 'resize');
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await advance(1000);
+  await press('Tirar foto');
+  await press('CANCELAR');
+  await press('Tirar foto');
+  await press('CONFIRMAR');
+  await waitFor(() => expect(names()).toEqual(['foto.jpg']));
+  expect(resize.mock.calls).toEqual([
+    [expect.anything(), { size: 1000, quality: 0.9, rotation: 0 }],
+  ]);
+
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await press('Tirar foto');
+  act(() => void phone.emit('appEvents.onBack'));
+  await waitFor(() => expect(screen.queryByText('CONFIRMAR')).not.toBeOnTheScreen());
+  expect(names()).toHaveLength(1);
+});
+
+it('opens the documents of the back end with the token, those of others without', async () => {
+  const own = `${BASE_URL}/x/arquivo?file=exames/laudo final.pdf&v=2`;
+  const foreign = 'https://outro.example/x?file=..%2Fsegredo.pdf';
+  await openStrip({ initial: [own, foreign, `${BASE_URL}/sem-nome.pdf`] });
+  const download = jest.fn().mockResolvedValueOnce({ status: 200, uri: 'blob:1#laudo.pdf' });
+  download.mockResolvedValueOnce({ status: 404 });
+  phone.answer('files.download', download);
+
+  await press('Documento laudo final.pdf');
+  await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
+  await press('Documento segredo.pdf');
+  expect(await screen.findByText(/Não foi possível abrir o documento/)).toBeOnTheScreen();
+  await press(/^Documento\s*$/);
+
+  const Authorization = expect.stringMatching(/^Bearer /);
+  expect(download.mock.calls).toEqual([
+    [own, 'temporary', 'laudo final.pdf', { Authorization }],
+    [foreign, 'temporary', 'segredo.pdf', undefined],
+  ]);
+  expect(phone.calls('files.open')).toHaveLength(1);
+});

@@ -1,0 +1,133 @@
+import { createRef } from 'react';
+import { service } from '@/core/http';
+import { files } from '@/platform/files';
+import { act, advance, backend, renderApp, screen, waitFor } from '@/testing';
+import { ModalUpload, type ModalUploadHandle, toSend } from './ModalUpload';
+import {
+  ModalUploadAlteracaoCadastral,
+  type ModalUploadAlteracaoCadastralHandle,
+} from './ModalUploadAlteracaoCadastral';
+import { type ArquivoEnvio, postAnexo } from './postAnexo';
+
+const send = service('/pedidos/{id}/anexos', (url, file: ArquivoEnvio, isLast, id: number) =>
+  postAnexo<object>({ url, vars: { id } }, file, isLast),
+);
+
+const answer = (script: object) =>
+  backend.answer({ method: 'POST', path: send.url, status: 200, body: {}, ...script });
+
+/** The fields of each upload that reached the back end since the last look. */
+function arrived() {
+  const uploads = backend.log.filter(({ body }) => Array.isArray(body));
+  backend.log = [];
+  return uploads.map(({ body }) =>
+    (body as { value?: string; file?: string }[]).map(({ value, file }) => value ?? file),
+  );
+}
+
+const photo = (name: string) => files.write('temporary', name, new Uint8Array([1]));
+
+async function openUploader() {
+  const uploader = createRef<ModalUploadHandle<number, object>>();
+  await renderApp(<ModalUpload ref={uploader} uploadFunction={send} />);
+
+  /** Resolves to what the caller is told once the dialog has gone. */
+  return async (uris: string[], id = 1) => {
+    const told = jest.fn();
+    // Not waited for: the dialog has to open meanwhile.
+    act(() => void uploader.current?.upload(uris, told, () => told('failed'), id));
+    await advance(250);
+    await waitFor(() => expect(told).toHaveBeenCalled(), { timeout: 4000 });
+    expect(screen.queryByText(/Enviando anexo/)).not.toBeOnTheScreen();
+    return told.mock.calls;
+  };
+}
+
+it('sends file after file, stops where one fails, and goes on from there', async () => {
+  const upload = await openUploader();
+  const uris = await Promise.all(['a.jpg', 'b.PNG', 'c.pdf'].map(photo));
+
+  answer({});
+  answer({ drop: true });
+  expect(await upload(uris)).toEqual([['failed']]);
+  expect(arrived()).toEqual([
+    ['foto_0.jpg', 'false'],
+    ['foto_1.PNG', 'false'],
+  ]);
+
+  answer({});
+  answer({ body: { ok: true } });
+  expect(await upload(uris)).toEqual([[{ ok: true }]]);
+  expect(arrived()).toEqual([
+    ['foto_1.PNG', 'false'],
+    ['foto_2.pdf', 'true'],
+  ]);
+});
+
+it('leaves out no file that the back end still needs', async () => {
+  const upload = await openUploader();
+  const [a, b, c] = await Promise.all(['a.jpg', 'b.jpg', 'c.jpg'].map(photo));
+  const fail = async () => {
+    answer({ times: 2 });
+    answer({ status: 500 });
+    await upload([a, b, c] as string[]);
+    arrived();
+    answer({ times: 9 });
+  };
+
+  // Without the file that failed, another one has to say that it is the last.
+  await fail();
+  await upload([a, b] as string[]);
+  expect(arrived()).toEqual([['foto_1.jpg', 'true']]);
+
+  await fail();
+  await upload([a, b] as string[], 2);
+  expect(arrived()).toHaveLength(2);
+
+  await fail();
+  await upload([b, c] as string[]);
+  expect(arrived()).toHaveLength(2);
+});
+
+it('tells of a file that cannot be read any more', async () => {
+  const upload = await openUploader();
+  expect(await upload(['http://localhost:1/gone.jpg'])).toEqual([['failed']]);
+  expect(screen.getByText(/Ocorreu um erro/)).toBeOnTheScreen();
+});
+
+it('sends the photos of a registration change with the documents they show', async () => {
+  const uploader = createRef<ModalUploadAlteracaoCadastralHandle>();
+  const told = jest.fn();
+  await renderApp(
+    <ModalUploadAlteracaoCadastral
+      idSolicitacao={7}
+      onError={told}
+      onUploaded={told}
+      ref={uploader}
+    />,
+    { as: 'marina' },
+  );
+  arrived();
+  const uris = await Promise.all(['a.png', 'b.jpg'].map(photo));
+  await act(async () => uploader.current?.upload(uris, [3, 4]));
+  const name = expect.stringMatching(/^\w+\.jpg$/);
+  expect(arrived()).toEqual([
+    [name, 'false', '7'],
+    [name, 'true', '7', '3', '4'],
+  ]);
+  expect(told).toHaveBeenCalledWith(
+    expect.objectContaining({ mensagemProtocolo: expect.stringContaining('7') }),
+  );
+});
+
+it.each([
+  [{ uri: 'file:///cache/foto.JPG' }, 'foto_4.JPG', 'image/jpeg'],
+  [{ uri: 'file:///cache/foto.heic' }, 'foto_4.heic', 'image/png'],
+  [{ uri: 'content://com.android.providers/media/12' }, 'foto_4.png', 'image/png'],
+  [{ uri: 'blob:http://localhost:80/1-2#exame.pdf' }, 'foto_4.pdf', 'application/pdf'],
+  [{ uri: 'a.png', name: 'EXAME.PDF', uploaded: true }, 'foto_4.PDF', 'application/pdf'],
+  [{ uri: 'a.png', name: 'gato.gif', type: 'image/gif' }, 'foto_4.gif', 'application/pdf'],
+  [{ uri: 'a.png', name: 'x.p/../df' }, 'foto_4.pdf', 'application/pdf'],
+])('sends %j as %s', (anexo, name, type) => {
+  expect(toSend(anexo, 4)).toEqual({ ...anexo, name, type });
+});
