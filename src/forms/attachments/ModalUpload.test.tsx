@@ -9,8 +9,10 @@ import {
 } from './ModalUploadAlteracaoCadastral';
 import { type ArquivoEnvio, postAnexo } from './postAnexo';
 
-const send = service('/pedidos/{id}/anexos', (url, file: ArquivoEnvio, isLast, id: number) =>
-  postAnexo<object>({ url, vars: { id } }, file, isLast),
+const send = service(
+  '/pedidos/{id}/anexos',
+  (url, file: ArquivoEnvio, isLast: boolean, id: number) =>
+    postAnexo<object>({ url, vars: { id } }, file, isLast),
 );
 
 const answer = (script: object) =>
