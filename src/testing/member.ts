@@ -9,7 +9,8 @@ export async function press(name: Name) {
     const controls = screen.queryAllByLabelText(name);
     return controls.at(-1) ?? screen.getAllByText(name).at(-1);
   });
-  await act(async () => fireEvent.press(target as NonNullable<typeof target>));
+  // What it starts may wait for the member again, so its end is not awaited.
+  await act(async () => void fireEvent.press(target as NonNullable<typeof target>));
 }
 
 /** Writes into the field of that label or placeholder. */

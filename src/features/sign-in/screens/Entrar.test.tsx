@@ -1,0 +1,105 @@
+import { getState } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import { backend, currentRoute, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+
+const TOKEN = { method: 'POST', path: '/jwt/oauth/token' };
+const QUESTION = 'Deseja usar a biometria para entrar as próximas vezes?';
+
+async function openEntrar() {
+  await renderApp();
+  await press('Entrar');
+  await screen.findByLabelText('Seu e-mail ou CPF');
+}
+
+async function enter(username: string, password?: string) {
+  await type('Seu e-mail ou CPF', username);
+  if (password) await type('Sua senha', password);
+  await press('Entrar');
+}
+
+const isHome = () => waitFor(() => expect(currentRoute().name).toBe('Home'));
+
+const refuse = (code: string) =>
+  backend.answer({
+    ...TOKEN,
+    status: 400,
+    body: { error: 'invalid_grant', error_description: `${code}: Acesso recusado` },
+  });
+
+it('lets nobody in without a valid name and a password', async () => {
+  await openEntrar();
+  await enter('111.111.111-11', ' ');
+  expect(screen.getByText('E-mail ou CPF inválido')).toBeVisible();
+  expect(screen.getByText('Campo obrigatório')).toBeVisible();
+  expect(backend.log.filter(({ path }) => path === TOKEN.path)).toHaveLength(0);
+});
+
+it.each([
+  ['SEG-67', { notice: '#8F6F17' }],
+  ['SEG-70', { notice: '#8F0B40' }],
+  ['SEG-1', { notice: undefined }],
+])('tells of the refusal %s once, where it belongs', async (code, { notice }) => {
+  await openEntrar();
+  refuse(code);
+  await enter('marina@example.com', 'errada123');
+  const message = await screen.findByText('Acesso recusado');
+  const toasts = getState().toast;
+  expect(toasts).toHaveLength(notice ? 0 : 1);
+  if (notice) expect(message).toHaveStyle({ color: notice });
+
+  await enter('marina@example.com', 'abc12345');
+  await isHome();
+});
+
+describe('on a phone that knows the member', () => {
+  beforeEach(() => phone.set({ biometrics: true }));
+
+  it('offers to remember the password, and replaces the former one', async () => {
+    await secureStorage.setCredential('outra@example.com', 'antiga');
+    await openEntrar();
+    await enter('marina@example.com', 'abc12345');
+    await screen.findByText(QUESTION);
+    await press('Sim');
+    await isHome();
+    expect(await secureStorage.credential()).toEqual({
+      user: 'marina@example.com',
+      password: 'abc12345',
+    });
+  });
+
+  it('enters by finger or face alone, or by password when that is given up', async () => {
+    await secureStorage.setCredential('marina@example.com', 'abc12345');
+    await openEntrar();
+    await type('Seu e-mail ou CPF', 'marina@example.com');
+    expect(screen.queryByLabelText('Sua senha')).toBeNull();
+
+    phone.answer('biometrics.ask', 'cancelled', 1);
+    await press('Entrar');
+    await enter('marina@example.com', 'abc12345');
+    await isHome();
+    expect(phone.calls('alerts.show')).toHaveLength(0);
+  });
+
+  it('forgets a password that the back end no longer takes', async () => {
+    await secureStorage.setCredential('marina@example.com', 'antiga');
+    await openEntrar();
+    refuse('GEN-999');
+    await enter('marina@example.com');
+    expect(await screen.findByLabelText('Sua senha')).toBeVisible();
+    expect(await secureStorage.credential()).toBeUndefined();
+  });
+});
+
+it('signs in through a provider, and out of it when the back end refuses', async () => {
+  phone.os = 'ios';
+  await openEntrar();
+  refuse('SEG-1');
+  await press('Apple');
+  await waitFor(() => expect(phone.calls('socialSignIn.signOut')).toHaveLength(1));
+  await press('Google');
+  await isHome();
+  expect(backend.log.filter(({ path }) => path === TOKEN.path).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ password_type: 'apple', authorizationCode: 'apple-test-code' }),
+    expect.objectContaining({ password_type: 'google', username: 'marina@example.com' }),
+  ]);
+});
