@@ -11,6 +11,7 @@ import { connect } from 'node:net';
 import path from 'node:path';
 import type { Backend } from '../backend/backend';
 import { serveBackend } from '../backend/server';
+import { loadBuildConfig } from '../config/build-config';
 import { Fault } from './run';
 
 export interface AppServer {
@@ -25,6 +26,8 @@ type UpgradeEvent = [IncomingMessage, import('node:stream').Duplex, Buffer];
 
 /** The app and the local back end on one port; port 0 takes a free one. */
 export async function serve(app: App, port = 0): Promise<AppServer> {
+  // The back end expects the credential that the app was built with.
+  loadBuildConfig();
   const server = createServer();
   const { backend, handle } = serveBackend(server);
   server.on('request', (message, response) => {

@@ -9,4 +9,10 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+// A stack and its first screen may share a name.
+const { warn } = console;
+console.warn = (...message) => {
+  if (!/^Found screens with the same name/.test(String(message[0]))) warn(...message);
+};
+
 export {};
