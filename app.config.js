@@ -86,6 +86,7 @@ module.exports = {
     },
   },
   plugins: [
+    ['./config/with-root-component', { name: 'Pelmavoria' }],
     ['onesignal-expo-plugin', { mode: 'production' }],
     [
       'expo-build-properties',

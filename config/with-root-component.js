@@ -1,0 +1,22 @@
+// The phones' projects start the app by the name under which `src/core/app/entry.tsx` registers it.
+const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
+
+function replaced(file, found, wanted) {
+  if (!file.contents.includes(found)) throw new Error(`Not found in ${file.path}: ${found}`);
+  return { ...file, contents: file.contents.replace(found, wanted) };
+}
+
+module.exports = function withRootComponent(config, { name }) {
+  const withAndroid = withMainActivity(config, (project) => ({
+    ...project,
+    modResults: replaced(
+      project.modResults,
+      'getMainComponentName(): String = "main"',
+      `getMainComponentName(): String = "${name}"`,
+    ),
+  }));
+  return withAppDelegate(withAndroid, (project) => ({
+    ...project,
+    modResults: replaced(project.modResults, 'withModuleName: "main"', `withModuleName: "${name}"`),
+  }));
+};

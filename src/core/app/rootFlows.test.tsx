@@ -1,0 +1,60 @@
+import { getState } from '@/core/store';
+import { backend, currentRoute, phone, press, renderApp, type, waitFor } from '@/testing';
+
+const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+
+const lastCode = () => backend.world.outbox.at(-1)?.code ?? '';
+
+it.each([
+  ['marina', 'Home'],
+  ['semcodigo', 'Home'],
+  // Also lacks a document: the account comes first.
+  ['bloqueado', 'DesbloquearConta'],
+  ['email', 'ConfirmarEmailToken'],
+  ['sms', 'ConfirmarDadosOperadora'],
+])('opens for %s at %s', async (as, first) => {
+  await renderApp(undefined, { as });
+  await isAt(first);
+});
+
+it.each(['bloqueado', 'email', 'sms'])('signs %s out on the way back', async (as) => {
+  await renderApp(undefined, { as });
+  await press('Voltar');
+  await isAt('Login');
+  expect(getState().beneficiario).toEqual({});
+});
+
+it('signs out with the back key of a blocked account, but not from a later step', async () => {
+  await renderApp(undefined, { as: 'bloqueado' });
+  await press('Trocar senha');
+  await isAt('ConfirmarDados');
+  expect(phone.emit('appEvents.onBack')).toBe(false);
+  await press('Voltar');
+  await isAt('DesbloquearConta');
+  expect(phone.emit('appEvents.onBack')).toBe(true);
+  await isAt('Login');
+});
+
+it('opens a new account with the code that was sent to its corrected address', async () => {
+  await renderApp(undefined, { as: 'email' });
+  await press('Alterar e-mail');
+  await type('Novo email', 'certo@example.com');
+  await type('Repita seu novo email', 'certo@example.com');
+  await press('Alterar');
+  await isAt('ConfirmarEmailToken');
+  await press('Não recebeu o e-mail, toque aqui');
+  await press('OK, ENTENDI');
+  expect(backend.world.outbox.at(-1)?.to).toBe('certo@example.com');
+  await type('Insira o código Token enviado no email', lastCode());
+  await press('Entrar');
+  await isAt('Home');
+});
+
+it('opens a new account with the code that was sent to its phone', async () => {
+  await renderApp(undefined, { as: 'sms' });
+  await press('Receber código por SMS');
+  await type('Código de validação', 'ERRADO');
+  await waitFor(() => expect(getState().toast).toHaveLength(1));
+  await type('Código de validação', lastCode());
+  await isAt('Home');
+});
