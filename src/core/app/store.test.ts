@@ -1,5 +1,5 @@
 import { refreshTokenExpirado, setTransport } from '@/core/http';
-import { clearToken, initAuthUser, login } from '@/core/session';
+import { clearToken, initAuthUser, login, memberToken } from '@/core/session';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState, logout } from '@/core/store';
@@ -56,6 +56,13 @@ it('starts signed out when it was closed between the two steps of a sign-out', a
   await restart();
   expect(getState().auth).toEqual({});
   expect(getState().beneficiario).toEqual({});
+});
+
+it('starts without the tokens of a sign-in that was never finished', async () => {
+  await login({ username: 'marina@example.com', password: 'abc12345' });
+  expect(memberToken()).toBeDefined();
+  await restart();
+  expect(memberToken()).toBeUndefined();
 });
 
 it('starts with what can be read when a saved key is damaged', async () => {

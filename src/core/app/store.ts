@@ -26,9 +26,11 @@ export function createStore(cleanUps: CleanUp[]) {
 export async function restore(store: AppStore) {
   const [saved] = await Promise.all([restoreTree(SAVED_KEYS), loadTokens()]);
   const { auth } = saved as { auth?: { isAuthenticated?: boolean } };
-  // Closed in the middle of a sign-out: the tokens went first, the tree was still the old one.
-  const wasLeaving = auth?.isAuthenticated && !memberToken();
-  if (wasLeaving) await clearToken();
-  else store.dispatch(restored(saved));
+  const isSignedIn = auth?.isAuthenticated === true;
+  // Closed in the middle of signing in or out, when tokens and tree told of different people.
+  const isHalfway = isSignedIn !== (memberToken() !== undefined);
+  if (isHalfway) await clearToken();
+  const wasLeaving = isHalfway && isSignedIn;
+  if (!wasLeaving) store.dispatch(restored(saved));
   return persistTree(store, SAVED_KEYS, wasLeaving ? {} : store.getState());
 }
