@@ -14,6 +14,9 @@ import { type Name, named } from '../src/testing/named';
 
 const CONTROLS = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
 
+/** Milliseconds that a phone leaves an app to save its state. */
+const TO_SAVE = 300;
+
 /** What a journey has in hand: the member's hands and eyes, their phone, and the back end. */
 export class Journey {
   constructor(
@@ -57,6 +60,13 @@ export class Journey {
   /** Runs on the simulated phone: `phone((phone) => phone.emit('appEvents.onBack'))`. */
   phone = <T>(run: (phone: Phone) => T): Promise<Awaited<T>> =>
     this.page.evaluate(`(${run})(window.phone)`);
+
+  /** Closes the app, which a phone sends to the background first, and opens it again. */
+  reopen = async () => {
+    await this.phone((phone) => phone.emit('appEvents.onState', 'background'));
+    await this.page.waitForTimeout(TO_SAVE);
+    await this.page.reload();
+  };
 
   /** Signs in as a seed person, by the first part of their e-mail address. */
   signIn = async (name: string) => {
