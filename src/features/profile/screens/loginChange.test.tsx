@@ -1,0 +1,80 @@
+import { getState } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import { backend, currentRoute, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+
+const MARINA = 501;
+const CHANGE = '/seguranca/app/v1/alterar-senha';
+
+const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+const changes = () => backend.log.filter(({ path }) => path === CHANGE);
+
+async function changePassword(current: string, next: string) {
+  await type('Senha atual', current);
+  await type('Nova senha', next);
+  await type('Repita nova senha', next);
+  await press('Alterar');
+}
+
+describe('where the cooperative asks for a code first', () => {
+  beforeEach(() => {
+    backend.change(MARINA, {
+      authorities: ['ben_confirmacao_alteracao_email_senha'],
+      record: { singular: { verificacaoPorSMS: true } },
+    });
+  });
+
+  it('sends the change by itself once the code was right', async () => {
+    await renderApp('AlterarSenha', { as: 'marina' });
+    await changePassword('abc12345', 'novinha1');
+    await isAt('ConfirmarDadosOperadora');
+    expect(changes()).toHaveLength(0);
+
+    await press('Receber código por SMS');
+    await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
+    await isAt('Home');
+    expect(changes()).toHaveLength(1);
+    expect(getState().toast.map(({ message }) => message)).toEqual([
+      'Sua senha foi alterada com sucesso!',
+    ]);
+  });
+
+  it('sends nothing when the member comes back without a code', async () => {
+    await renderApp('AlterarSenha', { as: 'marina' });
+    await changePassword('abc12345', 'novinha1');
+    await isAt('ConfirmarDadosOperadora');
+    await press('Voltar');
+    await isAt('AlterarSenha');
+    expect(changes()).toHaveLength(0);
+  });
+});
+
+it('keeps what was typed when the change is refused', async () => {
+  await renderApp('AlterarSenha', { as: 'marina' });
+  await changePassword('errada12', 'novinha1');
+  await waitFor(() => expect(getState().toast).toHaveLength(1));
+  expect(currentRoute().name).toBe('AlterarSenha');
+  expect(screen.getByLabelText('Nova senha')).toHaveProp('value', 'novinha1');
+});
+
+it.each([
+  ['passed', { user: 'marina@example.com', password: 'novinha1' }],
+  ['cancelled', undefined],
+])('keeps no outdated password behind finger or face: %s', async (answer, credential) => {
+  phone.set({ biometrics: true });
+  phone.answer('biometrics.ask', answer);
+  await secureStorage.setCredential('marina@example.com', 'abc12345');
+  await renderApp('AlterarSenha', { as: 'marina' });
+  await changePassword('abc12345', 'novinha1');
+  await isAt('Home');
+  expect(await secureStorage.credential()).toEqual(credential);
+});
+
+it('shows the new address although the back end still tells the old one', async () => {
+  await renderApp('AlterarEmail', { as: 'marina' });
+  backend.answer({ method: 'POST', path: '/seguranca/app/v1/alterar-email', body: { ok: true } });
+  await type('Novo email', ' nova@example.com ');
+  await type('Repita seu novo email', 'nova@example.com');
+  await press('Alterar');
+  await isAt('Home');
+  await waitFor(() => expect(getState().beneficiario.usuario?.email).toBe('nova@example.com'));
+});
