@@ -19,6 +19,10 @@ const EsqueciSenha = lazyScreen(
   () => import('@/features/sign-in/recovery/EsqueciSenha'),
   'EsqueciSenha',
 );
+const EsqueciSenhaComPositivacaoStack = lazyScreen(
+  () => import('./EsqueciSenhaComPositivacaoStack'),
+  'EsqueciSenhaComPositivacaoStack',
+);
 const Suporte = lazyScreen(() => import('@/features/sign-in/screens/Suporte'), 'Suporte');
 
 /** The signed-out app. */
@@ -29,6 +33,10 @@ export function AuthStack() {
       <Stack.Screen component={Cadastro} name="Cadastro" />
       <Stack.Screen component={Entrar} name="Entrar" />
       <Stack.Screen component={EsqueciSenha} name="EsqueciSenha" />
+      <Stack.Screen
+        component={EsqueciSenhaComPositivacaoStack}
+        name="EsqueciSenhaComPositivacaoStack"
+      />
       <Stack.Screen component={AlterarEmail} name="AlterarEmail" />
       <Stack.Screen component={Suporte} name="Suporte" />
     </Stack.Navigator>

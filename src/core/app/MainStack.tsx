@@ -3,7 +3,13 @@ import { refreshTokenExpirado } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
 import { analyticsInit, crashlyticsInit } from '@/core/reports';
-import { useFluxoConfirmacao, useFluxoDesbloqueio, useLoggedIn, useLogin } from '@/core/session';
+import {
+  useFluxoCadastroDocumento,
+  useFluxoConfirmacao,
+  useFluxoDesbloqueio,
+  useLoggedIn,
+  useLogin,
+} from '@/core/session';
 import { onesignalInit } from '@/features/home/push';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
@@ -38,6 +44,14 @@ const ConfirmarDadosOperadoraStack = lazyScreen(
   () => import('@/features/profile/confirmation/ConfirmarDadosOperadoraStack'),
   'ConfirmarDadosOperadoraStack',
 );
+const AprovacaoPendente = lazyScreen(
+  () => import('@/features/identity/enrolment/AprovacaoPendente'),
+  'AprovacaoPendente',
+);
+const ConfirmacaoIdentidadeStack = lazyScreen(
+  () => import('./ConfirmacaoIdentidadeStack'),
+  'ConfirmacaoIdentidadeStack',
+);
 const RecuperarSenha = lazyScreen(
   () => import('@/features/sign-in/recovery/RecuperarSenha'),
   'RecuperarSenha',
@@ -52,10 +66,17 @@ interface Root {
 /** The one flow that the store calls for now. Nobody navigates between these. */
 function useRoot(): Root {
   const isLocked = useFluxoDesbloqueio();
+  const cadastro = useFluxoCadastroDocumento();
   const confirmacao = useFluxoConfirmacao();
   const isLoggedIn = useLoggedIn();
 
   if (isLocked) return { name: 'DesbloquearConta', component: DesbloquearContaStack };
+  if (cadastro === 'BLOQUEIO_ACESSO')
+    return { name: 'ConfirmacaoIdentidade', component: AprovacaoPendente };
+  if (cadastro) {
+    const initialParams = { acessoInicial: true };
+    return { name: 'ConfirmacaoIdentidade', component: ConfirmacaoIdentidadeStack, initialParams };
+  }
   if (confirmacao) {
     const component =
       confirmacao === 'CONFIRMAR_EMAIL' ? ConfirmarEmailStack : ConfirmarDadosOperadoraStack;

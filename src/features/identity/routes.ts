@@ -1,3 +1,4 @@
+import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
 import type { EnderecoPositivacao } from './services';
 
@@ -14,9 +15,30 @@ export type CheckinRoutes = {
   Positivar: Endereco;
 };
 
+export type ConfirmacaoRoutes = {
+  /** `acessoInicial`: nobody gets past it into the app. Any new value of `refresh` loads anew. */
+  ConfirmacaoIdentidade: { acessoInicial?: boolean; refresh?: number } | undefined;
+  AprovacaoPendente: undefined;
+};
+
+/** A check before an operation. It begins with the document unless the member is enrolled. */
+type Check<Params extends object = object> = Params & {
+  screen: 'IntroPositivar' | 'IntroFotoDocumento';
+};
+
 declare module '@/core/navigation/routes' {
   interface Routes {
     /** The facial check-in for care. */
     PositivacaoFacial: Nested<CheckinRoutes>;
+    /** Enrolment by document and face. */
+    ConfirmacaoIdentidade: Nested<ConfirmacaoRoutes>;
+    /** Before a card's token shows. */
+    CartaoVirtualTokenPositivacao: Check<{ cartao: Cartao }>;
+    /** Before a card is unblocked. */
+    DesbloqueioPositivacao: Check<{ cartao: Pick<Cartao, 'numero'> }>;
+    /** Before a teleconsultation. The room gets all parameters. */
+    TeleatendimentoPositivacao: Check<{ agendamento: object }>;
+    /** Before registration data change. */
+    AlteracaoCadastralPositivacao: Check;
   }
 }

@@ -49,7 +49,13 @@ export function PendingView() {
 
 const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.black },
-  refusal: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: padding.padding },
+  refusal: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: padding.padding,
+    backgroundColor: colors.black,
+  },
   text: {
     ...TextStyleGuide,
     color: colors.white,

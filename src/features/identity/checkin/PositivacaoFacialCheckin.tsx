@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useLocationPermission } from '@/core/location';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -21,13 +21,8 @@ import { useCadastroDocumento } from './useCadastroDocumento';
 /** The member's check-in for care: whether it counts, and the way to a new one. */
 export function PositivacaoFacialCheckin() {
   const { refresh } = useParams<CheckinRoutes['PositivacaoFacial']>();
-  const checkin = useCadastroDocumento();
+  const checkin = useCadastroDocumento(refresh);
   const hasLocation = useLocationPermission();
-
-  const reload = useEffectEvent(() => void checkin.load());
-  useEffect(() => {
-    if (refresh) reload();
-  }, [refresh]);
 
   return (
     <Content title="Positivação facial" contentContainerStyle={styles.page}>

@@ -1,14 +1,20 @@
-import { createStack } from '@/core/navigation';
-import type { CheckinRoutes } from '../routes';
+import { Flow } from '../flows/Flow';
+import { FotoDocumento } from '../steps/FotoDocumento';
+import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
+import { IntroPositivar } from '../steps/IntroPositivar';
+import { SelecionarTipoDocumento } from '../steps/SelecionarTipoDocumento';
 import { PositivacaoFacialCheckin } from './PositivacaoFacialCheckin';
 import { Positivar } from './Positivar';
 
-const Stack = createStack<CheckinRoutes>();
-
 export const PositivacaoFacialStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen component={PositivacaoFacialCheckin} name="PositivacaoFacial" />
-    <Stack.Screen component={Positivar} name="IntroPositivar" />
-    <Stack.Screen component={Positivar} name="Positivar" />
-  </Stack.Navigator>
+  <Flow
+    steps={{
+      PositivacaoFacial: PositivacaoFacialCheckin,
+      IntroFotoDocumento,
+      SelecionarTipoDocumento,
+      FotoDocumento,
+      IntroPositivar,
+      Positivar,
+    }}
+  />
 );

@@ -18,8 +18,11 @@ import { endOf, isPositivado } from './expiry';
 const MIN_EXIBIR_BOTAO_ESTENDER = 15;
 const MINUTE = 60_000;
 
-/** The member's enrolment and check-in, loaded for each screen that shows them. */
-export function useCadastroDocumento() {
+/**
+ * The member's enrolment and check-in, loaded for each screen that shows them, and again for every
+ * new value of `refresh`.
+ */
+export function useCadastroDocumento(refresh?: number) {
   const dispatch = useAppDispatch();
   const positivacao = useAppSelector((state) => state.positivacao);
   const permissaoEnderecoPrestador = useAppSelector(() =>
@@ -49,7 +52,7 @@ export function useCadastroDocumento() {
     }
   }
 
-  const key = isDemanded ? `${cartao} ${permissaoEnderecoPrestador}` : undefined;
+  const key = isDemanded ? `${cartao} ${permissaoEnderecoPrestador} ${refresh}` : undefined;
   const { isLoading, error, reload } = useLoad(key, ask);
 
   return {

@@ -18,6 +18,7 @@ import { colors, padding, row } from '@/ui/theme';
 import { answered, FAILED } from '../answered';
 import { FaceScan, type FaceScanHandle } from '../capture/FaceScan';
 import { FALHA } from '../services';
+import { TudoCerto } from './TudoCerto';
 
 export interface PositivacaoFacialProps<Answer> {
   /** Has the photo checked, and stores what follows from it. An empty answer counts as a failure. */
@@ -84,33 +85,23 @@ export function PositivacaoFacial<Answer>({
           </View>
         </View>
       )}
-      <Confirm
-        cancelOnBackdropPress={false}
+      <TudoCerto
         confirmLabel="Fechar"
-        confirmOnHide
         isVisible={shows === 'dialog'}
-        onCancel={() => setShows('capture')}
         onConfirm={finish}
-        showCancelButton={false}
+        onHide={() => setShows('capture')}
+        picture={<svgIcons.IconUserSelfieOk height={75} width={75} />}
+        text="Você pode continuar utilizando o app com segurança."
       >
-        <View style={styles.success}>
-          <svgIcons.IconUserSelfieOk height={75} width={75} />
-          <Text accessibilityRole="header" size={18} weight="semibold">
-            Tudo certo!
-          </Text>
-          <Text color={colors.gray} size={16} style={styles.centred}>
-            Você pode continuar utilizando o app com segurança.
-          </Text>
-          {success && success.minutes > 0 && (
-            <View style={styles.expiry}>
-              <Icon color={colors.orange} name="calendar-info" size={20} />
-              <Text size={14} style={styles.shrinking}>
-                O reconhecimento facial expira em {success.minutes} minutos
-              </Text>
-            </View>
-          )}
-        </View>
-      </Confirm>
+        {success && success.minutes > 0 && (
+          <View style={styles.expiry}>
+            <Icon color={colors.orange} name="calendar-info" size={20} />
+            <Text size={14} style={styles.shrinking}>
+              O reconhecimento facial expira em {success.minutes} minutos
+            </Text>
+          </View>
+        )}
+      </TudoCerto>
       <Confirm
         confirmLabel="Ok, tentar novamente"
         image={images.stateError}
@@ -162,8 +153,6 @@ function falhaOf({ code, message }: ApiError): Falha {
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  success: { alignItems: 'center', gap: padding.padding },
-  centred: { textAlign: 'center' },
   expiry: { ...row, gap: padding.padding / 2 },
   shrinking: { flexShrink: 1 },
 });

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { useBackPress, useLoad } from '@/core/hooks';
+import { outcomeOf } from '@/core/http';
+import { useParams } from '@/core/navigation';
+import { getBeneficiario, signOut } from '@/core/session';
+import { setBeneficiarioAndFotos, useUsuario } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { useGoBack } from '@/ui/kit/useGoBack';
+import { padding } from '@/ui/theme';
+import { answered } from '../answered';
+import { useCadastroDocumento } from '../checkin/useCadastroDocumento';
+import type { ConfirmacaoRoutes } from '../routes';
+import { InformationCard } from '../steps/InformationCard';
+import { InstrucaoDocumento } from '../steps/InstrucaoDocumento';
+import { AprovacaoPendente } from './AprovacaoPendente';
+import { useIsBlocking } from './useIsBlocking';
+
+const VENCIDO =
+  'Sua atualização cadastral expirou. Precisamos de uma foto de um documento de identificação (RG ou CNH)';
+
+/** Whether the cooperative knows who the member is, and the way to show it. */
+export function ConfirmacaoIdentidade() {
+  const isBlocked = useUsuario()?.bloqueadoPorTentativasPositivacao;
+  return isBlocked ? <AprovacaoPendente /> : <Enrolment />;
+}
+
+function Enrolment() {
+  const isBlocking = useIsBlocking();
+  const goBack = useGoBack();
+  const leave = isBlocking ? signOut : goBack;
+  useBackPress(leave);
+
+  return (
+    <Content onBackPress={leave} title="Verificação de segurança">
+      <Situation />
+    </Content>
+  );
+}
+
+function Situation() {
+  const { acessoInicial, refresh } = useParams<ConfirmacaoRoutes['ConfirmacaoIdentidade']>();
+  const { isDemanded, loading, error, load, cadastroRealizado } = useCadastroDocumento(refresh);
+  const record = useRecordAfterEnrolment(refresh);
+  const isExpired = useUsuario()?.situacaoCadastroDocumento === 'VENCIDO';
+
+  if (loading || record.isLoading) return <Skeleton blocks={[{ height: 80 }]} />;
+  if (error || record.error) {
+    return <ErrorState onPressRefresh={() => (record.error ? record.reload() : load())} />;
+  }
+  if (!isDemanded) {
+    return (
+      <EmptyState
+        text="Sua cooperativa não pede o reconhecimento facial"
+        title="Você não precisa confirmar sua identidade"
+      />
+    );
+  }
+  if (cadastroRealizado && !acessoInicial) return <Done />;
+  return <InstrucaoDocumento title={acessoInicial && isExpired ? VENCIDO : undefined} />;
+}
+
+/**
+ * The member's record, when it couldn't be had right after the enrolment. Once stored it opens the
+ * app, and nobody has to take the photos again.
+ */
+function useRecordAfterEnrolment(refresh?: number) {
+  const dispatch = useAppDispatch();
+  const isBlocking = useIsBlocking();
+  return useLoad(isBlocking ? refresh : undefined, async () => {
+    const outcome = answered(await outcomeOf(getBeneficiario));
+    if (outcome.ok) dispatch(setBeneficiarioAndFotos(outcome.data));
+    return outcome;
+  });
+}
+
+const Done = () => (
+  <View style={styles.done}>
+    <svgIcons.IconUserSelfieOk height={75} width={75} />
+    <View style={styles.card}>
+      <InformationCard text="Confirmação de identidade realizada" />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  done: { alignItems: 'center', gap: padding.padding * 2, paddingTop: padding.padding },
+  card: { alignSelf: 'stretch' },
+});

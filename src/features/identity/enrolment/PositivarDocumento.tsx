@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { outcomeOf } from '@/core/http';
+import type { Beneficiario } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { getBeneficiario } from '@/core/session';
+import { setBeneficiarioAndFotos, setCheckin } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { answered } from '../answered';
+import type { ConfirmacaoRoutes } from '../routes';
+import { FALHA, positivacaoCadastro } from '../services';
+import { PositivacaoFacial } from '../steps/PositivacaoFacial';
+import { useIsBlocking } from './useIsBlocking';
+
+/** The face that goes with the document sent before. */
+export function PositivarDocumento() {
+  const navigation = useNavigation<ConfirmacaoRoutes>();
+  const dispatch = useAppDispatch();
+  const isBlocking = useIsBlocking();
+  /** Once stored it opens the app, so it waits until the member has read that all went well. */
+  const record = useRef<Beneficiario>(undefined);
+
+  async function reloadRecord() {
+    const outcome = answered(await outcomeOf(getBeneficiario));
+    return outcome.ok ? outcome.data : undefined;
+  }
+
+  /** Too many tries. False where the member would not see that they are blocked. */
+  async function block() {
+    if (!isBlocking) {
+      navigation.navigate('AprovacaoPendente');
+      return true;
+    }
+    const blocked = await reloadRecord();
+    if (!blocked?.usuario?.bloqueadoPorTentativasPositivacao) return false;
+    dispatch(setBeneficiarioAndFotos(blocked));
+    return true;
+  }
+
+  return (
+    <PositivacaoFacial
+      onError={async (prefix) => prefix === FALHA.tentativasEsgotadas && block()}
+      onFaceScan={async (foto, position) => {
+        const outcome = answered(await outcomeOf(positivacaoCadastro, foto, position));
+        if (!outcome.ok) return outcome;
+        if (isBlocking) record.current = await reloadRecord();
+        dispatch(setCheckin(outcome.data));
+        return outcome;
+      }}
+      onFinish={() =>
+        record.current
+          ? dispatch(setBeneficiarioAndFotos(record.current))
+          : navigation.navigate('ConfirmacaoIdentidade', { refresh: clock.now() })
+      }
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { outcomeOf } from '@/core/http';
+import { type Routes, useParams } from '@/core/navigation';
+import { setCheckin } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { answered } from '../answered';
+import { positivacaoAtendimento } from '../services';
+import { FotoDocumento } from '../steps/FotoDocumento';
+import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
+import { IntroPositivar } from '../steps/IntroPositivar';
+import { PositivacaoFacial } from '../steps/PositivacaoFacial';
+import { Flow } from './Flow';
+import { useContinueAt } from './useContinueAt';
+
+/** The face check at the door of a consultation room. */
+function PositivarTeleatendimento() {
+  const params = useParams<Routes['TeleatendimentoPositivacao']>();
+  const continueAt = useContinueAt();
+  const dispatch = useAppDispatch();
+
+  return (
+    <PositivacaoFacial
+      onFaceScan={async (foto, position) => {
+        const outcome = answered(await outcomeOf(positivacaoAtendimento, foto, position));
+        if (outcome.ok) dispatch(setCheckin(outcome.data));
+        return outcome;
+      }}
+      onFinish={() => continueAt('AgendaMedica', { screen: 'AgendaTeleatendimento', params })}
+    />
+  );
+}
+
+export const TeleatendimentoPositivacaoStack = () => (
+  <Flow
+    steps={{
+      IntroFotoDocumento,
+      FotoDocumento,
+      IntroPositivar,
+      PositivarTeleatendimento,
+    }}
+  />
+);

@@ -1,0 +1,137 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { hasError } from '@/core/http';
+import { getPosition } from '@/core/location';
+import { clock } from '@/platform/clock';
+import { haptics } from '@/platform/haptics';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { CameraDocumento, type CameraDocumentoHandle } from '@/ui/kit/CameraDocumento';
+import { CameraPermission } from '@/ui/kit/CameraPermission';
+import { Content } from '@/ui/kit/Content';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Text } from '@/ui/Text';
+import { colors, flex, padding } from '@/ui/theme';
+import { cadastroDocumento } from '../services';
+import { DocumentoRecusado, type Recusa } from './DocumentoRecusado';
+import { PreviewFotoDocumento } from './PreviewFotoDocumento';
+import { TudoCerto } from './TudoCerto';
+import { useNextStep } from './useNextStep';
+
+/** Until the next screen covers this one. */
+const TRANSITION = 500;
+
+/** Photos of a document: its front, then its back, each judged by the member. */
+export function FotoDocumento() {
+  const camera = useRef<CameraDocumentoHandle>(null);
+  const goOn = useNextStep();
+  const [frente, setFrente] = useState<string>();
+  const [foto, setFoto] = useState<string>();
+  const [isAccepted, setAccepted] = useState(false);
+  const [recusa, setRecusa] = useState<Recusa>();
+
+  const [send, isSending] = usePress(async (verso: string) => enviar(frente, verso), {
+    done(refused) {
+      if (!refused) {
+        haptics.success();
+        setAccepted(true);
+        return;
+      }
+      haptics.error();
+      setFoto(undefined);
+      setRecusa(refused);
+    },
+  });
+
+  function takeAnother() {
+    setFoto(undefined);
+    camera.current?.reload();
+  }
+
+  function startOver() {
+    setFrente(undefined);
+    takeAnother();
+  }
+
+  function approve(legible: string) {
+    if (frente) return send(legible);
+    setFrente(legible);
+    takeAnother();
+  }
+
+  async function proceed() {
+    goOn();
+    // Whoever comes back photographs the document anew.
+    await clock.sleep(TRANSITION);
+    startOver();
+  }
+
+  return (
+    <View style={flex}>
+      <Content title={frente ? 'Verso do documento' : 'Frente do documento'}>
+        <Instrucao lado={frente ? 'verso' : 'frente'} />
+        <HelperMessage
+          color={colors.darkYellow}
+          margin={false}
+          text="Posicione o seu documento dobrado (fechado)"
+        />
+        <CameraPermission style={styles.camera}>
+          <CameraDocumento onPicture={setFoto} ref={camera} />
+        </CameraPermission>
+      </Content>
+      {foto && (
+        <PreviewFotoDocumento
+          loading={isSending}
+          onCancel={takeAnother}
+          onConfirm={() => approve(foto)}
+          uri={foto}
+        />
+      )}
+      <TudoCerto
+        confirmLabel="Próximo"
+        isVisible={isAccepted}
+        onConfirm={proceed}
+        onHide={() => setAccepted(false)}
+        picture={<svgIcons.IconUserDocOk height={75} width={75} />}
+        text="Agora, precisamos fazer o reconhecimento facial. Não se preocupe, é rápido!"
+      />
+      <DocumentoRecusado
+        onClose={() => {
+          setRecusa(undefined);
+          startOver();
+        }}
+        recusa={recusa}
+      />
+    </View>
+  );
+}
+
+const Instrucao = ({ lado }: { lado: 'frente' | 'verso' }) => (
+  <Text style={styles.instruction}>
+    {lado === 'frente' ? 'Posicione apenas a ' : 'Agora posicione apenas o '}
+    <Text weight="bold">{lado.toUpperCase()}</Text> do seu documento dobrado na área marcada e tire
+    uma foto ou escolha da galeria.
+  </Text>
+);
+
+/** Sends both sides. Resolves to what was said against them; nothing when they were accepted. */
+async function enviar(frente = '', verso: string) {
+  let recusa: Recusa | undefined = {};
+  const keep = (body: Recusa) => {
+    recusa = body;
+  };
+  try {
+    const answer = await cadastroDocumento(frente, verso, await getPosition());
+    if (answer?.status === 200) recusa = undefined;
+    else hasError(cadastroDocumento, keep, true);
+  } catch {
+    // Whatever it was, the member takes new photos and tries again.
+  }
+  return { ok: true, data: recusa } as const;
+}
+
+const styles = StyleSheet.create({
+  instruction: { marginBottom: padding.padding },
+  // It stands in the page; only the camera's own window is dark.
+  camera: { backgroundColor: colors.white, minHeight: 300 },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+
+interface TudoCertoProps {
+  isVisible: boolean;
+  picture: ReactNode;
+  text: string;
+  children?: ReactNode;
+  confirmLabel: string;
+  /** The owner hides the dialog. */
+  onHide: () => void;
+  /** The member has read it, and the dialog has gone. */
+  onConfirm: () => unknown;
+}
+
+/** A step of the identity check has succeeded. */
+export const TudoCerto = ({ picture, text, children, onHide, ...dialog }: TudoCertoProps) => (
+  <Confirm
+    {...dialog}
+    cancelOnBackdropPress={false}
+    confirmOnHide
+    onCancel={onHide}
+    showCancelButton={false}
+  >
+    <View style={styles.content}>
+      {picture}
+      <Text accessibilityRole="header" size={18} weight="semibold">
+        Tudo certo!
+      </Text>
+      <Text color={colors.gray} size={16} style={styles.text}>
+        {text}
+      </Text>
+      {children}
+    </View>
+  </Confirm>
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: padding.padding },
+  text: { textAlign: 'center' },
+});

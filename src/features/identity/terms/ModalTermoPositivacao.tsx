@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { type Outcome, outcomeOf } from '@/core/http';
+import { toast, useUsuario } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Checkbox } from '@/forms/Checkbox';
+import { Button } from '@/ui/kit/Button';
+import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { colors, padding } from '@/ui/theme';
+import { answered } from '../answered';
+import { responderTermo, subTitulo, type TermoConsentimento } from './termos';
+
+interface ModalTermoPositivacaoProps {
+  termo?: TermoConsentimento;
+  visible: boolean;
+  /** The owner hides the term. */
+  onCancel: () => void;
+  /** The member has accepted, and the term has gone from the screen. */
+  onConfirm: () => unknown;
+}
+
+/** The consent without which no face is checked. */
+export function ModalTermoPositivacao({
+  termo,
+  visible,
+  onCancel,
+  onConfirm,
+}: ModalTermoPositivacaoProps) {
+  const dispatch = useAppDispatch();
+  const cartao = useUsuario()?.cartao;
+  const [isChecked, setChecked] = useState(false);
+  const [isAccepted, setAccepted] = useState(false);
+
+  const [accept, isSending] = usePress(
+    async (): Promise<Outcome<TermoConsentimento>> => {
+      const outcome = answered(
+        await outcomeOf(responderTermo, termo?.idTermoConsentimento ?? 0, cartao ?? '', true),
+      );
+      if (outcome.ok || outcome.shown) return outcome;
+      return {
+        ...outcome,
+        error: { code: '', message: 'Erro ao aceitar termo Positivação Facial' },
+      };
+    },
+    {
+      done() {
+        setAccepted(true);
+        onCancel();
+        dispatch(toast({ type: 'success', message: 'Termo consentido com sucesso!' }));
+      },
+      failed: () => setChecked(false),
+    },
+  );
+
+  function hidden() {
+    setChecked(false);
+    setAccepted(false);
+    if (isAccepted) onConfirm();
+  }
+
+  return (
+    <ModalTermo
+      onClose={onCancel}
+      onModalHide={hidden}
+      subtitulo={termo && subTitulo(termo)}
+      termo={termo?.termo}
+      titulo={termo?.titulo}
+      visible={visible}
+    >
+      <Checkbox
+        checkedStyle={styles.checked}
+        disabled={isSending}
+        label="Eu li e aceito os termos acima"
+        onChange={setChecked}
+        style={styles.check}
+        value={isChecked}
+      />
+      <Button
+        disabled={!isChecked}
+        label="Aceitar"
+        loading={isSending}
+        onPress={accept}
+        type={isChecked ? 'green' : 'gray'}
+      />
+    </ModalTermo>
+  );
+}
+
+const styles = StyleSheet.create({
+  check: { marginBottom: padding.padding },
+  checked: { backgroundColor: colors.green, borderColor: colors.green },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePress } from '@/core/hooks';
+import { type Outcome, outcomeOf } from '@/core/http';
+import { hasPermission } from '@/core/permissions';
+import { useUsuario } from '@/core/slices';
+import { findTermoPorTipo, getListTermos, type TermoConsentimento, TermoStatus } from './termos';
+
+const failure = (message: string) => ({
+  ok: false as const,
+  shown: false,
+  error: { code: '', message },
+});
+
+/** The term that the member still has to accept before a face check; nothing when none is due. */
+async function termoDevido(cartao?: string): Promise<Outcome<TermoConsentimento | undefined>> {
+  if (!cartao || !hasPermission(F.PAGE_TERMOS_POSITIVACAO_FACIAL))
+    return { ok: true, data: undefined };
+
+  const termos = await outcomeOf(getListTermos, cartao, true);
+  if (!termos.ok) {
+    return termos.shown ? termos : failure('Erro ao recuperar termo de positivação facial');
+  }
+  const termo = findTermoPorTipo(termos.data || [], 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO');
+  if (!termo) return failure('Termo de positivação facial não encontrado');
+  return { ok: true, data: termo.status === TermoStatus.CONSENTIDO ? undefined : termo };
+}
+
+/**
+ * Goes on to a face check, and asks the member for consent first where it is due. A list of terms
+ * that cannot be had keeps nobody from identifying themselves.
+ */
+export function useTermoPositivacao(goOn: () => unknown) {
+  const cartao = useUsuario()?.cartao;
+  const [termo, setTermo] = useState<TermoConsentimento>();
+  const [visible, setVisible] = useState(false);
+
+  const [load, loading] = usePress(() => termoDevido(cartao), {
+    done(due) {
+      if (!due) return goOn();
+      setTermo(due);
+      setVisible(true);
+    },
+    failed: goOn,
+  });
+
+  return { load, loading, modal: { termo, visible }, closeModal: () => setVisible(false) };
+}
