@@ -1,0 +1,54 @@
+import { backend, currentRoute, press, renderApp, screen, type, waitFor } from '@/testing';
+import { Suporte } from './Suporte';
+
+const SUPPORT = '/singular/app/v1/suporte';
+const tickets = () => backend.log.filter(({ path }) => path === SUPPORT).map(({ body }) => body);
+
+it('takes the request of a member without a card, with the failure that led here', async () => {
+  backend.change(501, { record: { usuario: { cartao: '' } } });
+  await renderApp(<Suporte />, {
+    as: 'marina',
+    params: {
+      error: { code: 'GEN-1', message: 'Serviço indisponível' },
+      errorString: '{"status":500}',
+      semModal: false,
+    },
+  });
+  expect(screen.getByText('(GEN-1)')).toBeVisible();
+  await press('Solicitar suporte');
+  await type('Telefone', '(11) 9 9999-8888');
+  await type('Conte o que aconteceu que entraremos em contato', 'Não abre');
+  await press('Enviar');
+  await press('Ok');
+  await waitFor(() => expect(currentRoute().name).toBe('Before'));
+  expect(tickets()).toEqual([
+    expect.objectContaining({
+      nome: 'Marina Souza Prado',
+      cartao: '',
+      celular: '11999998888',
+      emailResposta: 'marina@example.com',
+      mensagem: 'Não abre',
+      erro: '{"status":500}',
+      plataforma: 'android',
+    }),
+  ]);
+});
+
+it('asks who is signed out for everything, and keeps it when the sending fails', async () => {
+  await renderApp(<Suporte />);
+  await press('Enviar');
+  expect(screen.getAllByText('Campo obrigatório')).toHaveLength(5);
+
+  backend.answer({ method: 'POST', path: SUPPORT, status: 500 });
+  await type('Nome', 'João');
+  await type('Carteirinha', '01000000000123458');
+  await type('Telefone', '1133334444');
+  await type('E-mail', 'joao@example.com');
+  await type('Conte o que aconteceu que entraremos em contato', 'Não entro');
+  await press('Enviar');
+  await screen.findByText(/Ocorreu um erro ao comunicar/);
+  expect(screen.getByLabelText('Nome')).toHaveProp('value', 'João');
+  await press('Enviar');
+  await press('Ok');
+  await waitFor(() => expect(currentRoute().name).toBe('Before'));
+});

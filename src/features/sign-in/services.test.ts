@@ -1,0 +1,74 @@
+import { start } from '@/core/app/start';
+import { setTransport } from '@/core/http';
+import { initAuthUser, login, memberToken, saveToken } from '@/core/session';
+import { dispatch } from '@/core/store';
+import { phone } from '@/platform/phone';
+import { createBackend } from '../../../backend/backend';
+import { inProcess } from '../../../backend/inProcess';
+import {
+  enviarToken,
+  getCamposConfirmarDados,
+  getRedesSociais,
+  recuperarEmail,
+  registrarUsuario,
+  validarRegistro,
+} from './services';
+
+const day = new Date(1985, 3, 12, 12);
+const lastRequest = () => backend.log.at(-1);
+
+let backend: ReturnType<typeof createBackend>['control'];
+
+beforeEach(async () => {
+  phone.reset();
+  const local = createBackend();
+  backend = local.control;
+  setTransport(inProcess(local));
+  await start().restored;
+});
+
+it.each([
+  [
+    'as the back end stores it',
+    () => validarRegistro({ cartao: '1', nascimento: day, validade: '2030-12-31' }),
+    { cartao: '1', nascimento: '1985-04-12', validade: '2030-12-31' },
+  ],
+  [
+    'as people write it',
+    () =>
+      recuperarEmail({ id: 104, dataNascimento: day, emailNovo: 'a@b.co', confirmEmail: 'a@b.co' }),
+    { id: 104, dataNascimento: '12/04/1985', emailNovo: 'a@b.co', confirmEmail: 'a@b.co' },
+  ],
+  [
+    'as an instant',
+    () => registrarUsuario({ nascimento: day, validade: day }),
+    { nascimento: '1985-04-12', validade: day.toISOString() },
+  ],
+])('sends a day %s', async (_, call, body) => {
+  await call();
+  expect(lastRequest()?.body).toEqual(body);
+});
+
+it('names card and address only where they are asked for', async () => {
+  await getCamposConfirmarDados('0901');
+  expect(lastRequest()?.query).toEqual({});
+  await enviarToken('SMS', 'a@b.co');
+  expect(lastRequest()?.body).toEqual({ tipoVerificacao: 'SMS' });
+});
+
+it('keeps no tokens of a registration whose member record does not load', async () => {
+  const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 60 };
+  const path = '/seguranca/private/v2/registro/registrar';
+  backend.answer({ method: 'POST', path, body: tokens });
+  expect(await registrarUsuario({ nascimento: day })).toEqual([]);
+  expect(memberToken()).toBeUndefined();
+});
+
+it('acts for the account holder while another contract is in use', async () => {
+  const [token, record] = await login({ username: 'marina@example.com', password: 'abc12345' });
+  await initAuthUser(dispatch, token, record);
+  await getRedesSociais();
+  await saveToken({ access_token: 'dependant', refresh_token: 'dependant' });
+  await getRedesSociais();
+  expect(lastRequest()?.credential).toBe(501);
+});
