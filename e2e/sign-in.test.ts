@@ -1,0 +1,52 @@
+import type { Control } from '../backend/control';
+import { PHONE } from '../scripts/browser';
+import { journey } from './journey';
+
+journey(
+  'a member lets the phone remember the password, and returns with a finger',
+  async ({ press, sees, seesNo, signIn, type }) => {
+    await signIn('marina');
+    await press('Sim');
+    await sees('Olá Marina');
+
+    await press('Perfil');
+    await press('Sair do aplicativo');
+    await press('Sair');
+    await press('Entrar');
+    await type('Seu e-mail ou CPF', 'marina@example.com');
+    await seesNo('Sua senha');
+    await press('Entrar');
+    await sees('Olá Marina');
+  },
+  { phone: (phone) => phone.set({ biometrics: true }) },
+);
+
+/** The wheels of a date open at today: whoever was born today turns none. */
+function bornToday({ world: { enrolled } }: Control, numero: string) {
+  const nascimento = new Date().toLocaleDateString('sv', { timeZone: PHONE.timezoneId });
+  const index = enrolled.findIndex((person) => person.numero === numero);
+  Object.assign(enrolled, { [index]: { ...enrolled[index], nascimento } });
+}
+
+journey(
+  'the owner of a blocked account opens it with a new password',
+  async ({ backend, press, sees, signIn, type }) => {
+    bornToday(backend, '01000000005110001');
+    await signIn('bloqueado');
+    await press('Trocar senha');
+    await press('Data de nascimento');
+    await press('Selecionar');
+    await press('Continuar');
+
+    await type('Senha atual', 'abc12345');
+    await type('Nova senha', 'segredo1');
+    await type('Repita nova senha', 'segredo1');
+    await press('Alterar');
+    await sees('Sua senha foi alterada com sucesso!');
+    await press('Entrar');
+    await type('Seu e-mail ou CPF', 'bloqueado@example.com');
+    await type('Sua senha', 'segredo1');
+    await press('Entrar');
+    await sees('Confirmação de identidade');
+  },
+);
