@@ -47,6 +47,6 @@ journey(
     await type('Seu e-mail ou CPF', 'bloqueado@example.com');
     await type('Sua senha', 'segredo1');
     await press('Entrar');
-    await sees('Confirmação de identidade');
+    await sees('Verificação de segurança');
   },
 );
