@@ -1,12 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
+import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
+import { padding } from '@/ui/theme';
 import { fieldName, type Leaf } from './campo';
 import type { DrawnFields } from './context';
 import type { FormStore } from './formState';
-import { scrollTo } from './scrollTo';
 import type { Errors } from './validation';
 import { getIn, type Values } from './values';
 
@@ -17,6 +18,7 @@ export function useSubmission(
   onSubmit?: (values: Values) => unknown,
 ) {
   const dispatch = useAppDispatch();
+  const page = use(ScrollArea);
   const scroll = useRef<ScrollView>(null);
   const [drawn] = useState<DrawnFields>(() => ({ cells: new Map(), texts: new Map() }));
 
@@ -40,7 +42,8 @@ export function useSubmission(
   function showFirst(errors: Errors) {
     const names = inputs.map(({ campo }) => fieldName(campo)).filter((name) => getIn(errors, name));
     const cell = names.map((name) => drawn.cells.get(name)).find(Boolean);
-    if (cell && scroll.current) scrollTo(cell, scroll.current);
+    const area = scroll.current ? { view: scroll, start: padding.padding } : page;
+    if (cell && area) scrollTo(cell, area);
   }
 
   // The fields know one function for good, and are not drawn again for a new `onSubmit`.

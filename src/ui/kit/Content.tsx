@@ -1,4 +1,4 @@
-import { cloneElement, type ReactNode, type Ref } from 'react';
+import { cloneElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   type ScrollView,
@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { device } from '@/platform/device';
+import { ScrollArea } from '../ScrollArea';
 import { colors, flex } from '../theme';
 import { ContentHeader } from './ContentHeader';
 import { HEADER_HEIGHT_MAX, type NewHeaderProps } from './NewHeader';
@@ -44,6 +45,8 @@ export function Content({
   const { y, onScroll, headerStyle, headerHeight, onHeaderLayout, contentStyle } = useContentScroll(
     { padding },
   );
+  const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(scrollRef, () => scrollView.current as ScrollView);
 
   return (
     <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : 'height'} style={flex}>
@@ -60,7 +63,7 @@ export function Content({
       <Animated.ScrollView
         keyboardShouldPersistTaps="always"
         onScroll={onScroll}
-        ref={scrollRef as Ref<Animated.ScrollView>}
+        ref={scrollView as Ref<Animated.ScrollView>}
         // The header would hide the spinner.
         refreshControl={
           refreshControl &&
@@ -73,7 +76,9 @@ export function Content({
         {...scrollProps}
         contentContainerStyle={[contentStyle, contentContainerStyle]}
       >
-        {children}
+        <ScrollArea value={{ view: scrollView, start: contentStyle.paddingTop }}>
+          {children}
+        </ScrollArea>
       </Animated.ScrollView>
       {footer}
     </KeyboardAvoidingView>
