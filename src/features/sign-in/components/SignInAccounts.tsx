@@ -73,7 +73,7 @@ function ProviderButton({
 }
 
 const styles = StyleSheet.create({
-  accounts: { marginVertical: padding.padding },
+  accounts: { marginVertical: padding.padding * 1.5 },
   divider: { ...row, gap: 12 },
   line: { backgroundColor: colors.lightGray6, flex: 1, height: 1 },
   providers: { ...row, gap: padding.padding, justifyContent: 'center', marginTop: padding.padding },
