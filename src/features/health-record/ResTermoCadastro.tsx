@@ -37,7 +37,7 @@ export function ResTermoCadastro({
   return (
     <ModalTermo
       headerComponent={
-        <Text style={styles.introduction}>
+        <Text>
           O <Text weight="semibold">Registro Eletrônico de Saúde (RES)</Text> armazena suas
           informações de saúde, reunindo seus dados clínicos, resultados de exames e internações.
         </Text>
@@ -70,7 +70,4 @@ export function ResTermoCadastro({
   );
 }
 
-const styles = StyleSheet.create({
-  introduction: { marginTop: 8 },
-  button: { marginTop: padding.padding },
-});
+const styles = StyleSheet.create({ button: { marginTop: padding.padding } });

@@ -59,11 +59,13 @@ export function ModalTermo({
             {subtitulo}
           </Text>
         ) : null}
-        {headerComponent}
-        <ScrollView contentContainerStyle={styles.text} style={styles.textArea}>
-          {termo ? (
-            <HTML baseFontStyle={termStyle} source={{ html: termo }} tagPWithMargin />
-          ) : null}
+        <ScrollView contentContainerStyle={styles.body} style={styles.scroll}>
+          {headerComponent}
+          <View style={styles.text}>
+            {termo ? (
+              <HTML baseFontStyle={termStyle} source={{ html: termo }} tagPWithMargin />
+            ) : null}
+          </View>
         </ScrollView>
         {children}
       </View>
@@ -82,11 +84,13 @@ const styles = StyleSheet.create({
     paddingVertical: padding.padding,
   },
   subtitle: { marginTop: 8, opacity: 0.7 },
-  textArea: {
+  scroll: { flex: 1, marginVertical: padding.padding },
+  // What introduces the term scrolls with it: enlarged, it would leave the term no room.
+  body: { flexGrow: 1, gap: padding.padding },
+  text: {
     backgroundColor: colors.darkWhite,
     borderRadius: 8,
-    flex: 1,
-    marginVertical: padding.padding,
+    flexGrow: 1,
+    padding: padding.padding,
   },
-  text: { padding: padding.padding },
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
@@ -22,11 +23,15 @@ export function RecoveryContent({ title, heading, explanation, children }: Recov
       }}
       title={title}
     >
-      <Text weight="semibold">{heading}</Text>
-      <Text color={colors.grayLight} style={{ marginBottom: padding.padding, marginTop: 8 }}>
-        {explanation}
-      </Text>
+      <View style={styles.introduction}>
+        <Text weight="semibold">{heading}</Text>
+        {explanation && <Text color={colors.grayLight}>{explanation}</Text>}
+      </View>
       {children}
     </Content>
   );
 }
+
+const styles = StyleSheet.create({
+  introduction: { gap: 8, marginBottom: padding.padding },
+});

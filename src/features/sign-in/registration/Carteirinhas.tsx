@@ -49,6 +49,7 @@ export const cardContentStyle = {
   ...borderWithRadius,
   borderColor: colors.lightGray6,
   borderRadius: 8,
+  margin: 0,
 } as const;
 
 const styles = StyleSheet.create({
