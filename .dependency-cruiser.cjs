@@ -26,7 +26,8 @@ const forbid = (name, comment, from, to) => ({
 });
 
 const core = { path: '^src/core/', pathNot: '^src/core/app/' };
-const tests = '(\\.test\\.tsx?$|^src/testing/)';
+// Test files, and helpers of one feature's tests such as `testFaces.ts`.
+const tests = '(\\.test\\.tsx?$|/test[A-Z][^/]*$|^src/testing/)';
 
 module.exports = {
   forbidden: [

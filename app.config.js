@@ -45,7 +45,6 @@ module.exports = {
   scheme: 'corvia',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   experiments: { reactCompiler: true },
   web: {

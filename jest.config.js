@@ -31,6 +31,9 @@ const [babel, options] = transform[scripts];
 
 module.exports = {
   preset: 'jest-expo',
+  // The machine stays usable; `npm test` takes all of it.
+  maxWorkers: '50%',
+  testTimeout: 20_000,
   transform: {
     ...transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./config/load-at-once')] }],

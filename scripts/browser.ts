@@ -1,31 +1,27 @@
-import { accessSync, constants } from 'node:fs';
-import path from 'node:path';
 import { chromium } from 'playwright-core';
-import { Fault } from './run';
+import { ended, Fault, findProgram, start } from './run';
+
+const MISSING = 'No Chromium was found: install it, or name its program in CHROMIUM.';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 /** The machine's own browser: the one `CHROMIUM` names, else one found on the path. */
-export function findBrowser(): string | undefined {
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
-  const files = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
-  return [process.env.CHROMIUM, ...files].find((file) => file && isProgram(file));
-}
+export const findBrowser = () => process.env.CHROMIUM ?? findProgram(...NAMES);
 
-function isProgram(file: string) {
-  try {
-    accessSync(file, constants.X_OK);
-    return true;
-  } catch {
-    return false;
-  }
+/** Installs the machine's own package, where that is possible. */
+export async function installBrowser() {
+  if (process.getuid?.() !== 0 || !findProgram('apt-get')) throw new Fault(MISSING);
+  console.log('Installing Chromium…');
+  const env = { DEBIAN_FRONTEND: 'noninteractive' };
+  const output = () => {};
+  await ended(start('apt-get', ['update'], { env, output }));
+  const install = ['install', '--yes', '--no-install-recommends', 'chromium'];
+  if (await ended(start('apt-get', install, { env, output }))) throw new Fault(MISSING);
 }
 
 export function launchBrowser() {
   const executablePath = findBrowser();
-  if (!executablePath) {
-    throw new Fault('No Chromium was found: install it, or name its program in CHROMIUM.');
-  }
+  if (!executablePath) throw new Fault(MISSING);
   return chromium.launch({ executablePath, args: ['--disable-quic', '--disable-sync'] });
 }
 

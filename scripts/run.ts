@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { copyFaceModels } from './face-models';
 
@@ -48,3 +49,10 @@ export const ended = (child: ChildProcess) =>
     child.on('error', reject);
     child.on('close', (code) => resolve(code ?? 1));
   });
+
+/** The first of these programs that the machine has on its path. */
+export function findProgram(...names: string[]): string | undefined {
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  const files = names.flatMap((name) => folders.map((folder) => path.join(folder, name)));
+  return files.find((file) => existsSync(file));
+}

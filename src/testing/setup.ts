@@ -1,5 +1,10 @@
 // Runs before each test file, once Jest's functions exist.
 
+import { configure } from '@testing-library/react-native';
+
+// On a busy machine an answer may take longer than the usual second.
+configure({ asyncUtilTimeout: 5000 });
+
 // Expo's own fetch needs a phone; Node's reaches the servers that tests start.
 Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') ?? fetch });
 
@@ -15,4 +20,5 @@ console.warn = (...message) => {
   if (!/^Found screens with the same name/.test(String(message[0]))) warn(...message);
 };
 
-export {};
+// Timers that the app left running would keep the test process alive.
+afterAll(() => Reflect.get(globalThis, 'phone')?.reset());

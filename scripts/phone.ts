@@ -1,0 +1,44 @@
+// `npm run android`, `npm run ios`: the app on a phone or emulator, with the local back end.
+import { networkInterfaces } from 'node:os';
+import { loadBuildConfig } from '../config/build-config';
+import { ended, Fault, findProgram, main, startExpo } from './run';
+import { serve, wantedPort } from './server';
+import { welcome } from './welcome';
+
+const TOOLS = {
+  android: ['adb', 'the Android SDK'],
+  ios: ['xcodebuild', 'Xcode'],
+} as const;
+
+/** This machine as phones of the same network see it. */
+function ownAddress() {
+  const addresses = Object.values(networkInterfaces()).flat();
+  const own = addresses.find((each) => each?.family === 'IPv4' && !each.internal);
+  return own?.address ?? 'localhost';
+}
+
+/** A phone has no page whose server it could ask, so the addresses are written out. */
+function addressesOnPhones(host: string): Record<string, string> {
+  const own = Object.entries(process.env).filter(
+    ([key, value]) => key.startsWith('EXPO_PUBLIC_') && value?.startsWith('/'),
+  );
+  return Object.fromEntries(
+    own.map(([key, path = '']) => {
+      if (path === '/') return [key, host];
+      return [key, `${path.startsWith('/sockets') ? 'ws' : 'http'}://${host}${path}`];
+    }),
+  );
+}
+
+main(async () => {
+  const platform = process.argv[2] === 'ios' ? 'ios' : 'android';
+  const [program, tools] = TOOLS[platform];
+  if (!findProgram(program)) throw new Fault(`This needs ${tools}: ${program} was not found.`);
+
+  loadBuildConfig();
+  const port = wantedPort();
+  await serve({ answer: (_, response) => void response.writeHead(404).end() }, port);
+  const host = `${ownAddress()}:${port}`;
+  welcome(`http://${host}/api`);
+  process.exit(await ended(startExpo([`run:${platform}`], { env: addressesOnPhones(host) })));
+});
