@@ -121,16 +121,15 @@ function shownPart(photo: { width: number; height: number }): Rectangle {
 }
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
+  whole: { flexGrow: 1 },
   window: {
     alignSelf: 'center',
-    marginTop: padding.padding,
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: colors.black,
   },
   frame: { position: 'absolute' },
-  controls: { flex: 1, alignItems: 'center', marginTop: padding.padding * 2 },
+  controls: { flexGrow: 1, alignItems: 'center', marginTop: padding.padding * 2 },
   shutter: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { appEvents } from '@/platform/appEvents';
 import { links } from '@/platform/links';
 import { type Answer, permissions } from '@/platform/permissions';
 import { TextStyleGuide } from '../styleGuide';
@@ -17,12 +18,21 @@ export interface CameraPermissionProps {
 export function CameraPermission({ children, style }: CameraPermissionProps) {
   const [answer, setAnswer] = useState<Answer>();
 
+  const refused = answer === 'denied' || answer === 'blocked';
+
   useEffect(() => {
     permissions.request('camera').then(setAnswer, () => {});
   }, []);
 
+  // Whoever was sent to the settings comes back with another answer.
+  useEffect(() => {
+    if (!refused) return;
+    return appEvents.onState((state) => {
+      if (state === 'active') permissions.check('camera').then(setAnswer, () => {});
+    });
+  }, [refused]);
+
   if (!answer) return null;
-  const refused = answer === 'denied' || answer === 'blocked';
   return <View style={[styles.container, style]}>{refused ? <NotAuthorized /> : children}</View>;
 }
 

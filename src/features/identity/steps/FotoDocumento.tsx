@@ -72,7 +72,6 @@ export function FotoDocumento() {
         <Instrucao lado={frente ? 'verso' : 'frente'} />
         <HelperMessage
           color={colors.darkYellow}
-          margin={false}
           text="Posicione o seu documento dobrado (fechado)"
         />
         <CameraPermission style={styles.camera}>
@@ -132,6 +131,13 @@ async function enviar(frente = '', verso: string) {
 
 const styles = StyleSheet.create({
   instruction: { marginBottom: padding.padding },
-  // It stands in the page; only the camera's own window is dark.
-  camera: { backgroundColor: colors.white, minHeight: 300 },
+  // It stands in the page, which scrolls on small phones; only the camera's own window is dark.
+  camera: {
+    backgroundColor: colors.white,
+    borderRadius: 16,
+    flex: 0,
+    flexGrow: 1,
+    minHeight: 200,
+    overflow: 'hidden',
+  },
 });

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1 },
   picture: { alignItems: 'center', marginVertical: padding.padding * 2 },
   // The button stands at the bottom when there is room.
-  hints: { flexGrow: 1 },
+  hints: { flexGrow: 1, marginBottom: padding.padding / 2 },
 });

@@ -106,7 +106,7 @@ export function PositivacaoFacial<Answer>({
         confirmLabel="Ok, tentar novamente"
         image={images.stateError}
         isVisible={falha !== undefined}
-        message={falha?.message || 'Recomendamos tentar novamente em alguns instantes.'}
+        message={falha?.message.trim() || 'Recomendamos tentar novamente em alguns instantes.'}
         onCancel={tryAgain}
         onConfirm={tryAgain}
         showCancelButton={false}
