@@ -1,6 +1,5 @@
 import { type ReactNode, Suspense, use } from 'react';
-import { StyleSheet } from 'react-native';
-
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { colors } from '@/ui/theme';
@@ -17,6 +16,7 @@ interface AppProps extends Started {
 export function App({ store, restored, children }: AppProps) {
   return (
     <GestureRoot style={styles.root}>
+      <StatusBar barStyle="dark-content" />
       <Provider store={store}>
         <SafeAreaProvider>
           <Suspense fallback={null}>

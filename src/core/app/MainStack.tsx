@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { refreshTokenExpirado } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
@@ -13,7 +13,6 @@ import {
 import { onesignalInit } from '@/features/home/push';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
-import { SplashScreen } from '@/ui/SplashScreen';
 import { AuthStack } from './AuthStack';
 import { ConfirmarEmailStack } from './ConfirmarEmailStack';
 import { DesbloquearContaStack } from './DesbloquearContaStack';
@@ -71,11 +70,11 @@ function useRoot(): Root {
   const isLoggedIn = useLoggedIn();
 
   if (isLocked) return { name: 'DesbloquearConta', component: DesbloquearContaStack };
-  if (cadastro === 'BLOQUEIO_ACESSO')
-    return { name: 'ConfirmacaoIdentidade', component: AprovacaoPendente };
   if (cadastro) {
+    const component =
+      cadastro === 'BLOQUEIO_ACESSO' ? AprovacaoPendente : ConfirmacaoIdentidadeStack;
     const initialParams = { acessoInicial: true };
-    return { name: 'ConfirmacaoIdentidade', component: ConfirmacaoIdentidadeStack, initialParams };
+    return { name: 'ConfirmacaoIdentidade', component, initialParams };
   }
   if (confirmacao) {
     const component =
@@ -87,22 +86,6 @@ function useRoot(): Root {
     : { name: 'Auth', component: AuthStack };
 }
 
-/**
- * Whether the start-up work has begun. Nobody waits for its end: without signal the stored card must
- * show all the same, and calls with an expired token renew it by themselves.
- */
-function useReady() {
-  const [isReady, setReady] = useState(false);
-  const isLoggedIn = useLoggedIn();
-
-  useEffect(() => {
-    if (isLoggedIn) refreshTokenExpirado().catch(() => {});
-    setReady(true);
-  }, [isLoggedIn]);
-
-  return isReady;
-}
-
 const SPLASH_REST = 250;
 
 async function leaveSplash() {
@@ -112,21 +95,21 @@ async function leaveSplash() {
 }
 
 export function MainStack() {
-  const isReady = useReady();
+  const isLoggedIn = useLoggedIn();
   const root = useRoot();
 
-  useEffect(
-    () => (isReady ? clock.after(SPLASH_REST, () => void leaveSplash()) : undefined),
-    [isReady],
-  );
+  useEffect(() => clock.after(SPLASH_REST, () => void leaveSplash().catch(() => {})), []);
+  // Nobody waits for this: without signal the stored card must show all the same.
+  useEffect(() => {
+    if (isLoggedIn) refreshTokenExpirado().catch(() => {});
+  }, [isLoggedIn]);
   useLogin((usuario) => {
     onesignalInit();
     crashlyticsInit(usuario);
     analyticsInit(usuario);
   });
-  usePasswordResetLink(isReady);
+  usePasswordResetLink();
 
-  if (!isReady) return <SplashScreen />;
   return (
     <>
       <Version />

@@ -1,8 +1,17 @@
-import { refreshTokenExpirado, setTransport } from '@/core/http';
-import { clearToken, initAuthUser, login, memberToken } from '@/core/session';
+import { waitFor } from '@testing-library/react-native';
+import { apiClient, refreshTokenExpirado, setTransport } from '@/core/http';
+import {
+  asHolder,
+  initAuthUser,
+  login,
+  memberToken,
+  saveToken,
+  signOut,
+  type TokenResponse,
+} from '@/core/session';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
-import { dispatch, getState, logout } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
 import { phone } from '@/platform/phone';
 import { secureStorage } from '@/platform/secureStorage';
@@ -75,6 +84,40 @@ it('starts with what can be read when a saved key is damaged', async () => {
   expect(getState().auth.isAuthenticated).toBe(true);
 });
 
+it('starts signed out while the storage cannot be read, and forgets nothing over it', async () => {
+  await signIn();
+  phone.fail('secureStorage.get', 'failed');
+  await restart();
+  expect(getState().auth).toEqual({});
+  phone.release('secureStorage.get');
+  await restart();
+  expect(getState().auth.isAuthenticated).toBe(true);
+});
+
+it('signs out even when the storage keeps the tokens, and does not come back with them', async () => {
+  await signIn();
+  phone.fail('secureStorage.remove', 'failed');
+  await signOut();
+  expect(getState().auth).toEqual({});
+  await restart();
+  expect(getState().auth).toEqual({});
+  expect(memberToken()).toBeUndefined();
+});
+
+it('finds the right member when it was closed in the middle of a contract switch', async () => {
+  await signIn();
+  await restart();
+  const login = await apiClient.post<TokenResponse>('seguranca/app/v1/registro/contrato/login', {
+    data: { id: 777 },
+    clientConfig: await asHolder(),
+  });
+  await saveToken(login as TokenResponse);
+  await restart();
+
+  await refreshTokenExpirado();
+  await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(777));
+});
+
 it('renews the token at the start only once its time has passed', async () => {
   await signIn();
   const renewals = () =>
@@ -96,8 +139,7 @@ it('keeps nothing of one member for the next, but preferences', async () => {
 
   dispatch(beneficiario({ usuario: usuario && { ...usuario, id: 777 } }));
   expect(getState().badge).toEqual({});
-  await clearToken();
-  dispatch(logout());
+  await signOut();
   expect(getState().beneficiario).toEqual({});
   expect(getState().tour).toBe(true);
 });

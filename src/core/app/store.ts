@@ -1,6 +1,6 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
-import { type CleanUp, clearToken, loadTokens, memberToken, startCleanUps } from '@/core/session';
-import { connectStore } from '@/core/store';
+import { type CleanUp, loadTokens, memberToken, signOut, startCleanUps } from '@/core/session';
+import { connectStore, type StateTree } from '@/core/store';
 import { persistTree, restoreTree } from '@/core/store/persistence';
 import { restored, rootReducer, SAVED_KEYS } from './rootReducer';
 
@@ -25,12 +25,13 @@ export function createStore(cleanUps: CleanUp[]) {
 /** Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. */
 export async function restore(store: AppStore) {
   const [saved] = await Promise.all([restoreTree(SAVED_KEYS), loadTokens()]);
-  const { auth } = saved as { auth?: { isAuthenticated?: boolean } };
-  const isSignedIn = auth?.isAuthenticated === true;
-  // Closed in the middle of signing in or out, when tokens and tree told of different people.
-  const isHalfway = isSignedIn !== (memberToken() !== undefined);
-  if (isHalfway) await clearToken();
-  const wasLeaving = isHalfway && isSignedIn;
-  if (!wasLeaving) store.dispatch(restored(saved));
-  return persistTree(store, SAVED_KEYS, wasLeaving ? {} : store.getState());
+  const { auth, beneficiario } = saved as Partial<StateTree>;
+  const isSignedIn = Boolean(auth?.isAuthenticated && beneficiario?.usuario);
+  const isWhole = isSignedIn === (memberToken() !== undefined);
+
+  if (isWhole) store.dispatch(restored(saved));
+  const stopSaving = persistTree(store, SAVED_KEYS, isWhole ? store.getState() : saved);
+  // Closed in the middle of signing in or out: whoever it was has left, with all that was theirs.
+  if (!isWhole) await signOut();
+  return stopSaving;
 }

@@ -15,10 +15,9 @@ function openReset(address: string | undefined) {
 }
 
 /** The one page of the web site whose links open the app, in whichever state it is. */
-export function usePasswordResetLink(isReady: boolean) {
+export function usePasswordResetLink() {
   useEffect(() => {
-    if (!isReady) return;
-    void links.initial().then(openReset);
+    links.initial().then(openReset, () => {});
     return links.onLink(openReset);
-  }, [isReady]);
+  }, []);
 }

@@ -6,7 +6,7 @@ import { dispatch, getState } from '@/core/store';
 import { type ApiError, consumeError, type Failure, getError, setError } from './errors';
 import { type PathVars, replaceFields } from './paths';
 import { identityOf, refreshToken } from './refresh';
-import { addressOf, type Message, send } from './transport';
+import { addressOf, isBackEnd, type Message, send } from './transport';
 
 /** A path, or a template with the values of its `{name}` fields. */
 export type Target = string | { url: string; vars: PathVars };
@@ -98,17 +98,9 @@ export class RequestRejected extends Error {
 }
 
 /** The person whose stored tokens a call carries; nobody when it brings its own or has none. */
-function senderOf(holder: string | undefined, headers: Message['headers']) {
-  if (!holder && (headers?.Authorization !== undefined || !memberToken())) return undefined;
-  return identityOf(holder);
-}
-
-async function renewed(holder: string | undefined) {
-  try {
-    return await refreshToken(holder);
-  } catch (error) {
-    throw new RequestRejected(memberToken() ? 'lost' : 'dropped', failureOf(error));
-  }
+function senderOf(holder: string | undefined, { url, headers }: Message) {
+  const isOwn = headers?.Authorization === undefined && isBackEnd(url) && memberToken();
+  return holder || isOwn ? identityOf(holder) : undefined;
 }
 
 /**
@@ -126,23 +118,35 @@ export async function request<T>(
   const { data, params } = options;
   const message: Message = { method, url: addressOf(path), data, params, ...settings };
 
-  const sender = senderOf(holder, settings.headers);
+  const sender = senderOf(holder, message);
   /** Another person's answer must not reach the screens of the one who took over. */
   const dropForFormer = () => {
     if (sender && sender !== identityOf(holder)) throw new RequestRejected('dropped');
   };
 
+  /** A token to try again with. The member's own may have been renewed while the call was away. */
+  async function freshToken(sent: string | undefined) {
+    if (!holder && memberToken() !== sent) return memberToken();
+    try {
+      return (await refreshToken(holder))?.access_token;
+    } catch (error) {
+      dropForFormer();
+      throw new RequestRejected('lost', failureOf(error));
+    }
+  }
+
   async function sendRenewing() {
+    const sent = memberToken();
     try {
       return await send(message);
     } catch (error) {
       const expired = isAxiosError(error) && error.response?.status === 401;
       if (!expired || !sender) throw error;
       dropForFormer();
-      const tokens = await renewed(holder);
+      const token = await freshToken(sent);
       dropForFormer();
-      if (!tokens) throw error;
-      const headers = { ...message.headers, Authorization: `Bearer ${tokens.access_token}` };
+      if (!token) throw error;
+      const headers = { ...message.headers, Authorization: `Bearer ${token}` };
       return await send({ ...message, headers });
     }
   }

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { start } from '@/core/app/start';
 import {
   apiClient,
@@ -8,7 +9,7 @@ import {
   replaceFields,
   setTransport,
 } from '@/core/http';
-import { clearToken, initAuthUser, login, saveToken } from '@/core/session';
+import { initAuthUser, login, memberToken, saveToken, signOut } from '@/core/session';
 import { dispatch, getState } from '@/core/store';
 import { phone } from '@/platform/phone';
 import { createBackend } from '../../../backend/backend';
@@ -16,6 +17,7 @@ import { inProcess } from '../../../backend/inProcess';
 
 const RESOURCE = 'beneficiario/app/v1/contratos';
 const MARINA = 501;
+const OTHER = { access_token: 'other', refresh_token: 'other-refresh' };
 
 let backend: ReturnType<typeof createBackend>;
 
@@ -66,6 +68,8 @@ it('renews an expired token once for all who wait, and sends their calls again',
   await signIn();
   const before = getState().auth.accessToken;
   backend.control.revoke(MARINA);
+  // One of them hears of it only when the others have fresh tokens already.
+  backend.control.answer({ method: 'GET', path: RESOURCE, status: 401, delay: 100 });
 
   const answers = await Promise.all([1, 2, 3].map(() => apiClient.get(RESOURCE)));
 
@@ -86,11 +90,32 @@ it('signs out with one message when the renewal is refused', async () => {
   expect(toasts()).toHaveLength(1);
 });
 
+it.each([
+  ['signs out', signOut, undefined],
+  ['switches the contract', () => saveToken(OTHER), OTHER.access_token],
+])('drops a renewal whose member %s meanwhile', async (_, leave, token) => {
+  await signIn();
+  backend.control.revoke(MARINA);
+  backend.control.answer({
+    method: 'POST',
+    path: 'jwt/oauth/token',
+    delay: 50,
+    body: { access_token: 'late', refresh_token: 'late' },
+  });
+  const asked = apiClient.get(RESOURCE);
+  await waitFor(() => expect(requests('/jwt/oauth/token')).toHaveLength(2));
+  await leave();
+
+  await expect(asked).rejects.toMatchObject({ reason: 'dropped' });
+  expect(memberToken()).toBe(token);
+  expect(toasts()).toEqual([]);
+});
+
 it('never hands one contract the answer that another asked for', async () => {
   await signIn();
   backend.control.answer({ method: 'GET', path: RESOURCE, status: 401, delay: 50 });
   const asked = apiClient.get(RESOURCE);
-  await saveToken({ access_token: 'other', refresh_token: 'other-refresh' });
+  await saveToken(OTHER);
 
   await expect(asked).rejects.toBeInstanceOf(RequestRejected);
   expect(requests('/jwt/oauth/token')).toHaveLength(1);
@@ -130,5 +155,4 @@ it('keeps nothing of a sign-in whose member record does not load', async () => {
   expect(await login({ username: 'marina@example.com', password: 'abc12345' })).toEqual([]);
   await apiClient.get(RESOURCE);
   expect(requests(RESOURCE).at(-1)?.credential).toBe('client');
-  await clearToken();
 });

@@ -1,16 +1,17 @@
 import { isAxiosError } from 'axios';
+import { signOut } from '@/core/session/signOut';
 import {
-  clearToken,
   holderIdentity,
   isTokenExpired,
   memberIdentity,
   memberRefreshToken,
+  memberToken,
   renewToken,
   storeHolderTokens,
   type TokenResponse,
 } from '@/core/session/tokens';
 import { authenticate, toast } from '@/core/slices';
-import { dispatch, getState, logout } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
 import { getError } from './errors';
 import { addressOf, CLIENT_CREDENTIAL, send } from './transport';
 
@@ -46,12 +47,6 @@ const isRefusal = (body: unknown) => {
   return error === 'invalid_token' || REFUSALS.test(String(error_description ?? ''));
 };
 
-async function signOutRefused(failure: { data?: unknown }) {
-  await clearToken();
-  dispatch(logout());
-  dispatch(toast({ type: 'error', message: getError(failure).message }));
-}
-
 async function renew(holderRefreshToken?: string): Promise<TokenResponse | undefined> {
   const identity = identityOf(holderRefreshToken);
   const isCurrent = () => identityOf(holderRefreshToken) === identity;
@@ -61,7 +56,10 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
     answer = (await requestRefreshToken(holderRefreshToken)).data;
   } catch (error) {
     const response = isAxiosError(error) ? error.response : undefined;
-    if (isCurrent() && isRefusal(response?.data)) await signOutRefused({ data: response?.data });
+    if (isCurrent() && isRefusal(response?.data)) {
+      await signOut();
+      dispatch(toast({ type: 'error', message: getError(response).message }));
+    }
     throw error;
   }
   if (!answer?.access_token || !getState().auth.accessToken || !isCurrent()) return undefined;
@@ -94,7 +92,11 @@ export function refreshToken(holderRefreshToken?: string) {
   return renewal;
 }
 
-/** Spares the next calls a refusal when the stored expiry has passed. */
+/**
+ * Renews tokens whose time has passed, which spares the next calls a refusal. Also those that the
+ * tree does not know: it was not written any more when the app ended, and its member record may be
+ * that of the contract before.
+ */
 export async function refreshTokenExpirado() {
-  if (isTokenExpired()) await refreshToken();
+  if (isTokenExpired() || getState().auth.accessToken !== memberToken()) await refreshToken();
 }

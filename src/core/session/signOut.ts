@@ -1,4 +1,5 @@
 import { dispatch, logout } from '@/core/store';
+import { fromPhone } from '@/platform/phoneError';
 import { clearToken } from './tokens';
 
 /** Forgets something of the member who leaves: stored keys, files, push tags. */
@@ -8,14 +9,15 @@ let running: Promise<unknown> = Promise.resolve();
 
 /** Starts all, waits for none: a clean-up that fails or hangs stops nobody from leaving. */
 export function startCleanUps(cleanUps: CleanUp[]) {
-  running = Promise.allSettled(cleanUps.map(async (cleanUp) => cleanUp()));
+  running = Promise.allSettled([running, ...cleanUps.map(async (cleanUp) => cleanUp())]);
 }
 
-/** Whoever signs in next waits for these, lest their own data be cleaned away. */
-export const cleanUpsDone = () => running;
+const PATIENCE = 5000;
 
-/** Signs out. Where the tokens cannot be removed the member stays in, rather than half in. */
+/** Whoever signs in next waits for these, lest their own data be cleaned away; but not for ever. */
+export const cleanUpsDone = () => fromPhone(() => running, PATIENCE).catch(() => {});
+
 export async function signOut() {
-  const isForgotten = await clearToken().catch(() => false);
-  if (isForgotten) dispatch(logout());
+  await clearToken();
+  dispatch(logout());
 }

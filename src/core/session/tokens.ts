@@ -36,18 +36,22 @@ export const holderIdentity = () => login;
 
 export const isTokenExpired = () => clock.now() > Number(member.tokens.token_expires ?? Infinity);
 
-/** Reads what an earlier run of the app stored; what cannot be read counts as nothing. */
+/** Reads what an earlier run of the app stored. What cannot be read, or renewed, is nothing. */
 export async function loadTokens() {
   const read = async (key: string) => [key, await secureStorage.get(key).catch(() => undefined)];
-  member = { tokens: Object.fromEntries(await Promise.all(MEMBER_KEYS.map(read))) };
+  const tokens: MemberTokens = Object.fromEntries(await Promise.all(MEMBER_KEYS.map(read)));
+  member = { tokens: tokens.token && tokens.refresh_token ? tokens : {} };
   login = {};
 }
 
+/** The app goes on with them at once. Where they cannot be stored, the next start will miss them. */
 async function store({ access_token, refresh_token, expires_in }: TokenResponse) {
   const tokens: MemberTokens = { token: access_token, refresh_token };
   if (expires_in) tokens.token_expires = String(clock.now() + expires_in * 1000);
   member.tokens = { ...member.tokens, ...tokens };
-  await Promise.all(Object.entries(tokens).map(([key, text]) => secureStorage.set(key, text)));
+  await Promise.allSettled(
+    Object.entries(tokens).map(([key, text]) => secureStorage.set(key, text)),
+  );
 }
 
 const isComplete = (answer?: Partial<TokenResponse>): answer is TokenResponse =>
@@ -70,13 +74,16 @@ export async function renewToken(answer: TokenResponse) {
 export const storeHolderTokens = (tokens: HolderTokens) =>
   secureStorage.set('user_token', JSON.stringify(tokens));
 
-/** Forgets everyone: the tokens, the account holder and the other contracts. */
+/**
+ * Forgets everyone: the tokens, the account holder and the other contracts. What the storage keeps
+ * all the same belongs to nobody at the next start, and is removed then.
+ */
 export async function clearToken() {
   member = { tokens: {} };
   login = {};
-  const keys = await secureStorage.keys();
+  const keys = await secureStorage.keys().catch(() => []);
   const cached = keys.filter((key) => key.startsWith(CACHE_PREFIX));
-  await secureStorage.remove(...MEMBER_KEYS, ...HOLDER_KEYS, ...cached);
+  await secureStorage.remove(...MEMBER_KEYS, ...HOLDER_KEYS, ...cached).catch(() => {});
   return true;
 }
 
