@@ -1,0 +1,156 @@
+// `npm run bench`: how soon the landing screen can be read on a slow phone, beside an almost empty
+// app on the same stack, and how smoothly a long list scrolls.
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Browser, Page } from 'playwright-core';
+import { launchBrowser, PHONE } from './browser';
+import { buildWeb, WEB_FOLDER } from './build';
+import { ended, Fault, main, ROOT, startExpo } from './run';
+import { builtApp, serve } from './server';
+
+const LOADS = 9;
+const SLOWER = 4;
+const EMPTY_FOLDER = path.join(ROOT, 'dist/empty');
+/** Stands on the landing screen and on the only screen of the empty app. */
+const LANDMARK = 'Criar nova conta';
+
+interface Load {
+  'readable after (ms)': number;
+  'script until then (kB gzipped)': number;
+  'long tasks until then (ms)': number;
+  'memory (MB)': number;
+}
+
+async function buildEmptyApp() {
+  mkdirSync(EMPTY_FOLDER, { recursive: true });
+  const output = ['--bundle-output', path.join(EMPTY_FOLDER, 'app.js')];
+  const entry = ['--entry-file', 'scripts/bench/empty.tsx'];
+  const build = startExpo(
+    ['export:embed', '--platform', 'web', '--dev', 'false', ...entry, ...output],
+    { env: { CI: '1' }, output: () => {} },
+  );
+  if (await ended(build)) throw new Fault('The empty app could not be built.');
+
+  const page = readFileSync(path.join(ROOT, 'public/index.html'), 'utf8');
+  const script = '<script src="/app.js" defer></script></body>';
+  writeFileSync(path.join(EMPTY_FOLDER, 'index.html'), page.replace('</body>', script));
+}
+
+/** Runs in the page before its own scripts. */
+function watchLoading(landmark: string) {
+  const times = { readable: 0, longTasks: 0 };
+  Object.assign(globalThis, { times });
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) times.longTasks += times.readable ? 0 : duration;
+  }).observe({ type: 'longtask', buffered: true });
+  new MutationObserver((_, observer) => {
+    if (!document.body?.textContent?.includes(landmark)) return;
+    observer.disconnect();
+    // Two frames on, the browser has painted it.
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => {
+        times.readable = performance.now();
+      }),
+    );
+  }).observe(document, { childList: true, subtree: true });
+}
+
+async function load(browser: Browser, address: string, folder: string): Promise<Load> {
+  const context = await browser.newContext(PHONE);
+  try {
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+    await page.addInitScript(`(${watchLoading})(${JSON.stringify(LANDMARK)})`);
+    await page.goto(address);
+    await page.waitForFunction('times.readable');
+    const { readable, longTasks, scripts } = await page.evaluate<{
+      readable: number;
+      longTasks: number;
+      scripts: string[];
+    }>(`({
+      ...times,
+      scripts: performance.getEntriesByType('resource')
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < times.readable)
+        .map(({ name }) => new URL(name).pathname),
+    })`);
+    const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(folder, file))).length);
+
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+    return {
+      'readable after (ms)': readable,
+      'script until then (kB gzipped)': sizes.reduce((sum, size) => sum + size, 0) / 1000,
+      'long tasks until then (ms)': longTasks,
+      'memory (MB)': usedSize / 1e6,
+    };
+  } finally {
+    await context.close();
+  }
+}
+
+function median(values: number[]) {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+}
+
+/** Frames per second while a finger throws the gallery's long list from end to end. */
+async function scrollRate(browser: Browser, address: string) {
+  const page = await browser.newPage(PHONE);
+  const devtools = await page.context().newCDPSession(page);
+  await page.goto(`${address}/kit/long-list`);
+  await page.getByText('Item 1', { exact: true }).waitFor();
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  const frames = countFrames(page);
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: 200,
+    y: 700,
+    yDistance: -20_000,
+    speed: 4000,
+    gestureSourceType: 'touch',
+  });
+  await page.evaluate('scrolled = true');
+  const rate = await frames;
+  await page.context().close();
+  return rate;
+}
+
+const countFrames = (page: Page) =>
+  page.evaluate<number>(`new Promise((resolve) => {
+    globalThis.scrolled = false;
+    const began = performance.now();
+    let frames = 0;
+    const count = () => {
+      frames++;
+      if (scrolled) resolve((frames * 1000) / (performance.now() - began));
+      else requestAnimationFrame(count);
+    };
+    requestAnimationFrame(count);
+  })`);
+
+main(async () => {
+  await buildWeb();
+  await buildEmptyApp();
+  const app = await serve(builtApp(WEB_FOLDER));
+  const empty = await serve(builtApp(EMPTY_FOLDER));
+  const browser = await launchBrowser();
+
+  const loads: { app: Load[]; empty: Load[] } = { app: [], empty: [] };
+  for (let i = 0; i < LOADS; i++) {
+    loads.app.push(await load(browser, app.address, WEB_FOLDER));
+    loads.empty.push(await load(browser, empty.address, EMPTY_FOLDER));
+  }
+
+  const rows = Object.keys(loads.app[0] ?? {}).map((measure) => {
+    const of = (all: Load[]) => median(all.map((each) => each[measure as keyof Load]));
+    const [own, least] = [of(loads.app), of(loads.empty)];
+    const ratio = Number((own / least).toFixed(2));
+    return [measure, { Corvia: Math.round(own), 'empty app': Math.round(least), ratio }];
+  });
+  console.table(Object.fromEntries(rows));
+  const rate = await scrollRate(browser, app.address);
+  console.log(`A long list scrolls at ${Math.round(rate)} frames per second.`);
+
+  await browser.close();
+  await Promise.all([app.close(), empty.close()]);
+});
