@@ -5,6 +5,7 @@ import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row } from '@/ui/theme';
 import { Choice } from './Choice';
+import { useErrorProps } from './useErrorProps';
 
 export interface CheckboxProps {
   value?: boolean;
@@ -42,12 +43,14 @@ export function Checkbox({
   labelStyle,
   accessibilityLabel = typeof label === 'string' ? label : undefined,
 }: CheckboxProps) {
+  const errorProps = useErrorProps(error);
   const isChecked = Boolean(value);
   const isFramed = itemType === 'borderButton';
 
   return (
     <View style={[styles.row, style]}>
       <Choice
+        {...errorProps}
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="checkbox"
         aria-checked={isChecked}

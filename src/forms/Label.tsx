@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { MessageId } from './useErrorProps';
 
 /** True inside a form with the look of the care programmes. */
 export const CareLook = createContext(false);
@@ -31,12 +32,11 @@ export function Label({ label, highlight = false, disabled = false }: LabelProps
 export interface LabelErrorProps {
   error?: string;
   style?: StyleProp<ViewStyle>;
-  /** Ties the message to its input for screen readers. */
-  id?: string;
 }
 
 /** What is wrong with the input above. Screen readers say it as it appears. */
-export function LabelError({ error, style, id }: LabelErrorProps) {
+export function LabelError({ error, style }: LabelErrorProps) {
+  const id = use(MessageId);
   if (!error) return null;
   return (
     <View accessible accessibilityLiveRegion="polite" nativeID={id} role="alert" style={style}>

@@ -15,6 +15,7 @@ import { inputProps } from './inputProps';
 import { keepCaret } from './keepCaret';
 import { decimal, type Mask, masked, money, plain, type TextFormat } from './textFormats';
 import type { TextType } from './textTypes';
+import { useErrorProps } from './useErrorProps';
 
 export interface TextInputProps
   extends Omit<InputFrameProps, 'lines'>,
@@ -32,8 +33,6 @@ export interface TextInputProps
   /** Of a "decimal-number". */
   integerPlaces?: number;
   decimalPlaces?: number;
-  /** The element that tells what is wrong. */
-  errorId?: string;
   ref?: Ref<NativeTextInput>;
 }
 
@@ -49,7 +48,6 @@ export function TextInput({
   label,
   labelHighlight,
   error,
-  errorId,
   disabled,
   editable = !disabled,
   loading,
@@ -73,6 +71,7 @@ export function TextInput({
   const settings = inputProps(type);
   const format = formatOf(type, mask ?? settings.mask, integerPlaces, decimalPlaces);
   const { text, write } = useTyped(format, trim, value, onChange);
+  const errorProps = useErrorProps(error);
   const isPassword = type === 'password' || type === 'strong-password';
   const isMultiline = multiline || numberOfLines !== undefined;
 
@@ -101,15 +100,14 @@ export function TextInput({
       style={style}
     >
       <NativeTextInput
-        accessibilityHint={typeof error === 'string' ? error : undefined}
         accessibilityLabel={label}
         cursorColor={colors.green}
         maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
         placeholderTextColor={colors.grayLight2}
         scrollEnabled={isMultiline ? text !== '' : undefined}
         selectionColor={colors.green}
+        {...errorProps}
         {...rest}
-        {...described(error, errorId)}
         autoCapitalize={settings.autoCapitalize ?? rest.autoCapitalize}
         autoComplete={autoComplete ?? settings.autoComplete}
         autoCorrect={settings.autoCorrect ?? rest.autoCorrect}
@@ -170,12 +168,6 @@ function useTyped(
     },
   };
 }
-
-/** What browsers need to read the message out with the field. */
-const described = (error: unknown, errorId?: string) => ({
-  'aria-invalid': Boolean(error),
-  'aria-describedby': error ? errorId : undefined,
-});
 
 function Eye({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   return (

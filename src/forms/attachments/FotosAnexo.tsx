@@ -10,7 +10,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, padding } from '@/ui/theme';
-import { IGNORE_ORIENTACOES_FOTOS } from '../photoGuidance';
+import { STORAGE_IGNORE_ORIENTACOES } from '../photoGuidance';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
@@ -92,7 +92,7 @@ export function FotosAnexo({
     }
     const chosen = await selectType(type);
     if (!chosen) return;
-    if (showOrientacoes && !(await storage.get(IGNORE_ORIENTACOES_FOTOS))) {
+    if (showOrientacoes && !(await storage.get(STORAGE_IGNORE_ORIENTACOES))) {
       setChoice(chosen);
       setShowsGuidance(true);
     } else {

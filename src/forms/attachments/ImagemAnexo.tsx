@@ -58,7 +58,7 @@ export function ImagemAnexo({
           <Document isOpening={isOpening} name={name} />
         ) : (
           <>
-            <View style={ModalFotosStyles.loading}>
+            <View aria-hidden style={ModalFotosStyles.loading}>
               <Loading />
             </View>
             <Picture source={anexo} style={StyleSheet.absoluteFill} />

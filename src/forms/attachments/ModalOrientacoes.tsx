@@ -8,7 +8,7 @@ import { HTML } from '@/ui/kit/HTML';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { colors, padding } from '@/ui/theme';
 import { Checkbox } from '../Checkbox';
-import { IGNORE_ORIENTACOES_FOTOS } from '../photoGuidance';
+import { STORAGE_IGNORE_ORIENTACOES } from '../photoGuidance';
 
 interface ModalOrientacoesProps {
   isVisible: boolean;
@@ -27,7 +27,7 @@ export function ModalOrientacoes({ isVisible, onCancel, onConfirm, text }: Modal
 
   async function confirm() {
     onConfirm();
-    if (isLast) await storage.set(IGNORE_ORIENTACOES_FOTOS, clock.date().toISOString());
+    if (isLast) await storage.set(STORAGE_IGNORE_ORIENTACOES, clock.date().toISOString());
   }
 
   return (

@@ -33,11 +33,10 @@ interface FieldInputProps {
   // biome-ignore lint/suspicious/noExplicitAny: each type of field has its own
   value: any;
   error: string | boolean;
-  errorId: string;
 }
 
 /** The input of a field's type, tied to the form. */
-export function FieldInput({ campo, name, errorId, ...state }: FieldInputProps) {
+export function FieldInput({ campo, name, ...state }: FieldInputProps) {
   const { form } = useForm();
   const hasCareLook = use(CareLook);
   const { type, props } = campo;
@@ -58,7 +57,6 @@ export function FieldInput({ campo, name, errorId, ...state }: FieldInputProps) 
       <TextField
         {...(props as TextInputProps)}
         {...given}
-        errorId={errorId}
         name={name}
         type={isTextType(type) ? type : 'text'}
       />

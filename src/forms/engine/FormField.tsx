@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LabelError } from '../Label';
+import { MessageId } from '../useErrorProps';
 import { fieldName, type InputCampo } from './campo';
 import { enter, useForm } from './context';
 import { FieldInput } from './FieldInput';
@@ -17,7 +18,7 @@ interface FormFieldProps {
 /** One input with its message, drawn again only when its own part of the form changes. */
 export function FormField({ campo, style, parentError = false }: FormFieldProps) {
   const { form, drawn } = useForm();
-  const errorId = useId();
+  const messageId = useId();
   const name = fieldName(campo);
   const value = useFormState(form, ({ values }) => getIn(values, name));
   const failure = useFormState(form, ({ errors }) => getIn(errors, name));
@@ -33,14 +34,10 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
 
   return (
     <View ref={enter(drawn.cells, name)} style={[styles.cell, style]}>
-      <FieldInput
-        campo={campo}
-        error={message ?? isMarked}
-        errorId={errorId}
-        name={name}
-        value={value ?? ''}
-      />
-      {!SHOWS_ITS_ERROR.includes(campo.type) && <LabelError error={message} id={errorId} />}
+      <MessageId value={messageId}>
+        <FieldInput campo={campo} error={message ?? isMarked} name={name} value={value ?? ''} />
+        {!SHOWS_ITS_ERROR.includes(campo.type) && <LabelError error={message} />}
+      </MessageId>
     </View>
   );
 }

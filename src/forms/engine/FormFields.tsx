@@ -37,7 +37,7 @@ function FormRow({ campo }: { campo: RowCampo }) {
     <View>
       <View style={styles.row}>
         {campo.columns.map((column) => (
-          <FormField
+          <ShownField
             campo={column.campo}
             key={fieldName(column.campo)}
             parentError={Boolean(ownError) || hasColumnError}
@@ -56,13 +56,13 @@ function FormGroup({ campo: { group } }: { campo: GroupCampo }) {
   return (
     <View style={[styles.group, group.containerStyle]}>
       {group.campos.map((campo) => (
-        <GroupField campo={campo} key={fieldName(campo)} style={group.fieldStyle} />
+        <ShownField campo={campo} key={fieldName(campo)} style={group.fieldStyle} />
       ))}
     </View>
   );
 }
 
-function GroupField(props: Parameters<typeof FormField>[0]) {
+function ShownField(props: Parameters<typeof FormField>[0]) {
   return useIsShown(props.campo) && <FormField {...props} />;
 }
 

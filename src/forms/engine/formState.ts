@@ -59,7 +59,9 @@ export function createFormStore(initialValues: Values) {
     touch(name: string) {
       check(state.touched.includes(name) ? {} : { touched: [...state.touched, name] });
     },
-    reset: (values = state.initialValues) => update(fresh(values)),
+    /** A submission on its way stays on its way. */
+    reset: (values = state.initialValues) =>
+      update({ ...fresh(values), isSubmitting: state.isSubmitting }),
 
     /** Hands the values over if every rule passes; resolves to what hinders it. */
     async submit(send?: (values: Values) => unknown) {

@@ -10,14 +10,16 @@ import { useForm } from './context';
 export function useReturnKey(name: string, label: TextInputProps['returnKeyType']) {
   const { inputs, drawn, submit } = useForm();
 
-  // Up to the first field that is filled in another way: nobody should pass it unawares.
   const position = inputs.findIndex(({ campo }) => fieldName(campo) === name);
-  const after = inputs.slice(position + 1);
-  const end = after.findIndex(({ campo }) => !isTextCampo(campo));
-  const next = end < 0 ? after : after.slice(0, end);
+  const after = inputs.slice(position + 1).map(({ campo }) => campo);
+  // Up to the first field that is filled in another way: nobody should pass it unawares.
+  const end = after.findIndex((campo) => !isTextCampo(campo));
+  const next = after
+    .slice(0, end < 0 ? undefined : end)
+    .filter((campo) => isTextCampo(campo) && !campo.props?.disabled);
 
   function onSubmitEditing() {
-    const input = next.map(({ campo }) => drawn.texts.get(fieldName(campo))).find(Boolean);
+    const input = next.map((campo) => drawn.texts.get(fieldName(campo))).find(Boolean);
     if (label === 'go' || label === 'send') void submit();
     else if (input) input.focus();
     else appEvents.hideKeyboard();

@@ -4,6 +4,7 @@ import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputStyle } from '../InputFrame';
+import { useErrorProps } from '../useErrorProps';
 
 interface ChoiceFieldProps extends Omit<InputFrameProps, 'lines' | 'left'> {
   /** The choice in words; empty while there is none. */
@@ -21,9 +22,10 @@ export function ChoiceField({
   error,
   ...frame
 }: ChoiceFieldProps) {
+  const errorProps = useErrorProps(error);
   return (
     <Touchable
-      accessibilityHint={typeof error === 'string' ? error : undefined}
+      {...errorProps}
       activeOpacity={1}
       aria-disabled={disabled}
       aria-expanded={Boolean(frame.focus)}

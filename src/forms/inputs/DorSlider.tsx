@@ -24,6 +24,12 @@ const FACES = [
   ['more-sad', '#D11610'],
 ] as const;
 
+const CAPTIONS = [
+  ['LEVE', 'left'],
+  ['MODERADA', 'center'],
+  ['INTENSA', 'right'],
+] as const;
+
 /** How strong a pain is, from 0 to 10. */
 export function DorSlider({ value, onChange, label }: DorSliderProps) {
   const [dragged, setDragged] = useState<number>();
@@ -91,30 +97,33 @@ export function DorSlider({ value, onChange, label }: DorSliderProps) {
           </View>
         </View>
       </GestureDetector>
-      <View style={styles.row}>
-        {FACES.map(([faceType, backgroundColor]) => (
-          <svgIcons.FacesSvgs
-            backgroundColor={backgroundColor}
-            faceColor="#FEFEFE"
-            faceType={faceType}
-            key={faceType}
-          />
-        ))}
-      </View>
-      <View style={styles.row}>
-        <Text size={13} style={styles.caption}>
-          LEVE
-        </Text>
-        <Text size={13} style={[styles.caption, styles.centre]}>
-          MODERADA
-        </Text>
-        <Text size={13} style={[styles.caption, styles.end]}>
-          INTENSA
-        </Text>
-      </View>
+      <Scale />
     </View>
   );
 }
+
+/** What the ends of the slider mean. Screen readers hear it from the slider. */
+const Scale = () => (
+  <View aria-hidden>
+    <View style={styles.row}>
+      {FACES.map(([faceType, backgroundColor]) => (
+        <svgIcons.FacesSvgs
+          backgroundColor={backgroundColor}
+          faceColor="#FEFEFE"
+          faceType={faceType}
+          key={faceType}
+        />
+      ))}
+    </View>
+    <View style={styles.row}>
+      {CAPTIONS.map(([caption, textAlign]) => (
+        <Text key={caption} size={13} style={[styles.caption, { textAlign }]}>
+          {caption}
+        </Text>
+      ))}
+    </View>
+  </View>
+);
 
 /** A stored 0 counts as 1, and what is no level as none. */
 const startingLevel = (value: unknown) =>
@@ -161,6 +170,4 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 5 },
   caption: { flex: 1 },
-  centre: { textAlign: 'center' },
-  end: { textAlign: 'right' },
 });

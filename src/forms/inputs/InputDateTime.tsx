@@ -88,7 +88,7 @@ export function InputDateTime({
   }
 
   const turn = (part: keyof Wheels) => (next: number) => setTurned({ ...valid, [part]: next });
-  const text = value ? written(valid, format) : '';
+  const text = chosen ? written(valid, format) : '';
 
   return (
     <>

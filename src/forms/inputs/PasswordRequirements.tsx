@@ -1,9 +1,11 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { colors, row } from '@/ui/theme';
 import { PASSWORD_PARTS } from '../engine/rules';
 import { TextInput, type TextInputProps } from '../TextInput';
+import { MessageId } from '../useErrorProps';
 
 const REQUIREMENTS: [text: string, test: RegExp][] = [
   ['Mínimo de 8 caracteres', PASSWORD_PARTS.length],
@@ -19,7 +21,7 @@ export function PasswordRequirements(props: TextInputProps) {
   return (
     <View>
       <TextInput type="strong-password" {...props} />
-      <View style={styles.list}>
+      <View nativeID={use(MessageId)} style={styles.list}>
         {REQUIREMENTS.map(([text, test]) => (
           <Requirement isMet={test.test(password)} key={text} text={text} />
         ))}
@@ -30,8 +32,10 @@ export function PasswordRequirements(props: TextInputProps) {
 
 function Requirement({ text, isMet }: { text: string; isMet: boolean }) {
   return (
-    <View accessibilityLabel={`${text}: ${isMet ? 'sim' : 'falta'}`} accessible style={row}>
+    <View accessible style={row}>
       <Icon
+        accessibilityLabel={isMet ? 'Cumprido:' : 'Falta:'}
+        accessibilityRole="image"
         color={isMet ? colors.green : colors.red}
         name={isMet ? 'check-circle' : 'error-circle'}
         size={20}

@@ -10,13 +10,11 @@ import { useOwnValue } from './useOwnValue';
 export interface RadioCapsuleProps<Value> extends OptionsProps<Value> {
   /** What is chosen at first. */
   initial?: Value;
-  error?: string | boolean;
 }
 
 /** One of a few short options, as pills. */
 export function RadioCapsule<Value>({
   initial,
-  error,
   value,
   onChange,
   ...group
@@ -30,13 +28,15 @@ export function RadioCapsule<Value>({
         itemStyle={(isChosen) => [
           styles.pill,
           isChosen && styles.chosenPill,
-          Boolean(error) && styles.wrong,
+          Boolean(group.error) && styles.wrong,
         ]}
         onChange={choose}
         style={styles.list}
         value={chosen}
       >
-        {({ label }, isChosen) => <Text style={textStyle(isChosen, Boolean(error))}>{label}</Text>}
+        {({ label }, isChosen) => (
+          <Text style={textStyle(isChosen, Boolean(group.error))}>{label}</Text>
+        )}
       </RadioGroup>
     </View>
   );
@@ -46,7 +46,6 @@ export type RadioCapsuleCustomProps<Value> = Omit<RadioCapsuleProps<Value>, 'ini
 
 /** One of a few options, in two columns of boxes. */
 export function RadioCapsuleCustom<Value>({
-  error,
   value,
   onChange,
   ...group
@@ -60,7 +59,7 @@ export function RadioCapsuleCustom<Value>({
         itemStyle={(isChosen) => [
           styles.box,
           isChosen && styles.chosenBox,
-          Boolean(error) && styles.wrong,
+          Boolean(group.error) && styles.wrong,
         ]}
         onChange={choose}
         style={styles.columns}
@@ -69,7 +68,7 @@ export function RadioCapsuleCustom<Value>({
         {({ label }, isChosen) => (
           <>
             <RadioCircle isChosen={isChosen} ring={colors.darkGreen} />
-            <Text style={textStyle(isChosen, Boolean(error))}>{label}</Text>
+            <Text style={textStyle(isChosen, Boolean(group.error))}>{label}</Text>
           </>
         )}
       </RadioGroup>

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/ui/theme';
 import { Choice } from '../Choice';
+import { useErrorProps } from '../useErrorProps';
 import type { Option, OptionsProps } from './options';
 
 interface RadioGroupProps<Value> extends OptionsProps<Value> {
@@ -17,12 +18,14 @@ export function RadioGroup<Value>({
   value,
   onChange,
   label,
+  error,
   style,
   itemStyle,
   children,
 }: RadioGroupProps<Value>) {
+  const errorProps = useErrorProps(error);
   return (
-    <View accessibilityLabel={label} accessibilityRole="radiogroup" style={style}>
+    <View {...errorProps} accessibilityLabel={label} accessibilityRole="radiogroup" style={style}>
       {options.map((option) => {
         const isChosen = isEqual(option.value, value);
         return (

@@ -5,6 +5,7 @@ import { TitleCardListStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import { Choice } from '../Choice';
+import { useErrorProps } from '../useErrorProps';
 import { useOwnValue } from './useOwnValue';
 
 export interface RatingProps {
@@ -34,6 +35,7 @@ export function Rating({
   style,
 }: RatingProps) {
   const [chosen, choose] = useOwnValue(value, startingValue, onChange);
+  const errorProps = useErrorProps(error);
   const stars = Array.from({ length: ratingCount }, (_, index) => index + 1);
   const size = small ? 20 : 26;
   const empty = error ? colors.red : colors.lightGray2;
@@ -41,7 +43,12 @@ export function Rating({
   return (
     <View style={[styles.block, style]}>
       {label ? <Text style={TitleCardListStyleGuide}>{label}</Text> : null}
-      <View accessibilityLabel={label} accessibilityRole="radiogroup" style={styles.stars}>
+      <View
+        {...errorProps}
+        accessibilityLabel={label}
+        accessibilityRole="radiogroup"
+        style={styles.stars}
+      >
         {stars.map((star) => (
           <Choice
             accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}

@@ -12,7 +12,6 @@ export interface SelectProps<Value> extends OptionsProps<Value> {
   onClose?: () => void;
   labelHighlight?: boolean;
   placeHolder?: string;
-  error?: string | boolean;
   /** Opens and closes the sheet from outside whenever it changes. */
   open?: boolean;
   disabled?: boolean;

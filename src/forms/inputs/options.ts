@@ -11,4 +11,5 @@ export interface OptionsProps<Value> {
   value?: Value;
   onChange?(value: Value): void;
   label?: string;
+  error?: string | boolean;
 }

@@ -1,11 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
+import { ModalUpload, type ModalUploadHandle } from '@/forms/attachments/ModalUpload';
+import type { Values } from '@/forms/engine/values';
 import { type Campo, Form } from '@/forms/Form';
+import { AlertHost } from '@/platform/alerts';
 import { Toaster } from '@/ui/kit/Toaster';
 import { Text } from '@/ui/Text';
 import { colors, flex, padding } from '@/ui/theme';
 import type { Section } from '../Section';
 import { Stage } from '../Stage';
+import { LINES, openLine, sendOverLine } from '../uploads';
 
 const sizes = ['Pequeno', 'Médio', 'Grande'].map((label, value) => ({ label, value }));
 const answers = ['Sim', 'Não'].map((label) => ({ label, value: label === 'Sim' }));
@@ -17,6 +22,7 @@ const units = [
 ];
 
 const texts = [
+  { type: 'text', field: { name: 'nome', required: true }, props: { label: 'Nome' } },
   {
     type: 'email',
     field: { name: 'email', required: true },
@@ -29,6 +35,9 @@ const texts = [
   { type: 'cnpj', field: 'cnpj', props: { label: 'CNPJ' } },
   { type: 'pis', field: 'pis', props: { label: 'PIS' } },
   { type: 'any-phone', field: 'telefone', props: { label: 'Telefone' } },
+  { type: 'mobile-phone', field: 'celular', props: { label: 'Celular' } },
+  { type: 'phone', field: 'fixo', props: { label: 'Telefone fixo' } },
+  { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo' } },
   {
     type: 'row',
     field: 'linha',
@@ -44,10 +53,12 @@ const texts = [
       campos: [
         { type: 'real', field: 'valor', props: { label: 'Valor' } },
         { type: 'decimal-number', field: 'peso', props: { label: 'Peso' } },
+        { type: 'decimal', field: 'altura', props: { label: 'Altura' } },
+        { type: 'number', field: 'filhos', props: { label: 'Filhos' } },
       ],
     },
   },
-  { type: 'text', field: 'fixo', props: { label: 'Cidade', disabled: true } },
+  { type: 'text', field: 'plano', props: { label: 'Plano', disabled: true } },
   { type: 'textarea', field: 'obs', props: { label: 'Observações', maxLength: 500 } },
 ] satisfies Campo[];
 
@@ -108,28 +119,62 @@ const choices = [
   },
 ] satisfies Campo[];
 
-function Forms() {
-  const [sent, setSent] = useState('');
+function EveryField() {
+  const strip = useRef<FotosAnexoHandle>(null);
+  const uploader = useRef<ModalUploadHandle<number, object>>(null);
+  const [result, setResult] = useState('');
+
+  async function send(values: Values) {
+    if (!strip.current?.validate()) return;
+    await openLine(values.linha);
+    await uploader.current?.upload(
+      strip.current.listUploadFile,
+      () => setResult(JSON.stringify(values, null, 1)),
+      () => setResult('Os anexos não foram todos enviados'),
+      1,
+    );
+  }
+
   return (
-    <Stage>
-      <View style={flex}>
-        <Form
-          campos={[...texts, ...choices]}
-          fullSize
-          initialState={{ fixo: 'Curitiba' }}
-          onSubmit={(values) => setSent(JSON.stringify(values, null, 1))}
-          submitButton={{ label: 'Enviar' }}
-        >
-          {sent ? <Text style={styles.sent}>{sent}</Text> : null}
-        </Form>
-        <Toaster />
-      </View>
-    </Stage>
+    <View style={flex}>
+      <Form
+        campos={[
+          ...texts,
+          ...choices,
+          {
+            type: 'component',
+            field: 'anexos',
+            props: <FotosAnexo modalInApp ref={strip} showImageButton />,
+          },
+          {
+            type: 'radio',
+            field: 'linha',
+            props: { label: 'Linha para os anexos', options: LINES, position: 'horizontal' },
+          },
+        ]}
+        fullSize
+        initialState={{ plano: 'Corvia Essencial', linha: 'good' }}
+        onSubmit={send}
+        submitButton={{ label: 'Enviar' }}
+      >
+        {result ? <Text style={styles.result}>{result}</Text> : null}
+      </Form>
+      <ModalUpload ref={uploader} uploadFunction={sendOverLine} />
+      <Toaster />
+      <AlertHost />
+    </View>
   );
 }
 
-export const Formularios: Section = { title: 'Formulários', Content: Forms };
+export const Formularios: Section = {
+  title: 'Formulários',
+  Content: () => (
+    <Stage>
+      <EveryField />
+    </Stage>
+  ),
+};
 
 const styles = StyleSheet.create({
-  sent: { backgroundColor: colors.lightGray, padding: padding.padding },
+  result: { backgroundColor: colors.lightGray, padding: padding.padding },
 });
