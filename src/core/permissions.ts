@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import { toast } from '@/core/slices';
-import { dispatch, getState } from '@/core/store';
+import { dispatch, getState, useAppSelector } from '@/core/store';
 
 /** The codes of the token last asked about: screens ask over a hundred times while they draw. */
 let last: { token: string; codes: string[] } = { token: '', codes: [] };
@@ -28,6 +28,10 @@ export function hasPermission(code: string, silent = true, token?: string) {
   }
   return allowed;
 }
+
+/** The same for what is drawn: it follows a renewed token, which may bring other rights. */
+export const usePermission = (code: string) =>
+  useAppSelector(({ auth }) => hasPermission(code, true, auth.accessToken));
 
 export const checkPermissions = (codes: string[] = []) =>
   codes.every((code) => hasPermission(code));

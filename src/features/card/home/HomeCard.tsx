@@ -4,7 +4,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { outcomeOf } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartoes } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -20,8 +20,8 @@ import { CAROUSEL_HEIGHT, isTablet } from './measures';
 
 /** The member's cards on the home: to show at a counter, with a token in one press. */
 export function HomeCard({ first = false }: { first?: boolean }) {
-  const hasCards = useAppSelector(() => hasPermission(F.PAGE_CARTAO_VIRTUAL));
-  const canUnblock = useAppSelector(() => hasPermission(F.PAGE_DESBLOQUEIO_CARTAO));
+  const hasCards = usePermission(F.PAGE_CARTAO_VIRTUAL);
+  const canUnblock = usePermission(F.PAGE_DESBLOQUEIO_CARTAO);
   const isVisitor = useAppSelector(({ beneficiario }) => beneficiario.visitante === true);
   const cartoes = useCartoes();
   useBlockedCards(hasCards && canUnblock);

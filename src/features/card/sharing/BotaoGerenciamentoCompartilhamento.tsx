@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { outcomeOf } from '@/core/http';
 import { useCanOpen, useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { Icon } from '@/ui/icons/Icon';
@@ -21,9 +21,7 @@ import {
 
 /** Leads to who may see the member's card, and tells when something there waits for them. */
 export function BotaoGerenciamentoCompartilhamento() {
-  const isAllowed = useAppSelector(() =>
-    hasPermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO),
-  );
+  const isAllowed = usePermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO);
   const exists = useCanOpen('GerenciamentoCompartilhamento');
   return isAllowed && exists ? <Botao /> : null;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import { network } from '@/platform/network';
 import { isValid } from './fetchToken';
@@ -9,7 +9,7 @@ import { isValid } from './fetchToken';
 export function useTokenCartao() {
   const tokens = useAppSelector(({ cartaoVirtual }) => cartaoVirtual.token);
   /** Whether a token asks for a face check, as long as the phone is online. */
-  const permissao = useAppSelector(() => hasPermission(F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO));
+  const permissao = usePermission(F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO);
 
   /** The card's token, if it has one that still holds. */
   const getToken = ({ numero }: Pick<Cartao, 'numero'>) => {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { images } from '@/ui/images';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -13,11 +13,12 @@ import { pressServicoExterno, useServicosExternos } from '../grid/servicoExterno
 /** The way to the cooperative's online consultations, where it has them. */
 export function ButtonEstacaoCorvia() {
   const navigation = useNavigation();
+  const isAllowed = usePermission(FUNCIONALIDADES.FUNC_ESTACAO_CORVIA);
   const { servicosExternos } = useServicosExternos();
   const servico = servicosExternos?.find(
     ({ chaveIdentificacao }) => chaveIdentificacao === 'estacao_corvia',
   );
-  if (!servico || !hasPermission(FUNCIONALIDADES.FUNC_ESTACAO_CORVIA)) return null;
+  if (!servico || !isAllowed) return null;
 
   const open = () => {
     logEvent('banner_home_estacaoCorvia');

@@ -3,7 +3,7 @@ import { Image, LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'r
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useCanOpen, useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { useCartaoUsuario, useSingular } from '@/core/slices';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
@@ -16,7 +16,10 @@ import { navigateToPage } from '../pages';
 const GREETING = 'Olá, eu sou a Tuli e estou aqui para te ajudar!';
 const FOLD_AFTER = 5000;
 
-const useHasChatbot = () => useCanOpen('Chatbot') && hasPermission(FUNCIONALIDADES.PAGE_CHATBOT);
+function useHasChatbot() {
+  const isAllowed = usePermission(FUNCIONALIDADES.PAGE_CHATBOT);
+  return useCanOpen('Chatbot') && isAllowed;
+}
 
 /** The assistant, floating over the home. With `autoClose` it makes itself small after a while. */
 export function ChatbotButton({ autoClose }: { autoClose: boolean }) {

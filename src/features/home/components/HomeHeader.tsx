@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { colors, padding, row } from '@/ui/theme';
 import { useTelefonesContato } from '../useTelefonesContato';
 import { BotaoHeader } from './BotaoHeader';
@@ -13,13 +13,15 @@ export const CORNER = 20;
 
 export function HomeHeader() {
   const { top } = useSafeAreaInsets();
+  const hasQuestions = usePermission(F.PAGE_PERGUNTAS_FREQUENTES);
+  const hasNotices = usePermission(F.PAGE_NOTIFICACOES);
   const { exibirSos, exibirTelefonesContato, exibirContato } = useTelefonesContato();
 
   return (
     <View style={[styles.header, { paddingTop: top + padding.padding }]}>
       <HeaderSaudacao />
       <View style={styles.buttons}>
-        {hasPermission(F.PAGE_PERGUNTAS_FREQUENTES) && (
+        {hasQuestions && (
           <BotaoHeader
             accessibilityLabel="Perguntas frequentes"
             eventName="header_home_faq"
@@ -35,7 +37,7 @@ export function HomeHeader() {
             page="HomeTelefones"
           />
         )}
-        {hasPermission(F.PAGE_NOTIFICACOES) && <BotaoNotificacao />}
+        {hasNotices && <BotaoNotificacao />}
         <BotaoHeader
           accessibilityLabel="Perfil"
           eventName="header_home_perfil"

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { outcomeOf } from '@/core/http';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { useSingular } from '@/core/slices';
 import { links } from '@/platform/links';
 import { Loading } from '@/ui/kit/Loading';
@@ -13,7 +13,7 @@ import { getSeloConsumidorConfig } from '../services';
 /** The consumer seal of the member's cooperative, which leads to the page about it. */
 export function SeloConsumidor() {
   const codigo = useSingular()?.codigo;
-  const isAllowed = hasPermission(FUNCIONALIDADES.FUNC_SELO_CONSUMIDOR);
+  const isAllowed = usePermission(FUNCIONALIDADES.FUNC_SELO_CONSUMIDOR);
   const { data, isLoading } = useLoad(isAllowed ? codigo : undefined, () =>
     outcomeOf(getSeloConsumidorConfig, codigo ?? ''),
   );

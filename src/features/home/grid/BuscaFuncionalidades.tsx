@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { textInputStyle } from '@/forms/InputFrame';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -13,7 +13,8 @@ import { BuscaPorVoz } from './BuscaPorVoz';
 /** Looks like a search field; the search itself happens in the services grid. */
 export function BuscaFuncionalidades() {
   const navigation = useNavigation();
-  if (!hasPermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_HOME)) return null;
+  const isAllowed = usePermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_HOME);
+  if (!isAllowed) return null;
 
   return (
     <View style={[WidgetHomeContainer, textInputStyle]}>

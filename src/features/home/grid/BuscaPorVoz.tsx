@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
@@ -23,9 +23,9 @@ export function useComandoVoz() {
 /** A microphone that hands on what the member says. */
 export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
   const { habilitarVoz } = useComandoVoz();
+  const isAllowed = usePermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_POR_VOZ);
   const [panel, setPanel] = useState<'open' | 'closed'>();
-  if (!habilitarVoz || !hasPermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_POR_VOZ))
-    return null;
+  if (!habilitarVoz || !isAllowed) return null;
 
   const listen = async () => {
     appEvents.hideKeyboard();

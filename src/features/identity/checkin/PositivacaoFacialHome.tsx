@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
-import { useAppSelector } from '@/core/store';
+import { usePermission } from '@/core/permissions';
 import { Button } from '@/ui/kit/Button';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
@@ -13,7 +12,7 @@ import { useCadastroDocumento } from './useCadastroDocumento';
 
 /** The check-in on the home. It loads the member's enrolment also for those who don't see it. */
 export function PositivacaoFacialHome() {
-  const isAllowed = useAppSelector(() => hasPermission(F.PAGE_POSITIVACAO_FACIAL));
+  const isAllowed = usePermission(F.PAGE_POSITIVACAO_FACIAL);
   const checkin = useCadastroDocumento();
 
   return isAllowed && checkin.isDemanded ? (

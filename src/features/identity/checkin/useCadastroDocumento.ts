@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { type Outcome, outcomeOf } from '@/core/http';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -25,9 +25,7 @@ const MINUTE = 60_000;
 export function useCadastroDocumento(refresh?: number) {
   const dispatch = useAppDispatch();
   const positivacao = useAppSelector((state) => state.positivacao);
-  const permissaoEnderecoPrestador = useAppSelector(() =>
-    hasPermission(F.FUNC_POSITIVACAO_ENDERECO_PRESTADOR),
-  );
+  const permissaoEnderecoPrestador = usePermission(F.FUNC_POSITIVACAO_ENDERECO_PRESTADOR);
   const isDemanded = useSingular()?.verificacaoReconhecimentoFacial === true;
   const cartao = useUsuario()?.cartao;
   const [enderecos, setEnderecos] = useState<EnderecoPositivacao[]>([]);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { useSingular } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 
@@ -13,6 +13,7 @@ export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed
   const navigation = useNavigation();
   const singular = useSingular();
   const isConfirmed = useAppSelector(({ confirmacaoDados }) => confirmacaoDados);
+  const needsCode = usePermission(FUNCIONALIDADES.FUNC_CONFIRMACAO_ALTERACAO_EMAIL_SENHA);
   const held = useRef<Change>(undefined);
 
   const sendHeld = useEffectEvent(() => {
@@ -25,11 +26,7 @@ export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed
   }, [isConfirmed]);
 
   const sendsCodes = singular?.verificacaoEmailOperadora || singular?.verificacaoPorSMS;
-  const isClosed =
-    isAllowed &&
-    !isConfirmed &&
-    sendsCodes &&
-    hasPermission(FUNCIONALIDADES.FUNC_CONFIRMACAO_ALTERACAO_EMAIL_SENHA);
+  const isClosed = isAllowed && !isConfirmed && sendsCodes && needsCode;
 
   return (change: Change) => {
     if (!isClosed) return send(change);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { outcomeOf } from '@/core/http';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { signOut } from '@/core/session';
 import { toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -33,7 +33,7 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
   const goBack = useGoBack();
   const { email = '' } = useUsuario() ?? {};
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
-  const needsStrongPassword = hasPermission(FUNCIONALIDADES.FUNC_SENHA_FORTE);
+  const needsStrongPassword = usePermission(FUNCIONALIDADES.FUNC_SENHA_FORTE);
 
   async function changed(password: string) {
     await renewCredential(showLegacyPrompt, { username: email, password });
