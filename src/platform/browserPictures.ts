@@ -4,7 +4,10 @@ import type { Picture, Size } from '@/platform/pictures';
 
 export type Paint = (context: CanvasRenderingContext2D) => void;
 
-/** A new JPEG of this size. Component tests, which cannot draw, get an empty one. */
+/** How every JPEG begins. */
+const JPEG = new Uint8Array([0xff, 0xd8, 0xff]);
+
+/** A new JPEG of this size. Component tests, which cannot draw, get no more than its beginning. */
 export async function paintPicture(
   name: string,
   size: Size,
@@ -12,7 +15,7 @@ export async function paintPicture(
   quality = 0.9,
 ): Promise<Picture> {
   const jpegName = withExtension(name || 'foto', 'jpg');
-  const content = inBrowser ? await jpeg(size, paint, quality) : new Blob([]);
+  const content = inBrowser ? await jpeg(size, paint, quality) : new Blob([JPEG]);
   return { uri: addressFor(content, jpegName), name: jpegName, type: 'image/jpeg', ...size };
 }
 

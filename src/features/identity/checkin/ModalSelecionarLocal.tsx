@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { getPosition, useLocationPermission } from '@/core/location';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -81,7 +81,7 @@ function Places({ hasPermission, enderecos, choose, close }: PlacesProps) {
         text="Não encontramos nenhuma informação de local para seu atendimento"
         title="Nenhum local encontrado"
       />
-      <Button label="Ok, entendi" onPress={close} style={styles.button} type="green" />
+      <Button label="Ok, entendi" onPress={close} type="green" />
     </View>
   );
 }
@@ -95,5 +95,3 @@ function useWarmPosition(permission: boolean | undefined) {
   }, [permission]);
   return isPreparing;
 }
-
-const styles = StyleSheet.create({ button: { alignSelf: 'center' } });

@@ -32,7 +32,7 @@ function Contagem({ end, positivacao }: { end: number; positivacao: Checkin }) {
   return (
     <View>
       <View style={styles.line}>
-        <svgIcons.IconPositivado height={20} width={20} />
+        <svgIcons.IconPositivado height={20} style={styles.icon} width={20} />
         <Text accessibilityRole="timer" size={14} style={styles.text}>
           Positivação facial expira em:{' '}
           <Text color={colorFor(seconds / atFirst)} size={14} weight="semibold">
@@ -63,6 +63,7 @@ function colorFor(left: number) {
 
 const styles = StyleSheet.create({
   line: { ...row, gap: padding.padding / 2 },
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1, fontVariant: ['tabular-nums'] },
   place: {
     borderTopColor: colors.menuBorderGray,
