@@ -11,8 +11,7 @@ import {
 import type { Position } from '@/core/location';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
-import { getDeviceInfo } from '@/core/util/device';
-import { imageToBase64 } from '@/core/util/files';
+import { identityPhoto } from '@/core/util/identityPhoto';
 import { files } from '@/platform/files';
 import type { TokenCartao } from './slice';
 
@@ -46,11 +45,7 @@ export const getTokenPositivacao = service(
     apiClient.post<TokenCartao>(
       { url, vars: { cartao } },
       {
-        data: {
-          geolocalizacao,
-          dispositivo: getDeviceInfo(),
-          imagem: await imageToBase64(foto),
-        },
+        data: await identityPhoto(foto, geolocalizacao),
         hideSupport: true,
         hideToast: true,
       },
