@@ -18,6 +18,11 @@ const NAMED = new Map<string, string>([
   ['bull', '•'],
   ['hellip', '…'],
   ['euro', '€'],
+  ['trade', '™'],
+  ['larr', '←'],
+  ['rarr', '→'],
+  ['le', '≤'],
+  ['ge', '≥'],
 ]);
 
 function character(reference: string, body: string) {

@@ -12,6 +12,10 @@ it.each([
   ['<p>um</p>\n  <div>dois <i>três</i> </div><br/>', ['um', 'dois três']],
   ['<p>1 &lt; 2 &amp; &ccedil;</p>', ['1 < 2 & ç']],
   ['<img src="javascript:x" onerror="steal()"><img src="https://a.b/c.png">', ['image']],
+  [
+    '<!-- <p>oculto</p> --><P title="a > b">2 < 3<p>sem fim</i></div><SCRIPT>x',
+    ['2 < 3', 'sem fim'],
+  ],
 ])('keeps of %s what can be shown', (html, expected) => {
   expect(texts(html)).toEqual(expected);
 });
@@ -40,9 +44,10 @@ it('takes known inline styles only, and never the family or size of the markup',
   expect(run([])).toEqual({});
 });
 
-it('reads lists and tables, nested ones too', () => {
-  const html =
-    '<ol><li>um<ul><li>a</li></ul></li><li>dois</li></ol><table><tbody><tr><th colspan=2>x</th></tr></tbody></table>';
+it.each([
+  '<ol><li>um<ul><li>a</li></ul></li><li>dois</li></ol><table><tbody><tr><th colspan=2>x</th></tr></tbody></table>',
+  '<ol><li>um<ul><li>a</ul><li>dois</ol><table><tr><th colspan="2">x</table>',
+])('reads lists and tables, nested ones and missing end tags too', (html) => {
   expect(readHtml(html)).toMatchObject([
     {
       type: 'list',

@@ -1,9 +1,6 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
 import type { TextStyle } from 'react-native';
 import { fonts } from '../theme';
-
-type Node = ReturnType<typeof parseDocument>['children'][number];
-type Element = Extract<Node, { attribs: unknown }>;
+import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 
 /** A stretch of text in one look. */
 export interface Run {
@@ -62,21 +59,21 @@ const TAG_STYLES: Record<string, TextStyle | undefined> = {
 
 /** Reads markup into what the app can draw. `allowedStyles` names the inline styles that count. */
 export function readHtml(html: string, allowedStyles?: string[]): Block[] {
-  return readBlocks(parseDocument(html).children, { tag: 'div', style: {}, allowedStyles });
+  return readBlocks(parseHtml(html), { tag: 'div', style: {}, allowedStyles });
 }
 
-function readBlocks(nodes: Node[], place: Place): Block[] {
+function readBlocks(nodes: HtmlNode[], place: Place): Block[] {
   const page = new Page();
   for (const node of nodes) readNode(node, place, page);
   return page.end();
 }
 
-function readNode(node: Node, outside: Place, page: Page) {
-  if (DomUtils.isText(node)) {
-    page.addText(node.data.replace(/[ \t\r\n\f]+/g, ' '), outside);
+function readNode(node: HtmlNode, outside: Place, page: Page) {
+  if (typeof node === 'string') {
+    page.addText(node.replace(/[ \t\r\n\f]+/g, ' '), outside);
     return;
   }
-  if (!DomUtils.isTag(node) || DROPPED.has(node.name)) return;
+  if (DROPPED.has(node.name)) return;
 
   const place = placeInside(node, outside);
   switch (node.name) {
@@ -87,8 +84,12 @@ function readNode(node: Node, outside: Place, page: Page) {
       page.add({ type: 'rule' });
       break;
     case 'img':
-      if (PICTURE.test(node.attribs.src ?? '')) {
-        page.add({ type: 'image', uri: node.attribs.src ?? '', description: node.attribs.alt });
+      if (PICTURE.test(node.attributes.src ?? '')) {
+        page.add({
+          type: 'image',
+          uri: node.attributes.src ?? '',
+          description: node.attributes.alt,
+        });
       }
       break;
     case 'ul':
@@ -105,33 +106,35 @@ function readNode(node: Node, outside: Place, page: Page) {
   }
 }
 
-function readItems(list: Element, place: Place) {
+function readItems(list: HtmlElement, place: Place) {
   return elementsIn(list).map((item, index) => ({
     marker: list.name === 'ol' ? `${index + 1}.` : '•',
     blocks: readBlocks([item], place),
   }));
 }
 
-function readRows(table: Element, place: Place): { span: number; blocks: Block[] }[][] {
+function readRows(table: HtmlElement, place: Place): { span: number; blocks: Block[] }[][] {
   return elementsIn(table).flatMap((child) => {
     if (child.name !== 'tr') return readRows(child, place);
     const cells = elementsIn(child).map((cell) => ({
-      span: Number(cell.attribs.colspan) || 1,
+      span: Number(cell.attributes.colspan) || 1,
       blocks: readBlocks([cell], place),
     }));
     return [cells];
   });
 }
 
-function elementsIn(element: Element): Element[] {
-  return element.children.filter(DomUtils.isTag).filter((child) => !DROPPED.has(child.name));
+function elementsIn({ children }: HtmlElement): HtmlElement[] {
+  return children.filter((child) => typeof child === 'object').filter(isShown);
 }
 
-function placeInside({ name, attribs }: Element, place: Place): Place {
-  const css = readCss(attribs.style, place.allowedStyles);
-  const address = name === 'a' ? attribs.href?.trim() : undefined;
+const isShown = ({ name }: HtmlElement) => !DROPPED.has(name);
+
+function placeInside({ name, attributes }: HtmlElement, place: Place): Place {
+  const css = readCss(attributes.style, place.allowedStyles);
+  const address = name === 'a' ? attributes.href?.trim() : undefined;
   const isLink = address !== undefined && LINK.test(address);
-  const align = css['text-align'] ?? attribs.align ?? (name === 'center' ? name : '');
+  const align = css['text-align'] ?? attributes.align ?? (name === 'center' ? name : '');
   return {
     ...place,
     tag: BLOCKS.has(name) ? name : place.tag,

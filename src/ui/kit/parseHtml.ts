@@ -1,0 +1,66 @@
+import { decodeCharacterReferences } from '@/core/format/characterReferences';
+
+export interface HtmlElement {
+  name: string;
+  attributes: Partial<Record<string, string>>;
+  children: HtmlNode[];
+}
+
+/** A text, or an element with what stands in it. */
+export type HtmlNode = string | HtmlElement;
+
+/** Comments, elements whose content is no markup, declarations, then tags: slash, name, attributes. */
+const TOKEN =
+  /<!--.*?(?:-->|$)|<(script|style|textarea|title|iframe|noembed|noframes|xmp)\b.*?(?:<\/\1\s*>|$)|<[!?][^>]*>|<(\/?)([a-z][^\s/>]*)((?:"[^"]*"|'[^']*'|[^"'>])*)>/gis;
+const ATTRIBUTE = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
+
+const EMPTY = new Set('area base br col embed hr img input link meta source track wbr'.split(' '));
+
+/** Elements whose end tag may be missing, by what begins after them. */
+const ENDED_BY: Partial<Record<string, string[]>> = {
+  dd: ['dd', 'dt'],
+  dt: ['dd', 'dt'],
+  li: ['li'],
+  p: ['p'],
+  td: ['td', 'th'],
+  th: ['td', 'th'],
+  tr: ['td', 'th', 'tr'],
+};
+
+/** Reads markup as texts and elements, however carelessly it was written. */
+export function parseHtml(html: string): HtmlNode[] {
+  const root: HtmlElement = { name: '', attributes: {}, children: [] };
+  let open = [root];
+  let end = 0;
+
+  const add = (node: HtmlNode) => open.at(-1)?.children.push(node);
+  const addText = (text: string) => text && add(decodeCharacterReferences(text));
+
+  for (const token of html.matchAll(TOKEN)) {
+    addText(html.slice(end, token.index));
+    end = token.index + token[0].length;
+
+    const [, , slash, tag, attributes = ''] = token;
+    if (!tag) continue;
+    const name = tag.toLowerCase();
+    if (slash) {
+      const opened = open.findLastIndex((element) => element.name === name);
+      if (opened > 0) open = open.slice(0, opened);
+      continue;
+    }
+    while (ENDED_BY[name]?.includes(open.at(-1)?.name ?? '')) open.pop();
+    const element = { name, attributes: readAttributes(attributes), children: [] };
+    add(element);
+    if (!EMPTY.has(name)) open.push(element);
+  }
+  addText(html.slice(end));
+  return root.children;
+}
+
+function readAttributes(text: string): HtmlElement['attributes'] {
+  const attributes = Array.from(text.matchAll(ATTRIBUTE), ([, name = '', ...values]) => {
+    const value = values.find((each) => each !== undefined) ?? '';
+    return [name.toLowerCase(), decodeCharacterReferences(value)] as const;
+  });
+  return Object.fromEntries(attributes);
+}
