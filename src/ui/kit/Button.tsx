@@ -54,7 +54,7 @@ export function Button({
   disabled = false,
   loading = false,
   loadingText,
-  loadingColor = labelColor(type),
+  loadingColor,
   stretch = false,
   borderRadius = true,
   safeArea = false,
@@ -65,14 +65,17 @@ export function Button({
   icons: { leftIcon, rightIcon } = {},
   hitSlop = smallTarget,
   style,
-  accessibilityLabel = label || iconLabel(leftIcon?.name ?? rightIcon?.name),
+  accessibilityLabel,
 }: ButtonProps) {
   const { bottom } = useSafeAreaInsets();
   const isBlocked = disabled || loading;
+  const busyColor = loadingColor ?? labelColor(type);
 
   return (
     <Touchable
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={
+        accessibilityLabel ?? (label || iconLabel(leftIcon?.name ?? rightIcon?.name))
+      }
       activeOpacity={0.5}
       aria-busy={loading}
       aria-disabled={isBlocked}
@@ -111,8 +114,8 @@ export function Button({
       </View>
       {loading && (
         <View style={styles.LoadingStyle}>
-          {loadingText ? <Text color={loadingColor}>{loadingText}</Text> : null}
-          <Loading color={loadingColor} />
+          {loadingText ? <Text color={busyColor}>{loadingText}</Text> : null}
+          <Loading color={busyColor} />
         </View>
       )}
     </Touchable>

@@ -1,7 +1,8 @@
-import { lazy, type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import type { AnimationSource } from '@/platform/media';
+import { lazyComponent } from '../lazyComponent';
 import { confirmContainer, confirmFooterContainer, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts, padding } from '../theme';
@@ -33,10 +34,7 @@ export interface ConfirmProps {
 }
 
 // The player is large, and few dialogs play something.
-const Animation = lazy(async () => {
-  const media = await import('@/platform/media');
-  return { default: media.Animation };
-});
+const Animation = lazyComponent(() => import('@/platform/media'), 'Animation');
 
 /** Asks before something is done. */
 export function Confirm({
@@ -72,16 +70,8 @@ export function Confirm({
       return;
     }
     setBusy(true);
-    await act();
+    await run(onConfirm);
     setBusy(false);
-  }
-
-  async function act() {
-    try {
-      await onConfirm?.();
-    } catch (error) {
-      crashReports.error(error);
-    }
   }
 
   function cancel() {
@@ -96,7 +86,7 @@ export function Confirm({
   }
 
   function hidden() {
-    if (waitsForHiding.current) void act();
+    if (waitsForHiding.current) void run(onConfirm);
     waitsForHiding.current = false;
     modal?.modalProps?.onModalHide?.();
   }
@@ -162,6 +152,15 @@ export function Confirm({
       </View>
     </Modal>
   );
+}
+
+/** Ends in every case, so that the buttons come back to life. */
+async function run(action: ConfirmProps['onConfirm']) {
+  try {
+    await action?.();
+  } catch (error) {
+    crashReports.error(error);
+  }
 }
 
 const styles = StyleSheet.create({

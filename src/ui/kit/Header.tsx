@@ -67,7 +67,7 @@ export function Header({
             {label}
           </Text>
         </View>
-        <View style={[styles.iconContainer, styles.iconContainerRight]}>
+        <View style={styles.iconContainerRight}>
           {(type === 'close' || isSheet) && (
             <HeaderButtonIcon name="close" onPress={leave} style={customStyles?.icon} />
           )}
@@ -99,7 +99,15 @@ const styles = StyleSheet.create({
   headerTitlePlacement: { alignItems: 'center', flex: 1 },
   headerTitlePlacementBottomModal: { alignItems: 'flex-start', flex: 1 },
   iconContainer: { height: 45, justifyContent: 'center', width: 45 },
-  iconContainerRight: { alignItems: 'flex-end', marginRight: -2 },
+  iconContainerRight: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: padding.padding,
+    height: 45,
+    justifyContent: 'flex-end',
+    marginRight: -2,
+    minWidth: 45,
+  },
   borderTopRadius: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   modalBottom: { ...paddingModal, paddingBottom: 5 },
 });
