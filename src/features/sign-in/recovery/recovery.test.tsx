@@ -1,0 +1,131 @@
+import { signOut } from '@/core/session';
+import { getState } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import {
+  act,
+  backend,
+  currentRoute,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
+import { newResetToken } from '../../../../backend/areas/account';
+import type { Member } from '../../../../backend/member';
+
+const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+const sent = (end: string) =>
+  backend.log.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
+
+/** Searches the logins of somebody whose birthday it is: the wheels open at today. */
+async function search(cpf: string, birthday: Date) {
+  phone.clock.set(birthday);
+  await renderApp();
+  await press('Entrar');
+  await press('Esqueci/Trocar senha ou e-mail');
+  await type('CPF', cpf);
+  await press('Data de nascimento');
+  await press('Selecionar');
+  await press('Continuar');
+}
+
+const marina = ['12345678909', new Date(1985, 1, 1, 12)] as const;
+
+it('corrects the e-mail of somebody whom the link did not reach', async () => {
+  await search(...marina);
+  await press('Meu e-mail está errado');
+  await press('Continuar');
+  await type('Novo e-mail', 'nova@example.com');
+  await type('Confirme o novo e-mail', 'outra@example.com');
+  await press('Concluir');
+  await screen.findByText('Os e-mail e confirmação não conferem');
+  await type('Confirme o novo e-mail', 'nova@example.com');
+  await press('Concluir');
+  await screen.findByText('Novo e-mail cadastrado');
+  await press('Ok');
+  await isAt('Entrar');
+
+  const who = { id: 501, dataNascimento: '01/02/1985' };
+  expect(sent('valida-campos-obrigatorios')).toEqual([who]);
+  expect(sent('alterar-email')).toEqual([
+    { ...who, emailNovo: 'nova@example.com', confirmEmail: 'nova@example.com' },
+  ]);
+});
+
+it.each([
+  [
+    'offers no correction that nothing would protect',
+    { ok: true, email: 'm@x.co' },
+    'E-mail enviado',
+  ],
+  ['tells when no link was sent', { ok: false }, /Ocorreu um erro ao comunicar/],
+])('%s', async (_, body, text) => {
+  const path = '/seguranca/private/v2/registro/recuperar-senha';
+  const dadosSeguranca = { validarDataNascimento: false };
+  backend.answer({ method: 'POST', path, body: { ...body, dadosSeguranca } });
+  await search(...marina);
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Meu e-mail está errado')).toBeNull();
+});
+
+it('lets one of several logins be recovered by face', async () => {
+  const path = '/positivacao/private/v1/singulares/positivacao';
+  backend.answer({ method: 'POST', path, body: { permitirReconhecimentoFacial: true } });
+  await search('41051161266', new Date(1975, 7, 20, 12));
+  await press('f**@exemplo.com.br');
+  await press('Reconhecimento facial');
+  await isAt('IntroPositivar');
+  expect(currentRoute().params).toMatchObject({ id: 105 });
+});
+
+describe('the link for a new password', () => {
+  async function openLink(login: number) {
+    await secureStorage.setCredential('marina@example.com', 'antiga');
+    phone.set({ biometrics: true });
+    const token = newResetToken(backend.world, backend.world.member(login) as Member);
+    await renderApp('RecuperarSenha', { as: 'marina', params: { token, senha: 'do link' } });
+    return token;
+  }
+
+  async function setPassword() {
+    await type('Nova senha', 'segredo1');
+    await type('Confirme sua nova senha', 'segredo1');
+    await press('Concluir');
+    await screen.findByText('Nova senha cadastrada');
+  }
+
+  it('renews the password that the phone keeps, and takes only the key from the link', async () => {
+    const token = await openLink(501);
+    expect(await screen.findByLabelText('Nova senha')).toHaveProp('value', '');
+    await setPassword();
+    expect(sent('alterar-senha')).toEqual([
+      { token, senha: 'segredo1', confirmaSenha: 'segredo1' },
+    ]);
+    expect((await secureStorage.credential())?.password).toBe('segredo1');
+    await press('Ok');
+    await isAt('Home');
+  });
+
+  it('leaves the kept password alone when it is for another login', async () => {
+    await openLink(101);
+    await screen.findByText('E-mail: ana@exemplo.com.br');
+    await setPassword();
+    expect((await secureStorage.credential())?.password).toBe('antiga');
+  });
+
+  it('leads to the sign-in when the member was signed out beneath it', async () => {
+    await openLink(501);
+    await screen.findByLabelText('Nova senha');
+    await act(signOut);
+    await act(async () => phone.emit('appEvents.onBack'));
+    await isAt('Login');
+  });
+
+  it('turns a spent key away', async () => {
+    await renderApp('RecuperarSenha', { as: 'marina', params: { token: 'gasto' } });
+    await isAt('Home');
+    expect(getState().toast).toMatchObject([{ message: 'Este link expirou. Peça um novo.' }]);
+  });
+});

@@ -1,0 +1,163 @@
+import { CommonActions } from '@react-navigation/native';
+import { topLevelNavigationRef } from '@/core/navigation';
+import { getState } from '@/core/store';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  fireEvent,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
+
+/** Opens the registration at one of its steps, with what those before have gathered. */
+async function openStep(step: string, params?: object) {
+  await renderApp();
+  const target = CommonActions.navigate('Cadastro', { screen: step, params });
+  await act(async () => topLevelNavigationRef.dispatch(target));
+}
+
+const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+const requests = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
+
+const card = { numero: '09010000000008019', nome: 'Gabriela' };
+
+it.each([
+  ['an empty answer', { body: { cartoes: [] } }, 'SelecionarSingular'],
+  ['a person it does not know', refusal('SEG-25'), 'SelecionarSingular'],
+  ['one card', { body: { cartoes: [card] } }, 'ConfirmarDados'],
+  ['two cards', { body: { cartoes: [card, { ...card, numero: '2' }] } }, 'Carteirinhas'],
+  ['any other refusal', refusal('SEG-99'), 'CPF'],
+])('the look-up of a CPF leads on after %s', async (_, answer, next) => {
+  await openStep('CPF', { cpf: '82292302420' });
+  const path = '/seguranca/private/v1/registro/cartoes/cpf/{cpf}';
+  backend.answer({ method: 'GET', path, ...answer });
+  await press('Continuar');
+  await isAt(next);
+});
+
+function refusal(errorCode: string) {
+  return { status: 400, body: { errorCode, errorMessage: `${errorCode}: não` } };
+}
+
+it('goes on by itself once a cooperative is chosen, and asks a visitor for everything', async () => {
+  await openStep('SelecionarSingular', { cpf: '12822933030' });
+  await press('Selecione sua Corvia');
+  await type('Pesquise por nome ou número da carteirinha', 'AZEITAO');
+  await advance(500);
+  expect(screen.queryByText('0902 - Corvia São Bento')).toBeNull();
+  await press('0901 - Corvia Vale do Azeitão');
+  await isAt('CadastroVisitante');
+
+  await type('Número da carteirinha', '09020000000010018');
+  await press('Continuar');
+  expect(await screen.findByText('Cartão não confere com a Corvia selecionada')).toBeVisible();
+});
+
+describe('a card before the camera', () => {
+  const show = (code: string) => act(async () => phone.emit('camera.onCode', code));
+  const readings = () =>
+    requests('validar-registro-qrcode').map(({ body }) => (body as { qrcode: string }).qrcode);
+
+  beforeEach(async () => {
+    await openStep('QRCode');
+    await screen.findByText(/Posicione o quadrado/);
+    await advance(1500);
+  });
+
+  it('is asked about once, and again only after the connection failed', async () => {
+    await show('lixo');
+    await waitFor(() => expect(getState().toast).toHaveLength(1));
+    await show('lixo');
+    expect(readings()).toEqual(['lixo']);
+
+    const path = '/seguranca/private/v1/registro/validar-registro-qrcode';
+    backend.answer({ method: 'POST', path, drop: true });
+    await show('QR09010000000008019');
+    await advance(2500);
+    await show('QR09010000000008019');
+    await isAt('ConfirmarDados');
+    expect(readings()).toEqual(['lixo', 'QR09010000000008019', 'QR09010000000008019']);
+
+    await screen.findByText('05/03/1990');
+    await press('Adicionar outra carteirinha');
+    await isAt('CPF');
+  });
+
+  it('fills in the form of a visitor, who is then signed in', async () => {
+    await show('QR09020000000010018');
+    await isAt('CadastroVisitante');
+    await screen.findByText('0902 - Corvia São Bento');
+    await type('CPF', '128.229.330-30');
+    await press('Continuar');
+    await isAt('EmailSenha');
+    await type('E-mail', ' iara@example.com ');
+    await type('Confirme seu e-mail', 'iara@example.com');
+    await type('Senha', 'abc12345');
+    await press('Continuar');
+    await isAt('Home');
+    expect(requests('registrar-visitante').map(({ body }) => body)).toEqual([
+      {
+        cartao: '09020000000010018',
+        codigoSingular: '0902',
+        cpf: '12822933030',
+        email: 'iara@example.com',
+        nascimento: '1995-06-15',
+        nome: 'IARA MONTEIRO',
+        plano: 'PLANO VIDA',
+        rede: 'NA07',
+        senha: 'abc12345',
+        sexo: 'F',
+        validade: '2030-12-31',
+      },
+    ]);
+  });
+});
+
+describe('the access to a new account', () => {
+  const steps = {
+    cpf: '92502612764',
+    cartao: '09020000000009028',
+    nascimento: '1970-10-10T15:00:00.000Z',
+    validarObrigatorioCelularCadastro: true,
+  };
+
+  it('is refused through a provider, who is signed out, and then given by password', async () => {
+    await openStep('EmailSenha', { ...steps, habilitarSenhaForte: true });
+    const path = '/seguranca/private/v2/registro/registrar';
+    backend.answer({ method: 'POST', path, ...refusal('SEG-5') });
+    await press('Google');
+    await waitFor(() => expect(phone.calls('socialSignIn.signOut')).toHaveLength(1));
+    expect(requests('/registrar')[0]?.body).toMatchObject({ tipo: 'google', cpf: steps.cpf });
+
+    await type('E-mail', 'heitor@example.com');
+    await type('Confirme seu e-mail', 'heitor@example.com');
+    await type('Senha', 'Abc12345');
+    await press('Continuar');
+    expect(requests('/registrar')).toHaveLength(1);
+    await type('Senha', 'Abc 12345');
+    await press('Continuar');
+
+    await screen.findByText('Termo de consentimento RES');
+    expect(getState().auth.isAuthenticated).toBeFalsy();
+    await act(async () => fireEvent(screen.getByRole('switch'), 'valueChange', true));
+    await press('Confirmar');
+    await isAt('ConfirmarEmailToken');
+    expect(requests('/autorizar')).toHaveLength(1);
+  });
+
+  it('does not wait for a term that cannot be had', async () => {
+    await openStep('EmailSenha', steps);
+    backend.answer({ method: 'GET', path: '/singular/app/v1/res/{card}/status', status: 500 });
+    await type('E-mail', 'heitor@example.com');
+    await type('Confirme seu e-mail', 'heitor@example.com');
+    await type('Senha', 'abc12345');
+    await press('Continuar');
+    await isAt('ConfirmarEmailToken');
+  });
+});
