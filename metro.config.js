@@ -1,6 +1,8 @@
 const { createHash } = require('node:crypto');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { requireBuildConfig } = require('./config/build-config');
+const { splitScripts } = require('./config/splitScripts');
 
 requireBuildConfig();
 
@@ -13,5 +15,19 @@ const publicValues = Object.entries(process.env)
   .filter(([key]) => key.startsWith('EXPO_PUBLIC_'))
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(publicValues)).digest('hex');
+
+config.transformer.asyncRequireModulePath = path.join(__dirname, 'config/asyncRequire.js');
+
+const serialize = config.serializer.customSerializer;
+const serializeForBrowser = async (entry, preModules, graph, options) => {
+  const bundle = await serialize(entry, preModules, graph, options);
+  const { platform } = graph.transformOptions;
+  if (platform !== 'web' || !bundle.artifacts || options.serializerOptions?.includeSourceMaps) {
+    return bundle;
+  }
+  const context = { platform, environment: 'client' };
+  return splitScripts(bundle, graph, (file) => options.createModuleId(file, context));
+};
+config.serializer.customSerializer = Object.assign(serializeForBrowser, serialize);
 
 module.exports = config;

@@ -1,5 +1,13 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import path from 'node:path';
 import { requireBuildConfig } from '../config/build-config';
 import { ended, Fault, ROOT, startExpo } from './run';
@@ -11,6 +19,7 @@ const SOURCES = [
   'config',
   '.env',
   'app.config.js',
+  'babel.config.js',
   'metro.config.js',
   'package-lock.json',
 ];
@@ -26,14 +35,21 @@ export async function buildWeb() {
 
   console.log('Building the app…');
   let log = '';
-  const build = startExpo(['export', '--platform', 'web', '--output-dir', WEB_FOLDER], {
+  const fresh = `${WEB_FOLDER}-${process.pid}`;
+  const build = startExpo(['export', '--platform', 'web', '--output-dir', fresh], {
     env: { CI: '1' },
     output: (text) => {
       log += text;
     },
   });
-  if (await ended(build)) throw new Fault(`${log}\nThe app could not be built.`);
-  writeFileSync(stamp, sources);
+  if (await ended(build)) {
+    rmSync(fresh, { recursive: true, force: true });
+    throw new Fault(`${log}\nThe app could not be built.`);
+  }
+  writeFileSync(path.join(fresh, 'sources.sha1'), sources);
+  // Whoever is using the former build keeps a whole one until now.
+  rmSync(WEB_FOLDER, { recursive: true, force: true });
+  renameSync(fresh, WEB_FOLDER);
 }
 
 function hashOfSources() {

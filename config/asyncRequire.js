@@ -1,0 +1,29 @@
+/** Stands behind every `import()`: loads the scripts that hold its code, then runs it. */
+const asyncRequire = require('expo/internal/async-require-module');
+
+const loading = new Map();
+
+function load(file) {
+  if (!loading.has(file)) {
+    const loaded = new Promise((resolve, reject) => {
+      const script = document.createElement('script');
+      script.src = file;
+      script.onload = resolve;
+      script.onerror = () => reject(new Error(`${file} could not be loaded`));
+      document.head.append(script);
+    });
+    loading.set(file, loaded);
+    // The next import tries again.
+    loaded.catch(() => loading.delete(file));
+  }
+  return loading.get(file);
+}
+
+function importModule(number, ...rest) {
+  // Only the browser's build is split; see `splitScripts.js`.
+  const scripts = globalThis.scriptsOfImports?.[number];
+  if (!scripts) return asyncRequire(number, ...rest);
+  return Promise.all(scripts.map(load)).then(() => asyncRequire(number, ...rest));
+}
+
+module.exports = Object.assign(importModule, asyncRequire);
