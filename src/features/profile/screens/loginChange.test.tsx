@@ -41,7 +41,7 @@ describe('where the cooperative asks for a code first', () => {
   it('sends nothing when the member comes back without a code', async () => {
     await renderApp('AlterarSenha', { as: 'marina' });
     await changePassword('abc12345', 'novinha1');
-    await isAt('ConfirmarDadosOperadora');
+    await screen.findByText('Validar dispositivo');
     await press('Voltar');
     await isAt('AlterarSenha');
     expect(changes()).toHaveLength(0);
