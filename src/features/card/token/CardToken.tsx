@@ -62,7 +62,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
         {payload !== '' && <QrAmpliavel value={payload} />}
       </View>
       <Text>Expira em</Text>
-      <ContadorExpiracao date={expiry} key={expiry} />
+      <ContadorExpiracao date={expiry} />
     </View>
   );
 }

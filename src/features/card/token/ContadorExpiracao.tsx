@@ -1,22 +1,12 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { countdown } from '@/core/format';
-import { clock } from '@/platform/clock';
+import { useSecondsLeft } from '@/core/hooks';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
-const SECOND = 1000;
-
-/** What is left until a moment. It reads the clock at every change, so it is right after a sleep. */
+/** What is left until a moment. */
 export function ContadorExpiracao({ date }: { date: string }) {
-  const end = Date.parse(date);
-  const [now, setNow] = useState(clock.now);
-  const seconds = Math.max(0, Math.floor((end - now) / SECOND));
-
-  useEffect(() => {
-    const nextChange = end - seconds * SECOND + 1;
-    return seconds > 0 ? clock.at(nextChange, () => setNow(clock.now())) : undefined;
-  }, [end, seconds]);
+  const seconds = useSecondsLeft(Date.parse(date));
 
   return (
     <Text
@@ -26,7 +16,7 @@ export function ContadorExpiracao({ date }: { date: string }) {
       style={styles.steady}
       weight="bold"
     >
-      {countdown(seconds * SECOND)}
+      {countdown(seconds * 1000)}
     </Text>
   );
 }

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { usePress } from '@/core/hooks';
+import { useState } from 'react';
+import { usePress, useSecondsLeft } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -9,22 +9,15 @@ import { colors } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from './routes';
 import { sendCode } from './sendCode';
 
-const WAIT = 60;
+/** A minute, of which the first second still reads "60s". */
+const WAIT = 60_999;
+
+const nextEnd = () => clock.now() + WAIT;
 
 /** Seconds until a new code may be asked for, and what starts them again. */
 export function useWait() {
-  const [now, setNow] = useState(clock.now);
-  const [end, setEnd] = useState(now + WAIT * 1000);
-  const seconds = Math.max(0, Math.ceil((end - now) / 1000));
-  const isOver = seconds === 0;
-
-  useEffect(() => (isOver ? undefined : clock.every(1000, () => setNow(clock.now()))), [isOver]);
-
-  const restart = () => {
-    setNow(clock.now());
-    setEnd(clock.now() + WAIT * 1000);
-  };
-  return [seconds, restart] as const;
+  const [end, setEnd] = useState(nextEnd);
+  return [useSecondsLeft(end), () => setEnd(nextEnd())] as const;
 }
 
 interface ReenvioCodigoProps {
