@@ -23,9 +23,10 @@ export const CODES_SHOWN_AT_SIGN_IN = ['SEG-67', 'SEG-68', 'SEG-69', 'SEG-70'];
 
 export const getBeneficiario = service(
   '/jwt/app/v1/configuracao/BENEFICIARIO',
-  (url, accessToken?: string) =>
+  (url, accessToken?: string, hideToast?: boolean) =>
     apiClient.get<Beneficiario>(url, {
       hideSupport: true,
+      hideToast,
       clientConfig: accessToken
         ? { headers: { Authorization: `Bearer ${accessToken}` } }
         : undefined,

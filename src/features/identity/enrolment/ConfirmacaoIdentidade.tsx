@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBackPress, useLoad } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { useParams } from '@/core/navigation';
-import { getBeneficiario, signOut } from '@/core/session';
+import { signOut } from '@/core/session';
 import { setBeneficiarioAndFotos, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -12,12 +11,12 @@ import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { padding } from '@/ui/theme';
-import { answered } from '../answered';
 import { useCadastroDocumento } from '../checkin/useCadastroDocumento';
 import type { ConfirmacaoRoutes } from '../routes';
 import { InformationCard } from '../steps/InformationCard';
 import { InstrucaoDocumento } from '../steps/InstrucaoDocumento';
 import { AprovacaoPendente } from './AprovacaoPendente';
+import { reloadRecord } from './reloadRecord';
 import { useIsBlocking } from './useIsBlocking';
 
 const VENCIDO =
@@ -72,7 +71,7 @@ function useRecordAfterEnrolment(refresh?: number) {
   const dispatch = useAppDispatch();
   const isBlocking = useIsBlocking();
   return useLoad(isBlocking ? refresh : undefined, async () => {
-    const outcome = answered(await outcomeOf(getBeneficiario));
+    const outcome = await reloadRecord();
     if (outcome.ok) dispatch(setBeneficiarioAndFotos(outcome.data));
     return outcome;
   });

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { outcomeOf } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
-import { getBeneficiario } from '@/core/session';
 import { setBeneficiarioAndFotos, setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -10,6 +9,7 @@ import { answered } from '../answered';
 import type { ConfirmacaoRoutes } from '../routes';
 import { FALHA, positivacaoCadastro } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
+import { reloadRecord } from './reloadRecord';
 import { useIsBlocking } from './useIsBlocking';
 
 /** The face that goes with the document sent before. */
@@ -20,11 +20,6 @@ export function PositivarDocumento() {
   /** Once stored it opens the app, so it waits until the member has read that all went well. */
   const record = useRef<Beneficiario>(undefined);
 
-  async function reloadRecord() {
-    const outcome = answered(await outcomeOf(getBeneficiario));
-    return outcome.ok ? outcome.data : undefined;
-  }
-
   /** Too many tries. False where the member would not see that they are blocked. */
   async function block() {
     if (!isBlocking) {
@@ -32,8 +27,8 @@ export function PositivarDocumento() {
       return true;
     }
     const blocked = await reloadRecord();
-    if (!blocked?.usuario?.bloqueadoPorTentativasPositivacao) return false;
-    dispatch(setBeneficiarioAndFotos(blocked));
+    if (!blocked.ok || !blocked.data.usuario?.bloqueadoPorTentativasPositivacao) return false;
+    dispatch(setBeneficiarioAndFotos(blocked.data));
     return true;
   }
 
@@ -43,7 +38,10 @@ export function PositivarDocumento() {
       onFaceScan={async (foto, position) => {
         const outcome = answered(await outcomeOf(positivacaoCadastro, foto, position));
         if (!outcome.ok) return outcome;
-        if (isBlocking) record.current = await reloadRecord();
+        if (isBlocking) {
+          const reloaded = await reloadRecord();
+          record.current = reloaded.ok ? reloaded.data : undefined;
+        }
         dispatch(setCheckin(outcome.data));
         return outcome;
       }}

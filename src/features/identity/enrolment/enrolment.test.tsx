@@ -1,0 +1,118 @@
+import { advance, backend, currentRoute, press, renderApp, screen, waitFor } from '@/testing';
+import { followInstructions, waitForPhoto } from '../testFaces';
+
+const ENROLMENT = '/positivacao/app/v1/positivacao/beneficiario';
+const DOCUMENT = `${ENROLMENT}/cadastro`;
+const RECORD = '/jwt/app/v1/configuracao/BENEFICIARIO';
+const TERMS = '/beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd';
+const ANSWER = '/beneficiario/app/v1/beneficiarios/termo-consentimento-lgpd';
+const VERA = 513;
+
+const sent = (path: string) =>
+  backend.log
+    .filter((call) => call.method === 'POST' && call.path === path)
+    .map(({ body }) => body);
+
+async function photograph(side: RegExp) {
+  await screen.findByText(side);
+  await advance(1000);
+  await press('Tirar foto');
+  await press('Sim, continuar');
+}
+
+async function photographDocument() {
+  await press('Continuar');
+  await press(/^RG/);
+  await photograph(/Frente do documento/);
+  await photograph(/Verso do documento/);
+}
+
+async function showFace() {
+  await press('Próximo');
+  await advance(1000);
+  await press('Continuar');
+  await followInstructions();
+  await waitForPhoto();
+}
+
+it('holds a member whose document has expired until document and face are known', async () => {
+  await renderApp(undefined, { as: 'vencido' });
+  await screen.findByText(/Sua atualização cadastral expirou/);
+  await photographDocument();
+  await showFace();
+  await press('Fechar');
+  await advance(1000);
+
+  await waitFor(() => expect(currentRoute().name).toBe('Home'));
+  const photo = expect.stringMatching(/^\/9j\//);
+  expect(sent(DOCUMENT)).toEqual([expect.objectContaining({ imagem: photo, imagemVerso: photo })]);
+  expect(sent(ENROLMENT)).toEqual([expect.objectContaining({ imagem: photo })]);
+});
+
+it('lets nobody take the photos twice because their record could not be had', async () => {
+  await renderApp(undefined, { as: 'vencido' });
+  backend.answer({ method: 'GET', path: RECORD, status: 500, times: 2 });
+  await photographDocument();
+  await showFace();
+  await press('Fechar');
+  await advance(1000);
+  await press('Tentar novamente');
+  await waitFor(() => expect(currentRoute().name).toBe('Home'));
+});
+
+it('begins again with the front when the document was refused, and leads to help', async () => {
+  const body = { errorMessage: 'Documento ilegível' };
+  backend.answer({ method: 'POST', path: DOCUMENT, status: 422, body });
+  await renderApp(undefined, { as: 'vencido' });
+  await photographDocument();
+  await screen.findByText('Documento ilegível');
+  await press('Precisa de ajuda?');
+  await waitFor(() => expect(currentRoute().name).toBe('Suporte'));
+  expect(currentRoute().params).toMatchObject({ errorString: JSON.stringify(body) });
+  await press('Voltar');
+  await photograph(/Frente do documento/);
+  await press('Tirar foto');
+  await press('Não, tirar outra');
+  await photograph(/Verso do documento/);
+  expect(await screen.findByText('Tudo certo!')).toBeTruthy();
+});
+
+it('leaves a member who has tried too often to the people who look into it', async () => {
+  const blocked = { errorCode: 'POS-3', errorMessage: 'POS-3: Tentativas esgotadas' };
+  backend.answer({ method: 'POST', path: ENROLMENT, status: 422, body: blocked, times: 2 });
+  await renderApp(undefined, { as: 'vencido' });
+  await photographDocument();
+  await showFace();
+  // The back end's record doesn't know of it yet.
+  await press('Ok, tentar novamente');
+
+  backend.change(VERA, { record: { usuario: { bloqueadoPorTentativasPositivacao: true } } });
+  await followInstructions();
+  await waitForPhoto();
+  await screen.findByText(/Você excedeu as tentativas/);
+  await press('Voltar para o início');
+  expect(await screen.findByText('Criar nova conta')).toBeTruthy();
+});
+
+it('shows a member inside the app that the enrolment is done', async () => {
+  await renderApp('ConfirmacaoIdentidade', { as: 'fabio' });
+  expect(await screen.findByText('Confirmação de identidade realizada')).toBeTruthy();
+  await press('Voltar');
+  expect(currentRoute().name).toBe('Home');
+});
+
+it('asks for consent once, and not for the sake of a list that cannot be had', async () => {
+  backend.answer({ method: 'GET', path: TERMS, status: 500 });
+  await renderApp(undefined, { as: 'carla' });
+  await press('Continuar');
+  await screen.findByText('Escolha o documento');
+  await press('Voltar');
+
+  await press('Continuar');
+  await press('Aceitar');
+  expect(sent(ANSWER)).toEqual([]);
+  await press('Eu li e aceito os termos acima');
+  await press('Aceitar');
+  await waitFor(() => expect(currentRoute().name).toBe('SelecionarTipoDocumento'));
+  expect(sent(ANSWER)).toEqual([expect.objectContaining({ idTermo: 1, aceite: true })]);
+});

@@ -1,0 +1,117 @@
+import { EsqueciSenhaComPositivacaoStack } from '@/core/app/EsqueciSenhaComPositivacaoStack';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Routes } from '@/core/navigation';
+import { setCheckin } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import { act, advance, backend, currentRoute, press, renderApp, screen, waitFor } from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import { followInstructions, waitForPhoto } from '../testFaces';
+import { AlteracaoCadastralPositivacaoStack } from './AlteracaoCadastralPositivacaoStack';
+import { DesbloqueioPositivacaoStack } from './DesbloqueioPositivacaoStack';
+import { TeleatendimentoPositivacaoStack } from './TeleatendimentoPositivacaoStack';
+
+const MARINA = 501;
+const CARD = { numero: '01000000000123458', nome: 'Marina' };
+
+async function passFaceCheck() {
+  await press('Continuar');
+  await followInstructions();
+  await waitForPhoto();
+  await press('Fechar');
+}
+
+const enrolled = { screen: 'IntroPositivar' };
+
+it('opens the new-password screen to a face that is known', async () => {
+  await renderApp(<EsqueciSenhaComPositivacaoStack />, { params: { id: 106 } });
+  await passFaceCheck();
+  await waitFor(() => expect(currentRoute().name).toBe('RecuperarSenha'));
+  expect(currentRoute().params).toMatchObject({ token: expect.any(String) });
+  expect(backend.log.find(({ path }) => path.endsWith('/recuperar/senha'))).toMatchObject({
+    credential: 'client',
+    body: { id: 106 },
+  });
+});
+
+it('stores the token of a card and shows it on the home', async () => {
+  await renderApp('CartaoVirtualTokenPositivacao', {
+    as: 'marina',
+    params: { ...enrolled, cartao: CARD },
+  });
+  await passFaceCheck();
+  const { token } = getState().cartaoVirtual.token[CARD.numero] ?? {};
+  expect(await screen.findByText(token as string)).toBeTruthy();
+  expect(currentRoute().name).toBe('Home');
+  expect(getState().positivacao).toEqual({ cadastroRealizado: true });
+});
+
+it('returns to the card that asked for a token', async () => {
+  const authorities = [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO];
+  backend.change(MARINA, { authorities });
+  await renderApp('CartaoVirtual', { as: 'marina' });
+  await act(async () => dispatch(setCheckin({ cadastroRealizado: true })));
+  await press(/QRCode\/Token/);
+  await press('Continuar');
+  await advance(1000);
+  await passFaceCheck();
+  await waitFor(() => expect(currentRoute().name).toBe('QRCode/Token'));
+  expect(await screen.findByText('Token gerado com sucesso!')).toBeTruthy();
+});
+
+const UNBLOCK = '/positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao';
+const cartao = { numero: CARD.numero };
+const agendamento = { id: 7 };
+const cadastro = { situacao: 5, nome: 'Marina' };
+
+it.each([
+  [
+    TeleatendimentoPositivacaoStack,
+    { agendamento },
+    undefined,
+    'AgendaMedica',
+    { screen: 'AgendaTeleatendimento', params: { agendamento } },
+  ],
+  [
+    AlteracaoCadastralPositivacaoStack,
+    {},
+    undefined,
+    'AlteracaoCadastral',
+    { screen: 'SolicitarAlteracao', params: { positivacao: { ok: true } } },
+  ],
+  [
+    DesbloqueioPositivacaoStack,
+    { cartao },
+    { dadosDesbloqueio: cadastro },
+    'DesbloqueioCartao',
+    { screen: 'FormularioDesbloqueioCartao', params: { item: cadastro } },
+  ],
+  [
+    DesbloqueioPositivacaoStack,
+    { cartao },
+    { dadosCadastro: cadastro },
+    'AlteracaoCadastral',
+    {
+      screen: 'CorrigirCadastro',
+      params: { solicitacaoAnalise: {}, nome: 'Marina', desbloqueioCartao: true },
+    },
+  ],
+])('goes on where the operation does: %#', async (Flow, params, answer, name, opened) => {
+  if (answer) backend.answer({ method: 'POST', path: UNBLOCK, body: answer });
+  await renderApp(<Flow />, {
+    as: 'marina',
+    params: { ...enrolled, ...params },
+    routes: [name as keyof Routes],
+  });
+  await passFaceCheck();
+  await waitFor(() => expect(currentRoute()).toEqual({ name, params: opened }));
+});
+
+it('unblocks a card', async () => {
+  await renderApp('DesbloqueioPositivacao', {
+    as: 'cartaobloqueado',
+    params: { ...enrolled, cartao: { numero: '01000000005190005' } },
+  });
+  await passFaceCheck();
+  await press('Ok');
+  expect(await screen.findByText('O seu cartão foi desbloqueado!')).toBeTruthy();
+});
