@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { DoneDialog } from './DoneDialog';
 
 interface EmailEnviadoProps {
   /** Where the link for a new password went. The dialog shows while there is one. */
@@ -14,9 +14,7 @@ interface EmailEnviadoProps {
 }
 
 export const EmailEnviado = ({ email, onClose, onClosed, footer }: EmailEnviadoProps) => (
-  <Confirm
-    cancelOnBackdropPress={false}
-    confirmOnHide
+  <DoneDialog
     footer={footer}
     isVisible={email !== undefined}
     message={
@@ -29,9 +27,8 @@ export const EmailEnviado = ({ email, onClose, onClosed, footer }: EmailEnviadoP
         Caso não tenha recebido, veja sua caixa de spam.
       </Text>
     }
-    onCancel={onClose}
-    onConfirm={onClosed}
-    showCancelButton={false}
+    onClose={onClose}
+    onClosed={onClosed}
     title="E-mail enviado"
   />
 );

@@ -3,9 +3,9 @@ import { usePress } from '@/core/hooks';
 import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
-import { Confirm } from '@/ui/kit/Confirm';
 import { accepted } from '../accepted';
 import { campoConfirmEmail } from '../components/campoConfirmEmail';
+import { DoneDialog } from '../components/DoneDialog';
 import type { AuthRoutes } from '../routes';
 import { recuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';
@@ -36,14 +36,11 @@ export function AlterarEmail() {
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}
       />
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmOnHide
+      <DoneDialog
         isVisible={isChanged}
         message="Por questões de segurança, um e-mail foi enviado para o endereço registrado anteriormente informando as alterações feitas nas conta"
-        onCancel={() => setChanged(false)}
-        onConfirm={() => navigation.navigate('Entrar')}
-        showCancelButton={false}
+        onClose={() => setChanged(false)}
+        onClosed={() => navigation.navigate('Entrar')}
         title="Novo e-mail cadastrado"
       />
     </RecoveryContent>

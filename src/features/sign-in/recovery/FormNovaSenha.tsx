@@ -4,11 +4,11 @@ import { usePress } from '@/core/hooks';
 import { outcomeOf } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
 import { accepted } from '../accepted';
 import { renewCredential } from '../biometry';
+import { DoneDialog } from '../components/DoneDialog';
 import { useLegacyPrompt } from '../useLegacyPrompt';
 import { alterarSenha, type DonoDoLink } from './services';
 
@@ -76,14 +76,11 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}
       />
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmOnHide
+      <DoneDialog
         isVisible={isChanged}
         message="Sua nova senha será necessária para o seu próximo acesso ao aplicativo"
-        onCancel={() => setChanged(false)}
-        onConfirm={onDone}
-        showCancelButton={false}
+        onClose={() => setChanged(false)}
+        onClosed={onDone}
         title="Nova senha cadastrada"
       />
       {legacyPrompt}

@@ -12,6 +12,11 @@ export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string })
   const navigation = useNavigation<CadastroRoutes>();
   const { carteirinhas = [], cpf, localizacao } = useParams<CadastroRoutes['Carteirinhas']>();
 
+  function choose(cartao: string) {
+    // The next step may be open already, for a card of another cooperative.
+    navigation.navigate('ConfirmarDados', { cartao, cpf, localizacao, singular: undefined });
+  }
+
   return (
     <Content title={title}>
       <Text weight="semibold">Escolha a carteirinha listada abaixo</Text>
@@ -27,9 +32,7 @@ export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string })
           description={plano}
           key={numero}
           name={nome}
-          onPress={() =>
-            navigation.navigate('ConfirmarDados', { cartao: numero, cpf, localizacao })
-          }
+          onPress={() => choose(numero)}
           shadow={false}
           tipoUsuario={tipoUsuario}
           type="default"

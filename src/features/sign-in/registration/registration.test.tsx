@@ -59,6 +59,16 @@ it('goes on by itself once a cooperative is chosen, and asks a visitor for every
   expect(await screen.findByText('Cartão não confere com a Corvia selecionada')).toBeVisible();
 });
 
+it('lets a member complete the number of a card that the cooperative has not on file', async () => {
+  const path = '/seguranca/private/v1/registro/validar-adesao';
+  backend.answer({ method: 'POST', path, body: {} });
+  await openStep('SelecionarSingular', { cpf: '82292302420' });
+  await press('Selecione sua Corvia');
+  await press('0901 - Corvia Vale do Azeitão');
+  expect(await screen.findByLabelText('Número do cartão')).toHaveProp('value', '0 901');
+  expect(screen.queryByText('Adicionar outra carteirinha')).toBeNull();
+});
+
 describe('a card before the camera', () => {
   const show = (code: string) => act(async () => phone.emit('camera.onCode', code));
   const readings = () =>
