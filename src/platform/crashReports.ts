@@ -11,6 +11,7 @@ export interface CrashReports {
 
 export const crashReports: CrashReports = instantAnswers('crashReports', {
   log: (_line: string) => undefined,
-  error: (_error: unknown) => undefined,
+  // Whoever develops the app reads it in the console.
+  error: (error: unknown) => console.error(error),
   user: (_id?: string, _attributes?: Record<string, string | undefined>) => undefined,
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ApiError, Outcome } from '@/core/http';
+import { outcomeFrom } from './outcomeFrom';
 
 export interface Loaded<T> {
   /** The answer for the present key; nothing until it is there. */
@@ -26,29 +27,27 @@ interface Answer<T> {
  */
 export function useLoad<T>(key: Key, load: () => Promise<Outcome<T>>): Loaded<T> {
   const [answer, setAnswer] = useState<Answer<T>>();
-  const [pending, setPending] = useState(0);
+  const [isAsking, setAsking] = useState(false);
   const latest = useRef<object>(undefined);
 
   const reload = async () => {
+    if (key === undefined) return;
     const question = {};
     latest.current = question;
-    setPending((count) => count + 1);
-    const outcome = await load().finally(() => setPending((count) => count - 1));
+    setAsking(true);
+    const outcome = await outcomeFrom(load);
     if (latest.current !== question) return;
+    setAsking(false);
     setAnswer((before) =>
       outcome.ok
         ? { key, data: outcome.data }
-        : {
-            key,
-            data: before && before.key === key ? before.data : undefined,
-            error: outcome.error,
-          },
+        : { key, data: before?.key === key ? before.data : undefined, error: outcome.error },
     );
   };
 
   const loadForKey = useEffectEvent(reload);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each key
   useEffect(() => {
-    if (key === undefined) return;
     void loadForKey();
     return () => {
       latest.current = undefined;
@@ -59,7 +58,7 @@ export function useLoad<T>(key: Key, load: () => Promise<Outcome<T>>): Loaded<T>
   return {
     data: current?.data,
     error: current?.error,
-    isLoading: pending > 0 || (key !== undefined && !current),
+    isLoading: key !== undefined && (isAsking || !current),
     reload,
   };
 }

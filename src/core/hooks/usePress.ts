@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ApiError, Outcome } from '@/core/http';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
+import { outcomeFrom } from './outcomeFrom';
 
 /** Both also hear what the button was pressed with. */
 interface Follow<Args extends unknown[], T> {
@@ -29,7 +30,7 @@ export function usePress<Args extends unknown[], T>(
     isRunning.current = true;
     setBusy(true);
     try {
-      const outcome = await call(...args);
+      const outcome = await outcomeFrom(() => call(...args));
       if (outcome.ok) {
         await done?.(outcome.data, ...args);
       } else {
