@@ -1,5 +1,32 @@
 import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
 
 /** The phone in one line, as the back end keeps it beside a request. */
 export const getDeviceInfo = () =>
   `${device.maker} ${device.modelId} - ${device.os} ${device.osVersion}`;
+
+const DEVICE_PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'BLUETOOTH_ADVERTISE',
+  'BLUETOOTH_CONNECT',
+  'BLUETOOTH_SCAN',
+  'ACCESS_BACKGROUND_LOCATION',
+  'BODY_SENSORS',
+  'BODY_SENSORS_BACKGROUND',
+  'ACCESS_MEDIA_LOCATION',
+];
+
+/** Asks for all that a health device needs. Whoever connects one finds out what was refused. */
+export const permissionDevices = () =>
+  permissions.requestAndroid(DEVICE_PERMISSIONS).then(
+    () => {},
+    () => {},
+  );
+
+/** One of the app's fonts, for a page in a web view. */
+export function generateAssetsFontCss(family: string, extension: string) {
+  const file = `${family}.${extension}`;
+  const address = device.os === 'ios' ? file : `file:///android_asset/fonts/${file}`;
+  const format = extension === 'ttf' ? 'truetype' : 'opentype';
+  return `@font-face { font-family: "${family}"; src: local("${family}"), url("${address}") format("${format}"); }`;
+}

@@ -4,7 +4,7 @@ const fieldOf = (item: unknown, field?: string): unknown =>
   field ? (item as Record<string, unknown>)[field] : item;
 
 const comparable = (item: unknown, field?: string) =>
-  formataTextoParaComparacao(fieldOf(item, field) as string | undefined);
+  formataTextoParaComparacao(String(fieldOf(item, field) ?? ''));
 
 /** Orders texts, or the records that hold them, as members read them: accents and case aside. */
 export function orderAsc<Item>(a: Item, b: Item, field?: string) {

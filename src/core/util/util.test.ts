@@ -1,0 +1,86 @@
+import { start } from '@/core/app/start';
+import { beneficiario } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { phone } from '@/platform/phone';
+import { abrirEnderecoNoMapa, callPhone, sendEmail } from './contact';
+import { urlServicoExterno } from './externalService';
+import {
+  defineIconePorArquivo,
+  getExtensaoArquivo,
+  nomeSemExtensao,
+  validarArquivo,
+} from './files';
+import { genericSearch, groupBy } from './lists';
+
+const opened = () => phone.calls('links.open').map(({ args }) => args[0]);
+
+beforeEach(async () => {
+  phone.reset();
+  await start().restored;
+});
+
+it('fills the address of an external service with encoded values, and signs what is sent', async () => {
+  const usuario = { id: 1, nome: 'Ana & Rui', email: 'ana@x.com', cpf: '' };
+  dispatch(beneficiario({ usuario, singular: { codigo: '0100', nome: '' } }));
+  phone.clock.set('2026-01-05T23:30:00-03:00');
+  phone.set({ position: { latitude: -20.5, longitude: -40 } });
+
+  const cases = {
+    '?n=[NOME]&n=[NOME]&t=[TELEFONE]&s=[CORVIA]': '?n=Ana%20%26%20Rui&n=Ana%20%26%20Rui&t=&s=0100',
+    '[DATA] [HORA] [nome]': '20260106 0230 [nome]',
+    // The digest of "ana%40x.com".
+    '[md5][EMAIL][/Md5][MD5][/MD5]': '0fdb05eae74f35f104329e14bb81ed3d',
+    '[GEOLOCALIZACAO]': '-20.5,-40',
+  };
+  for (const [template, address] of Object.entries(cases))
+    expect(await urlServicoExterno(template)).toBe(address);
+
+  phone.fail('position.current', 'denied');
+  expect(await urlServicoExterno('p=[GEOLOCALIZACAO]')).toBe('p=');
+});
+
+it('dials, writes and shows the way through the apps of the phone', async () => {
+  for (const number of ['(27) 3333-4444', '0800 123 4567', '192']) await callPhone(number);
+  await callPhone('27 99999-8888', 'whatsapp://send?phone=55');
+  await sendEmail('sac@corvia.com', 'Olá & bem-vindo');
+  await abrirEnderecoNoMapa({
+    logradouro: 'Rua A',
+    numero: 7,
+    municipio: { nome: 'Vitória', uf: 'ES' },
+  });
+  expect(opened()).toEqual([
+    'tel:02733334444',
+    'tel:08001234567',
+    'tel:192',
+    'whatsapp://send?phone=5527999998888',
+    'mailto:sac@corvia.com?subject=Ol%C3%A1%20%26%20bem-vindo',
+    'geo:0,0?q=Rua%20A%207%20Vit%C3%B3ria%2FES',
+  ]);
+  phone.fail('links.open', 'unavailable');
+  expect(await callPhone('192')).toBe(false);
+});
+
+it('searches without regard to accents, and sorts short answers only', () => {
+  expect(genericSearch(['Zé João', 'joana', 'Ana'], ' JOA')).toEqual(['joana', 'Zé João']);
+  expect(genericSearch(['a'], '')).toBeUndefined();
+  expect(genericSearch(['a'], '  ')).toEqual([]);
+  expect(genericSearch([{ n: 12 }, { n: null }], '2', 'n')).toEqual([{ n: 12 }]);
+  const many = Array.from({ length: 16 }, (_, index) => `x${16 - index}`);
+  expect(genericSearch(many, 'x')).toEqual(many);
+  expect(groupBy([{ a: 1 }, {}, { a: 1 }], 'a')).toEqual({
+    1: [{ a: 1 }, { a: 1 }],
+    undefined: [{}],
+  });
+});
+
+it('knows files by their names', () => {
+  const names = ['a.b.pdf', 'a', '.gif'];
+  expect(names.map(getExtensaoArquivo)).toEqual(['pdf', '', 'gif']);
+  expect(names.map(nomeSemExtensao)).toEqual(['a.b', 'a', '.gif']);
+  expect(defineIconePorArquivo('a.PDF')).toBe('doc');
+  expect(defineIconePorArquivo('a.PDF', 'text/csv')).toBe('xls');
+  const file = { uri: 'x', name: 'a.png' };
+  const sizes = [undefined, 2_000_000, 2_000_001];
+  expect(sizes.map((size) => validarArquivo({ ...file, size }))).toEqual([true, true, false]);
+  expect(validarArquivo({ ...file, name: 'a.JPG' })).toBe(false);
+});
