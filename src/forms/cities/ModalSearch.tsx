@@ -35,8 +35,6 @@ export function ModalSearch({
       {...page}
       emptyText="Não há resultados para essa busca."
       items={searchCities(searched, filter)}
-      keyOf={({ ibge }) => String(ibge)}
-      listKey={searched}
       onType={setText}
       placeholder={placeholder}
       text={text}

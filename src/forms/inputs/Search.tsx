@@ -81,7 +81,7 @@ export function ModalSearchConent<Item>({
   list = NOTHING,
   search,
   valueFormat = String,
-  keyExtract = valueFormat,
+  keyExtract,
   loading = false,
   loadingOnType = false,
   errorMsg = 'Não há resultados para essa busca.',

@@ -26,13 +26,12 @@ interface SearchPageProps<Item>
   text: string;
   onType: (text: string) => void;
   items: readonly Item[];
-  keyOf: (item: Item) => string;
+  /** Without it a row stays and changes its text, which is faster than new rows. */
+  keyOf?: (item: Item) => string;
   textOf: (item: Item) => string;
   emptyText?: string;
   onSelect: (item: Item) => void;
   onClose?: () => void;
-  /** With another key the list starts anew from its top, which is faster than changing all its rows. */
-  listKey?: string;
 }
 
 /** A search box over a list, as a page of its own. */
@@ -48,11 +47,11 @@ export function SearchPage<Item>({
   emptyText,
   onSelect,
   onClose,
-  listKey,
   ...list
 }: SearchPageProps<Item>) {
   const { bottom } = useSafeAreaInsets();
   const box = useRef<NativeTextInput>(null);
+  const rows = useRef<FlatList<Item>>(null);
 
   // Some phones show no keyboard for a page that is still coming up.
   useEffect(() => clock.after(250, () => box.current?.focus()), []);
@@ -71,7 +70,10 @@ export function SearchPage<Item>({
             accessibilityLabel={placeholder ?? 'Buscar'}
             autoCorrect={false}
             containerStyle={searchStyle.inputContainer}
-            onChange={(next) => onType(String(next))}
+            onChange={(next) => {
+              onType(String(next));
+              rows.current?.scrollToOffset({ offset: 0, animated: false });
+            }}
             placeholder={placeholder}
             ref={box}
             returnKeyType="search"
@@ -82,16 +84,16 @@ export function SearchPage<Item>({
         <FlatList
           contentContainerStyle={{ paddingBottom: padding.padding + bottom }}
           data={items}
-          key={listKey}
           keyboardShouldPersistTaps="handled"
-          keyExtractor={keyOf}
+          keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
+          ref={rows}
           ListEmptyComponent={emptyText ? <Text style={searchStyle.empty}>{emptyText}</Text> : null}
           renderItem={({ item, index }) => (
             <Row isFirst={index === 0} onPress={() => onSelect(item)}>
               {textOf(item)}
             </Row>
           )}
-          windowSize={5}
+          windowSize={3}
           {...list}
         />
       </View>
