@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,8 +13,8 @@ import type { Picture } from '@/platform/images';
 import { keepAwake } from '@/platform/keepAwake';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { useGoBack } from '@/ui/kit/useGoBack';
-import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
+import { CaptureText } from './CaptureText';
 import { Countdown } from './Countdown';
 import { FaceDebug } from './FaceDebug';
 import { FaceMockup } from './FaceMockup';
@@ -56,11 +56,13 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   useEffect(() => keepAwake.start(), []);
 
   // Nobody was watched during a pause, so it counts as a face that went away.
+  const pause = useEffectEvent(() => {
+    if (isOn) see(undefined);
+  });
   useEffect(() => {
-    const lose = () => setScan((before) => nextScan(before, undefined));
-    if (!isFocused) lose();
+    if (!isFocused) pause();
     return appEvents.onState((state) => {
-      if (state !== 'active') lose();
+      if (state !== 'active') pause();
     });
   }, [isFocused]);
 
@@ -135,9 +137,9 @@ function Title({ text }: { text: string }) {
   const shown = useReadable(text);
   return shown ? (
     <Animated.View accessibilityLiveRegion="polite" entering={FadeIn} exiting={FadeOut} key={shown}>
-      <Text accessibilityRole="header" size={20} style={styles.title} weight="semibold">
+      <CaptureText accessibilityRole="header" weight="semibold">
         {shown}
-      </Text>
+      </CaptureText>
     </Animated.View>
   ) : null;
 }
@@ -149,11 +151,10 @@ const styles = StyleSheet.create({
   texts: {
     flex: 1,
     // Room for the message when it swells.
-    paddingHorizontal: padding.padding * 2,
-    paddingVertical: padding.padding * 2,
+    paddingHorizontal: padding.padding * 1.5,
+    paddingVertical: padding.padding,
   },
   above: { justifyContent: 'flex-end' },
-  title: { textAlign: 'center' },
   view: { overflow: 'hidden' },
   // As in the mirror that the camera's picture was.
   photo: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { device } from '@/platform/device';
-import { Text } from '@/ui/Text';
+import { CaptureText } from './CaptureText';
 import { useReadable } from './useReadable';
 
 /** Tells the member what to do, in writing and to the screen reader. */
@@ -16,9 +16,7 @@ export function FaceScanMessage({ text }: { text: string }) {
 
   return (
     <Animated.View accessibilityLiveRegion="polite" style={pulsing}>
-      <Text size={20} style={styles.text} weight="bold">
-        {shown}
-      </Text>
+      <CaptureText weight="bold">{shown}</CaptureText>
     </Animated.View>
   );
 }
@@ -30,7 +28,3 @@ const pulsing = {
   animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.1 }] } },
   animationTimingFunction: 'ease-in-out',
 } as const;
-
-const styles = StyleSheet.create({
-  text: { textAlign: 'center' },
-});
