@@ -8,6 +8,9 @@ const lastCode = () => backend.world.outbox.at(-1)?.code ?? '';
 it.each([
   ['marina', 'Home'],
   ['semcodigo', 'Home'],
+  ['desligado', 'Home'],
+  ['vencido', 'ConfirmacaoIdentidade'],
+  ['tentativas', 'ConfirmacaoIdentidade'],
   // Also lacks a document: the account comes first.
   ['bloqueado', 'DesbloquearConta'],
   ['email', 'ConfirmarEmailToken'],
