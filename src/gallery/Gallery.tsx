@@ -1,18 +1,28 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { colors } from '@/ui/theme';
-import type { Section } from './Section';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, flex, padding, row } from '@/ui/theme';
+import { contents } from './contents';
+import { Stage } from './Stage';
+import { StartPage } from './StartPage';
 import { scaleTexts } from './scaleTexts';
 
-/** Every file in `sections/` is a section; its name is its address: `/kit/<name>`. */
+/** Every file in `sections/` exports one component: a page of the gallery. */
 const files = require.context('./sections', false, /^\.\/[^.]+\.tsx$/, 'lazy');
 const names = files.keys().map((file) => file.slice('./'.length, -'.tsx'.length));
 
+const listed = contents.flatMap(({ pages }) => pages);
+const unlisted = names
+  .filter((name) => !listed.some(({ file }) => file === name))
+  .map((name) => ({ file: name, title: name }));
+
 const { pathname, search } = location;
-const current = names.find((name) => pathname === `/kit/${name}`);
-const Current = current && openSection(current);
+const current = [...listed, ...unlisted].find(({ file }) => pathname === `/kit/${file}`);
+const Current = current && openPage(current.file);
 
 const LARGEST = 1.5;
 
@@ -22,27 +32,33 @@ export function Gallery() {
     <GestureHandlerRootView style={styles.page}>
       <SafeAreaProvider>
         <View style={styles.bar}>
-          <Text accessibilityRole="link" onPress={() => location.assign('/kit')}>
-            {current ? `‹ ${current}` : 'Kit'}
+          {current && (
+            <Touchable accessibilityLabel="Voltar" hitSlop={15} onPress={() => open('')}>
+              <Icon color={colors.green} name="line-arrow-left" size={18} />
+            </Touchable>
+          )}
+          <Text accessibilityRole="header" style={flex} weight="semibold">
+            {current?.title ?? 'Componentes'}
           </Text>
           <TextSizeSwitch />
         </View>
-        <Suspense>{Current ? <Current /> : <Contents />}</Suspense>
+        {Current ? (
+          <Stage>
+            <Suspense>
+              <Current />
+            </Suspense>
+          </Stage>
+        ) : (
+          <StartPage onOpen={open} unlisted={unlisted} />
+        )}
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );
 }
 
-function Contents() {
-  return (
-    <ScrollView>
-      {names.map((name) => (
-        <Text key={name} style={styles.entry} onPress={() => location.assign(`/kit/${name}`)}>
-          {name}
-        </Text>
-      ))}
-    </ScrollView>
-  );
+/** A page starts afresh, with a store and a phone of its own. */
+function open(file: string) {
+  location.assign(`/kit/${file}${search}`);
 }
 
 function TextSizeSwitch() {
@@ -50,28 +66,51 @@ function TextSizeSwitch() {
   useEffect(() => scaleTexts(large ? LARGEST : 1), [large]);
 
   return (
-    <Pressable accessibilityRole="switch" aria-checked={large} onPress={() => setLarge(!large)}>
-      <Text>{large ? `A × ${LARGEST}` : 'A'}</Text>
-    </Pressable>
+    <Touchable
+      accessibilityLabel="Texto grande"
+      accessibilityRole="switch"
+      aria-checked={large}
+      hitSlop={10}
+      onPress={() => setLarge(!large)}
+      style={[styles.size, large && styles.large]}
+    >
+      <Text
+        allowFontScaling={false}
+        color={large ? colors.white : colors.green}
+        size={13}
+        weight="semibold"
+      >
+        Aa
+      </Text>
+    </Touchable>
   );
 }
 
-function openSection(name: string) {
+function openPage(name: string) {
   return lazy(async () => {
-    const module = await files<Promise<Record<string, Section>>>(`./${name}.tsx`);
-    const section = Object.values(module).find((each) => each.Content);
-    if (!section) throw new Error(`sections/${name}.tsx exports no section`);
-    return { default: section.Content };
+    const module = await files<Promise<Record<string, ComponentType>>>(`./${name}.tsx`);
+    const [page] = Object.values(module);
+    if (!page) throw new Error(`sections/${name}.tsx exports no page`);
+    return { default: page };
   });
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   bar: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: 8,
-    backgroundColor: colors.lightGray,
+    ...row,
+    gap: padding.padding,
+    height: 48,
+    paddingHorizontal: padding.padding,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGray,
   },
-  entry: { padding: 12, borderBottomWidth: 1, borderColor: colors.lightGray },
+  size: {
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: colors.green,
+  },
+  large: { backgroundColor: colors.green },
 });

@@ -1,19 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { errorReducers } from '@/core/http/errors';
+import { createStore } from '@/core/app/store';
 import { createStack } from '@/core/navigation';
-import { coreReducers } from '@/core/slices';
-import { connectStore } from '@/core/store';
+import { AlertHost } from '@/platform/alerts';
+import { Toaster } from '@/ui/kit/Toaster';
 import { colors } from '@/ui/theme';
 
-const store = configureStore({ reducer: { ...coreReducers, ...errorReducers } });
-connectStore(store as never);
+const store = createStore([]);
 
 const Stack = createStack<{ Stage: undefined }>();
 
-/** A store and a navigator, for components that live on a screen of the app. */
+/** What the app has around every screen: a store, a navigator, toasts and alerts. */
 export function Stage({ children }: { children: ReactNode }) {
   return (
     <Provider store={store}>
@@ -22,6 +20,8 @@ export function Stage({ children }: { children: ReactNode }) {
           <Stack.Screen name="Stage">{() => children}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
+      <Toaster />
+      <AlertHost />
     </Provider>
   );
 }

@@ -1,11 +1,13 @@
-type Sized = { element: HTMLElement; fontSize: number; lineHeight: number };
+interface Sized {
+  element: HTMLElement;
+  fontSize: number;
+  lineHeight: number;
+  limit: number;
+}
 
 let observer: MutationObserver | undefined;
 
-/**
- * Enlarges the page's texts as the phone's own setting would, since a browser has none for pages.
- * Limits that a single text sets itself are not known here.
- */
+/** Enlarges the page's texts as the phone's own setting would, since a browser has none for pages. */
 export function scaleTexts(factor: number) {
   observer?.disconnect();
   resize(factor);
@@ -20,10 +22,11 @@ function resize(factor: number) {
   }
   // Measured first, written afterwards: a text inside a text inherits the size of the outer one.
   const texts = elements.filter(hasText).map(measured);
-  for (const { element, fontSize, lineHeight } of texts) {
+  for (const { element, fontSize, lineHeight, limit } of texts) {
+    const scale = Math.min(factor, limit);
     element.dataset.scaled = `${element.style.fontSize};${element.style.lineHeight}`;
-    element.style.fontSize = `${fontSize * factor}px`;
-    if (lineHeight) element.style.lineHeight = `${lineHeight * factor}px`;
+    element.style.fontSize = `${fontSize * scale}px`;
+    if (lineHeight) element.style.lineHeight = `${lineHeight * scale}px`;
   }
 }
 
@@ -43,5 +46,25 @@ function measured(element: HTMLElement): Sized {
     element,
     fontSize: Number.parseFloat(fontSize),
     lineHeight: Number.parseFloat(lineHeight) || 0,
+    limit: limitOf(element),
   };
+}
+
+interface Fiber {
+  return?: Fiber;
+  type?: unknown;
+  memoizedProps?: { allowFontScaling?: boolean; maxFontSizeMultiplier?: number };
+}
+
+/** How far a text lets itself be enlarged: phones read it, browsers drop it from the page. */
+function limitOf(element: HTMLElement): number {
+  const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$'));
+  let fiber = (element as unknown as Record<string, Fiber | undefined>)[key ?? '']?.return;
+  while (fiber && typeof fiber.type !== 'string') {
+    const { allowFontScaling, maxFontSizeMultiplier } = fiber.memoizedProps ?? {};
+    if (allowFontScaling === false) return 1;
+    if (maxFontSizeMultiplier) return maxFontSizeMultiplier;
+    fiber = fiber.return;
+  }
+  return Number.POSITIVE_INFINITY;
 }

@@ -12,13 +12,9 @@ import {
   ModalUploadAlteracaoCadastral,
   type ModalUploadAlteracaoCadastralHandle,
 } from '@/forms/attachments/ModalUploadAlteracaoCadastral';
-import { AlertHost } from '@/platform/alerts';
 import { Button } from '@/ui/kit/Button';
-import { Toaster } from '@/ui/kit/Toaster';
 import { Text } from '@/ui/Text';
 import { flex, padding } from '@/ui/theme';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
 
 const address = (file: string) => `${BASE_URL}/singular/app/v1/banner/foto?file=${file}`;
 
@@ -41,7 +37,7 @@ function useMember() {
   return isSignedIn;
 }
 
-function Attachments() {
+export function Attachments() {
   const strip = useRef<FotosAnexoHandle>(null);
   const uploader = useRef<ModalUploadAlteracaoCadastralHandle>(null);
   const [result, setResult] = useState('');
@@ -69,8 +65,6 @@ function Attachments() {
         onUploaded={() => setResult('Enviado')}
         ref={uploader}
       />
-      <Toaster />
-      <AlertHost />
     </View>
   );
 }
@@ -102,14 +96,5 @@ function Documents() {
     </>
   );
 }
-
-export const Anexos: Section = {
-  title: 'Anexos',
-  Content: () => (
-    <Stage>
-      <Attachments />
-    </Stage>
-  ),
-};
 
 const styles = StyleSheet.create({ page: { gap: padding.padding, padding: padding.padding } });

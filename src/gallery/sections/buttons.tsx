@@ -1,72 +1,99 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
-import { AnimatedText } from '@/ui/kit/AnimatedText';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { ButtonStyle, type ButtonType } from '@/ui/kit/ButtonStyle';
+import { CircleButton } from '@/ui/kit/CircleButton';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
-import type { Section } from '../Section';
+import { Example, Examples, inARow } from '../Example';
 
-function Buttons() {
+const types = Object.keys(ButtonStyle) as ButtonType[];
+
+export function Buttons() {
   const [loading, setLoading] = useState(false);
-  const presses = useSharedValue('0');
-  const count = () => presses.set(String(Number(presses.get()) + 1));
+  const [presses, setPresses] = useState(0);
+  const count = () => setPresses(presses + 1);
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <View style={styles.row}>
-        <Text>Toques:</Text>
-        <AnimatedText style={styles.count} text={presses} />
-        <Loading />
-        <Link config={{ color: colors.green }} label="Carregar todos" onPress={toggle} />
-      </View>
-      {(Object.keys(ButtonStyle) as ButtonType[]).map((type) => (
-        <Button key={type} label={type} loading={loading} onPress={count} type={type} />
-      ))}
-      <Button
-        icons={{ leftIcon: { name: 'download-file', color: colors.white, size: 18 } }}
-        label="Baixar boleto"
-        onPress={count}
-        type="green"
-      />
-      <Button
-        icons={{ rightIcon: { name: 'search', color: colors.mediumGray2, size: 16 } }}
-        label="Buscar por especialidade"
-        onPress={count}
-        type="searchButton"
-        uppercase={false}
-      />
-      <Button
-        label="Autorizar o compartilhamento do meu prontuário com a equipe"
-        onPress={count}
-        stretch
-        type="green"
-      />
-      <Button label="Enviar" loading loadingText="Enviando" type="lightGreen" />
-      <View style={styles.row}>
-        <Button
-          icons={{ leftIcon: { name: 'trash', color: colors.red, size: 18 } }}
-          onPress={count}
-          type="transparentRed"
+    <Examples>
+      <View style={styles.top}>
+        <Text>{`Toques: ${presses}`}</Text>
+        <Link
+          config={{ color: colors.green }}
+          label={loading ? 'Parar' : 'Carregar todos'}
+          onPress={() => setLoading(!loading)}
         />
-        <Button bold={false} label="bold false" labelSize={13} onPress={count} type="white" />
-        <Button borderRadius={false} label="reto" onPress={count} type="purple" />
       </View>
-    </ScrollView>
+      <Example of="Button · type" style={styles.list}>
+        {types.map((type) => (
+          <Button key={type} label={type} loading={loading} onPress={count} type={type} />
+        ))}
+      </Example>
+      <Example of="Button · icons" style={styles.list}>
+        <Button
+          icons={{ leftIcon: { name: 'download-file', color: colors.white, size: 18 } }}
+          label="Baixar boleto"
+          onPress={count}
+          type="green"
+        />
+        <Button
+          icons={{ rightIcon: { name: 'search', color: colors.mediumGray2, size: 16 } }}
+          label="Buscar por especialidade"
+          onPress={count}
+          type="searchButton"
+          uppercase={false}
+        />
+      </Example>
+      <Example of="Button · loading, loadingText, disabled" style={styles.list}>
+        <Button label="Enviar" loading type="green" />
+        <Button label="Enviar" loading loadingText="Enviando" type="lightGreen" />
+        <Button disabled label="Enviar" type="gray" />
+      </Example>
+      <Example of="Button · outras formas" style={styles.list}>
+        <Button
+          label="Autorizar o compartilhamento do meu prontuário com a equipe"
+          onPress={count}
+          stretch
+          type="green"
+        />
+        <View style={inARow}>
+          <Button
+            icons={{ leftIcon: { name: 'trash', color: colors.red, size: 18 } }}
+            onPress={count}
+            type="transparentRed"
+          />
+          <Button bold={false} label="bold" labelSize={13} onPress={count} type="white" />
+          <Button borderRadius={false} label="borderRadius" onPress={count} type="purple" />
+        </View>
+      </Example>
+      <Example of="CircleButton" style={styles.circles}>
+        <CircleButton icon="trash" onPress={count} color={colors.red} />
+        <CircleButton icon="pencil-alt" onPress={count} size={28} />
+        <CircleButton
+          icon="share-alt"
+          onPress={count}
+          backgroundColor={colors.green}
+          color={colors.white}
+        />
+        <CircleButton icon="phone-alt" onPress={count} label="Ligar" borderColor={colors.green} />
+        <CircleButton icon="map-marker-alt" onPress={count} label="Mapa" />
+      </Example>
+      <Example of="Link" style={inARow}>
+        <Link config={{ color: colors.green }} label="Esqueci minha senha" onPress={count} />
+      </Example>
+      <Example of="Loading" style={inARow}>
+        <Loading />
+        <Loading color={colors.green} />
+        <Loading color={colors.green} size="large" />
+      </Example>
+    </Examples>
   );
-
-  function toggle() {
-    setLoading(!loading);
-  }
 }
 
-export const Botoes: Section = { title: 'Botões', Content: Buttons };
-
 const styles = StyleSheet.create({
-  page: { gap: padding.padding / 2, padding: padding.padding },
-  count: { width: 60 },
-  row: { ...row, gap: padding.padding },
+  top: { ...row, justifyContent: 'space-between' },
+  list: { gap: padding.padding / 2 },
+  circles: { flexDirection: 'row', justifyContent: 'space-between' },
 });

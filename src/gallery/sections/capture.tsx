@@ -1,51 +1,79 @@
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { FaceScan, type FaceScanHandle } from '@/features/identity/capture/FaceScan';
+import { Button } from '@/ui/kit/Button';
 import { CameraDocumento, type CameraDocumentoHandle } from '@/ui/kit/CameraDocumento';
-import { CameraPermission } from '@/ui/kit/CameraPermission';
+import { CameraPermission, NotAuthorized, PendingView } from '@/ui/kit/CameraPermission';
 import { ComandoVoz } from '@/ui/kit/ComandoVoz';
-import { TabSwitch } from '@/ui/kit/TabSwitch';
+import { Modal } from '@/ui/kit/Modal';
 import { Text } from '@/ui/Text';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
+import { colors, padding } from '@/ui/theme';
+import { Example, Examples } from '../Example';
 
-function Capture() {
-  const camera = useRef<CameraDocumentoHandle>(null);
+type Name = 'ComandoVoz' | 'CameraDocumento' | 'FaceScan';
+
+/** Each one starts to listen or to look as soon as it shows, so it waits for a press. */
+export function Capture() {
+  const [open, setOpen] = useState<Name>();
+  const [phrase, setPhrase] = useState('');
   const [picture, setPicture] = useState<string>();
-  const [phrase, setPhrase] = useState('nada ainda');
+  const camera = useRef<CameraDocumentoHandle>(null);
+  const face = useRef<FaceScanHandle>(null);
 
+  const close = () => setOpen(undefined);
   function show(uri: string) {
     setPicture(uri);
-    camera.current?.reload();
+    close();
   }
 
   return (
-    <View style={styles.page}>
-      <TabSwitch options={['Voz', 'Documento']} contentStyle={styles.content}>
-        <View>
-          <ComandoVoz onSpeechResults={setPhrase} />
-          <Text>{`Entendido: ${phrase}`}</Text>
+    <Examples>
+      <Example of="ComandoVoz, CameraDocumento, FaceScan" style={styles.list}>
+        <Button label="Falar" onPress={() => setOpen('ComandoVoz')} type="lightGreen" />
+        <Button
+          label="Fotografar um documento"
+          onPress={() => setOpen('CameraDocumento')}
+          type="lightGreen"
+        />
+        <Button label="Mostrar o rosto" onPress={() => setOpen('FaceScan')} type="lightGreen" />
+        {phrase ? <Text>{`Entendido: ${phrase}`}</Text> : null}
+        {picture && <Image resizeMode="contain" source={{ uri: picture }} style={styles.picture} />}
+      </Example>
+      <Example of="CameraPermission · NotAuthorized" style={styles.camera}>
+        <NotAuthorized />
+      </Example>
+      <Example of="CameraPermission · PendingView" style={styles.camera}>
+        <PendingView />
+      </Example>
+
+      <Modal isVisible={open === 'ComandoVoz'} onBackdropPress={close} type="center">
+        <View style={styles.panel}>
+          <ComandoVoz
+            onSpeechResults={(text) => {
+              setPhrase(text);
+              close();
+            }}
+          />
         </View>
-        <CameraPermission style={styles.camera}>
-          <CameraDocumento ref={camera} onPicture={show} />
-          {picture && <Image source={{ uri: picture }} style={styles.picture} />}
+      </Modal>
+      <Modal isVisible={open === 'CameraDocumento'} onBackdropPress={close}>
+        <CameraPermission style={styles.white}>
+          <CameraDocumento onPicture={show} ref={camera} />
         </CameraPermission>
-      </TabSwitch>
-    </View>
+      </Modal>
+      <Modal isVisible={open === 'FaceScan'} onBackdropPress={close} type="fullscreenBorder">
+        <CameraPermission>
+          <FaceScan onScan={async ({ uri }) => show(uri)} ref={face} />
+        </CameraPermission>
+      </Modal>
+    </Examples>
   );
 }
 
-export const Captura: Section = {
-  title: 'Voz e documento',
-  Content: () => (
-    <Stage>
-      <Capture />
-    </Stage>
-  ),
-};
-
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 16 },
-  content: { paddingBottom: 0 },
-  camera: { backgroundColor: 'white' },
-  picture: { position: 'absolute', bottom: 16, left: 16, width: 120, height: 90 },
+  list: { gap: padding.padding / 2 },
+  picture: { height: 200 },
+  camera: { height: 160, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.black },
+  panel: { borderRadius: 16, backgroundColor: colors.white },
+  white: { paddingTop: padding.padding, backgroundColor: colors.white },
 });

@@ -1,61 +1,52 @@
 import { Form } from '@/forms/Form';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
 
 const periods = ['Manhã', 'Tarde', 'Noite'].map((label, value) => ({ label, value }));
 
-function CareForm() {
+export function CareForm() {
   return (
-    <Stage>
-      <Form
-        campos={[
-          {
-            type: 'row',
-            field: 'dataHora',
-            columns: [
-              {
-                campo: {
-                  type: 'date',
-                  field: { name: 'dia', required: true },
-                  props: { label: 'Dia', futureDate: false },
-                },
+    <Form
+      campos={[
+        {
+          type: 'row',
+          field: 'dataHora',
+          columns: [
+            {
+              campo: {
+                type: 'date',
+                field: { name: 'dia', required: true },
+                props: { label: 'Dia', futureDate: false },
               },
-              {
-                campo: {
-                  type: 'hour',
-                  field: { name: 'hora', required: true },
-                  props: { label: 'Horário' },
-                },
+            },
+            {
+              campo: {
+                type: 'hour',
+                field: { name: 'hora', required: true },
+                props: { label: 'Horário' },
               },
-            ],
-          },
-          {
-            type: 'radio-capsule',
-            field: { name: 'periodo', required: true },
-            props: { label: 'Quando piora?', options: periods },
-          },
-          {
-            type: 'checkbox',
-            field: 'remedio',
-            props: { label: 'Tomei remédio', itemType: 'borderButton' },
-          },
-          {
-            type: 'text',
-            field: { name: 'nome', required: 'whenShown' },
-            conditionToRender: ({ remedio }) => Boolean(remedio),
-            props: { label: 'Qual?' },
-          },
-        ]}
-        fullSize
-        submitButton={{ label: 'Salvar' }}
-        submitButtonDisabledOnFormInvalid
-        useZeloraStyle
-      />
-    </Stage>
+            },
+          ],
+        },
+        {
+          type: 'radio-capsule',
+          field: { name: 'periodo', required: true },
+          props: { label: 'Quando piora?', options: periods },
+        },
+        {
+          type: 'checkbox',
+          field: 'remedio',
+          props: { label: 'Tomei remédio', itemType: 'borderButton' },
+        },
+        {
+          type: 'text',
+          field: { name: 'nome', required: 'whenShown' },
+          conditionToRender: ({ remedio }) => Boolean(remedio),
+          props: { label: 'Qual?' },
+        },
+      ]}
+      fullSize
+      submitButton={{ label: 'Salvar' }}
+      submitButtonDisabledOnFormInvalid
+      useZeloraStyle
+    />
   );
 }
-
-export const FormularioDeCuidado: Section = {
-  title: 'Formulário de cuidado',
-  Content: CareForm,
-};

@@ -4,12 +4,8 @@ import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnex
 import { ModalUpload, type ModalUploadHandle } from '@/forms/attachments/ModalUpload';
 import type { Values } from '@/forms/engine/values';
 import { type Campo, Form } from '@/forms/Form';
-import { AlertHost } from '@/platform/alerts';
-import { Toaster } from '@/ui/kit/Toaster';
 import { Text } from '@/ui/Text';
 import { colors, flex, padding } from '@/ui/theme';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
 import { LINES, openLine, sendOverLine } from '../uploads';
 
 const sizes = ['Pequeno', 'Médio', 'Grande'].map((label, value) => ({ label, value }));
@@ -119,7 +115,7 @@ const choices = [
   },
 ] satisfies Campo[];
 
-function EveryField() {
+export function EveryField() {
   const strip = useRef<FotosAnexoHandle>(null);
   const uploader = useRef<ModalUploadHandle<number, object>>(null);
   const [result, setResult] = useState('');
@@ -160,20 +156,9 @@ function EveryField() {
         {result ? <Text style={styles.result}>{result}</Text> : null}
       </Form>
       <ModalUpload ref={uploader} uploadFunction={sendOverLine} />
-      <Toaster />
-      <AlertHost />
     </View>
   );
 }
-
-export const Formularios: Section = {
-  title: 'Formulários',
-  Content: () => (
-    <Stage>
-      <EveryField />
-    </Stage>
-  ),
-};
 
 const styles = StyleSheet.create({
   result: { backgroundColor: colors.lightGray, padding: padding.padding },

@@ -7,13 +7,12 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { NewHeader } from '@/ui/kit/NewHeader';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
+import { Example } from '../Example';
 
 const nothing = () => {};
 const LINES = Array.from({ length: 20 }, (_, index) => `Linha ${index + 1}`);
 
-function Headers() {
+export function Headers() {
   const [hasHeader, setHeader] = useState(false);
 
   return (
@@ -23,7 +22,7 @@ function Headers() {
           <Text size={13}>Rodapé que não rola</Text>
         </View>
       }
-      header={hasHeader && <HelperMessage text="Abaixo do título, sempre à vista" />}
+      header={hasHeader && <HelperMessage margin={false} text="Abaixo do título, sempre à vista" />}
       right={[
         { icon: 'search', onPress: nothing },
         { icon: 'filter-lines', onPress: nothing },
@@ -31,16 +30,34 @@ function Headers() {
       title="Autorizações e guias"
     >
       <View style={styles.list}>
-        <Button label="Cabeçalho" onPress={() => setHeader(!hasHeader)} type="lightGreen" />
-        <Header label="Seta" type="arrow" />
-        <Header label="Fechar" type="close" />
-        <Header blank label="Branco com ícone" rightIcon={{ name: 'share', onPress: nothing }} />
-        <Header label="Folha" type="modalBottom" />
-        <NewHeader right={{ label: 'Limpar', onPress: nothing }} title="Filtros" />
-        <NewHeader
-          showBackButton={false}
-          title="Um título comprido demais para caber numa linha só"
+        <Button
+          label={hasHeader ? 'Sem aviso no topo' : 'Com aviso no topo'}
+          onPress={() => setHeader(!hasHeader)}
+          type="lightGreen"
         />
+        <Example of="Header · arrow">
+          <Header fullscreen label="Voltar" type="arrow" />
+        </Example>
+        <Example of="Header · close, rightIcon">
+          <Header
+            fullscreen
+            label="Fechar"
+            rightIcon={{ name: 'share', onPress: nothing }}
+            type="close"
+          />
+        </Example>
+        <Example of="Header · modalBottom">
+          <Header label="Folha" type="modalBottom" />
+        </Example>
+        <Example of="NewHeader · right">
+          <NewHeader right={{ label: 'Limpar', onPress: nothing }} title="Filtros" />
+        </Example>
+        <Example of="NewHeader · showBackButton">
+          <NewHeader
+            showBackButton={false}
+            title="Um título comprido demais para caber numa linha só"
+          />
+        </Example>
         {LINES.map((line) => (
           <Text key={line}>{line}</Text>
         ))}
@@ -49,16 +66,7 @@ function Headers() {
   );
 }
 
-export const Cabecalhos: Section = {
-  title: 'Cabeçalhos',
-  Content: () => (
-    <Stage>
-      <Headers />
-    </Stage>
-  ),
-};
-
 const styles = StyleSheet.create({
-  list: { gap: padding.padding },
+  list: { gap: padding.padding * 1.5 },
   footer: { backgroundColor: colors.lightGray, padding: padding.padding },
 });

@@ -1,13 +1,18 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import type { Cartao } from '@/core/member';
+import { useAppDispatch } from '@/core/store';
 import { CardBack } from '@/features/card/faces/CardBack';
 import { CardFront } from '@/features/card/faces/CardFront';
 import { CardVeltrinaBack } from '@/features/card/faces/CardVeltrinaBack';
 import { CardVeltrinaFront } from '@/features/card/faces/CardVeltrinaFront';
+import { CardHome } from '@/features/card/home/CardHome';
 import { FrameCard } from '@/features/card/home/FrameCard';
 import { FrameCardVeltrina } from '@/features/card/home/FrameCardVeltrina';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
+import { token } from '@/features/card/slice';
+import { CardToken } from '@/features/card/token/CardToken';
+import { Example, Examples } from '../Example';
 
 const usual: Cartao = {
   numero: '01000000000123458',
@@ -56,54 +61,68 @@ const full: Cartao = {
   singular: { ...usual.singular, nomeSingular: 'Centro-Oeste\\nPaulista' },
 };
 
-const MemberCards = () => (
-  <ScrollView contentContainerStyle={styles.page}>
-    {[usual, lowcost, cooperado, full].map((cartao, kind) => (
-      <View key={String(kind)} style={styles.frame}>
-        <FrameCard cartao={cartao} cartaoBloqueado={false}>
-          {null}
-        </FrameCard>
-      </View>
-    ))}
-    {[FrameCard, FrameCardVeltrina].map((Frame) => (
-      <View key={Frame.name} style={styles.frame}>
-        <Frame cartao={usual} cartaoBloqueado>
-          {null}
-        </Frame>
-      </View>
-    ))}
-    <View style={styles.frame}>
-      <FrameCardVeltrina cartao={usual} cartaoBloqueado={false}>
-        {null}
-      </FrameCardVeltrina>
-    </View>
-    {[usual, lowcost, cooperado, full].map((cartao, kind) => (
-      <View key={String(kind)} style={styles.face}>
-        <CardFront cartao={cartao} />
-      </View>
-    ))}
-    {[CardBack, CardVeltrinaFront, CardVeltrinaBack].map((Face) => (
-      <View key={Face.name} style={styles.face}>
-        <Face cartao={usual} />
-      </View>
-    ))}
-    <View style={styles.face}>
-      <CardBack cartao={full} />
-    </View>
-  </ScrollView>
-);
+/** What the kinds of card look like, by name. */
+const kinds = { usual, lowcost, cooperado, cheio: full };
 
-export const Carteirinhas: Section = {
-  title: 'Cartão do beneficiário',
-  Content: () => (
-    <Stage>
-      <MemberCards />
-    </Stage>
-  ),
-};
+export function MemberCards() {
+  const dispatch = useAppDispatch();
+  const still = useSharedValue(0);
+  useEffect(() => {
+    dispatch(token({ cartao: usual.numero, token: { token: '123456', tempoExpiracao: 600_000 } }));
+  }, [dispatch]);
+
+  return (
+    <Examples>
+      <Example of="CardHome" style={styles.home}>
+        <CardHome
+          animationValue={still}
+          cartao={usual}
+          onPressCartao={press}
+          onPressToken={press}
+        />
+      </Example>
+      <Example of="CardToken">
+        <CardToken cartao={usual} />
+      </Example>
+      {Object.entries(kinds).map(([kind, cartao]) => (
+        <Example key={kind} of={`FrameCard · ${kind}`} style={styles.frame}>
+          <FrameCard cartao={cartao} cartaoBloqueado={false} />
+        </Example>
+      ))}
+      <Example of="FrameCard · bloqueado" style={styles.frame}>
+        <FrameCard cartao={usual} cartaoBloqueado />
+      </Example>
+      <Example of="FrameCardVeltrina" style={styles.frame}>
+        <FrameCardVeltrina cartao={usual} cartaoBloqueado={false} />
+      </Example>
+      <Example of="FrameCardVeltrina · bloqueado" style={styles.frame}>
+        <FrameCardVeltrina cartao={usual} cartaoBloqueado />
+      </Example>
+      {Object.entries(kinds).map(([kind, cartao]) => (
+        <Example key={kind} of={`CardFront · ${kind}`} style={styles.face}>
+          <CardFront cartao={cartao} />
+        </Example>
+      ))}
+      <Example of="CardBack" style={styles.face}>
+        <CardBack cartao={usual} />
+      </Example>
+      <Example of="CardBack · cheio" style={styles.face}>
+        <CardBack cartao={full} />
+      </Example>
+      <Example of="CardVeltrinaFront" style={styles.face}>
+        <CardVeltrinaFront cartao={usual} />
+      </Example>
+      <Example of="CardVeltrinaBack" style={styles.face}>
+        <CardVeltrinaBack cartao={usual} />
+      </Example>
+    </Examples>
+  );
+}
+
+const press = () => {};
 
 const styles = StyleSheet.create({
-  page: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, justifyContent: 'center', padding: 16 },
-  frame: { height: 165, width: 412 },
-  face: { height: 520, width: 340 },
+  home: { height: 190 },
+  frame: { height: 165 },
+  face: { alignSelf: 'center', height: 520, width: 340 },
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { images } from '@/ui/images';
+import { BiometricLegacyModal } from '@/ui/kit/BiometricLegacyModal';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Header } from '@/ui/kit/Header';
@@ -11,10 +12,10 @@ import { Modal } from '@/ui/kit/Modal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { VideoViewerModal } from '@/ui/kit/VideoViewerModal';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, padding } from '@/ui/theme';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
+import { Example, Examples } from '../Example';
 
 const TERM = `<p>Ao usar o aplicativo, você <b>concorda</b> com o tratamento dos seus dados de saúde
 para o cuidado da sua saúde e para o faturamento do seu plano.</p><ul><li>Só a equipe que cuida de
@@ -22,22 +23,18 @@ você vê o prontuário.</li><li>Você pode retirar o consentimento quando quise
 
 const CITIES = Array.from({ length: 30 }, (_, index) => `Cidade ${index + 1}`);
 
-const NAMES = [
-  'fullscreen',
-  'fullscreenBorder',
-  'Confirm',
-  'Confirm destrutivo',
-  'Confirm ao sair',
-  'Confirm longo',
-  'ModalBottom',
-  'ModalBottom com campo',
-  'ModalBottom longo',
-  'ModalTermo',
-] as const;
+const EXAMPLES = {
+  Modal: ['Página', 'Documento'],
+  ModalBottom: ['Opções', 'Com campo', 'Lista longa'],
+  Confirm: ['Confirmar', 'Excluir', 'Confirmar ao fechar', 'Texto longo'],
+  ModalTermo: ['Termo'],
+  BiometricLegacyModal: ['Biometria'],
+  VideoViewerModal: ['Vídeo'],
+} as const;
 
-type Name = (typeof NAMES)[number];
+type Name = (typeof EXAMPLES)[keyof typeof EXAMPLES][number];
 
-function Modals() {
+export function Modals() {
   const dispatch = useAppDispatch();
   const [open, setOpen] = useState<Name>();
   const [log, setLog] = useState<string[]>([]);
@@ -50,29 +47,39 @@ function Modals() {
     modalProps: { onModalHide: () => note(`${name} fechou`) },
   });
 
+  const dialog = (name: Name) => ({
+    isVisible: open === name,
+    onCancel: close,
+    modal: { modalProps: modal(name).modalProps },
+  });
+
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      {NAMES.map((name) => (
-        <Button
-          key={name}
-          label={name}
-          onPress={() => setOpen(name)}
-          type="lightGreen"
-          uppercase={false}
-        />
+    <Examples>
+      {Object.entries(EXAMPLES).map(([of, names]) => (
+        <Example key={of} of={of} style={styles.list}>
+          {names.map((name) => (
+            <Button
+              key={name}
+              label={name}
+              onPress={() => setOpen(name)}
+              type="lightGreen"
+              uppercase={false}
+            />
+          ))}
+        </Example>
       ))}
       <Text size={12}>{log.join('\n')}</Text>
 
-      <Modal {...modal('fullscreen')}>
+      <Modal {...modal('Página')}>
         <Header blank close={close} fullscreen label="Página" type="close" />
       </Modal>
-      <Modal {...modal('fullscreenBorder')} type="fullscreenBorder">
+      <Modal {...modal('Documento')} type="fullscreenBorder">
         <Header close={close} fullscreen label="Documento" type="arrow" />
         <View style={styles.white} />
       </Modal>
 
       <Confirm
-        {...dialog('Confirm')}
+        {...dialog('Confirmar')}
         footerText="Você pode mudar de ideia até amanhã."
         image={images.stateSuccess}
         message="Sua consulta com a Dra. Helena fica marcada para 12/03 às 14h30."
@@ -84,7 +91,7 @@ function Modals() {
         title="Confirmar consulta?"
       />
       <Confirm
-        {...dialog('Confirm destrutivo')}
+        {...dialog('Excluir')}
         confirmLabel="Excluir"
         confirmType="destructive"
         message="Esta ação não pode ser desfeita."
@@ -92,14 +99,14 @@ function Modals() {
         title="Excluir medição"
       />
       <Confirm
-        {...dialog('Confirm ao sair')}
+        {...dialog('Confirmar ao fechar')}
         confirmOnHide
         onConfirm={() => note('confirmado')}
         showCancelButton={false}
         title="Confirma só depois de fechar"
       />
       <Confirm
-        {...dialog('Confirm longo')}
+        {...dialog('Texto longo')}
         message={'Um texto que não cabe na tela de um celular pequeno. '.repeat(30)}
         onConfirm={close}
         title="Texto longo"
@@ -108,7 +115,7 @@ function Modals() {
       <ModalBottom
         footerShowCloseButton
         header={{ label: 'Como quer enviar?', labelSize: 'large' }}
-        modal={modal('ModalBottom')}
+        modal={modal('Opções')}
       >
         <ModalBottomOption border={false} label="Tirar uma foto" onPress={close} />
         <ModalBottomOption extraLabel="Até 10 MB" label="Escolher um arquivo" onPress={close} />
@@ -117,11 +124,11 @@ function Modals() {
           onPress={() => dispatch(toast({ message: 'Aviso sobre a folha', type: 'success' }))}
         />
       </ModalBottom>
-      <ModalBottom header={{ label: 'ALTERAR E-MAIL' }} modal={modal('ModalBottom com campo')}>
+      <ModalBottom header={{ label: 'ALTERAR E-MAIL' }} modal={modal('Com campo')}>
         <TextInput placeholder="E-mail" style={styles.input} />
         <Button label="Confirmar" onPress={close} type="green" />
       </ModalBottom>
-      <ModalBottom header={{ label: 'Cidades' }} modal={modal('ModalBottom longo')}>
+      <ModalBottom header={{ label: 'Cidades' }} modal={modal('Lista longa')}>
         {CITIES.map((city) => (
           <ModalBottomOption key={city} label={city} />
         ))}
@@ -129,37 +136,22 @@ function Modals() {
 
       <ModalTermo
         onClose={close}
-        onModalHide={() => note('ModalTermo fechou')}
+        onModalHide={() => note('Termo fechou')}
         subtitulo="Versão de março de 2025"
         termo={TERM}
         titulo="Termo de consentimento"
-        visible={open === 'ModalTermo'}
+        visible={open === 'Termo'}
       >
         <Button label="Li e concordo" onPress={close} type="green" />
       </ModalTermo>
-    </ScrollView>
+      <BiometricLegacyModal isVisible={open === 'Biometria'} onBackdropPress={close} />
+      <VideoViewerModal isVisible={open === 'Vídeo'} setIsVisible={close} uri="/video.mp4" />
+    </Examples>
   );
-
-  function dialog(name: Name) {
-    return {
-      isVisible: open === name,
-      onCancel: close,
-      modal: { modalProps: modal(name).modalProps },
-    };
-  }
 }
 
-export const Modais: Section = {
-  title: 'Modais',
-  Content: () => (
-    <Stage>
-      <Modals />
-    </Stage>
-  ),
-};
-
 const styles = StyleSheet.create({
-  page: { gap: padding.padding / 2, padding: padding.padding },
+  list: { gap: padding.padding / 2 },
   white: { backgroundColor: colors.white, flex: 1 },
   input: {
     ...borderWithRadius,

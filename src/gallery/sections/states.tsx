@@ -1,61 +1,52 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type ToastType, ToastTypeUser, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
-import { Toaster } from '@/ui/kit/Toaster';
-import { colors, padding } from '@/ui/theme';
-import type { Section } from '../Section';
-import { Stage } from '../Stage';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { SuccessState } from '@/ui/kit/SuccessState';
+import { Example, Examples, inARow } from '../Example';
 
 const MESSAGES: Partial<Record<ToastType, string>> = {
   success: 'Código copiado',
   error: 'Não foi possível salvar. Verifique sua conexão e tente de novo em alguns instantes.',
 };
 
-function States() {
+export function States() {
   const dispatch = useAppDispatch();
+  const say = (type: ToastType) =>
+    dispatch(toast({ message: MESSAGES[type] ?? `Aviso do tipo ${type}`, type }));
 
   return (
-    <View style={styles.page}>
-      <View style={styles.buttons}>
+    <Examples>
+      <Example of="toast" style={inARow}>
         {Object.values(ToastTypeUser).map((type) => (
           <Button
             key={type}
             label={type}
-            onPress={() =>
-              dispatch(toast({ message: MESSAGES[type] ?? `Aviso do tipo ${type}`, type }))
-            }
+            onPress={() => say(type)}
             type="lightGreenExtraSmall"
             uppercase={false}
           />
         ))}
-      </View>
-      <ScrollView>
-        <View style={styles.state}>
-          <EmptyState />
+      </Example>
+      <Example of="EmptyState">
+        <EmptyState />
+      </Example>
+      <Example of="ErrorState">
+        <View style={styles.error}>
+          <ErrorState onPressRefresh={() => say('info')} />
         </View>
-        <View style={styles.state}>
-          <ErrorState />
-        </View>
-      </ScrollView>
-      <Toaster />
-    </View>
+      </Example>
+      <Example of="SuccessState">
+        <SuccessState />
+      </Example>
+      <Example of="Skeleton">
+        <Skeleton blocks={[{ height: 24, width: '60%' }, { height: 80 }]} />
+      </Example>
+    </Examples>
   );
 }
 
-export const Estados: Section = {
-  title: 'Estados e avisos',
-  Content: () => (
-    <Stage>
-      <States />
-    </Stage>
-  ),
-};
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, padding: padding.padding / 2 },
-  state: { borderColor: colors.lightGray, borderTopWidth: 1, minHeight: 400 },
-});
+const styles = StyleSheet.create({ error: { minHeight: 400 } });

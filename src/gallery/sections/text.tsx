@@ -1,37 +1,37 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import * as styleGuide from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
-import type { Section } from '../Section';
+import { colors } from '@/ui/theme';
+import { Example, Examples } from '../Example';
 
-const PANGRAM = 'Grã-Bretanha põe à mesa você, avó e pinguim: ação já!';
+const PANGRAM = 'Grã-Bretanha põe à mesa você, avó e pinguim: ação já! 0123456789';
 
-const textStyles = Object.entries(styleGuide).filter(([name]) => /Text|Title|Label/.test(name));
+const textStyles = Object.entries(styleGuide).filter(([name]) => name.endsWith('StyleGuide'));
 
-export const Textos: Section = {
-  title: 'Textos',
-  Content: () => (
-    <ScrollView contentContainerStyle={styles.page}>
-      {(['normal', 'semibold', 'bold', 'slabbold'] as const).map((weight) => (
-        <View key={weight}>
-          <Text color={colors.gray} size={11}>
-            {weight}
-          </Text>
-          <Text size={18} weight={weight}>
-            {PANGRAM} 0123456789
-          </Text>
-        </View>
-      ))}
+export const Texts = () => (
+  <Examples>
+    {(['normal', 'semibold', 'bold', 'slabbold'] as const).map((weight) => (
+      <Example key={weight} of={`Text · ${weight}`}>
+        <Text size={18} weight={weight}>
+          {PANGRAM}
+        </Text>
+      </Example>
+    ))}
+    <Example of="styleGuide" style={styles.list}>
       {textStyles.map(([name, style]) => (
-        <View key={name} style={styles.sample}>
-          <Text style={style as object}>{name}</Text>
+        <View key={name} style={[styles.sample, isLight(style) && styles.dark]}>
+          <Text style={style as TextStyle}>{name}</Text>
         </View>
       ))}
-    </ScrollView>
-  ),
-};
+    </Example>
+  </Examples>
+);
+
+const LIGHT: unknown[] = [colors.white, colors.limeGreen];
+const isLight = (style: unknown) => LIGHT.includes((style as TextStyle).color);
 
 const styles = StyleSheet.create({
-  page: { gap: padding.padding / 2, padding: padding.padding },
-  sample: { backgroundColor: colors.lightGray10, borderRadius: 4, padding: 4 },
+  list: { gap: 4 },
+  sample: { backgroundColor: colors.lightGray4, borderRadius: 4, padding: 6 },
+  dark: { backgroundColor: colors.darkPurple },
 });

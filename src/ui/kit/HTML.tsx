@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   },
   subtitle: { fontFamily: fonts.corviaSansSemiBold, marginVertical: 8 },
   list: { marginVertical: 8 },
-  marker: { minWidth: 20 },
+  marker: { minWidth: 20, paddingRight: 6 },
   table: {
     marginVertical: 8,
     borderTopWidth: 1,

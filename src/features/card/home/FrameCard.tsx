@@ -11,7 +11,7 @@ export interface FrameCardProps {
   cartao: Cartao;
   cartaoBloqueado: boolean;
   /** The buttons. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 function headerColor({ cooperado, lowcost }: Cartao, isBlocked: boolean) {

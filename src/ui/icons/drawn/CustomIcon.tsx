@@ -7,24 +7,24 @@ const inner =
 
 /** The flame that stands for points. */
 export function CustomIcon({ size = 24 }: { size?: number }) {
-  return <Flame width={size} height={(size * 18) / 14} fill="#F47920" />;
+  return <Flame color="#F47920" width={size} height={(size * 18) / 14} />;
 }
 
 /** The flame of a season that is over. */
 export function CustomIconDisabled(props: SvgProps) {
-  return <Flame width={24} height={(24 * 18) / 14} fill="#B0B5B8" {...props} />;
+  return <Flame color="#B0B5B8" width={24} height={(24 * 18) / 14} {...props} />;
 }
 
-function Flame(props: SvgProps) {
+function Flame({ color, ...rest }: SvgProps) {
   return (
-    <Svg viewBox="0 0 14 18" {...props}>
+    <Svg viewBox="0 0 14 18" {...rest}>
       <Defs>
         <ClipPath id="flame">
           <Rect x={0.5} width={13} height={17.3333} />
         </ClipPath>
       </Defs>
       <G clipPath="url(#flame)">
-        <Path d={outer + inner} fillRule="evenodd" />
+        <Path d={outer + inner} fill={color} fillRule="evenodd" />
       </G>
     </Svg>
   );
