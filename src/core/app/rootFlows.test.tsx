@@ -1,5 +1,5 @@
 import { getState } from '@/core/store';
-import { backend, currentRoute, phone, press, renderApp, type, waitFor } from '@/testing';
+import { act, backend, currentRoute, phone, press, renderApp, type, waitFor } from '@/testing';
 
 const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
@@ -31,11 +31,11 @@ it('signs out with the back key of a blocked account, but not from a later step'
   await renderApp(undefined, { as: 'bloqueado' });
   await press('Trocar senha');
   await isAt('ConfirmarDados');
-  expect(phone.emit('appEvents.onBack')).toBe(false);
-  await press('Voltar');
+  await act(async () => void phone.emit('appEvents.onBack'));
   await isAt('DesbloquearConta');
-  expect(phone.emit('appEvents.onBack')).toBe(true);
+  await act(async () => void phone.emit('appEvents.onBack'));
   await isAt('Login');
+  expect(phone.emit('appEvents.onBack')).toBe(false);
 });
 
 it('opens a new account with the code that was sent to its corrected address', async () => {

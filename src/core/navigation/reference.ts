@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   type NavigationState,
 } from '@react-navigation/native';
+import { appEvents } from '@/platform/appEvents';
 import type { Routes } from './routes';
 
 /** Reaches the navigator from code that is not a screen. */
@@ -14,6 +15,14 @@ export const topLevelNavigationRef =
 /** The navigator; absent until the container is ready. */
 export const NavigationService = () =>
   topLevelNavigationRef.isReady() ? topLevelNavigationRef.current : undefined;
+
+/** The back key where no screen takes it. It listens before any of them, so it is asked last. */
+appEvents.onBack(() => {
+  const navigator = NavigationService();
+  if (!navigator?.canGoBack()) return false;
+  navigator.goBack();
+  return true;
+});
 
 type PartialState = Pick<NavigationState, 'routeNames' | 'routes' | 'index'>;
 
