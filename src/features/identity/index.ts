@@ -1,6 +1,9 @@
-// What other features use of identity confirmation: its calls and the state of the check-in.
+// What other features use of identity confirmation: its calls, the state of the check-in and the
+// consent terms.
 // No screens.
 export { isPositivado } from './checkin/expiry';
 export { PositivacaoFacialHome } from './checkin/PositivacaoFacialHome';
 export { useCadastroDocumento } from './checkin/useCadastroDocumento';
 export * from './services';
+export { InformationCard } from './steps/InformationCard';
+export * from './terms/termos';

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
 import { links } from '@/platform/links';
 import { type Answer, permissions } from '@/platform/permissions';
@@ -7,17 +8,19 @@ import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, padding } from '../theme';
 import { Button } from './Button';
+import { CircleButton } from './CircleButton';
 import { Loading } from './Loading';
 
 export interface CameraPermissionProps {
   children?: ReactNode;
+  /** Leaves a page whose only way back lies in what is shown with the permission. */
+  onBack?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Asks for the camera before it shows what needs it. */
-export function CameraPermission({ children, style }: CameraPermissionProps) {
+export function CameraPermission({ children, onBack, style }: CameraPermissionProps) {
   const [answer, setAnswer] = useState<Answer>();
-
   const refused = answer === 'denied' || answer === 'blocked';
 
   useEffect(() => {
@@ -33,12 +36,25 @@ export function CameraPermission({ children, style }: CameraPermissionProps) {
   }, [refused]);
 
   if (!answer) return null;
-  return <View style={[styles.container, style]}>{refused ? <NotAuthorized /> : children}</View>;
+  return (
+    <View style={[styles.container, style]}>
+      {refused ? <NotAuthorized onBack={onBack} /> : children}
+    </View>
+  );
 }
 
-export function NotAuthorized() {
+export function NotAuthorized({ onBack }: Pick<CameraPermissionProps, 'onBack'>) {
+  const { top } = useSafeAreaInsets();
+
   return (
     <View style={styles.refusal}>
+      {onBack && (
+        <CircleButton
+          icon="line-arrow-left"
+          onPress={onBack}
+          style={[styles.back, { top: top + padding.padding }]}
+        />
+      )}
       <Text style={styles.text}>Sua permissão para utilizar a câmera é necessária.</Text>
       <Button
         type="green"
@@ -66,6 +82,7 @@ const styles = StyleSheet.create({
     padding: padding.padding,
     backgroundColor: colors.black,
   },
+  back: { left: padding.padding, position: 'absolute' },
   text: {
     ...TextStyleGuide,
     color: colors.white,

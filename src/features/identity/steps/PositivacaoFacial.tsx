@@ -13,6 +13,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { images } from '@/ui/images';
 import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { Confirm } from '@/ui/kit/Confirm';
+import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
 import { answered, FAILED } from '../answered';
@@ -76,7 +77,7 @@ export function PositivacaoFacial<Answer>({
   }
 
   return (
-    <CameraPermission>
+    <CameraPermission onBack={useGoBack()}>
       <FaceScan onScan={check} ref={capture} />
       {shows === 'animation' && (
         <View pointerEvents="none" style={styles.overlay}>
