@@ -26,7 +26,8 @@ export function AnimatedText({
 
   return (
     <AnimatedInput
-      accessible={false}
+      // Screen readers would take it for a field: who shows one tells them the value.
+      aria-hidden
       animatedProps={animatedProps}
       caretHidden
       editable={false}

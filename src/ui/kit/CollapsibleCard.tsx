@@ -23,8 +23,8 @@ export function CollapsibleCard({
   return (
     <View style={styles.card}>
       <Touchable
-        accessibilityState={{ expanded: !collapsed }}
         activeOpacity={0.5}
+        aria-expanded={!collapsed}
         hitSlop={hitSlop}
         onPress={() => setCollapsed(!collapsed)}
         style={styles.title}

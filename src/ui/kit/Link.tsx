@@ -1,5 +1,5 @@
 import { type StyleProp, TouchableHighlight, type ViewStyle } from 'react-native';
-import { ButtonsTextStyleGuide, hitSlop } from '../styleGuide';
+import { ButtonsTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts } from '../theme';
 
@@ -30,7 +30,7 @@ export function Link({ label, onPress, style, config = {} }: LinkProps) {
     <TouchableHighlight
       accessibilityRole="link"
       activeOpacity={0.4}
-      hitSlop={hitSlop}
+      hitSlop={12}
       onPress={onPress}
       style={[{ backgroundColor }, style]}
       underlayColor={onClickBackgroundColor}

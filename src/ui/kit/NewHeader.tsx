@@ -133,6 +133,7 @@ function Actions({ right }: { right: HeaderIconAction[] | HeaderTextAction }) {
       {right.map(({ icon, onPress, size = 24, accessibilityLabel = iconLabel(icon) }) => (
         <Touchable
           accessibilityLabel={accessibilityLabel}
+          hitSlop={4}
           key={icon}
           onPress={onPress}
           style={styles.button}

@@ -72,7 +72,7 @@ export function RatingSlider({ value, onChange }: RatingSliderProps) {
 
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View accessibilityRole="radiogroup">
+      <View accessibilityLabel="Nota de 0 a 10" accessibilityRole="radiogroup">
         <View style={styles.labels}>
           {SCORES.map((index) => (
             <RatingLabel
@@ -120,7 +120,7 @@ export function RatingLabel({ index, currentIndex, selected, onPress }: RatingLa
     <Pressable
       accessibilityLabel={`Nota ${index}`}
       accessibilityRole="radio"
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       hitSlop={hitSlop}
       onPress={onPress}
       style={styles.label}

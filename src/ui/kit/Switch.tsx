@@ -83,7 +83,7 @@ export function Switch({
       <Pressable
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="switch"
-        accessibilityState={{ checked: value, disabled }}
+        aria-checked={value}
         disabled={disabled}
         hitSlop={10}
         onPress={press}

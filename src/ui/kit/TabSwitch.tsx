@@ -82,7 +82,8 @@ function Option({ option, selected, onPress }: OptionProps) {
     <Pressable
       accessibilityLabel={isText ? option : option.label}
       accessibilityRole="button"
-      accessibilityState={{ selected }}
+      aria-selected={selected}
+      hitSlop={4}
       onPress={onPress}
       style={styles.option}
     >

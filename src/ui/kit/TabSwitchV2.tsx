@@ -64,7 +64,7 @@ function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarP
             key={route.key}
             accessibilityLabel={options?.tabBarAccessibilityLabel}
             accessibilityRole="button"
-            accessibilityState={{ selected: focused }}
+            aria-selected={focused}
             hitSlop={{ top: 5, bottom: 5 }}
             onPress={press}
             style={styles.tab}

@@ -27,7 +27,7 @@ export function adjustable({ label, text, disabled, onStep }: Adjustable) {
     accessible: true,
     accessibilityRole: 'adjustable',
     accessibilityLabel: label,
-    accessibilityState: { disabled },
+    'aria-disabled': disabled,
     'aria-valuetext': text,
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => take(nativeEvent.actionName),

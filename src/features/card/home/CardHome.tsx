@@ -68,7 +68,7 @@ export function CardHome({ cartao, animationValue, onPressCartao, onPressToken }
 }
 
 const CardButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.button}>
+  <Touchable hitSlop={4} onPress={onPress} style={styles.button}>
     <Text color={colors.green} size={14} style={styles.label} weight="semibold">
       {label}
     </Text>

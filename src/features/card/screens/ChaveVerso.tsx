@@ -8,7 +8,7 @@ export const ChaveVerso = ({ isOn, onPress }: { isOn: boolean; onPress: () => vo
   <Pressable
     accessibilityLabel="Verso do cartão"
     accessibilityRole="switch"
-    accessibilityState={{ checked: isOn }}
+    aria-checked={isOn}
     hitSlop={hitSlop}
     onPress={onPress}
     style={styles.track}

@@ -64,7 +64,7 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isActive }}
+      aria-checked={isActive}
       disabled={isActive}
       onPress={() => onChoose(contrato)}
       style={styles.contract}
