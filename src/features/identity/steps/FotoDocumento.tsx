@@ -30,7 +30,7 @@ export function FotoDocumento() {
   const [isAccepted, setAccepted] = useState(false);
   const [recusa, setRecusa] = useState<Recusa>();
 
-  const [send, isSending] = usePress(async (verso: string) => enviar(frente, verso), {
+  const [send, isSending] = usePress(enviar, {
     done(refused) {
       if (!refused) {
         haptics.success();
@@ -54,7 +54,7 @@ export function FotoDocumento() {
   }
 
   function approve(legible: string) {
-    if (frente) return send(legible);
+    if (frente) return send(frente, legible);
     setFrente(legible);
     takeAnother();
   }
@@ -114,7 +114,7 @@ const Instrucao = ({ lado }: { lado: 'frente' | 'verso' }) => (
 );
 
 /** Sends both sides. Resolves to what was said against them; nothing when they were accepted. */
-async function enviar(frente = '', verso: string) {
+async function enviar(frente: string, verso: string) {
   let recusa: Recusa | undefined = {};
   const keep = (body: Recusa) => {
     recusa = body;
