@@ -1,4 +1,4 @@
-// `npm run shot -- /kit/cores cores.png [--large] [--full]`: a picture of a page of the running
+// `npm run shot -- /kit/colors colors.png [--large] [--full]`: a picture of a page of the running
 // app, `npm run dev` or `npm start`, in a phone's size; `--large` with the texts enlarged.
 import { launchBrowser, PHONE } from './browser';
 import { Fault, main } from './run';

@@ -11,6 +11,7 @@ let observer: MutationObserver | undefined;
 export function scaleTexts(factor: number) {
   observer?.disconnect();
   resize(factor);
+  if (factor === 1) return;
   observer = new MutationObserver(() => scaleTexts(factor));
   observer.observe(document.body, { childList: true, subtree: true, characterData: true });
 }
