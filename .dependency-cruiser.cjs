@@ -92,7 +92,7 @@ module.exports = {
     forbid(
       'gallery-loaded-on-demand',
       'The gallery must not enter the start bundle.',
-      { path: '^src/', pathNot: '^src/gallery/' },
+      { path: '^src/', pathNot: `^src/gallery/|${tests}` },
       { path: '^src/gallery/', dependencyTypesNot: ['dynamic-import'] },
     ),
     forbid('every-import-resolves', 'This import leads nowhere.', {}, { couldNotResolve: true }),
