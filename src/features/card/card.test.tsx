@@ -92,12 +92,19 @@ it('counts down by the clock, also after the phone has slept, and then gets a ne
   expect(tokenCalls()).toHaveLength(2);
 });
 
-it('shows for a minute that no token could be had, then tries again', async () => {
-  failTokens(1);
+it('shows for a minute that no token could be had, or until the next try', async () => {
+  failTokens(2);
   await openTokenTab();
   expect(await screen.findByText(FAILED)).toBeVisible();
   expect(screen.getByText('00:01:00')).toBeVisible();
   await advance(60_000);
+  await waitFor(() => expect(tokenCalls()).toHaveLength(2));
+  expect(await screen.findByText(FAILED)).toBeVisible();
+
+  backend.answer({ method: 'POST', path: TOKEN, delay: 1000 });
+  await press('Meu cartão');
+  await press(/QRCode\/Token/);
+  expect(screen.queryByText(FAILED)).toBeNull();
   expect(await screen.findByText('Token gerado com sucesso!')).toBeVisible();
 });
 

@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     flexDirection: 'row',
+    gap: padding.padding,
     // Covers the hairline that rounding may leave above the body.
     marginBottom: -1,
     paddingVertical: padding.padding,

@@ -146,7 +146,7 @@ export function NewCarousel<Item>({
     });
 
   return (
-    <View style={styles.carousel}>
+    <View style={[styles.carousel, count > 1 && styles.clipped]}>
       <GestureDetector gesture={drag} touchAction="pan-y">
         <View style={[styles.pages, { width, height }]}>
           {data.map((item, index) => (
@@ -241,8 +241,9 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     marginHorizontal: -padding.padding,
-    overflow: 'hidden',
   },
+  /* Pages aside end at the edge of the screen. */
+  clipped: { overflow: 'hidden' },
   pages: { flexDirection: 'row' },
   dots: { flexDirection: 'row', justifyContent: 'center', marginTop: padding.padding / 1.5 },
   dot: { height: DOT, borderRadius: DOT, marginHorizontal: padding.padding / 6 },

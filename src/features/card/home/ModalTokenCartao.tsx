@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
@@ -57,7 +57,9 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
     <>
       <Modal isVisible={tokenCard !== undefined} onBackdropPress={closeToken} type="center">
         <View style={styles.dialog}>
-          {tokenCard && <CardToken cartao={tokenCard} onFinishExpire={closeToken} />}
+          <ScrollView style={styles.token}>
+            {tokenCard && <CardToken cartao={tokenCard} onFinishExpire={closeToken} />}
+          </ScrollView>
           <Button label="OK" onPress={closeToken} style={styles.ok} type="purple" />
         </View>
       </Modal>
@@ -91,7 +93,10 @@ const styles = StyleSheet.create({
   dialog: {
     backgroundColor: colors.white,
     borderRadius: 16,
+    flexShrink: 1,
     paddingVertical: padding.padding,
   },
+  /** Large texts on a low screen scroll above the button. */
+  token: { flexGrow: 0, flexShrink: 1 },
   ok: { marginHorizontal: padding.padding, marginTop: padding.padding },
 });

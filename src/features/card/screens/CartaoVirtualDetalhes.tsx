@@ -1,10 +1,12 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation';
-import { useCartaoUsuario } from '@/core/slices';
+import { useCartaoUsuario, useCartoes } from '@/core/slices';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
-import { colors, fonts } from '@/ui/theme';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
 import type { CartaoTabs, CartaoVirtualRoutes } from '../routes';
 import { GerarToken } from '../token/GerarToken';
 import { MeuCartao } from './MeuCartao';
@@ -14,21 +16,37 @@ const Tabs = createMaterialTopTabNavigator<CartaoTabs>();
 /** One card: its two sides and its token. */
 export function CartaoVirtualDetalhes() {
   const own = useCartaoUsuario();
-  const { cartao = own } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
+  const [first] = useCartoes() ?? [];
+  const { cartao = own ?? first } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
 
   return (
     <View style={Page}>
       <Header label="Cartão Virtual" type="arrow" />
-      {cartao && (
+      {cartao ? (
         // Tabs keep the card they were opened with: another one gets its own.
         <Tabs.Navigator key={cartao.numero} screenOptions={look}>
           <Tabs.Screen component={MeuCartao} initialParams={{ cartao }} name="Meu cartão" />
           <Tabs.Screen component={GerarToken} initialParams={{ cartao }} name="QRCode/Token" />
         </Tabs.Navigator>
+      ) : (
+        <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
       )}
     </View>
   );
 }
+
+interface TabLabelProps {
+  color: string;
+  /** The tab's name. */
+  children: string;
+}
+
+/** Two of them share the width of the screen, whatever the phone's text size. */
+const TabLabel = ({ color, children }: TabLabelProps) => (
+  <Text color={color} maxFontSizeMultiplier={1.2} size={16}>
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   bar: {
@@ -39,7 +57,6 @@ const styles = StyleSheet.create({
     elevation: 0,
   },
   indicator: { backgroundColor: colors.darkPurple, marginHorizontal: 'auto', width: '68%' },
-  label: { fontFamily: fonts.corviaSans, fontSize: 16, textTransform: 'none' },
   scene: { backgroundColor: colors.white },
 });
 
@@ -48,7 +65,7 @@ const look = {
   tabBarActiveTintColor: colors.purple,
   tabBarInactiveTintColor: colors.black,
   tabBarIndicatorStyle: styles.indicator,
-  tabBarLabelStyle: styles.label,
+  tabBarLabel: TabLabel,
   tabBarPressColor: colors.transparent,
   tabBarStyle: styles.bar,
 };

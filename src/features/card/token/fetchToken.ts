@@ -11,11 +11,12 @@ export const isValid = (record?: TokenCartao): record is TokenCartao & { dataExp
   Date.parse(record?.dataExpiracao ?? '') > clock.now();
 
 /**
- * Gets a card a new token. When none can be had, one that still holds stays: at a counter without
+ * Gets a card a new token. A former failure doesn't stand while it is on its way. When none can be had, one that still holds stays: at a counter without
  * signal it is what the member needs.
  */
 export const fetchToken = (cartao: string) => async (dispatch: AppDispatch) => {
-  const { auth, beneficiario } = getState();
+  const { auth, beneficiario, cartaoVirtual } = getState();
+  if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
   const isMember = auth.isAuthenticated && beneficiario.usuario;
   const outcome = await outcomeOf(isMember ? getToken : getTokenCartaoCompartilhado, cartao);
   if (outcome.ok) {

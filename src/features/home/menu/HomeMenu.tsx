@@ -1,5 +1,11 @@
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -10,7 +16,7 @@ import { Badge } from '@/ui/kit/Badge';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, padding } from '@/ui/theme';
 import { getBadgeNumberMenu } from './badges';
 import type { MenuGroup, SubMenuItem } from './menu';
 import { useMenu } from './useMenu';
@@ -18,10 +24,15 @@ import { useMenu } from './useMenu';
 /** How many groups stand on the home; the services grid has them all. */
 const SHOWN = 4;
 
+const ALL = 'Ver Mais';
+
 /** The first groups of the services menu, and the way to the others. */
 export function HomeMenu() {
   const navigation = useNavigation();
-  const groups = useMenu();
+  const { width } = useWindowDimensions();
+  const groups = useMenu().slice(0, SHOWN);
+  const labels = [...groups.map(({ label }) => label), ALL];
+  const labelSize = fittingSize(labels, (width - 2 * padding.padding) / labels.length);
 
   const open = ({ label, name, externos }: MenuGroup) => {
     logEvent('menu_home', { label });
@@ -34,8 +45,14 @@ export function HomeMenu() {
 
   return (
     <View style={[WidgetHomeContainer, styles.menu]}>
-      {groups.slice(0, SHOWN).map((group) => (
-        <Item item={group} key={group.name} onPress={() => open(group)} style={styles.column} />
+      {groups.map((group) => (
+        <Item
+          item={group}
+          key={group.name}
+          labelSize={labelSize}
+          onPress={() => open(group)}
+          style={styles.column}
+        />
       ))}
       <Touchable
         activeOpacity={0.6}
@@ -46,12 +63,28 @@ export function HomeMenu() {
         <View style={[styles.icon, styles.more]}>
           <Icon color={colors.green} name="plus" size={15} />
         </View>
-        <Text allowFontScaling={false} size={13} style={[styles.label, styles.moreLabel]}>
-          Ver Mais
+        <Text allowFontScaling={false} size={labelSize} style={[styles.label, styles.moreLabel]}>
+          {ALL}
         </Text>
       </Touchable>
     </View>
   );
+}
+
+const LABEL_SIZE = 13;
+
+/** Average width of a letter, as a part of the text's size. */
+const LETTER = 0.54;
+
+/** The size at which every word fits its column: a long one neither breaks nor meets its neighbour. */
+function fittingSize(labels: string[], column: number) {
+  const longest = Math.max(
+    ...labels
+      .join(' ')
+      .split(' ')
+      .map(({ length }) => length),
+  );
+  return Math.min(LABEL_SIZE, column / (longest * LETTER));
 }
 
 export interface ItemProps {
@@ -65,10 +98,18 @@ export interface ItemProps {
   iconStyle?: StyleProp<ViewStyle>;
   /** Shown in place of the item's own count. */
   itemBadge?: BadgeValue;
+  labelSize?: number;
 }
 
 /** One tile of the home: an icon with its count over its name. */
-export function Item({ item, onPress, style, iconStyle, itemBadge }: ItemProps) {
+export function Item({
+  item,
+  onPress,
+  style,
+  iconStyle,
+  itemBadge,
+  labelSize = LABEL_SIZE,
+}: ItemProps) {
   const { label, image: Image, submenu = [] } = item;
   const count = useAppSelector(({ badge }) => getBadgeNumberMenu({ submenu }, badge));
 
@@ -78,7 +119,7 @@ export function Item({ item, onPress, style, iconStyle, itemBadge }: ItemProps) 
         {Image && <Image fill={colors.white} height={24} width={24} />}
         <Badge label={itemBadge || count || undefined} />
       </View>
-      <Text allowFontScaling={false} size={13} style={styles.label}>
+      <Text allowFontScaling={false} size={labelSize} style={styles.label}>
         {label}
       </Text>
     </Touchable>
