@@ -109,12 +109,17 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
     ],
   },
   {
-    title: 'Câmera e voz',
+    title: 'Câmera, voz e serviços',
     pages: [
       {
         file: 'capture',
         title: 'Documento, rosto e voz',
         kit: ['CameraPermission', 'CameraDocumento', 'FaceScan', 'ComandoVoz'],
+      },
+      {
+        file: 'services',
+        title: 'Avaliação, notificações e consulta',
+        kit: ['AvaliarModal', 'PushNotificationRedirect', 'TeleAtendimentoJitsi'],
       },
     ],
   },

@@ -6,6 +6,8 @@
 export const UiKit = kitOf({
   AnimatedText: (): typeof import('@/ui/kit/AnimatedText') => require('@/ui/kit/AnimatedText'),
   Avatar: (): typeof import('@/ui/kit/Avatar') => require('@/ui/kit/Avatar'),
+  AvaliarModal: (): typeof import('@/features/home/review/AvaliarModal') =>
+    require('@/features/home/review/AvaliarModal'),
   Badge: (): typeof import('@/ui/kit/Badge') => require('@/ui/kit/Badge'),
   BiometricLegacyModal: (): typeof import('@/ui/kit/BiometricLegacyModal') =>
     require('@/ui/kit/BiometricLegacyModal'),
@@ -55,6 +57,8 @@ export const UiKit = kitOf({
   NumeroANSView: (): typeof import('@/ui/kit/NumeroANSView') => require('@/ui/kit/NumeroANSView'),
   Periodo: (): typeof import('@/ui/kit/Periodo') => require('@/ui/kit/Periodo'),
   Picker: (): typeof import('@/forms/Picker') => require('@/forms/Picker'),
+  PushNotificationRedirect: (): typeof import('@/features/home/PushNotificationRedirect') =>
+    require('@/features/home/PushNotificationRedirect'),
   RatingSlider: (): typeof import('@/ui/kit/RatingSlider') => require('@/ui/kit/RatingSlider'),
   SectionTitle: (): typeof import('@/ui/kit/SectionTitle') => require('@/ui/kit/SectionTitle'),
   Shadow: (): typeof import('@/ui/kit/Shadow') => require('@/ui/kit/Shadow'),
@@ -63,6 +67,8 @@ export const UiKit = kitOf({
   Switch: (): typeof import('@/ui/kit/Switch') => require('@/ui/kit/Switch'),
   TabSwitch: (): typeof import('@/ui/kit/TabSwitch') => require('@/ui/kit/TabSwitch'),
   TabSwitchV2: (): typeof import('@/ui/kit/TabSwitchV2') => require('@/ui/kit/TabSwitchV2'),
+  TeleAtendimentoJitsi: (): typeof import('@/features/scheduling') =>
+    require('@/features/scheduling'),
   Text: (): typeof import('@/ui/Text') => require('@/ui/Text'),
   TextInput: (): typeof import('@/forms/TextInput') => require('@/forms/TextInput'),
   UserCardSelect: (): typeof import('@/ui/kit/UserCardSelect') =>

@@ -16,6 +16,8 @@ export interface RatingProps {
   onChange?(stars: number): void;
   ratingCount?: number;
   small?: boolean;
+  /** Of the chosen stars. */
+  color?: string;
   error?: string | boolean;
   label?: string;
   /** Below the stars. */
@@ -29,6 +31,7 @@ export function Rating({
   onChange,
   ratingCount = 5,
   small = false,
+  color = colors.limeGreen,
   error,
   label,
   after,
@@ -58,12 +61,7 @@ export function Rating({
             key={star}
             onPress={() => choose(star)}
           >
-            <Icon
-              color={star <= Number(chosen) ? colors.limeGreen : empty}
-              name="star"
-              size={size}
-              solid
-            />
+            <Icon color={star <= Number(chosen) ? color : empty} name="star" size={size} solid />
           </Choice>
         ))}
       </View>

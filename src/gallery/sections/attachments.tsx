@@ -1,9 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BASE_URL } from '@/core/config';
-import { login } from '@/core/session';
-import { setBeneficiarioAndFotos } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { getPicture } from '@/forms/attachments/getPicture';
@@ -15,6 +12,7 @@ import {
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
 import { flex, padding } from '@/ui/theme';
+import { useMember } from '../useMember';
 
 const address = (file: string) => `${BASE_URL}/singular/app/v1/banner/foto?file=${file}`;
 
@@ -24,23 +22,11 @@ const sent = [
   address('x.png'),
 ];
 
-/** The pictures are the member's own. */
-function useMember() {
-  const dispatch = useAppDispatch();
-  const [isSignedIn, setSignedIn] = useState(false);
-  useEffect(() => {
-    login({ username: 'marina@example.com', password: 'abc12345' }).then(([, record]) => {
-      if (record) dispatch(setBeneficiarioAndFotos(record));
-      setSignedIn(Boolean(record));
-    });
-  }, [dispatch]);
-  return isSignedIn;
-}
-
 export function Attachments() {
   const strip = useRef<FotosAnexoHandle>(null);
   const uploader = useRef<ModalUploadAlteracaoCadastralHandle>(null);
   const [result, setResult] = useState('');
+  // The pictures are the member's own.
   const isSignedIn = useMember();
 
   function upload() {

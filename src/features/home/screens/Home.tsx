@@ -15,6 +15,7 @@ import { HomeContent, type HomeItem } from '../components/HomeContent';
 import { CORNER, HomeHeader } from '../components/HomeHeader';
 import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge';
 import { SeloConsumidor } from '../components/SeloConsumidor';
+import { PushNotificationRedirect } from '../PushNotificationRedirect';
 import { navigateToPage } from '../pages';
 
 const ITEMS: HomeItem[] = [
@@ -40,6 +41,7 @@ function Contents() {
 
   return (
     <>
+      <PushNotificationRedirect />
       <View style={Page}>
         <HomeHeader />
         <ScrollView

@@ -1,0 +1,36 @@
+import { getState } from '@/core/store';
+import { act, backend, currentRoute, phone, renderApp, waitFor } from '@/testing';
+import { Home } from './screens/Home';
+
+const tap = (data: object) => act(() => void phone.emit('push.onOpened', data));
+const asked = () => backend.log.map(({ method, path }) => `${method} ${path}`);
+const READ = 'GET /notificacao-push/app/v1/notificacao-push/beneficiario/lida/301';
+const CAMPAIGN = 'POST /singular/app/v1/campanhas-institucionais/70/leitura/1';
+
+it('opens the screen of a tapped notification and counts one less', async () => {
+  await renderApp(<Home />, { as: 'marina', routes: ['Noticias'] as never[] });
+  await waitFor(() => expect(getState().badge.notificacoes).toBeGreaterThan(0));
+  const unread = Number(getState().badge.notificacoes);
+
+  await tap({ idNotificacao: '301', page: 'NoticiaPage', noticia: '40' });
+  expect(currentRoute()).toMatchObject({
+    name: 'Noticias',
+    params: {
+      screen: 'DetalhesNoticia',
+      params: { noticia: '40', notification: { noticia: '40' } },
+    },
+  });
+  await waitFor(() => expect(asked()).toContain(READ));
+  await waitFor(() => expect(getState().badge.notificacoes).toBe(unread - 1));
+});
+
+it.each([
+  ['its own screen', 'ben_cartao_virtual', 'Noticias', true],
+  ['the campaigns without the right to it', 'ben_outra_coisa', 'Campanhas', false],
+])('a campaign leads to %s', async (_, funcionalidade, route, counts) => {
+  await renderApp(<Home />, { as: 'marina', routes: ['Noticias', 'Campanhas'] as never[] });
+  await tap({ id: '70', page: 'CampanhaPage', tipo: '1', tela: 'NoticiasPage', funcionalidade });
+  expect(currentRoute().name).toBe(route);
+  if (counts) await waitFor(() => expect(asked()).toContain(CAMPAIGN));
+  else expect(asked()).not.toContain(CAMPAIGN);
+});

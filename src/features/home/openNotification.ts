@@ -1,0 +1,39 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { outcomeOf } from '@/core/http';
+import { hasPermission } from '@/core/permissions';
+import { setBadge } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import type { PushData } from '@/platform/push';
+import { postLeituraCampanha, tiposLeitura } from './campaigns';
+import { convertNomeTelas, type Navigator, navigateToPage } from './pages';
+import { getQuantidadeNotificacoesNaoLidas, setNotificacaoLida } from './services';
+
+const CAMPAIGN = 'CampanhaPage';
+
+/** Opens the screen of a tapped notification; marking it read goes on meanwhile. */
+export function openNotification(data: PushData, navigation: Navigator) {
+  const id = data.idNotificacao || data.id;
+  if (id) void markRead(id);
+  if (!data.page) return;
+
+  const isCampaign = data.page === CAMPAIGN;
+  const payload = isCampaign ? { ...data, tipoLeitura: tiposLeitura.notificacaoPush } : data;
+  const page = isCampaign && leadsToScreen(data) ? readCampaign(data) : data.page;
+  navigateToPage(navigation, convertNomeTelas(page), { ...payload, notification: payload });
+}
+
+const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
+  tipo === '1' && Boolean(funcionalidade) && hasPermission(funcionalidade ?? '');
+
+/** A campaign may be nothing but the way to a screen: opening that counts as reading it. */
+function readCampaign({ id = '', tela }: PushData) {
+  postLeituraCampanha({ id, tipo: tiposLeitura.notificacaoPush }).catch(() => {});
+  return tela;
+}
+
+async function markRead(id: string) {
+  const marked = await outcomeOf(setNotificacaoLida, id);
+  if (!marked.ok) return;
+  const unread = await outcomeOf(getQuantidadeNotificacoesNaoLidas);
+  if (unread.ok) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: unread.data.quantidade }));
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { outcomeOf } from '@/core/http';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Choice } from '@/forms/Choice';
+import { type Campo, Form } from '@/forms/Form';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+import { enviarAvaliacao } from './services';
+
+export interface AvaliacaoDificuldadeFormProps {
+  funcionalidade?: string;
+  /** The chosen stars. */
+  rate: number;
+  onFinishReview: () => void;
+}
+
+const REASONS = ['Encontrar informação', 'Falta de informação', 'Suporte', 'Notificação', 'Erro'];
+
+const campos = [
+  {
+    type: 'textarea',
+    field: { name: 'message', required: true },
+    props: { label: 'Encontrou dificuldades? Mande uma mensagem', numberOfLines: 3 },
+  },
+] as const satisfies Campo[];
+
+export function AvaliacaoDificuldadeForm({
+  funcionalidade,
+  rate,
+  onFinishReview,
+}: AvaliacaoDificuldadeFormProps) {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState<string[]>([]);
+
+  const toggle = (reason: string) =>
+    setChosen(REASONS.filter((each) => chosen.includes(each) !== (each === reason)));
+
+  async function send({ message }: { message: string }) {
+    const review = { funcionalidade, nota: rate, dificuldade: chosen, opiniao: message };
+    const outcome = await outcomeOf(enviarAvaliacao, review);
+    if (outcome.ok && outcome.data.ok) {
+      dispatch(
+        toast({ type: 'success', message: 'Obrigado por compartilhar sua experiência conosco!' }),
+      );
+      onFinishReview();
+    } else {
+      dispatch(
+        toast({ type: 'error', message: 'Não foi possível enviar sua avaliação, tente novamente' }),
+      );
+    }
+  }
+
+  return (
+    <>
+      <Text style={styles.question} weight="semibold">
+        Onde você sentiu mais dificuldade?
+      </Text>
+      <View style={styles.reasons}>
+        {REASONS.map((reason) => {
+          const isChosen = chosen.includes(reason);
+          return (
+            <Choice
+              accessibilityRole="checkbox"
+              aria-checked={isChosen}
+              hitSlop={5}
+              key={reason}
+              onPress={() => toggle(reason)}
+              style={[styles.reason, isChosen && styles.chosen]}
+            >
+              <Text color={isChosen ? colors.white : colors.grayLight} size={14}>
+                {reason}
+              </Text>
+            </Choice>
+          );
+        })}
+      </View>
+      <Form campos={campos} onSubmit={send} submitButton={{ label: 'Enviar avaliação' }} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { textAlign: 'center', marginBottom: padding.padding },
+  reasons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 8,
+    marginBottom: padding.padding,
+  },
+  reason: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: '#999',
+  },
+  chosen: { borderColor: colors.purple, backgroundColor: colors.purple },
+});

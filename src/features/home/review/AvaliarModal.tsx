@@ -1,0 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logEvent, logEvName } from '@/core/reports';
+import { appEvents } from '@/platform/appEvents';
+import { Modal } from '@/ui/kit/Modal';
+import { colors, padding } from '@/ui/theme';
+import { AvaliacaoExperiencia } from './AvaliacaoExperiencia';
+import { mayAsk } from './mayAsk';
+
+/** Asks for a review when its screen comes into view, if the time is right. */
+export function AvaliarModal({ funcionalidade }: { funcionalidade: string }) {
+  const [isVisible, setVisible] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+
+  const ask = useCallback(() => {
+    let isInView = true;
+    const cancel = appEvents.whenIdle(async () => {
+      const may = await mayAsk(funcionalidade).catch(() => false);
+      if (!may || !isInView) return;
+      logEvent(logEvName.AVALIACAO_PROMPT, { funcionalidade });
+      setVisible(true);
+    });
+    return () => {
+      isInView = false;
+      cancel();
+    };
+  }, [funcionalidade]);
+  useFocusEffect(ask);
+
+  return (
+    <Modal dismissible={false} isVisible={isVisible} type="bottom">
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={{
+          padding: padding.padding,
+          paddingBottom: padding.padding + bottom,
+        }}
+        keyboardShouldPersistTaps="handled"
+        style={styles.sheet}
+      >
+        <AvaliacaoExperiencia
+          funcionalidade={funcionalidade}
+          modal
+          onClose={() => setVisible(false)}
+        />
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flexGrow: 0,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+});

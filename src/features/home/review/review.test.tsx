@@ -1,0 +1,62 @@
+import { clock } from '@/platform/clock';
+import { storage } from '@/platform/storage';
+import { backend, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+import { AvaliarModal } from './AvaliarModal';
+
+const CODE = 'ben_cartao_virtual';
+const DAY = 24 * 60 * 60 * 1000;
+
+const shown = () => screen.queryByText('Avalie sua experiência');
+const reviews = () =>
+  backend.log.filter(({ method, path }) => method + path === 'POST/singular/app/v1/feedback');
+const sheet = () => renderApp(<AvaliarModal funcionalidade={CODE} />, { as: 'marina' });
+
+it.each([
+  ['what was used', 'true', undefined, true],
+  ['what was never used', undefined, undefined, false],
+  ['what was put off 6 days ago', 'true', 6, false],
+  ['what was put off 7 days ago', 'true', 7, true],
+])('asks about %s: %s, %s, %s', async (_, used, daysAgo, asks) => {
+  if (used) await storage.set(`REVIEW_PERMISSION_${CODE}`, used);
+  if (daysAgo) {
+    const time = new Date(clock.now() - daysAgo * DAY - 1000).toISOString();
+    await storage.set('REVIEW_PROMPT_DISMISS', time);
+  }
+  await sheet();
+  if (asks) await waitFor(() => expect(shown()).toBeTruthy());
+  else expect(shown()).toBeNull();
+});
+
+it('sends good stars at once and leads to the store', async () => {
+  await storage.set(`REVIEW_PERMISSION_${CODE}`, 'true');
+  await sheet();
+  await screen.findByText('Avalie sua experiência');
+  await press('4 estrelas');
+  await press('Confirmar');
+  await press('Avaliar na Play Store');
+
+  expect(reviews()).toMatchObject([{ body: { nota: 4, dificuldade: [], opiniao: '' } }]);
+  expect(phone.calls('links.open')[0]?.args[0]).toMatch(/^market:\/\/details\?id=/);
+  await waitFor(() => expect(shown()).toBeNull());
+});
+
+it('asks what was hard before it sends few stars, and keeps the text when sending fails', async () => {
+  await storage.set(`REVIEW_PERMISSION_${CODE}`, 'true');
+  await sheet();
+  await screen.findByText('Avalie sua experiência');
+  await press('2 estrelas');
+  await press('Confirmar');
+  expect(reviews()).toEqual([]);
+
+  backend.answer({ method: 'POST', path: '/singular/app/v1/feedback', body: { ok: false } });
+  await press('Erro');
+  await press('Suporte');
+  await type('Encontrou dificuldades? Mande uma mensagem', 'Não achei o boleto');
+  await press('Enviar avaliação');
+  await waitFor(() => expect(reviews()).toHaveLength(1));
+  await press('Enviar avaliação');
+  await waitFor(() => expect(shown()).toBeNull());
+  expect(reviews().at(-1)).toMatchObject({
+    body: { nota: 2, dificuldade: ['Suporte', 'Erro'], opiniao: 'Não achei o boleto' },
+  });
+});

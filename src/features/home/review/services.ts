@@ -1,0 +1,55 @@
+import { APP } from '@/core/config';
+import { apiClient, service } from '@/core/http';
+import { getState } from '@/core/store';
+import { device } from '@/platform/device';
+
+interface Answer {
+  ok?: boolean;
+}
+
+export interface Avaliacao {
+  /** Feature code; empty when the whole app is rated. */
+  funcionalidade?: string;
+  /** Stars, 1 to 5. */
+  nota: number;
+  dificuldade?: string[];
+  opiniao?: string;
+}
+
+export const enviarAvaliacao = service(
+  'singular/app/v1/feedback',
+  (url, { funcionalidade = '', nota, opiniao = '', dificuldade = [] }: Avaliacao) => {
+    const { usuario, singular } = getState().beneficiario;
+    return apiClient.post<Answer>(url, {
+      data: {
+        funcionalidade,
+        nota,
+        opiniao,
+        dificuldade,
+        app: APP,
+        email: usuario?.email ?? '',
+        codigoSingular: singular?.codigo ?? '',
+        plataforma: device.os,
+        modeloAparelho: device.modelName,
+        fabricante: device.maker,
+        versaoApp: device.appVersion,
+      },
+    });
+  },
+);
+
+/** Whether the member may be asked now. */
+export const permissaoAvaliar = service(
+  'singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}',
+  (url, funcionalidade: string) =>
+    apiClient.get<Answer>(
+      { url, vars: { funcionalidade } },
+      { hideSupport: true, hideToast: true },
+    ),
+);
+
+/** The emblem of those who recommend the app. */
+export const postEmblemaEmbaixadorZelora = service(
+  '/zelora/app/v1/gamificacao/emblema/embaixador-zelora',
+  (url) => apiClient.post(url, { hideSupport: true, hideToast: true }),
+);

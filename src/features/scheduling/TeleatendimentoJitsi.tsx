@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import { useAppSelector } from '@/core/store';
+import { Meeting, type MeetingHandle } from '@/platform/meeting';
+import { ErrorState } from '@/ui/kit/ErrorState';
+
+export interface TeleatendimentoJitsiProps {
+  /** A room of the cooperative's meeting server, or a whole address. */
+  room: string;
+  subject: string;
+  /** The member's own name when absent. */
+  displayName?: string;
+  /** The meeting is over for the member. */
+  onClose: () => void;
+}
+
+/** A video consultation inside the app. */
+export function TeleatendimentoJitsi({
+  room,
+  subject,
+  displayName,
+  onClose,
+}: TeleatendimentoJitsiProps) {
+  const { singular, usuario } = useAppSelector(({ beneficiario }) => beneficiario);
+  const meeting = useRef<MeetingHandle>(null);
+  const server = singular?.urlJitsiAberturaApp;
+
+  if (!server) {
+    return <ErrorState text="Não foi possível carregar a URL do Teleatendimento." />;
+  }
+  return (
+    <Meeting
+      onClose={() => {
+        onClose();
+        meeting.current?.close();
+      }}
+      ref={meeting}
+      room={room}
+      server={server}
+      subject={subject}
+      user={{ name: displayName || usuario?.nome || '', email: usuario?.email ?? '' }}
+    />
+  );
+}

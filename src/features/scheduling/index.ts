@@ -1,0 +1,4 @@
+export {
+  TeleatendimentoJitsi,
+  TeleatendimentoJitsi as TeleAtendimentoJitsi,
+} from './TeleatendimentoJitsi';
