@@ -37,21 +37,22 @@ export function Checkbox({
   disabled = false,
   itemType,
   useZeloraStyle = false,
-  checkedStyle = useZeloraStyle ? styles.green : styles.lime,
+  checkedStyle,
   style,
   touchableStyle,
   labelStyle,
-  accessibilityLabel = typeof label === 'string' ? label : undefined,
+  accessibilityLabel,
 }: CheckboxProps) {
   const errorProps = useErrorProps(error);
   const isChecked = Boolean(value);
   const isFramed = itemType === 'borderButton';
+  const checked = checkedStyle ?? (useZeloraStyle ? styles.green : styles.lime);
 
   return (
     <View style={[styles.row, style]}>
       <Choice
         {...errorProps}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? (typeof label === 'string' ? label : undefined)}
         accessibilityRole="checkbox"
         aria-checked={isChecked}
         disabled={disabled}
@@ -64,7 +65,7 @@ export function Checkbox({
           touchableStyle,
         ]}
       >
-        <View style={[styles.box, isChecked && checkedStyle]}>
+        <View style={[styles.box, isChecked && checked]}>
           {isChecked && <Icon color={colors.white} name="check" size={9} />}
         </View>
         {typeof label === 'string' ? (

@@ -81,20 +81,26 @@ it('tells what is wrong when a field is left, and submits only what is right', a
   });
 });
 
-it('draws only the field that is typed in', async () => {
-  const drawn = jest.fn(String);
+it('draws only the field that is typed in, of forty', async () => {
+  const drawn = new Set<string>();
+  const names = Array.from({ length: 40 }, (_, index) => `campo ${index}`);
   await show({
-    campos: [
-      { type: 'text', field: 'nome', props: { label: 'Nome' } },
-      { type: 'search', field: 'cidade', props: { list: [], valueFormat: drawn } },
-    ],
-    initialState: { cidade: 'Curitiba' },
+    campos: names.map((name) => ({
+      type: 'text',
+      field: { name, required: true },
+      props: {
+        get label() {
+          drawn.add(name);
+          return name;
+        },
+      },
+    })),
     onChange: jest.fn(),
   });
-  expect(screen.getByText('Curitiba')).toBeOnTheScreen();
-  drawn.mockClear();
-  type('Nome', 'Ana');
-  expect(drawn).not.toHaveBeenCalled();
+  expect([...drawn]).toEqual(names);
+  drawn.clear();
+  type('campo 7', 'Ana');
+  expect([...drawn]).toEqual(['campo 7']);
 });
 
 it('waits for the submission, ignores a second one and is free again when it fails', async () => {

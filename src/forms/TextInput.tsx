@@ -60,8 +60,8 @@ export function TextInput({
   keyboardType,
   autoComplete,
   placeholder,
-  multiline = type === 'textarea',
-  numberOfLines = type === 'textarea' ? 4 : undefined,
+  multiline,
+  numberOfLines,
   onFocus,
   onBlur,
   ...rest
@@ -73,7 +73,8 @@ export function TextInput({
   const { text, write } = useTyped(format, trim, value, onChange);
   const errorProps = useErrorProps(error);
   const isPassword = type === 'password' || type === 'strong-password';
-  const isMultiline = multiline || numberOfLines !== undefined;
+  const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);
+  const isMultiline = lines !== undefined;
 
   return (
     <InputFrame
@@ -85,7 +86,7 @@ export function TextInput({
       label={label}
       labelHighlight={labelHighlight}
       left={left}
-      lines={isMultiline ? (numberOfLines ?? 1) : undefined}
+      lines={lines}
       right={
         <>
           {isPassword && <Eye isOpen={!isClear} onPress={() => setClear(!isClear)} />}
@@ -114,7 +115,7 @@ export function TextInput({
         editable={editable}
         keyboardType={keyboardType ?? settings.keyboardType}
         multiline={isMultiline}
-        numberOfLines={numberOfLines}
+        numberOfLines={lines}
         onBlur={(event) => {
           setFocused(false);
           onBlur?.(event);

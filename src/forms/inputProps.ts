@@ -6,7 +6,12 @@ import type { TextType } from './textTypes';
 interface InputSettings
   extends Pick<
     NativeTextInputProps,
-    'keyboardType' | 'autoComplete' | 'autoCapitalize' | 'autoCorrect' | 'placeholder'
+    | 'keyboardType'
+    | 'autoComplete'
+    | 'autoCapitalize'
+    | 'autoCorrect'
+    | 'placeholder'
+    | 'numberOfLines'
   > {
   mask?: Mask;
 }
@@ -14,6 +19,7 @@ interface InputSettings
 const secret: InputSettings = { autoCapitalize: 'none', autoCorrect: false };
 
 const settings: Partial<Record<TextType | 'date', InputSettings>> = {
+  textarea: { numberOfLines: 4 },
   card: { keyboardType: 'number-pad', mask: MASKS.CARD },
   cpf: { keyboardType: 'number-pad', mask: MASKS.CPF },
   cnpj: { keyboardType: 'number-pad', mask: MASKS.CNPJ },

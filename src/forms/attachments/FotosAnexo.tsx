@@ -76,12 +76,31 @@ export function FotosAnexo({
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of every change of the list
   useEffect(() => tell(), [anexos]);
 
-  useImperativeHandle(ref, () => ({ validate, listUpload: uris, listUploadFile: anexos }));
+  useImperativeHandle(ref, () => ({
+    validate() {
+      if (anexos.length > 0) return true;
+      dispatch(toast({ type: 'error', message: 'Adicione ao menos uma foto para enviar' }));
+      return false;
+    },
+    listUpload: uris,
+    listUploadFile: anexos,
+  }));
 
-  function validate() {
-    if (anexos.length > 0) return true;
-    dispatch(toast({ type: 'error', message: 'Adicione ao menos uma foto para enviar' }));
-    return false;
+  function attach(file?: ArquivoAnexo) {
+    if (!file?.uri || !file.type) return;
+    const { uri, name, type: mediaType } = file;
+    setAnexos((list) => [...list, { uri, name, type: mediaType }]);
+  }
+
+  async function pick(chosen?: Choice) {
+    if (modalInApp && chosen === 'TIRAR_FOTO') camera.current?.open();
+    else attach(await getPicture(type, chosen));
+  }
+
+  async function pickAfterGuidance() {
+    // iPhones open no picker while a window is still on its way out.
+    if (device.os === 'ios') await clock.sleep(250);
+    await pick(choice);
   }
 
   async function add() {
@@ -98,23 +117,6 @@ export function FotosAnexo({
     } else {
       await pick(chosen);
     }
-  }
-
-  async function pickAfterGuidance() {
-    // iPhones open no picker while a window is still on its way out.
-    if (device.os === 'ios') await clock.sleep(250);
-    await pick(choice);
-  }
-
-  async function pick(chosen?: Choice) {
-    if (modalInApp && chosen === 'TIRAR_FOTO') camera.current?.open();
-    else attach(await getPicture(type, chosen));
-  }
-
-  function attach(file?: ArquivoAnexo) {
-    if (!file?.uri || !file.type) return;
-    const { uri, name, type: mediaType } = file;
-    setAnexos((list) => [...list, { uri, name, type: mediaType }]);
   }
 
   const remove = ({ uri }: ArquivoAnexo) =>

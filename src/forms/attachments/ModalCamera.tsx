@@ -25,15 +25,14 @@ interface ModalCameraProps {
 export function ModalCamera({ onPictureTaken, ref }: ModalCameraProps) {
   const { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview } = useCamera();
   const [isVisible, setVisible] = useState(false);
-
   const { top } = useSafeAreaInsets();
 
-  useImperativeHandle(ref, () => ({ open }));
-
-  function open() {
-    cleanPreview();
-    setVisible(true);
-  }
+  useImperativeHandle(ref, () => ({
+    open() {
+      cleanPreview();
+      setVisible(true);
+    },
+  }));
 
   function close() {
     cleanPreview();

@@ -21,15 +21,16 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   const messageId = useId();
   const name = fieldName(campo);
   const value = useFormState(form, ({ values }) => getIn(values, name));
-  const failure = useFormState(form, ({ errors }) => getIn(errors, name));
   const isTried = useFormState(
     form,
     ({ submitCount, touched }) => submitCount > 0 || touched.includes(name),
   );
+  // What isn't shown yet is no reason to draw: the first letter anywhere checks the whole form.
+  const failure = useFormState(form, ({ errors }) => isTried && getIn(errors, name));
 
   if (campo.type === 'component') return <View style={[styles.cell, style]}>{campo.props}</View>;
 
-  const message = isTried && typeof failure === 'string' ? failure : undefined;
+  const message = typeof failure === 'string' ? failure : undefined;
   const isMarked = parentError || (isTried && Boolean(failure || campo.props?.error));
 
   return (

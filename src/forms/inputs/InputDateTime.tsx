@@ -64,7 +64,7 @@ export function InputDateTime({
   futureDate = true,
   format = 'DD/MM/YYYY',
   captalizeText = false,
-  right = <InputIcon />,
+  right,
   style,
   ...field
 }: InputDateTimeProps) {
@@ -97,7 +97,7 @@ export function InputDateTime({
         containerStyle={style}
         focus={isOpen}
         onPress={() => toggle(true)}
-        right={right}
+        right={right ?? <InputIcon />}
         style={field.disabled && { backgroundColor: colors.lightGray3 }}
         text={captalizeText ? textToLowerFormatter(text) : text}
       />
