@@ -1,5 +1,14 @@
 import { getState } from '@/core/store';
-import { advance, backend, currentRoute, phone, press, renderApp, screen } from '@/testing';
+import {
+  advance,
+  backend,
+  currentRoute,
+  phone,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 import { Home } from './Home';
 
 /** Screens that the home leads to. */
@@ -21,7 +30,7 @@ it('shows the home of another contract and nothing of the first, a count neither
   await screen.findByText(/Olá Rui/);
   expect(screen.queryByText(/Marina/)).toBeNull();
   expect(screen.getByLabelText('Notificações')).toBeTruthy();
-  expect(getState().authLoading).toBe(false);
+  await waitFor(() => expect(getState().authLoading).toBe(false));
 });
 
 it('stays with the contract when the other one cannot be opened', async () => {

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import jsQR from 'jsqr';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+
+/** What a scanner at the counter reads off the screen. */
+async function scan(page: Page) {
+  const picture = await page.getByLabel('QR Code do token').last().screenshot();
+  const { data, width, height } = await page.evaluate(pixelsOf, picture.toString('base64'));
+  return jsQR(Uint8ClampedArray.from(data), width, height)?.data;
+}
+
+/** Runs in the page, which can read pictures. */
+async function pixelsOf(png: string) {
+  const file = await fetch(`data:image/png;base64,${png}`);
+  const image = await createImageBitmap(await file.blob());
+  const { width, height } = image;
+  const canvas = new OffscreenCanvas(width, height).getContext('2d');
+  canvas?.drawImage(image, 0, 0);
+  return { width, height, data: [...(canvas?.getImageData(0, 0, width, height).data ?? [])] };
+}
+
+journey(
+  'a member shows the card and a token that a scanner reads, after a restart without signal too',
+  async ({ page, press, reopen, sees }) => {
+    await press('Ver cartão');
+    await sees('Nome do Beneficiário');
+    await press('VERSO');
+    await sees('Cód Produto ANS');
+    await press('QRCode/Token');
+    await sees('Token gerado com sucesso!');
+    const code = await scan(page);
+    assert.match(code ?? '', /^2QRMARINA01\w{1,10} *$/);
+
+    await page.waitForLoadState('networkidle');
+    await page.route('**/api/**', () => {});
+    await reopen();
+    await press('Gerar token');
+    await sees('Token gerado com sucesso!');
+    assert.equal(await scan(page), code);
+  },
+  { as: 'marina' },
+);
