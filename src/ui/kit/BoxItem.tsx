@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors as colorsV2 } from '../colorsV2';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { padding } from '../theme';
+import { padding, row } from '../theme';
 import { PressArea } from './PressArea';
 
 export interface BoxItemProps {
@@ -64,8 +64,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorsV2.black_20,
   },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     paddingVertical: padding.padding,
     paddingHorizontal: padding.padding / 2,
   },

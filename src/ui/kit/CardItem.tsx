@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
-import { colors, padding } from '../theme';
+import { colors, padding, row } from '../theme';
 import { PressArea } from './PressArea';
 import { Shadow } from './Shadow';
 
@@ -86,15 +86,14 @@ const styles = StyleSheet.create({
   area: { backgroundColor: colors.darkWhite },
   zeloraArea: { borderRadius: 6 },
   content: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     borderRadius: 4,
     paddingVertical: padding.padding / 2,
     paddingHorizontal: padding.padding / 1.5,
   },
   zeloraContent: { borderRadius: 6 },
   children: { flex: 1 },
-  right: { flexDirection: 'row', alignItems: 'center', marginLeft: padding.padding / 2 },
+  right: { ...row, marginLeft: padding.padding / 2 },
   arrow: { marginLeft: padding.padding / 2, color: colors.green },
   zeloraArrow: { color: colors.darkGray },
 });

@@ -4,7 +4,7 @@ import { formataCartaoCorvia } from '@/core/format';
 import { Icon, type IconName } from '../icons/Icon';
 import { NumberStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors } from '../theme';
+import { colors, row } from '../theme';
 
 export interface CardNumberProps {
   /** A card number, or another identifier, which shows as it is. */
@@ -42,7 +42,7 @@ function Line({ icon, color, children }: LineProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { ...row },
   icon: { width: 18, textAlign: 'center', marginVertical: 4 },
   text: { ...NumberStyleGuide, lineHeight: 17, marginLeft: 8, flexShrink: 1 },
 });

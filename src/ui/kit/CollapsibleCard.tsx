@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
-import { colors } from '../theme';
+import { colors, row } from '../theme';
 import { CollapseArrow } from './CollapseArrow';
 import { Collapsible } from './Collapsible';
 import { Touchable } from './Touchable';
@@ -48,8 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     width: '100%',
     minHeight: 30,

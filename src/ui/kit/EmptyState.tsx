@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '../images';
-import { Text } from '../Text';
 import { padding } from '../theme';
+import { StateMessage } from './StateMessage';
 
 export interface EmptyStateProps {
   title?: string;
@@ -18,26 +18,20 @@ export function EmptyState({
 
   return (
     <View style={[styles.container, { marginBottom: bottom + padding.padding }]}>
-      <Image accessible={false} source={images.stateEmpty} style={styles.picture} />
-      <Text size={18} style={styles.title} weight="semibold">
-        {title || 'Nenhuma informação encontrada'}
-      </Text>
-      <Text size={14} style={styles.text}>
-        {text}
-      </Text>
+      <StateMessage
+        picture={images.stateEmpty}
+        text={text}
+        title={title || 'Nenhuma informação encontrada'}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   container: {
-    alignItems: 'center',
     flexGrow: 1,
     justifyContent: 'center',
     paddingHorizontal: padding.padding * 2,
     paddingVertical: padding.padding,
   },
-  picture: { marginBottom: padding.padding },
-  title: { marginBottom: padding.padding, textAlign: 'center' },
-  text: { opacity: 0.75, textAlign: 'center' },
 });

@@ -1,11 +1,11 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '@/core/navigation';
 import { images } from '../images';
-import { Text } from '../Text';
 import { colors, fonts, padding } from '../theme';
 import { Button } from './Button';
 import { Link } from './Link';
+import { StateMessage } from './StateMessage';
 
 export interface ErrorStateProps {
   title?: string;
@@ -35,13 +35,11 @@ export function ErrorState({
   return (
     <View style={[styles.container, { paddingBottom: bottom + 30 }, style]}>
       <View style={styles.content}>
-        <Image accessible={false} source={images.stateError} style={styles.picture} />
-        <Text size={18} style={styles.title} weight="semibold">
-          {title || 'Problemas ao carregar'}
-        </Text>
-        <Text size={14} style={styles.text}>
-          {text}
-        </Text>
+        <StateMessage
+          picture={images.stateError}
+          text={text}
+          title={title || 'Problemas ao carregar'}
+        />
         <Button
           label={buttonLabel || 'Tentar novamente'}
           onPress={onPressRefresh}
@@ -73,9 +71,6 @@ const linkConfig = {
 const styles = StyleSheet.create({
   container: { flexGrow: 1, paddingHorizontal: padding.padding },
   content: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
-  picture: { marginBottom: padding.padding },
-  title: { marginBottom: padding.padding, textAlign: 'center' },
-  text: { marginBottom: padding.padding * 2, opacity: 0.75, textAlign: 'center' },
-  button: { paddingHorizontal: 24 },
+  button: { marginTop: padding.padding * 2, paddingHorizontal: 24 },
   link: { alignSelf: 'center', marginTop: padding.padding * 2 },
 });

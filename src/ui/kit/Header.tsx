@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '../icons/Icon';
 import { HeaderTextStyleGuide, TextUppercase } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding, paddingModal } from '../theme';
+import { colors, padding, paddingModal, row } from '../theme';
 import { HeaderButtonIcon } from './HeaderButtonIcon';
 import { useGoBack } from './useGoBack';
 
@@ -91,8 +91,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding.padding,
   },
   content: {
-    alignItems: 'center',
-    flexDirection: 'row',
+    ...row,
     height: 50,
     justifyContent: 'space-between',
   },
@@ -100,8 +99,7 @@ const styles = StyleSheet.create({
   headerTitlePlacementBottomModal: { alignItems: 'flex-start', flex: 1 },
   iconContainer: { height: 45, justifyContent: 'center', width: 45 },
   iconContainerRight: {
-    alignItems: 'center',
-    flexDirection: 'row',
+    ...row,
     gap: padding.padding,
     height: 45,
     justifyContent: 'flex-end',

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { DetailsTitleStyleGuide, TextTransform } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, fonts, padding as unit } from '../theme';
+import { colors, fonts, row, padding as unit } from '../theme';
 import { PressArea } from './PressArea';
 
 export interface InfoItemProps {
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   noPadding: { paddingVertical: 0 },
   label: { ...DetailsTitleStyleGuide, marginRight: unit.padding, marginTop: 2 },
   error: { color: colors.lightRed },
-  value: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  value: { ...row, flexShrink: 1 },
   valueText: { fontSize: 14, color: colors.black, marginTop: 2, flexShrink: 1 },
   bold: { fontFamily: fonts.corviaSansBold },
   pen: { marginLeft: 4, marginRight: 8 },

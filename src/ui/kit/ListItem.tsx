@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors, padding } from '../theme';
+import { colors, padding, row } from '../theme';
 import { PressArea } from './PressArea';
 import { Shadow } from './Shadow';
 
@@ -31,8 +31,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     backgroundColor: colors.darkWhite,
     borderRadius: 4,
     paddingVertical: 10,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors } from '../theme';
+import { colors, row } from '../theme';
 import { Avatar } from './Avatar';
 import { PressArea } from './PressArea';
 
@@ -43,7 +43,7 @@ export function ModalOptionAvatar({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
+  row: { ...row, minHeight: 50 },
   border: { borderBottomWidth: 1, borderBottomColor: colors.lightGray },
   label: { ...TextStyleGuide, flex: 1, paddingHorizontal: 15 },
 });

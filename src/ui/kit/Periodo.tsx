@@ -4,7 +4,7 @@ import { clock } from '@/platform/clock';
 import { Icon } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, padding, row } from '../theme';
 import { PressArea } from './PressArea';
 import { WheelPicker } from './WheelPicker';
 import { MONTHS, numbers, WheelSheet } from './WheelSheet';
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
     marginHorizontal: padding.padding / 1.5,
     marginVertical: 5,
   },
-  label: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+  label: { ...row, paddingVertical: 8 },
   icon: { marginLeft: 10 },
 });

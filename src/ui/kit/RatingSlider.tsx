@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { hitSlop } from '../styleGuide';
-import { colors, fonts, padding } from '../theme';
+import { colors, fonts, padding, row } from '../theme';
 import { dropClick } from './dropClick';
 
 export const KNOB_SIZE = 30;
@@ -158,8 +158,7 @@ const styles = StyleSheet.create({
   digit: { fontSize: 16 },
   frame: { padding: 2, borderWidth: 1, borderColor: colors.mediumGray, borderRadius: 99 },
   track: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-between',
     height: KNOB_SIZE,
     borderRadius: KNOB_SIZE,

@@ -6,7 +6,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { colors as colorsV2 } from '../colorsV2';
 import { hitSlop } from '../styleGuide';
-import { fonts } from '../theme';
+import { fonts, row } from '../theme';
 import { AnimatedText } from './AnimatedText';
 
 interface RulerItemProps {
@@ -84,13 +84,12 @@ const LABEL = 40;
 
 const styles = StyleSheet.create({
   /* Its left edge is the middle of the ruler, where the marker stands. */
-  item: { position: 'absolute', top: 40, left: '50%', flexDirection: 'row', alignItems: 'center' },
+  item: { position: 'absolute', top: 40, left: '50%', ...row },
   long: { width: 2, height: 35, marginLeft: -1, borderRadius: 2 },
   short: { width: 2, height: 20, borderRadius: 2 },
   ticks: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'space-evenly',
   },
   label: { position: 'absolute', top: 35, left: -LABEL / 2, width: LABEL, paddingTop: 32 },

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, padding, row } from '../theme';
 
 interface IconOption {
   label: string;
@@ -110,8 +110,7 @@ const INSET = 2;
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     backgroundColor: colors.lightGray3,
     borderRadius: 8,
     padding: INSET,

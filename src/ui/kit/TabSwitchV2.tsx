@@ -5,7 +5,7 @@ import {
 import { type ComponentProps, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, padding, row } from '../theme';
 
 const Tabs = createMaterialTopTabNavigator();
 
@@ -94,8 +94,7 @@ function hasBadge(params?: object): boolean {
 const styles = StyleSheet.create({
   scene: { backgroundColor: colors.white, paddingTop: padding.padding / 1.5 },
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     marginHorizontal: padding.padding,
     padding: 2,
     borderRadius: 8,
@@ -105,8 +104,7 @@ const styles = StyleSheet.create({
   indicatorFill: { flex: 1, borderRadius: 8, backgroundColor: colors.white },
   tab: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     justifyContent: 'center',
     paddingHorizontal: padding.padding / 2,
     paddingVertical: padding.padding / 2.5,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { capitalizeString } from '@/core/format';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, padding, row } from '../theme';
 import { Avatar } from './Avatar';
 import { CardNumber, TipoUsuario } from './CardNumber';
 import { PressArea } from './PressArea';
@@ -121,8 +121,7 @@ const styles = StyleSheet.create({
   frame: { marginBottom: padding.padding, borderRadius: 8, backgroundColor: colors.white },
   defaultArea: { margin: 7, backgroundColor: colors.white },
   panel: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...row,
     paddingVertical: padding.padding / 2,
     paddingHorizontal: padding.padding,
     borderRadius: 8,

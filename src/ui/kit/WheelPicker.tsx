@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect, useRef, useState } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
@@ -23,6 +23,9 @@ export interface WheelPickerProps<Value> {
   accessibilityLabel?: string;
 }
 
+/** What stops each wheel of a sheet. */
+export const WheelStops = createContext<Set<() => void> | undefined>(undefined);
+
 /** A wheel of options, standing on the first one when none has the given value. */
 export function WheelPicker<Value>({
   data = [],
@@ -36,7 +39,7 @@ export function WheelPicker<Value>({
   const start = Math.max(0, chosen);
   const headingFor = useRef(start);
 
-  const { position, gesture, moveTo } = useSnap({
+  const { position, gesture, moveTo, stop } = useSnap({
     axis: 'y',
     itemSize: ITEM,
     last: Math.max(0, data.length - 1),
@@ -53,6 +56,14 @@ export function WheelPicker<Value>({
     headingFor.current = start;
     position.set(start);
   }, [start, position]);
+
+  const stops = use(WheelStops);
+  const stopNow = useEffectEvent(stop);
+  useEffect(() => {
+    const entry = () => stopNow();
+    stops?.add(entry);
+    return () => void stops?.delete(entry);
+  }, [stops]);
 
   const near = useNear(position, start);
   const turn = useAnimatedStyle(() => ({
@@ -76,9 +87,9 @@ export function WheelPicker<Value>({
             return (
               <Pressable
                 key={index}
-                focusable={false}
                 onPress={() => moveTo(index)}
                 style={[styles.item, { top: index * ITEM }]}
+                tabIndex={-1}
               >
                 <Text numberOfLines={numberOfLines} size={18} style={styles.label}>
                   {option.label}

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, padding } from '../theme';
 import { Modal } from './Modal';
 import { SelectHeader, type SelectHeaderProps } from './SelectHeader';
+import { WheelStops } from './WheelPicker';
 
 export const MONTHS = [
   ...['janeiro', 'fevereiro', 'março', 'abril', 'maio', 'junho'],
@@ -25,11 +26,28 @@ interface WheelSheetProps extends SelectHeaderProps {
 /** The sheet in which something is chosen with wheels. */
 export function WheelSheet({ isVisible, onCancel, onSelect, children }: WheelSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const [stops] = useState(() => new Set<() => void>());
+  const [presses, press] = useReducer((count: number) => count + 1, 0);
+
+  /** Whoever presses while a wheel still runs takes what is in its middle then. */
+  function select() {
+    for (const stop of stops) stop();
+    press();
+  }
+
+  // Once the owner has heard where the wheels stand.
+  const take = useEffectEvent(onSelect);
+  useEffect(() => {
+    if (presses > 0) take();
+  }, [presses]);
+
   return (
     <Modal isVisible={isVisible} onBackdropPress={onCancel} type="bottom">
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
-        <SelectHeader onCancel={onCancel} onSelect={onSelect} />
-        <View style={styles.wheels}>{children}</View>
+        <SelectHeader onCancel={onCancel} onSelect={select} />
+        <WheelStops value={stops}>
+          <View style={styles.wheels}>{children}</View>
+        </WheelStops>
       </View>
     </Modal>
   );

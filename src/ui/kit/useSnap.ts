@@ -54,6 +54,13 @@ export function useSnap({
     scheduleOnRN(onChoose, rest);
   }
 
+  /** Ends a fling on the item that is nearest now. */
+  function stop() {
+    const rest = clamp(Math.round(position.get() * parts) / parts, 0, last);
+    position.set(rest);
+    onChoose(rest);
+  }
+
   const pan = Gesture.Pan()
     .enabled(enabled)
     .onBegin(() => cancelAnimation(position))
@@ -75,5 +82,5 @@ export function useSnap({
       ? pan.activeOffsetX([-5, 5]).failOffsetY([-15, 15])
       : pan.activeOffsetY([-5, 5]).failOffsetX([-15, 15]);
 
-  return { position, gesture, moveTo };
+  return { position, gesture, moveTo, stop };
 }
