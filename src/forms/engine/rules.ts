@@ -16,7 +16,7 @@ export type Failure = string | { [key: string]: Failure | undefined } | (Failure
 
 /**
  * Tells what is wrong with a value, or nothing. An emptied field is `undefined`. Rules are chained
- * with `??`: `(card) => isCard?.(card) ?? (isMine(card) ? undefined : 'Não é seu cartão')`.
+ * with `??`: `(card, all) => isCard(card, all) ?? (isMine(card) ? undefined : 'Não é seu cartão')`.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each rule knows the value of its own field
 export type Rule = (value: any, values: Values) => Failure | undefined;
@@ -46,7 +46,7 @@ const strongPassword = [
   rule('Pelo menos 8 caracteres', (text) => PASSWORD_PARTS.length.test(text)),
 ];
 
-const typeRules: Partial<Record<TextType, Rule>> = {
+const typeRules = {
   card: rule('Cartão inválido!', validateCard),
   cpf: rule('CPF inválido!', validateCpf),
   'mobile-phone': rule('Número inválido!', validateMobilePhone),
@@ -58,7 +58,7 @@ const typeRules: Partial<Record<TextType, Rule>> = {
   cep: rule('CEP inválido', (text) => text.length >= 8),
   real: rule('Valor inválido', (text) => !Number.isNaN(Number(text))),
   pis: rule('PIS inválido!', validatePis),
-};
+} satisfies Partial<Record<TextType, Rule>>;
 
 function firstFailure(rules: Rule[], value: unknown, values: Values) {
   for (const each of rules) {
@@ -67,6 +67,9 @@ function firstFailure(rules: Rule[], value: unknown, values: Values) {
   }
 }
 
-/** The rule of a field type. Without a value it always passes. */
-export const fieldValidation = ({ type }: { type: string }): Rule | undefined =>
-  typeRules[type as TextType];
+/** The rule of a field type, if it has one. Without a value it always passes. */
+export function fieldValidation(field: { type: keyof typeof typeRules }): Rule;
+export function fieldValidation(field: { type: string }): Rule | undefined;
+export function fieldValidation({ type }: { type: string }) {
+  return (typeRules as Partial<Record<string, Rule>>)[type];
+}

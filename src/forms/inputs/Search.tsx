@@ -124,7 +124,7 @@ function useSearch<Item>(
 
   useEffect(() => {
     if (!search) return;
-    setSearching(typeof search === 'string' || loadingOnType);
+    setSearching(text !== '' && (typeof search === 'string' || loadingOnType));
     return clock.after(TYPING_PAUSE, () => {
       const found =
         typeof search === 'string' ? genericSearch([...list], text, search) : search(text);

@@ -55,7 +55,7 @@ export function AlterarEmail() {
               name: 'confirmEmail',
               required: true,
               validation: (repeated, values) =>
-                isEmail?.(repeated, values) ??
+                isEmail(repeated, values) ??
                 (repeated === values.emailNovo
                   ? undefined
                   : 'Seu novo email e confirmação não conferem'),

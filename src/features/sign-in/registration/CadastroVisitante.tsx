@@ -10,7 +10,7 @@ import { useSingulares } from './useSingulares';
 const isCard = fieldValidation({ type: 'card' });
 
 const cardRule: Rule = (cartao, values) =>
-  isCard?.(cartao, values) ??
+  isCard(cartao, values) ??
   (!cartao || !values.singular || cartao.startsWith(values.singular.codigo)
     ? undefined
     : 'Cartão não confere com a Corvia selecionada');
