@@ -42,7 +42,9 @@ const unitTests = () =>
   step('unit and component tests', async (output) => {
     const report = 'dist/unit-tests.json';
     const exitCode = await ended(
-      start('jest', ['--maxWorkers=100%', '--json', `--outputFile=${report}`], { output }),
+      start('jest', ['--silent', '--maxWorkers=100%', '--json', `--outputFile=${report}`], {
+        output,
+      }),
     );
     const tests = JSON.parse(readFileSync(report, 'utf8'));
     const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
