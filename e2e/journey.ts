@@ -61,11 +61,14 @@ export class Journey {
   phone = <T>(run: (phone: Phone) => T): Promise<Awaited<T>> =>
     this.page.evaluate(`(${run})(window.phone)`);
 
-  /** Closes the app, which a phone sends to the background first, and opens it again. */
-  reopen = async () => {
+  /** Closes the app, which a phone sends to the background first, and opens it again later. */
+  reopen = async (meanwhile = () => {}) => {
     await this.phone((phone) => phone.emit('appEvents.onState', 'background'));
     await this.page.waitForTimeout(TO_SAVE);
-    await this.page.reload();
+    const address = this.page.url();
+    await this.page.goto('about:blank');
+    meanwhile();
+    await this.page.goto(address);
   };
 
   /** Signs in as a seed person, by the first part of their e-mail address. */

@@ -7,10 +7,8 @@ journey(
   'an expired token is renewed unseen',
   async ({ backend, page, press, reopen, sees }) => {
     await sees('Olá Marina');
-    await page.waitForLoadState('networkidle');
-    backend.revoke(MARINA);
     const renewal = page.waitForResponse(/oauth\/token/);
-    await reopen();
+    await reopen(() => backend.revoke(MARINA));
     await sees('Olá Marina');
     assert.equal((await renewal).status(), 200);
 
@@ -25,9 +23,7 @@ journey(
   'a member whose session has ended is told so once, and signs in again',
   async ({ backend, page, reopen, sees, signIn }) => {
     await sees('Olá Marina');
-    await page.waitForLoadState('networkidle');
-    backend.revoke(MARINA, true);
-    await reopen();
+    await reopen(() => backend.revoke(MARINA, true));
     await sees('Sua sessão expirou. Entre novamente.');
     assert.equal(await page.getByRole('status').count(), 1);
     await signIn('marina');
