@@ -1,12 +1,12 @@
-import { isAxiosError, isCancel } from 'axios';
+import { isCancel } from 'axios';
 import { openFromAnywhere } from '@/core/navigation';
-import { memberToken } from '@/core/session/tokens';
 import { toast } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { type ApiError, consumeError, type Failure, getError, setError } from './errors';
+import { failureOf, RequestRejected } from './failure';
 import { type PathVars, replaceFields } from './paths';
-import { identityOf, refreshToken } from './refresh';
-import { addressOf, isBackEnd, type Message, send } from './transport';
+import { sendRenewing } from './renewing';
+import { addressOf, type Message } from './transport';
 
 /** A path, or a template with the values of its `{name}` fields. */
 export type Target = string | { url: string; vars: PathVars };
@@ -45,28 +45,6 @@ declare module '@/core/navigation/routes' {
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-/** Bodies of failed byte requests are JSON all the same. */
-function decoded(data: unknown) {
-  if (!(data instanceof ArrayBuffer)) return data;
-  const text = new TextDecoder().decode(data);
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
-
-function failureOf(error: unknown): Failure {
-  if (!isAxiosError(error)) return { message: String(error) };
-  const { response, code, message } = error;
-  if (!response) return { code, message };
-  return {
-    status: response.status,
-    data: decoded(response.data),
-    headers: { ...response.headers },
-  };
-}
-
 const isHidden = (hide: Hide | undefined, code: string) =>
   typeof hide === 'function' ? hide(code) : hide === true;
 
@@ -84,25 +62,6 @@ function report(failure: Failure, { hideSupport, hideToast }: RequestOptions) {
   if (!isHidden(hideToast, code)) dispatch(toast({ type: 'error', message }));
 }
 
-/** A call that ends without an answer for its caller: nothing was recorded or shown for it. */
-export class RequestRejected extends Error {
-  override name = 'RequestRejected';
-
-  constructor(
-    /** "lost": the tokens could not be renewed. "dropped": nobody waits for the answer any more. */
-    readonly reason: 'lost' | 'dropped',
-    failure?: Failure,
-  ) {
-    super(failure ? JSON.stringify(failure) : reason);
-  }
-}
-
-/** The person whose stored tokens a call carries; nobody when it brings its own or has none. */
-function senderOf(holder: string | undefined, { url, headers }: Message) {
-  const isOwn = headers?.Authorization === undefined && isBackEnd(url) && memberToken();
-  return holder || isOwn ? identityOf(holder) : undefined;
-}
-
 /**
  * Sends a request and answers for its failure: it is recorded under the template, shown to the
  * member, and the call resolves to nothing. An expired token is renewed unseen.
@@ -118,48 +77,13 @@ export async function request<T>(
   const { data, params } = options;
   const message: Message = { method, url: addressOf(path), data, params, ...settings };
 
-  const sender = senderOf(holder, message);
-  /** Another person's answer must not reach the screens of the one who took over. */
-  const dropForFormer = () => {
-    if (sender && sender !== identityOf(holder)) throw new RequestRejected('dropped');
-  };
-
-  /** A token to try again with. The member's own may have been renewed while the call was away. */
-  async function freshToken(sent: string | undefined) {
-    if (!holder && memberToken() !== sent) return memberToken();
-    try {
-      return (await refreshToken(holder))?.access_token;
-    } catch (error) {
-      dropForFormer();
-      throw new RequestRejected('lost', failureOf(error));
-    }
-  }
-
-  async function sendRenewing() {
-    const sent = memberToken();
-    try {
-      return await send(message);
-    } catch (error) {
-      const expired = isAxiosError(error) && error.response?.status === 401;
-      if (!expired || !sender) throw error;
-      dropForFormer();
-      const token = await freshToken(sent);
-      dropForFormer();
-      if (!token) throw error;
-      const headers = { ...message.headers, Authorization: `Bearer ${token}` };
-      return await send({ ...message, headers });
-    }
-  }
-
   if (getState().error[template]) dispatch(consumeError(template));
   try {
-    const { status, data: body, headers } = await sendRenewing();
-    dropForFormer();
+    const { status, data: body, headers } = await sendRenewing(message, holder);
     return options.returnCompleteResult ? ({ status, data: body, headers } as T) : body;
   } catch (error) {
     if (isCancel(error)) throw new RequestRejected('dropped');
     if (error instanceof RequestRejected) throw error;
-    dropForFormer();
     const failure = failureOf(error);
     dispatch(setError({ type: template, error: failure }));
     report(failure, options);

@@ -2,7 +2,6 @@ export {
   apiClient,
   type CompleteResult,
   type RequestOptions,
-  RequestRejected,
   request,
   type Service,
   service,
@@ -17,6 +16,7 @@ export {
   hasError,
   setError,
 } from './errors';
+export { RequestRejected } from './failure';
 export { type Outcome, outcomeOf } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';

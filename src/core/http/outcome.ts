@@ -1,5 +1,6 @@
-import { RequestRejected, type Service } from './client';
+import type { Service } from './client';
 import { type ApiError, DEFAULT_MESSAGE, hasError } from './errors';
+import { RequestRejected } from './failure';
 
 export type Outcome<T> =
   | { ok: true; data: T }
