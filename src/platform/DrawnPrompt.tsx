@@ -137,7 +137,7 @@ function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
         {/* Last, as a browser gives the focus to what comes first. */}
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={dismiss}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
           testID="backdrop"

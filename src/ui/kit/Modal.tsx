@@ -78,7 +78,7 @@ export function Modal({
         <Animated.View style={[styles.backdrop, backdropStyle]} />
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={dismiss}
           style={StyleSheet.absoluteFill}
           testID="backdrop"

@@ -138,7 +138,7 @@ export function RatingDot({ onPress }: { onPress: () => void }) {
     <Pressable
       accessible={false}
       aria-hidden
-      focusable={false}
+      tabIndex={-1}
       hitSlop={hitSlop}
       onPress={onPress}
       style={styles.dotArea}

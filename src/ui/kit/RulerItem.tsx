@@ -69,7 +69,7 @@ export function RulerItem({
       <Pressable
         accessible={false}
         disabled={disabled}
-        focusable={false}
+        tabIndex={-1}
         hitSlop={hitSlop}
         onPress={() => onPress(index.get())}
         style={styles.label}
