@@ -134,6 +134,24 @@ it('records a failure without anything of the request, and forgets it at the nex
   expect(hasError('x/y')).toBe(false);
 });
 
+it('sends a form again whole, and reads why bytes were refused', async () => {
+  await signIn();
+  backend.control.revoke(MARINA);
+  const data = new FormData();
+  data.append('nome', 'Ção');
+  const refused = { errorCode: 'GEN-7', errorMessage: 'Grande demais' };
+  for (const status of [401, 413])
+    backend.control.answer({ method: 'POST', path: 'x/y', status, body: refused });
+
+  await apiClient.post('x/y', { data, clientConfig: { responseType: 'arraybuffer' } });
+
+  expect(requests('x/y').map(({ body }) => body)).toEqual([
+    [expect.objectContaining({ name: 'nome', value: 'Ção' })],
+    [expect.objectContaining({ name: 'nome', value: 'Ção' })],
+  ]);
+  expect(toasts()).toEqual(['Grande demais']);
+});
+
 it('sends no credential to another host', async () => {
   await signIn();
   const seen: unknown[] = [];
