@@ -9,7 +9,7 @@ import {
 } from '@/ui/styleGuide';
 import { colors, padding } from '@/ui/theme';
 import { Campo } from './Campo';
-import { CardFace, type FaceProps } from './CardFace';
+import { CardBody, CardFace, type FaceProps } from './CardFace';
 import { Text } from './Text';
 
 const NATIONWIDE = '1';
@@ -23,7 +23,7 @@ export function CardBack({ cartao }: FaceProps) {
           Área de atuação do Produto: <Text style={styles.label}>{areaAtuacao}</Text>
         </Text>
       ) : null}
-      <View style={styles.body}>
+      <CardBody style={styles.body}>
         <Carencias carencias={cartao.carencias} />
         {cartao.obs ? <Text style={styles.label}>{cartao.obs}</Text> : null}
         <Campo
@@ -33,7 +33,7 @@ export function CardBack({ cartao }: FaceProps) {
           valueStyle={styles.value}
         />
         <Campo label="CNS" labelStyle={styles.label} value={cartao.cns} valueStyle={styles.value} />
-      </View>
+      </CardBody>
       <Footer cartao={cartao} />
     </CardFace>
   );
@@ -60,7 +60,7 @@ function Footer({ cartao }: FaceProps) {
   const ouvidoria = [singular.siteOuvidoria, singular.telefoneOuvidoria].filter(Boolean).join('\n');
 
   return (
-    <View>
+    <View style={styles.foot}>
       {singular.textoVersoCartao ? (
         <Text style={[styles.label, styles.centred]}>{singular.textoVersoCartao}</Text>
       ) : null}
@@ -120,9 +120,10 @@ const styles = StyleSheet.create({
   label: CardBackItensLabelStyleGuide,
   value: CardBackItensTitleStyleGuide,
   centred: { textAlign: 'center' },
-  body: { flex: 1, gap: padding.padding / 2, justifyContent: 'center' },
+  body: { gap: padding.padding / 2, justifyContent: 'center' },
   carencia: { flexDirection: 'row', gap: padding.padding / 2 },
   cobertura: { flex: 1 },
+  foot: { marginTop: padding.padding / 2 },
   footer: { alignItems: 'flex-end', flexDirection: 'row', marginTop: padding.padding / 2 },
   side: { width: '20%' },
   badge: { marginTop: 4 },

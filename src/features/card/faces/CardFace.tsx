@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Cartao } from '@/core/member';
 import { isLowerScreen } from '@/ui/styleGuide';
+import { flex } from '@/ui/theme';
 import { TooltipInfo } from './TooltipInfo';
 
 export interface FaceProps {
@@ -24,6 +25,18 @@ export const CardFace = ({ cartao, type, style, children }: CardFaceProps) => (
   </View>
 );
 
+interface CardBodyProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The part of a card that takes the room left. Long names and many waiting periods scroll in it. */
+export const CardBody = ({ style, children }: CardBodyProps) => (
+  <ScrollView bounces={false} contentContainerStyle={[styles.body, style]} style={flex}>
+    {children}
+  </ScrollView>
+);
+
 const width = isLowerScreen ? 250 : 320;
 
 export const CORNER = 20;
@@ -40,5 +53,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     width,
   },
+  body: { flexGrow: 1 },
   more: { alignItems: 'flex-end', marginTop: 8, width },
 });

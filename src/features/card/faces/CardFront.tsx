@@ -10,7 +10,7 @@ import {
 } from '@/ui/styleGuide';
 import { colors, padding } from '@/ui/theme';
 import { Campo } from './Campo';
-import { CardFace, type FaceProps } from './CardFace';
+import { CardBody, CardFace, type FaceProps } from './CardFace';
 import { CopiarNumeroCartao } from './CopiarNumeroCartao';
 import { Logo } from './Logo';
 import { redeDe } from './redeDe';
@@ -40,7 +40,7 @@ export function CardFront({ cartao }: FaceProps) {
         ) : null}
       </View>
       <View style={styles.bar} />
-      <View style={[styles.body, look.body]}>
+      <CardBody style={[styles.body, look.body]}>
         <CopiarNumeroCartao cartao={cartao.numero} style={styles.number}>
           <Text adjustsFontSizeToFit numberOfLines={1} style={CardNumberStyleGuide}>
             {formataCartaoCorvia(cartao.numero)}
@@ -63,7 +63,7 @@ export function CardFront({ cartao }: FaceProps) {
           <Campo label="Atend." style={styles.right} value={cartao.local} />
         </View>
         <Campo label="Segmentação Assistencial do Plano" value={cartao.segmentacaoDesc} />
-      </View>
+      </CardBody>
     </CardFace>
   );
 }
@@ -102,8 +102,9 @@ const styles = StyleSheet.create({
   headerLine: { ...CardTitleStyleGuide, textAlign: 'center' },
   bar: { backgroundColor: colors.white, height: 5 },
   body: {
-    flex: 1,
+    gap: 2,
     justifyContent: 'space-evenly',
+    paddingBottom: 6,
     paddingHorizontal: isLowerScreen ? 8 : padding.padding,
   },
   number: { alignSelf: 'center' },

@@ -55,9 +55,10 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: colors.lightGreen2,
     borderRadius: 8,
-    height: 73,
     justifyContent: 'center',
+    minHeight: 73,
     overflow: 'hidden',
+    paddingVertical: 8,
   },
   picture: { height: '100%', position: 'absolute', right: 0 },
   texts: { paddingHorizontal: padding.padding },

@@ -49,7 +49,11 @@ export function HeaderSaudacao() {
           >
             {plano}
           </Text>
-          {hasChoice && <svgIcons.IconTrocar fill={colors.limeGreen} height={16} width={16} />}
+          {hasChoice && (
+            <View>
+              <svgIcons.IconTrocar fill={colors.limeGreen} height={16} width={16} />
+            </View>
+          )}
         </View>
       </PressArea>
       <ModalSelecionarContrato
