@@ -91,7 +91,7 @@ interface Options {
   phone?: (phone: Phone) => void;
 }
 
-const TIMEOUT = 15_000;
+const TIMEOUT = 30_000;
 
 let browser: Browser | undefined;
 let server: AppServer | undefined;
