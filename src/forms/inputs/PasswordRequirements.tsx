@@ -34,7 +34,7 @@ function Requirement({ text, isMet }: { text: string; isMet: boolean }) {
   return (
     <View accessible style={row}>
       <Icon
-        accessibilityLabel={isMet ? 'Cumprido:' : 'Falta:'}
+        accessibilityLabel={isMet ? 'Cumprido' : 'Falta'}
         accessibilityRole="image"
         color={isMet ? colors.green : colors.red}
         name={isMet ? 'check-circle' : 'error-circle'}

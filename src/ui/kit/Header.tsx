@@ -59,13 +59,15 @@ export function Header({
         <View
           style={isSheet ? styles.headerTitlePlacementBottomModal : styles.headerTitlePlacement}
         >
-          <Text
-            accessibilityRole="header"
-            numberOfLines={1}
-            style={[HeaderTextStyleGuide, TextUppercase]}
-          >
-            {label}
-          </Text>
+          {label ? (
+            <Text
+              accessibilityRole="header"
+              numberOfLines={1}
+              style={[HeaderTextStyleGuide, TextUppercase]}
+            >
+              {label}
+            </Text>
+          ) : null}
         </View>
         <View style={styles.iconContainerRight}>
           {(type === 'close' || isSheet) && (
