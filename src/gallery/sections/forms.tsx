@@ -36,7 +36,7 @@ const texts = [
   { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo' } },
   {
     type: 'row',
-    field: 'linha',
+    field: 'ladoALado',
     columns: [
       { campo: { type: 'cep', field: 'cep', props: { label: 'CEP' } } },
       { campo: { type: 'hour', field: 'hora', props: { label: 'Horário' } } },
