@@ -12,6 +12,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
+import { ScrollArea } from '../ScrollArea';
 import { colors, padding } from '../theme';
 import { useModalWindow } from './useModalWindow';
 
@@ -106,7 +107,10 @@ export function Modal({
               contentStyle,
             ]}
           >
-            <Still still={!isVisible}>{children}</Still>
+            {/* A form in a sheet leaves the page below where it is. */}
+            <ScrollArea value={undefined}>
+              <Still still={!isVisible}>{children}</Still>
+            </ScrollArea>
           </Animated.View>
         </KeyboardAvoidingView>
       </GestureHandlerRootView>
