@@ -1,4 +1,4 @@
-import { DEFAULT_MESSAGE, type Outcome } from '@/core/http';
+import { failed, type Outcome } from '@/core/http';
 import { crashReports } from '@/platform/crashReports';
 
 /** The outcome of a call. One that breaks off is a fault of ours: reported, and failed for the member. */
@@ -7,6 +7,6 @@ export async function outcomeFrom<T>(call: () => Promise<Outcome<T>>): Promise<O
     return await call();
   } catch (error) {
     crashReports.error(error);
-    return { ok: false, error: { code: '', message: DEFAULT_MESSAGE }, shown: false };
+    return failed();
   }
 }

@@ -25,22 +25,24 @@ export function usePress<Args extends unknown[], T>(
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
 
+  const run = async (...args: Args) => {
+    const outcome = await outcomeFrom(() => call(...args));
+    if (outcome.ok) {
+      await done?.(outcome.data, ...args);
+    } else {
+      if (!outcome.shown) dispatch(toast({ type: 'error', message: outcome.error.message }));
+      await failed?.(outcome.error, ...args);
+    }
+  };
+
   const press = async (...args: Args) => {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
-    try {
-      const outcome = await outcomeFrom(() => call(...args));
-      if (outcome.ok) {
-        await done?.(outcome.data, ...args);
-      } else {
-        if (!outcome.shown) dispatch(toast({ type: 'error', message: outcome.error.message }));
-        await failed?.(outcome.error, ...args);
-      }
-    } finally {
+    await run(...args).finally(() => {
       isRunning.current = false;
       setBusy(false);
-    }
+    });
   };
 
   return [press, isBusy] as const;
