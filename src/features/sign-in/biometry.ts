@@ -23,7 +23,6 @@ const tell = (type: ToastType, message: string) => dispatch(toast({ type, messag
 export async function authBiometry(
   mode: keyof typeof PROMPTS = 'auth',
   showLegacyPrompt: ShowLegacyPrompt = () => {},
-  onCancel?: () => void,
 ) {
   const isLegacy = hasNoPrompt();
   const onFailedTry = () => tell('warning', 'Erro na biometria, tente novamente.');
@@ -33,7 +32,6 @@ export async function authBiometry(
     .catch(() => 'failed');
   showLegacyPrompt(false);
 
-  if (answer === 'cancelled') onCancel?.();
   if (answer === 'failed')
     tell(
       'error',

@@ -71,9 +71,10 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
     const offer = () => offerBiometry(username, password, showLegacyPrompt);
     if (!stored) return enter({ username, password }, phone.hasBiometry ? offer : undefined);
 
-    const askForPassword = () => setPhone({ ...phone, hasBiometry: false });
-    if (await authBiometry('auth', showLegacyPrompt, askForPassword))
-      await enter({ username, password: stored.password });
+    if (await authBiometry('auth', showLegacyPrompt))
+      return enter({ username, password: stored.password });
+    // A sensor that doesn't know its owner must not lock them out: the password counts from now on.
+    setPhone({ ...phone, hasBiometry: false });
   }
 
   async function signInSocially(account: SocialAccount | undefined) {

@@ -68,7 +68,8 @@ export function createFormStore(initialValues: Values) {
       if (state.isSubmitting) return {};
       const errors = check({ submitCount: state.submitCount + 1 });
       if (Object.keys(errors).length > 0) return errors;
-      update({ isSubmitting: true });
+      // What is asked for after this is no omission yet.
+      update({ isSubmitting: true, submitCount: 0 });
       try {
         await send?.(state.values);
       } catch {

@@ -67,14 +67,16 @@ describe('on a phone that knows the member', () => {
     });
   });
 
-  it('enters by finger or face alone, or by password when that is given up', async () => {
+  it.each(['cancelled', 'failed'])('enters by password after a check that %s', async (answer) => {
     await secureStorage.setCredential('marina@example.com', 'abc12345');
     await openEntrar();
     await type('Seu e-mail ou CPF', 'marina@example.com');
     expect(screen.queryByLabelText('Sua senha')).toBeNull();
 
-    phone.answer('biometrics.ask', 'cancelled', 1);
+    phone.answer('biometrics.ask', answer, 1);
     await press('Entrar');
+    await screen.findByLabelText('Sua senha');
+    expect(screen.queryByText('Campo obrigatório')).toBeNull();
     await enter('marina@example.com', 'abc12345');
     await isHome();
     expect(phone.calls('alerts.show')).toHaveLength(0);
