@@ -17,7 +17,7 @@ export {
   setError,
 } from './errors';
 export { RequestRejected } from './failure';
-export { type Outcome, outcomeOf } from './outcome';
+export { accepted, failed, type Outcome, outcomeOf } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
 export { addressOf, CLIENT_CREDENTIAL, credentialFor, isBackEnd, setTransport } from './transport';

@@ -28,3 +28,16 @@ export async function outcomeOf<Args extends unknown[], T>(
     return { ok: false, error, shown };
   }
 }
+
+/** A failure that the member has not been told of yet. */
+export const failed = (message = DEFAULT_MESSAGE) =>
+  ({ ok: false, error: { code: '', message }, shown: false }) as const;
+
+/**
+ * Without the back end's yes nothing was done, and the member has to hear of it. Unless told
+ * otherwise any answer is a yes, an empty one is not.
+ */
+export const accepted = <T>(
+  outcome: Outcome<T>,
+  isYes: (data: T) => unknown = Boolean,
+): Outcome<T> => (outcome.ok && !isYes(outcome.data) ? failed() : outcome);

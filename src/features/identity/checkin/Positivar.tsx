@@ -1,8 +1,7 @@
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { answered } from '../answered';
 import type { CheckinRoutes } from '../routes';
 import { positivacaoAtendimento } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
@@ -16,7 +15,7 @@ export function Positivar() {
   return (
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
-        const outcome = answered(await outcomeOf(positivacaoAtendimento, foto, position, endereco));
+        const outcome = accepted(await outcomeOf(positivacaoAtendimento, foto, position, endereco));
         if (outcome.ok) dispatch(setCheckin({ ...outcome.data, positivado: true, ...endereco }));
         return outcome;
       }}

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
-import { type Outcome, outcomeOf } from '@/core/http';
+import { accepted, type Outcome, outcomeOf } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { answered } from '../answered';
 import {
   type EnderecoPositivacao,
   getEnderecosPositivacao,
@@ -32,7 +31,7 @@ export function useCadastroDocumento(refresh?: number) {
 
   // Each answer is stored as it comes: the client drops those that were asked for somebody else.
   async function ask(): Promise<Outcome<unknown>> {
-    const state = answered(await outcomeOf(getInformacoesPositivacao));
+    const state = accepted(await outcomeOf(getInformacoesPositivacao));
     if (!state.ok) return state;
     dispatch(setCheckin(state.data));
     if (permissaoEnderecoPrestador && cartao) await askPlaces(cartao);
@@ -40,7 +39,7 @@ export function useCadastroDocumento(refresh?: number) {
   }
 
   async function askPlaces(numero: string) {
-    const places = answered(await outcomeOf(getEnderecosPositivacao, numero));
+    const places = accepted(await outcomeOf(getEnderecosPositivacao, numero));
     if (!places.ok) return;
     const { enderecos = [], positivacao: atPlace } = places.data;
     setEnderecos(enderecos);

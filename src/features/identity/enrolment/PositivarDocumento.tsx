@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { setBeneficiarioAndFotos, setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { answered } from '../answered';
 import type { ConfirmacaoRoutes } from '../routes';
 import { FALHA, positivacaoCadastro } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
@@ -36,7 +35,7 @@ export function PositivarDocumento() {
     <PositivacaoFacial
       onError={async (prefix) => prefix === FALHA.tentativasEsgotadas && block()}
       onFaceScan={async (foto, position) => {
-        const outcome = answered(await outcomeOf(positivacaoCadastro, foto, position));
+        const outcome = accepted(await outcomeOf(positivacaoCadastro, foto, position));
         if (!outcome.ok) return outcome;
         if (isBlocking) {
           const reloaded = await reloadRecord();

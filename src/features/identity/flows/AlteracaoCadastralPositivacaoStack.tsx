@@ -1,5 +1,4 @@
-import { outcomeOf } from '@/core/http';
-import { FAILED } from '../answered';
+import { accepted, outcomeOf } from '@/core/http';
 import { verificacaoFacial } from '../services';
 import { FotoDocumento } from '../steps/FotoDocumento';
 import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
@@ -14,14 +13,16 @@ function PositivarAlteracaoCadastral() {
 
   return (
     <PositivacaoFacial
-      onFaceScan={async (foto, position) => {
-        const outcome = await outcomeOf(verificacaoFacial, foto, position, 'ATUALIZACAO_CADASTRAL');
-        if (!outcome.ok) return outcome;
-        return outcome.data.status === 200 ? { ok: true, data: { ok: true } } : FAILED;
-      }}
-      onFinish={(positivacao) =>
-        continueAt('AlteracaoCadastral', { screen: 'SolicitarAlteracao', params: { positivacao } })
+      onFaceScan={async (foto, position) =>
+        accepted(
+          await outcomeOf(verificacaoFacial, foto, position, 'ATUALIZACAO_CADASTRAL'),
+          ({ status }) => status === 200,
+        )
       }
+      onFinish={() => {
+        const params = { positivacao: { ok: true } };
+        continueAt('AlteracaoCadastral', { screen: 'SolicitarAlteracao', params });
+      }}
     />
   );
 }

@@ -1,8 +1,7 @@
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { getTokenPositivacao, token } from '@/features/card';
-import { answered } from '../answered';
 import { FotoDocumento } from '../steps/FotoDocumento';
 import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
 import { IntroPositivar } from '../steps/IntroPositivar';
@@ -31,7 +30,7 @@ function PositivarTokenCartao() {
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
         const { numero } = cartao;
-        const outcome = answered(await outcomeOf(getTokenPositivacao, numero, foto, position));
+        const outcome = accepted(await outcomeOf(getTokenPositivacao, numero, foto, position));
         if (outcome.ok) {
           dispatch(token({ cartao: numero, token: outcome.data }));
           dispatch(storeEnrolment(outcome.data));

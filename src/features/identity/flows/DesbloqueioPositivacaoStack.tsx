@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from '@/features/card';
 import { Confirm } from '@/ui/kit/Confirm';
-import { answered } from '../answered';
 import { FotoDocumento } from '../steps/FotoDocumento';
 import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
 import { IntroPositivar } from '../steps/IntroPositivar';
@@ -53,7 +52,7 @@ function PositivarDesbloqueioCartao() {
     <>
       <PositivacaoFacial
         onFaceScan={async (foto, position) => {
-          const outcome = answered(
+          const outcome = accepted(
             await outcomeOf(postPositivacaoDesbloqueio, numero, foto, position),
           );
           if (outcome.ok) dispatch(storeEnrolment(outcome.data));

@@ -1,6 +1,5 @@
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
-import { answered, FAILED } from '../answered';
 import { positivacaoEsqueciSenha } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
 
@@ -11,10 +10,9 @@ export function PositivarEsqueciSenha() {
 
   return (
     <PositivacaoFacial
-      onFaceScan={async (foto, position) => {
-        const outcome = answered(await outcomeOf(positivacaoEsqueciSenha, foto, position, id));
-        return outcome.ok && !outcome.data.token ? FAILED : outcome;
-      }}
+      onFaceScan={async (foto, position) =>
+        accepted(await outcomeOf(positivacaoEsqueciSenha, foto, position, id), ({ token }) => token)
+      }
       onFinish={({ token }) => navigation.navigate('RecuperarSenha', { token })}
     />
   );

@@ -1,8 +1,7 @@
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { answered } from '../answered';
 import { positivacaoAtendimento } from '../services';
 import { FotoDocumento } from '../steps/FotoDocumento';
 import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
@@ -20,7 +19,7 @@ function PositivarTeleatendimento() {
   return (
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
-        const outcome = answered(await outcomeOf(positivacaoAtendimento, foto, position));
+        const outcome = accepted(await outcomeOf(positivacaoAtendimento, foto, position));
         if (outcome.ok) dispatch(setCheckin(outcome.data));
         return outcome;
       }}

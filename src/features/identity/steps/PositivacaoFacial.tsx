@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import successAnimation from '@/assets/animations/success.json';
 import { newDate } from '@/core/format';
-import type { ApiError, Outcome } from '@/core/http';
+import { type ApiError, accepted, failed, type Outcome } from '@/core/http';
 import { getPosition, type Position } from '@/core/location';
 import { clock } from '@/platform/clock';
 import { haptics } from '@/platform/haptics';
@@ -16,7 +16,6 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
-import { answered, FAILED } from '../answered';
 import { FaceScan, type FaceScanHandle } from '../capture/FaceScan';
 import { FALHA } from '../services';
 import { TudoCerto } from './TudoCerto';
@@ -119,9 +118,9 @@ export function PositivacaoFacial<Answer>({
 
 async function checked<Answer>(check: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {
   try {
-    return answered(await check());
+    return accepted(await check());
   } catch {
-    return FAILED;
+    return failed();
   }
 }
 

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { type Outcome, outcomeOf } from '@/core/http';
+import { accepted, failed, outcomeOf } from '@/core/http';
 import { toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { colors, padding } from '@/ui/theme';
-import { answered } from '../answered';
 import { responderTermo, subTitulo, type TermoConsentimento } from './termos';
 
 interface ModalTermoPositivacaoProps {
@@ -33,15 +32,13 @@ export function ModalTermoPositivacao({
   const [isAccepted, setAccepted] = useState(false);
 
   const [accept, isSending] = usePress(
-    async (): Promise<Outcome<TermoConsentimento>> => {
-      const outcome = answered(
+    async () => {
+      const outcome = accepted(
         await outcomeOf(responderTermo, termo?.idTermoConsentimento ?? 0, cartao ?? '', true),
       );
-      if (outcome.ok || outcome.shown) return outcome;
-      return {
-        ...outcome,
-        error: { code: '', message: 'Erro ao aceitar termo Positivação Facial' },
-      };
+      return outcome.ok || outcome.shown
+        ? outcome
+        : failed('Erro ao aceitar termo Positivação Facial');
     },
     {
       done() {

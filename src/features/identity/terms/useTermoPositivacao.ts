@@ -1,16 +1,10 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
-import { type Outcome, outcomeOf } from '@/core/http';
+import { failed, type Outcome, outcomeOf } from '@/core/http';
 import { hasPermission } from '@/core/permissions';
 import { useUsuario } from '@/core/slices';
 import { findTermoPorTipo, getListTermos, type TermoConsentimento, TermoStatus } from './termos';
-
-const failure = (message: string) => ({
-  ok: false as const,
-  shown: false,
-  error: { code: '', message },
-});
 
 /** The term that the member still has to accept before a face check; nothing when none is due. */
 async function termoDevido(cartao?: string): Promise<Outcome<TermoConsentimento | undefined>> {
@@ -19,10 +13,10 @@ async function termoDevido(cartao?: string): Promise<Outcome<TermoConsentimento 
 
   const termos = await outcomeOf(getListTermos, cartao, true);
   if (!termos.ok) {
-    return termos.shown ? termos : failure('Erro ao recuperar termo de positivação facial');
+    return termos.shown ? termos : failed('Erro ao recuperar termo de positivação facial');
   }
   const termo = findTermoPorTipo(termos.data || [], 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO');
-  if (!termo) return failure('Termo de positivação facial não encontrado');
+  if (!termo) return failed('Termo de positivação facial não encontrado');
   return { ok: true, data: termo.status === TermoStatus.CONSENTIDO ? undefined : termo };
 }
 

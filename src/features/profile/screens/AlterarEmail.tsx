@@ -1,15 +1,16 @@
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { failed, outcomeOf } from '@/core/http';
 import { getBeneficiario } from '@/core/session';
 import { beneficiario, setEmail, toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import {
   type AlteracaoEmail,
+  campoConfirmEmail,
   renewCredential,
   setAlterarEmail,
   useLegacyPrompt,
 } from '@/features/sign-in';
-import { Form, fieldValidation } from '@/forms/Form';
+import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
@@ -22,22 +23,22 @@ export function AlterarEmail() {
   const email = useUsuario()?.email;
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
 
-  async function changed(emailNovo: string) {
-    await renewCredential(showLegacyPrompt, { username: emailNovo });
-    goBack();
-    dispatch(toast({ type: 'success', message: 'Seu email foi alterado com sucesso!' }));
-    dispatch(beneficiario(await getBeneficiario()));
-    // The record may have come back with the old address, or not at all.
-    dispatch(setEmail(emailNovo));
-  }
-
-  const [change, isChanging] = usePress(async (emails: AlteracaoEmail) => {
-    const outcome = await outcomeOf(setAlterarEmail, emails);
-    const { ok, msg } = (outcome.ok && outcome.data) || {};
-    if (ok) await changed(emails.emailNovo);
-    else if (msg) dispatch(toast({ type: 'error', message: msg }));
-    return outcome;
-  });
+  const [change, isChanging] = usePress(
+    async (emails: AlteracaoEmail) => {
+      const outcome = await outcomeOf(setAlterarEmail, emails);
+      return outcome.ok && !outcome.data.ok ? failed(outcome.data.msg || undefined) : outcome;
+    },
+    {
+      async done(_, { emailNovo }) {
+        await renewCredential(showLegacyPrompt, { username: emailNovo });
+        goBack();
+        dispatch(toast({ type: 'success', message: 'Seu email foi alterado com sucesso!' }));
+        dispatch(beneficiario(await getBeneficiario()));
+        // The record may have come back with the old address, or not at all.
+        dispatch(setEmail(emailNovo));
+      },
+    },
+  );
   const submit = useCodeGate(change);
 
   return (
@@ -49,19 +50,11 @@ export function AlterarEmail() {
             field: { name: 'emailNovo', required: true },
             props: { label: 'Novo email', trim: true },
           },
-          {
-            type: 'email',
-            field: {
-              name: 'confirmEmail',
-              required: true,
-              validation: (repeated, values) =>
-                isEmail(repeated, values) ??
-                (repeated === values.emailNovo
-                  ? undefined
-                  : 'Seu novo email e confirmação não conferem'),
-            },
-            props: { label: 'Repita seu novo email', trim: true },
-          },
+          campoConfirmEmail(
+            'Repita seu novo email',
+            'emailNovo',
+            'Seu novo email e confirmação não conferem',
+          ),
         ]}
         header={
           <>
@@ -78,5 +71,3 @@ export function AlterarEmail() {
     </Content>
   );
 }
-
-const isEmail = fieldValidation({ type: 'email' });

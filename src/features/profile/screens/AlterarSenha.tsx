@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { signOut } from '@/core/session';
 import { toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import {
   type AlteracaoSenha,
+  campoConfirmSenha,
   EmailEnviado,
   recuperarSenha,
   renewCredential,
@@ -35,18 +36,18 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const needsStrongPassword = usePermission(FUNCIONALIDADES.FUNC_SENHA_FORTE);
 
-  async function changed(password: string) {
-    await renewCredential(showLegacyPrompt, { username: email, password });
-    if (permitirConfirmacaoDados) goBack();
-    else await signOut();
-    dispatch(toast({ type: 'success', message: 'Sua senha foi alterada com sucesso!' }));
-  }
-
-  const [change, isChanging] = usePress(async (senhas: AlteracaoSenha) => {
-    const outcome = await outcomeOf(setAlterarSenha, senhas);
-    if (outcome.ok && outcome.data?.ok) await changed(senhas.novaSenha);
-    return outcome;
-  });
+  const [change, isChanging] = usePress(
+    async (senhas: AlteracaoSenha) =>
+      accepted(await outcomeOf(setAlterarSenha, senhas), ({ ok }) => ok),
+    {
+      async done(_, { novaSenha }) {
+        await renewCredential(showLegacyPrompt, { username: email, password: novaSenha });
+        if (permitirConfirmacaoDados) goBack();
+        else await signOut();
+        dispatch(toast({ type: 'success', message: 'Sua senha foi alterada com sucesso!' }));
+      },
+    },
+  );
   const submit = useCodeGate(change, permitirConfirmacaoDados);
 
   return (
@@ -64,16 +65,7 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
             field: { name: 'novaSenha', required: true },
             props: { label: 'Nova senha', autoComplete: 'new-password' },
           },
-          {
-            type: 'password',
-            field: {
-              name: 'confirmSenha',
-              required: true,
-              validation: (repeated, { novaSenha }) =>
-                repeated === novaSenha ? undefined : 'Sua nova senha e confirmação não conferem',
-            },
-            props: { label: 'Repita nova senha', autoComplete: 'new-password' },
-          },
+          campoConfirmSenha('confirmSenha', 'Repita nova senha', 'novaSenha'),
         ]}
         onSubmit={submit}
         submitButton={{ label: 'Alterar', loading: isChanging }}
@@ -89,9 +81,10 @@ export const AlterarSenhaBloqueada = () => <AlterarSenha permitirConfirmacaoDado
 function ForgottenPassword() {
   const id = useUsuario()?.id;
   const [email, setEmail] = useState<string>();
-  const [send, isSending] = usePress((login: number) => outcomeOf(recuperarSenha, login), {
-    done: (answer) => setEmail(answer?.email),
-  });
+  const [send, isSending] = usePress(
+    async (login: number) => accepted(await outcomeOf(recuperarSenha, login), ({ ok }) => ok),
+    { done: (sent) => setEmail(sent.email ?? '') },
+  );
 
   return (
     <View style={styles.forgotten}>

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
-import { accepted } from '../accepted';
-import { campoConfirmEmail } from '../components/campoConfirmEmail';
+import { campoConfirmEmail } from '../components/camposRepetidos';
 import { DoneDialog } from '../components/DoneDialog';
 import type { AuthRoutes } from '../routes';
 import { recuperarEmail } from '../services';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
-import { accepted } from '../accepted';
 import { lastExpiry } from '../lastExpiry';
 import { type DadosRecuperarEmail, validarDadosRecuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';

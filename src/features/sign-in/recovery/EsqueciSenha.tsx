@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { accepted } from '../accepted';
 import { EmailEnviado } from '../components/EmailEnviado';
 import type { AuthRoutes } from '../routes';
 import { FormBuscaUsuario, type UsuarioEncontrado } from './FormBuscaUsuario';

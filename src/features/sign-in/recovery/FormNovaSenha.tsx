@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
-import { accepted } from '../accepted';
 import { renewCredential } from '../biometry';
+import { campoConfirmSenha } from '../components/camposRepetidos';
 import { DoneDialog } from '../components/DoneDialog';
 import { useLegacyPrompt } from '../useLegacyPrompt';
 import { alterarSenha, type DonoDoLink } from './services';
@@ -62,16 +62,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
             field: { name: 'senha', required: true },
             props: { label: 'Nova senha', autoComplete: 'new-password' },
           },
-          {
-            type: 'password',
-            field: {
-              name: 'confirmaSenha',
-              required: true,
-              validation: (repeated, { senha }) =>
-                repeated === senha ? undefined : 'Sua nova senha e confirmação não conferem',
-            },
-            props: { label: 'Confirme sua nova senha', autoComplete: 'new-password' },
-          },
+          campoConfirmSenha('confirmaSenha', 'Confirme sua nova senha', 'senha'),
         ]}
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}

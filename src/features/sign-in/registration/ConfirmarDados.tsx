@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -40,20 +40,23 @@ export function ConfirmarDados() {
     validade: dados.validade?.toISOString(),
   });
 
-  const [check] = usePress((dados: DadosConfirmados) => outcomeOf(validarRegistro, dados), {
-    done({ status, data: answer }, dados) {
-      if (status !== 200) return;
-      const { locaisConhecimento: locais = [], ...rules } = answer;
-      const next = { ...withConfirmed(dados), ...rules };
-      if (locais.length > 0) ask({ locais, next });
-      else navigation.navigate('EmailSenha', next);
+  const [check] = usePress(
+    async (dados: DadosConfirmados) =>
+      accepted(await outcomeOf(validarRegistro, dados), ({ status }) => status === 200),
+    {
+      done({ data }, dados) {
+        const { locaisConhecimento: locais = [], ...rules } = data;
+        const next = { ...withConfirmed(dados), ...rules };
+        if (locais.length > 0) ask({ locais, next });
+        else navigation.navigate('EmailSenha', next);
+      },
+      failed({ code }, dados) {
+        if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
+        if (NOT_A_MEMBER.includes(code))
+          navigation.navigate('CadastroVisitante', withConfirmed(dados));
+      },
     },
-    failed({ code }, dados) {
-      if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
-      if (NOT_A_MEMBER.includes(code))
-        navigation.navigate('CadastroVisitante', withConfirmed(dados));
-    },
-  });
+  );
 
   function chooseAnother() {
     // The code on a card tells nothing of its holder's CPF.

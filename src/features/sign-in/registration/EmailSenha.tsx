@@ -5,7 +5,7 @@ import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
-import { campoConfirmEmail } from '../components/campoConfirmEmail';
+import { campoConfirmEmail } from '../components/camposRepetidos';
 import { SignInAccounts } from '../components/SignInAccounts';
 import type { CadastroRoutes } from './routes';
 import { useCadastro } from './useCadastro';

@@ -1,5 +1,5 @@
 import { useLoad, usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { useSingular, useUsuario } from '@/core/slices';
 import { Content } from '@/ui/kit/Content';
@@ -23,9 +23,11 @@ export function ConfirmarDados() {
   const { data, error, isLoading, reload } = useLoad(singular, () =>
     outcomeOf(getCamposConfirmarDadosDesbloqueio, singular),
   );
-  const [check] = usePress((dados: DadosConfirmados) => outcomeOf(validarDados, dados), {
-    done: (answer) => answer.ok && navigation.navigate('AlterarSenha'),
-  });
+  const [check] = usePress(
+    async (dados: DadosConfirmados) =>
+      accepted(await outcomeOf(validarDados, dados), ({ ok }) => ok),
+    { done: () => navigation.navigate('AlterarSenha') },
+  );
 
   return (
     <Content title="Confirmação de dados">
