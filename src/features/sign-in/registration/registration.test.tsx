@@ -161,13 +161,16 @@ describe('the access to a new account', () => {
     expect(requests('/autorizar')).toHaveLength(1);
   });
 
-  it('does not wait for a term that cannot be had', async () => {
+  it.each([
+    ['the consent term', '/singular/app/v1/res/{card}/status', 'ConfirmarEmailToken'],
+    ['the record of the new member', '/jwt/app/v1/configuracao/BENEFICIARIO', 'Entrar'],
+  ])('leads on although %s cannot be had', async (_, path, next) => {
     await openStep('EmailSenha', steps);
-    backend.answer({ method: 'GET', path: '/singular/app/v1/res/{card}/status', status: 500 });
+    backend.answer({ method: 'GET', path, status: 500 });
     await type('E-mail', 'heitor@example.com');
     await type('Confirme seu e-mail', 'heitor@example.com');
     await type('Senha', 'abc12345');
     await press('Continuar');
-    await isAt('ConfirmarEmailToken');
+    await isAt(next);
   });
 });

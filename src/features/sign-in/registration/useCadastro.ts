@@ -3,12 +3,14 @@ import { APP } from '@/core/config';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { outcomeOf } from '@/core/http';
-import { useParams } from '@/core/navigation';
+import { useNavigation, useParams } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { initAuthUser, type SignIn } from '@/core/session';
+import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { getResStatus } from '@/features/health-record';
 import type { Provider } from '@/platform/socialSignIn';
+import type { AuthRoutes } from '../routes';
 import { registrarUsuario, registrarVisitante } from '../services';
 import { type SocialAccount, signOutAnyAccount } from '../socialAccounts';
 import type { CadastroRoutes } from './routes';
@@ -36,9 +38,17 @@ async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
 
 /** Opens the account for which all steps before have gathered the data, and signs it in. */
 export function useCadastro() {
+  const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
   const dispatch = useAppDispatch();
   const { singular, visitante, ...dados } = useParams<CadastroRoutes['EmailSenha']>();
   const [consent, setConsent] = useState<Consent>();
+
+  /** The account is there, but its record could not be had: a second try would be refused. */
+  function leaveForSignIn() {
+    const message = 'Sua conta foi criada. Entre para continuar.';
+    dispatch(toast({ type: 'success', message }));
+    navigation.navigate('Entrar');
+  }
 
   // The screen is gone once the store knows the member, so questions come before.
   const enter = ([accessToken, record]: SignIn) => initAuthUser(dispatch, accessToken, record);
@@ -52,6 +62,7 @@ export function useCadastro() {
       }),
     {
       async done(signIn) {
+        if (signIn.length === 0) return leaveForSignIn();
         const missing = await missingConsent(signIn);
         if (missing) setConsent(missing);
         else await enter(signIn);
