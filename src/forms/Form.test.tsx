@@ -63,16 +63,18 @@ it('tells what is wrong when a field is left, and submits only what is right', a
 
   await submit();
   expect(screen.getByText(REQUIRED)).toBeOnTheScreen();
+  expect(toasts()).toEqual(['Verifique os campos em destaque']);
   type('CPF', '123.456.789-09');
   type('Nome', 'Ana ');
   expect(screen.getByLabelText('Nome').props.value).toBe('Ana ');
   type('Nome', 'Ana Sá ');
   await submit();
-  expect(toasts()).toEqual(['Verifique os campos em destaque', 'Verifique o campo em destaque']);
+  expect(toasts()).toEqual(['Verifique o campo em destaque']);
   expect(onSubmit).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByRole('checkbox', { name: 'Aceito' }));
   await submit();
+  expect(toasts()).toEqual([]);
   expect(onSubmit).toHaveBeenCalledWith({
     origem: 'app',
     cpf: '12345678909',

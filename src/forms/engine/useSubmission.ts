@@ -1,6 +1,6 @@
 import { use, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { toast } from '@/core/slices';
+import { removeToast, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
@@ -28,14 +28,18 @@ export function useSubmission(
       return onSubmit?.(values);
     });
 
+  const complaint = useRef<string>(undefined);
+
   async function submit() {
     appEvents.hideKeyboard();
+    // What was wrong at the last try may be right by now.
+    if (complaint.current) dispatch(removeToast(complaint.current));
     const errors = await submitForm();
     const count = Object.keys(errors).length;
     if (count === 0) return;
     const message =
       count === 1 ? 'Verifique o campo em destaque' : 'Verifique os campos em destaque';
-    dispatch(toast({ type: 'error', message }));
+    complaint.current = dispatch(toast({ type: 'error', message })).payload.id;
     showFirst(errors);
   }
 

@@ -118,7 +118,7 @@ const Row = ({ children, isFirst, onPress }: RowProps) => (
 );
 
 export const SearchIcon = ({ style }: Pick<ViewProps, 'style'>) => (
-  <View style={style}>
+  <View style={[searchStyle.icon, style]}>
     <Icon color={colors.mediumGray2} name="search" size={18} />
   </View>
 );
@@ -129,6 +129,7 @@ export const searchStyle = StyleSheet.create({
   label: { ...paddingModal, marginBottom: 8 },
   searchRow: { ...paddingModal, flexDirection: 'row', paddingBottom: padding.padding },
   inputContainer: { flex: 1 },
+  icon: { marginLeft: 8 },
   row: {
     marginHorizontal: paddingModal.paddingHorizontal,
     paddingVertical: 14,
