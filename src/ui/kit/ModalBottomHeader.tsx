@@ -7,6 +7,7 @@ import { HeaderButtonIcon } from './HeaderButtonIcon';
 export interface ModalBottomHeaderProps {
   label?: string;
   labelSize?: 'normal' | 'large';
+  /** Goes on in the next line where it would be cut, as large titles do anyway. */
   multiline?: boolean;
   showCloseButton?: boolean;
   close?: () => void;
@@ -17,7 +18,7 @@ export interface ModalBottomHeaderProps {
 export function ModalBottomHeader({
   label = '',
   labelSize = 'normal',
-  multiline = false,
+  multiline = labelSize === 'large',
   showCloseButton = true,
   close,
   style,

@@ -22,6 +22,9 @@ export interface ModalTermoProps {
   onModalHide?: () => void;
 }
 
+/** Low screens give more of their height: enlarged texts would leave two lines of the term. */
+const ROOM_TO_READ = 560;
+
 /** Shows a term to read. Only its close icon and its owner close it. */
 export function ModalTermo({
   visible,
@@ -36,9 +39,11 @@ export function ModalTermo({
 }: ModalTermoProps) {
   const { height } = useWindowDimensions();
 
+  const tall = Math.max(height * 0.7, Math.min(height * 0.9, ROOM_TO_READ));
+
   return (
     <Modal dismissible={false} isVisible={visible} modalProps={{ onModalHide }} type="center">
-      <View style={[styles.box, { height: height * 0.7 }]}>
+      <View style={[styles.box, { height: tall }]}>
         {showCloseButton && (
           <Touchable
             accessibilityLabel="Fechar"

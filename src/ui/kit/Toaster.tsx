@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { TOAST_ANIMATION, TOAST_DURATION } from '@/core/config';
 import { removeToast, type ToastMessage, type ToastType } from '@/core/slices';
@@ -23,9 +23,13 @@ export function Toaster() {
   );
 }
 
+/** Of texts in their usual size: enlarged, the same words take more lines. */
+const MAX_LINES = 4;
+
 /** One message, from its fading in to its leaving the queue. */
 function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   const dispatch = useAppDispatch();
+  const { fontScale } = useWindowDimensions();
   const opacity = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
   const { bg, text } = colors.toast[type];
@@ -45,7 +49,7 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
     <Animated.View accessibilityLiveRegion="polite" role="status" style={[styles.toast, fade]}>
       <View style={[styles.row, { backgroundColor: bg }]}>
         <ToastIcon type={type} />
-        <Text color={text} numberOfLines={4} style={styles.message}>
+        <Text color={text} numberOfLines={Math.ceil(MAX_LINES * fontScale)} style={styles.message}>
           {message}
         </Text>
         <Touchable

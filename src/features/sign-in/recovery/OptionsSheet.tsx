@@ -24,10 +24,7 @@ export function OptionsSheet({ visible, title, options, onClose }: OptionsSheetP
   });
 
   return (
-    <ModalBottom
-      header={{ label: title, labelSize: 'large', multiline: true, close }}
-      modal={modal}
-    >
+    <ModalBottom header={{ label: title, labelSize: 'large', close }} modal={modal}>
       {options.map(({ key, onPress, ...labels }, index) => (
         <ModalBottomOption
           {...labels}

@@ -36,7 +36,6 @@ export function ModalLocalConhecimento({
       header={{
         label: 'Por onde você conheceu o app?',
         labelSize: 'large',
-        multiline: true,
         showCloseButton: false,
       }}
       modal={{ isVisible: visible && !isSaved, modalProps: { onModalHide: closed } }}
