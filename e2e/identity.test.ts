@@ -33,3 +33,23 @@ journey(
   },
   { as: 'carla' },
 );
+
+journey(
+  'a member checks in at a place of care by face, and may extend it near its end',
+  async ({ page, phone, press, sees }) => {
+    await press('Check-in para atendimento');
+    await press('Continuar');
+    await press(/^Clínica Batel/);
+    await sees(/^Para manter a sua segurança/);
+    await press('Continuar');
+    await page.getByText(/expira em \d+ minutos/).waitFor(FACE_CHECK);
+    await press('Fechar');
+    await sees('Olá Fábio');
+    await sees('Clínica Batel');
+
+    await press('Check-in para atendimento');
+    await phone((phone) => phone.clock.advance(20 * 60_000));
+    await sees('Estender');
+  },
+  { as: 'fabio' },
+);
