@@ -1,4 +1,4 @@
-import { type StyleProp, TouchableHighlight, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, TouchableHighlight, type ViewStyle } from 'react-native';
 import { ButtonsTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts } from '../theme';
@@ -11,6 +11,8 @@ export interface LinkProps {
     color?: string;
     size?: number;
     fontFamily?: string;
+    /** Of a text that needs several lines. */
+    textAlign?: TextStyle['textAlign'];
     backgroundColor?: string;
     onClickBackgroundColor?: string;
   };
@@ -22,6 +24,7 @@ export function Link({ label, onPress, style, config = {} }: LinkProps) {
     color = colors.limeGreen,
     size = ButtonsTextStyleGuide.fontSize,
     fontFamily = fonts.corviaSans,
+    textAlign,
     backgroundColor = colors.white,
     onClickBackgroundColor = colors.white,
   } = config;
@@ -35,7 +38,7 @@ export function Link({ label, onPress, style, config = {} }: LinkProps) {
       style={[{ backgroundColor }, style]}
       underlayColor={onClickBackgroundColor}
     >
-      <Text color={color} size={size} style={{ fontFamily }}>
+      <Text color={color} size={size} style={{ fontFamily, textAlign }}>
         {label}
       </Text>
     </TouchableHighlight>

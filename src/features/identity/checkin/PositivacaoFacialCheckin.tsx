@@ -52,7 +52,7 @@ function Situation({
 }: ReturnType<typeof useCadastroDocumento>) {
   const navigation = useNavigation<CheckinRoutes>();
   const [isChoosing, setChoosing] = useState(false);
-  const { positivado, textoExplicativo } = positivacao;
+  const { positivado, expiracao, textoExplicativo } = positivacao;
 
   const goOn = (endereco?: EnderecoPositivacao) =>
     navigation.navigate(cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento', { endereco });
@@ -65,7 +65,7 @@ function Situation({
       ) : (
         <>
           {textoExplicativo ? <Text style={styles.text}>{textoExplicativo}</Text> : null}
-          {positivado && (
+          {positivado && expiracao && (
             <View style={styles.progress}>
               <ProgressoPositivacao positivacao={positivacao} />
             </View>

@@ -68,12 +68,12 @@ export function useCadastroDocumento(refresh?: number) {
   };
 }
 
-/** Turns true by itself when the moment comes. */
+/** Turns true by itself when the moment comes. One that nobody knows keeps nobody waiting. */
 function useHasCome(moment: number) {
   const [now, setNow] = useState(clock.now);
   useEffect(
     () => (moment > now ? clock.at(moment, () => setNow(clock.now())) : undefined),
     [moment, now],
   );
-  return now >= moment;
+  return Number.isNaN(moment) || now >= moment;
 }

@@ -27,7 +27,6 @@ export function LinkEmailErrado({ params, onPress }: LinkEmailErradoProps) {
         navigation.navigate('AlterarEmail', { screen: 'ConfirmarDados', params });
         onPress();
       }}
-      style={{ alignSelf: 'center' }}
     />
   );
 }

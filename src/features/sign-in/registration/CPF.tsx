@@ -51,5 +51,5 @@ export function CPF() {
 
 const styles = StyleSheet.create({
   byCode: { marginTop: padding.padding },
-  support: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
+  support: { marginTop: padding.padding * 1.5 },
 });

@@ -43,6 +43,7 @@ export function ConfirmarEmailToken() {
         Para sua segurança enviamos o código de acesso para seu e-mail: {email}
       </Text>
       <TextLink
+        align="left"
         label="Alterar e-mail"
         onPress={() => navigation.navigate('AlterarEmail')}
         style={styles.change}
@@ -86,6 +87,6 @@ export function ConfirmarEmailToken() {
 }
 
 const styles = StyleSheet.create({
-  change: { alignSelf: 'flex-start', marginBottom: padding.padding * 1.5, marginTop: 8 },
+  change: { marginBottom: padding.padding * 1.5, marginTop: 8 },
   resend: { alignItems: 'center', marginTop: padding.padding * 2 },
 });

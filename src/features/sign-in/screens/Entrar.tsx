@@ -48,9 +48,9 @@ export function Entrar() {
             field: 'recuperar',
             props: (
               <TextLink
+                align="right"
                 label="Esqueci/Trocar senha ou e-mail"
                 onPress={() => navigation.navigate('EsqueciSenha')}
-                style={styles.recover}
               />
             ),
           },
@@ -82,6 +82,5 @@ export function Entrar() {
 }
 
 const styles = StyleSheet.create({
-  recover: { alignSelf: 'flex-end' },
-  link: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
+  link: { marginTop: padding.padding * 1.5 },
 });
