@@ -24,6 +24,8 @@ function resize(factor: number) {
   // Measured first, written afterwards: a text inside a text inherits the size of the outer one.
   const texts = elements.filter(hasText).map(measured);
   for (const { element, fontSize, lineHeight, limit } of texts) {
+    // Some of these are moving, and would be held fast at their present size.
+    if (limit === 1) continue;
     const scale = Math.min(factor, limit);
     element.dataset.scaled = `${element.style.fontSize};${element.style.lineHeight}`;
     element.style.fontSize = `${fontSize * scale}px`;

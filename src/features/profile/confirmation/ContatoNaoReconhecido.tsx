@@ -27,4 +27,4 @@ export function ContatoNaoReconhecido({ tipo }: { tipo: 'SMS' | 'EMAIL' }) {
   );
 }
 
-const linkConfig = { color: colors.green, size: 15 };
+const linkConfig = { color: colors.green, size: 15, textAlign: 'center' } as const;
