@@ -6,6 +6,7 @@ import { Text } from '../Text';
 import { colors, padding } from '../theme';
 import { HTML } from './HTML';
 import { Modal } from './Modal';
+import { Toaster } from './Toaster';
 import { Touchable } from './Touchable';
 
 export interface ModalTermoProps {
@@ -73,6 +74,7 @@ export function ModalTermo({
           </View>
         </ScrollView>
         {children}
+        <Toaster />
       </View>
     </Modal>
   );

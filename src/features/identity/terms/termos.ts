@@ -43,7 +43,11 @@ export const getListTermos = service(
 export const responderTermo = service(
   'beneficiario/app/v1/beneficiarios/termo-consentimento-lgpd',
   (url, idTermo: number, numeroCartao: string, aceite: boolean) =>
-    apiClient.post<TermoConsentimento>(url, { data: { idTermo, numeroCartao, aceite } }),
+    apiClient.post<TermoConsentimento>(url, {
+      data: { idTermo, numeroCartao, aceite },
+      // Terms are answered in a dialog, under which the support page would open.
+      hideSupport: true,
+    }),
 );
 
 export const findTermoPorTipo = (termos: TermoConsentimento[], tipo: TermoTipo) =>
