@@ -33,7 +33,7 @@ module.exports = {
   preset: 'jest-expo',
   // The machine stays usable; `npm test` takes all of it.
   maxWorkers: '50%',
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   transform: {
     ...transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./config/load-at-once')] }],

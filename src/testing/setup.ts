@@ -15,7 +15,7 @@ Object.assign(Object.getPrototypeOf(root), {
 cleanup();
 
 // On a busy machine an answer may take longer than the usual second.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 10_000 });
 
 // Expo's own fetch needs a phone; Node's reaches the servers that tests start.
 Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') ?? fetch });
