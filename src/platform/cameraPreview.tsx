@@ -43,11 +43,6 @@ export function CameraPreview({ name, facing, active, onMissing, watch, ref }: P
   // biome-ignore lint/correctness/useExhaustiveDependencies: another side is another camera
   useEffect(() => open(), [facing]);
 
-  useImperativeHandle(ref, () => ({
-    take: (options) => fromPhone(() => ask(`${name}.take`, [options], shoot)),
-    focus: (x, y) => fromPhone(() => ask(`${name}.focus`, [x, y], async () => undefined)),
-  }));
-
   async function shoot() {
     if (!active || !exists) return undefined;
     const source = await stream.started();
@@ -59,6 +54,11 @@ export function CameraPreview({ name, facing, active, onMissing, watch, ref }: P
       context.drawImage(source, (width - videoWidth) / 2, 0),
     );
   }
+
+  useImperativeHandle(ref, () => ({
+    take: (options) => fromPhone(() => ask(`${name}.take`, [options], shoot)),
+    focus: (x, y) => fromPhone(() => ask(`${name}.focus`, [x, y], async () => undefined)),
+  }));
 
   if (!exists) return null;
   return (
