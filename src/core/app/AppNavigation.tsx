@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense, useEffect } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
+import { appEvents } from '@/platform/appEvents';
 import { crashReports } from '@/platform/crashReports';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { MainStack } from './MainStack';
 
 let lastRoute: string | undefined;
@@ -28,9 +30,11 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
   );
 }
 
-const Toaster = lazy(async () => ({ default: (await import('@/ui/kit/Toaster')).Toaster }));
+const Toaster = lazyComponent(() => import('@/ui/kit/Toaster'), 'Toaster');
 
 function Toasts() {
   const hasToasts = useAppSelector(({ toast }) => toast.length > 0);
+  // The message that the connection is lost must not have to come over it.
+  useEffect(() => appEvents.whenIdle(Toaster.preload), []);
   return <Suspense fallback={null}>{hasToasts && <Toaster />}</Suspense>;
 }
