@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, use } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -19,9 +19,7 @@ export function App({ store, restored, children }: AppProps) {
       <StatusBar barStyle="dark-content" />
       <Provider store={store}>
         <SafeAreaProvider>
-          <Suspense fallback={null}>
-            <Restored by={restored}>{children}</Restored>
-          </Suspense>
+          <Restored by={restored}>{children}</Restored>
         </SafeAreaProvider>
       </Provider>
     </GestureRoot>
@@ -29,8 +27,13 @@ export function App({ store, restored, children }: AppProps) {
 }
 
 function Restored({ by, children }: { by: Promise<unknown>; children: ReactNode }) {
-  use(by);
-  return <AppNavigation>{children}</AppNavigation>;
+  const [isRestored, setRestored] = useState(false);
+  // A Suspense boundary would hold the first screen back: React lets a fallback stand for 300 ms.
+  useEffect(() => {
+    by.then(() => setRestored(true));
+  }, [by]);
+
+  return isRestored ? <AppNavigation>{children}</AppNavigation> : null;
 }
 
 const styles = StyleSheet.create({ root: { backgroundColor: colors.green, flex: 1 } });
