@@ -1,5 +1,5 @@
 // `npm test`: everything that must hold before a change lands. `npm run check` runs the quick part.
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { findBrowser, installBrowser } from './browser';
 import { buildWeb } from './build';
 import { prebuildFolder } from './prebuild';
@@ -41,6 +41,7 @@ const verdict = (exitCode: number): Result =>
 const unitTests = () =>
   step('unit and component tests', async (output) => {
     const report = 'dist/unit-tests.json';
+    rmSync(report, { force: true });
     const exitCode = await ended(
       start('jest', ['--silent', '--maxWorkers=100%', '--json', `--outputFile=${report}`], {
         output,
@@ -48,7 +49,7 @@ const unitTests = () =>
     );
     const tests = JSON.parse(readFileSync(report, 'utf8'));
     const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
-    return { passed: tests.numPassedTests, failed: failed || exitCode };
+    return { passed: tests.numPassedTests, failed: failed || verdict(exitCode).failed };
   });
 
 const journeys = () =>
@@ -64,7 +65,7 @@ const journeys = () =>
     });
     const exitCode = await ended(run);
     const count = (kind: string) => Number(report.match(new RegExp(`^# ${kind} (\\d+)`, 'm'))?.[1]);
-    return { passed: count('pass') || 0, failed: count('fail') || exitCode };
+    return { passed: count('pass') || 0, failed: count('fail') || verdict(exitCode).failed };
   });
 
 const bundles = ['export', '--platform', 'android', '--platform', 'ios', '--no-bytecode'];
