@@ -99,7 +99,7 @@ it.each([
   backend.control.answer({
     method: 'POST',
     path: 'jwt/oauth/token',
-    delay: 50,
+    delay: 500,
     body: { access_token: 'late', refresh_token: 'late' },
   });
   const asked = apiClient.get(RESOURCE);
