@@ -1,13 +1,18 @@
 import { isAxiosError } from 'axios';
 import { memberToken } from '@/core/session/tokens';
+import { getState } from '@/core/store';
 import { failureOf, RequestRejected } from './failure';
 import { identityOf, refreshToken } from './refresh';
 import { isBackEnd, type Message, send } from './transport';
 
 /** The person whose stored tokens a call carries; nobody when it brings its own or has none. */
 function senderOf(holder: string | undefined, { url, headers }: Message) {
-  const isOwn = headers?.Authorization === undefined && isBackEnd(url) && memberToken();
-  return holder || isOwn ? identityOf(holder) : undefined;
+  if (holder) return identityOf(holder);
+  if (headers?.Authorization !== undefined || !isBackEnd(url)) return undefined;
+  if (memberToken()) return identityOf();
+  // Signing out takes the tokens first and the screens a moment later: they have nobody to ask for.
+  if (getState().auth.isAuthenticated) throw new RequestRejected('dropped');
+  return undefined;
 }
 
 /** A token to try again with. The member's own may have been renewed while the call was away. */

@@ -18,7 +18,7 @@ export interface ModalBottomHeaderProps {
 export function ModalBottomHeader({
   label = '',
   labelSize = 'normal',
-  multiline = labelSize === 'large',
+  multiline,
   showCloseButton = true,
   close,
   style,
@@ -27,7 +27,7 @@ export function ModalBottomHeader({
     <View style={[styles.container, style]}>
       <Text
         accessibilityRole="header"
-        numberOfLines={multiline ? undefined : 1}
+        numberOfLines={(multiline ?? labelSize === 'large') ? undefined : 1}
         style={[TitleStyleGuide, styles.title, styles[labelSize]]}
       >
         {label}

@@ -55,6 +55,13 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   useEffect(() => appEvents.whenIdle(() => setOn(true)), []);
   useEffect(() => keepAwake.start(), []);
 
+  function see(face: Face | undefined) {
+    if (examined) return;
+    latest.current = face;
+    setScan((before) => nextScan(before, face && measuredBy(width, face)));
+    if (DEBUG) setSeen(face);
+  }
+
   // Nobody was watched during a pause, so it counts as a face that went away.
   const pause = useEffectEvent(() => {
     if (isOn) see(undefined);
@@ -71,13 +78,6 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
     if (steps) haptics.success();
   }, [steps]);
 
-  function see(face: Face | undefined) {
-    if (examined) return;
-    latest.current = face;
-    setScan((before) => nextScan(before, face && measuredBy(width, face)));
-    if (DEBUG) setSeen(face);
-  }
-
   function reload() {
     setExamined(undefined);
     setPhoto(undefined);
@@ -86,18 +86,18 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   }
   useImperativeHandle(ref, () => ({ reload }));
 
-  async function shoot() {
+  async function deliver() {
+    const taken = await camera.current?.take({ silent: true });
+    if (!taken) return reload();
+    setPhoto(taken);
+    setOn(false);
+    await onScan(await resizeImage(taken.uri, PHOTO_SIZE, PHOTO_QUALITY));
+    setExamined(undefined);
+  }
+
+  function shoot() {
     setExamined(latest.current);
-    try {
-      const taken = await camera.current?.take({ silent: true });
-      if (!taken) return reload();
-      setPhoto(taken);
-      setOn(false);
-      await onScan(await resizeImage(taken.uri, PHOTO_SIZE, PHOTO_QUALITY));
-      setExamined(undefined);
-    } catch {
-      reload();
-    }
+    return deliver().catch(reload);
   }
 
   const isDone = steps?.length === 0;

@@ -47,15 +47,15 @@ function ProviderButton({
   // While the member chooses an account the provider's own window is in front.
   const [step, setStep] = useState<'choosing' | 'entering'>();
 
-  const press = async () => {
+  const enter = async () => {
+    const account = await signInAnyAccount(provider);
+    setStep('entering');
+    await onAuth(account);
+  };
+
+  const press = () => {
     setStep('choosing');
-    try {
-      const account = await signInAnyAccount(provider);
-      setStep('entering');
-      await onAuth(account);
-    } finally {
-      setStep(undefined);
-    }
+    return enter().finally(() => setStep(undefined));
   };
 
   return (
