@@ -137,7 +137,6 @@ module.exports = {
       { microphonePermission: texts.microphone, speechRecognitionPermission: texts.speech },
     ],
     'expo-video',
-    'expo-web-browser',
     '@react-native-firebase/app',
     '@react-native-firebase/crashlytics',
     [

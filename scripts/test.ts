@@ -78,6 +78,7 @@ main(async () => {
   await Promise.all([
     command('types', 'tsc', '--noEmit'),
     command('lint', 'biome', 'check', '--error-on-warnings'),
+    command('React Compiler', 'tsx', 'scripts/compiled.ts'),
     command('import rules', 'depcruise', 'src', 'backend', 'scripts', 'e2e'),
   ]);
   await unitTests();
