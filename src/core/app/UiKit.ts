@@ -6,8 +6,7 @@
 export const UiKit = kitOf({
   AnimatedText: (): typeof import('@/ui/kit/AnimatedText') => require('@/ui/kit/AnimatedText'),
   Avatar: (): typeof import('@/ui/kit/Avatar') => require('@/ui/kit/Avatar'),
-  AvaliarModal: (): typeof import('@/features/home/review/AvaliarModal') =>
-    require('@/features/home/review/AvaliarModal'),
+  AvaliarModal: (): typeof import('@/features/review') => require('@/features/review'),
   Badge: (): typeof import('@/ui/kit/Badge') => require('@/ui/kit/Badge'),
   BiometricLegacyModal: (): typeof import('@/ui/kit/BiometricLegacyModal') =>
     require('@/ui/kit/BiometricLegacyModal'),

@@ -1,5 +1,6 @@
 import { onRenewal } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
+import { limparAvaliacoes } from '@/core/reviews';
 import { getBeneficiario, onSignIn } from '@/core/session';
 import { memberIdentity } from '@/core/session/tokens';
 import { beneficiario } from '@/core/slices';
@@ -7,7 +8,6 @@ import { type AppDispatch, dispatch } from '@/core/store';
 import { clearCartaoTokens } from '@/features/card/slice';
 import { checkTags } from '@/features/home/push';
 import {
-  limparAvaliacoes,
   limparIgnore,
   limparNpsIgnore,
   limparStoragePermissaoAcesso,

@@ -9,13 +9,6 @@ export const STORAGE_ITEM = IGNORED + FUNCIONALIDADES.FUNC_NOTIFICACOES_PLANO_HO
 
 export const logoutOnesignal = () => push.signOut();
 
-/** Forgets for which features the member was asked, or may be asked, for a review. */
-export async function limparAvaliacoes() {
-  const keys = await storage.keys();
-  await storage.remove(...keys.filter((key) => key.startsWith('REVIEW_')));
-  return true;
-}
-
 export const limparNpsIgnore = () => storage.remove(STORAGE_ITEM_NPS);
 export const limparIgnore = () => storage.remove(STORAGE_ITEM);
 export const limparStoragePermissaoAcesso = () =>

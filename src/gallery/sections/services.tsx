@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AvaliacaoExperiencia } from '@/features/home/review/AvaliacaoExperiencia';
-import { AvaliarModal } from '@/features/home/review/AvaliarModal';
+import { AvaliacaoExperiencia } from '@/features/review/AvaliacaoExperiencia';
+import { AvaliarModal } from '@/features/review/AvaliarModal';
 import { TeleatendimentoJitsi } from '@/features/scheduling';
 import { storage } from '@/platform/storage';
 import { Button } from '@/ui/kit/Button';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
+import { markUsed } from '@/core/reviews';
 import { clock } from '@/platform/clock';
-import { storage } from '@/platform/storage';
 import { Loading } from '@/ui/kit/Loading';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -25,10 +25,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   const record = getToken(cartao);
   const expiry = record?.dataExpiracao;
 
-  useEffect(() => {
-    // The member has used the card: the store review may ask about it.
-    void storage.set(`REVIEW_PERMISSION_${F.PAGE_CARTAO_VIRTUAL}`, 'true').catch(() => {});
-  }, []);
+  useEffect(() => void markUsed(F.PAGE_CARTAO_VIRTUAL), []);
 
   const expire = useEffectEvent(() => onFinishExpire?.());
   useEffect(() => (expiry ? clock.at(Date.parse(expiry), () => expire()) : undefined), [expiry]);

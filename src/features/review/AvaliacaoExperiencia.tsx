@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { putOff } from '@/core/reviews';
 import { Rating } from '@/forms/inputs/Rating';
 import { Button } from '@/ui/kit/Button';
 import { Link } from '@/ui/kit/Link';
@@ -8,7 +9,6 @@ import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
 import { AvaliacaoDificuldadeForm } from './AvaliacaoDificuldadeForm';
 import { AvaliacaoLoja } from './AvaliacaoLoja';
-import { putOff } from './mayAsk';
 import { enviarAvaliacao, postEmblemaEmbaixadorZelora } from './services';
 
 export interface AvaliacaoExperienciaProps {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outcomeOf } from '@/core/http';
+import { usePress } from '@/core/hooks';
+import { accepted, failed, outcomeOf } from '@/core/http';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Choice } from '@/forms/Choice';
@@ -37,20 +38,22 @@ export function AvaliacaoDificuldadeForm({
   const toggle = (reason: string) =>
     setChosen(REASONS.filter((each) => chosen.includes(each) !== (each === reason)));
 
-  async function send({ message }: { message: string }) {
-    const review = { funcionalidade, nota: rate, dificuldade: chosen, opiniao: message };
-    const outcome = await outcomeOf(enviarAvaliacao, review);
-    if (outcome.ok && outcome.data.ok) {
-      dispatch(
-        toast({ type: 'success', message: 'Obrigado por compartilhar sua experiência conosco!' }),
-      );
-      onFinishReview();
-    } else {
-      dispatch(
-        toast({ type: 'error', message: 'Não foi possível enviar sua avaliação, tente novamente' }),
-      );
-    }
-  }
+  const [send] = usePress(
+    async ({ message }: { message: string }) => {
+      const review = { funcionalidade, nota: rate, dificuldade: chosen, opiniao: message };
+      const outcome = accepted(await outcomeOf(enviarAvaliacao, review), ({ ok }) => ok);
+      return outcome.ok
+        ? outcome
+        : failed('Não foi possível enviar sua avaliação, tente novamente');
+    },
+    {
+      done() {
+        const message = 'Obrigado por compartilhar sua experiência conosco!';
+        dispatch(toast({ type: 'success', message }));
+        onFinishReview();
+      },
+    },
+  );
 
   return (
     <>
