@@ -94,6 +94,13 @@ it('starts signed out while the storage cannot be read, and forgets nothing over
   expect(getState().auth.isAuthenticated).toBe(true);
 });
 
+it('signs in even when the storage takes nothing more', async () => {
+  phone.fail('secureStorage.set', 'failed');
+  await signIn();
+  expect(getState().auth.isAuthenticated).toBe(true);
+  expect(memberToken()).toBe(getState().auth.accessToken);
+});
+
 it('signs out even when the storage keeps the tokens, and does not come back with them', async () => {
   await signIn();
   phone.fail('secureStorage.remove', 'failed');

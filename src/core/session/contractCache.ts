@@ -9,11 +9,13 @@ export interface CachedContract {
   beneficiario?: Beneficiario;
 }
 
-/** Keeps a contract's last login, for when the next one fails. */
+/** Keeps a contract's last login, for when the next one fails. A full phone goes without. */
 export async function saveCacheUser(token: TokenResponse, beneficiario: Beneficiario) {
   const id = beneficiario.usuario?.id;
-  if (id !== undefined)
-    await secureStorage.set(CACHE_PREFIX + id, JSON.stringify({ token, beneficiario }));
+  if (id === undefined) return;
+  await secureStorage
+    .set(CACHE_PREFIX + id, JSON.stringify({ token, beneficiario }))
+    .catch(() => {});
 }
 
 export const getCacheUser = async (id: number): Promise<CachedContract> =>
