@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Camera, type Face as SeenFace } from 'react-native-vision-camera-face-detector';
 import type { Face, FaceCameraProps } from '@/platform/faceCamera';
@@ -6,6 +6,13 @@ import { usePhoneCamera } from '@/platform/usePhoneCamera.native';
 
 export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): ReactNode {
   const { device, camera, shots } = usePhoneCamera({ facing: 'front', active, ref });
+  // The detector starts anew whenever its view is drawn, and would spoil a shot on its way: hence
+  // the view gets one listener for good.
+  const listener = useRef(onFace);
+  useEffect(() => {
+    listener.current = onFace;
+  }, [onFace]);
+
   if (!device) return null;
   return (
     <Camera
@@ -18,7 +25,7 @@ export function PhoneFaceCamera({ active, onFace, ref }: FaceCameraProps): React
       performanceMode="fast"
       runClassifications
       trackingEnabled
-      onFacesDetected={([face]) => onFace(face && described(face))}
+      onFacesDetected={([face]) => listener.current(face && described(face))}
       // A frame that cannot be read is followed by the next.
       onError={() => {}}
     />

@@ -24,7 +24,7 @@ export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraPr
   useEffect(() => {
     VisionCamera.createDeviceFactory().then((cameras) => {
       if (!getCameraDevice(cameras, facing)) tellMissing();
-    });
+    }, tellMissing);
   }, [facing]);
 
   useImperativeHandle(ref, () => ({
