@@ -20,4 +20,11 @@ export { RequestRejected } from './failure';
 export { accepted, failed, type Outcome, outcomeOf } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
-export { addressOf, CLIENT_CREDENTIAL, credentialFor, isBackEnd, setTransport } from './transport';
+export {
+  addressOf,
+  asApp,
+  CLIENT_CREDENTIAL,
+  credentialFor,
+  isBackEnd,
+  setTransport,
+} from './transport';

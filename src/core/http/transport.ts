@@ -13,6 +13,9 @@ export function setTransport(adapter: AxiosAdapter) {
 
 export const CLIENT_CREDENTIAL = `Basic ${OAUTH_BASIC}`;
 
+/** Settings of a call that is made in the app's own name, whoever is signed in. */
+export const asApp = { headers: { Authorization: CLIENT_CREDENTIAL } };
+
 const origin = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** Whether an address is the back end's own: no other host ever gets a credential. */

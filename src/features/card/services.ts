@@ -2,7 +2,7 @@ import { formatDate } from '@/core/format';
 import {
   addressOf,
   apiClient,
-  CLIENT_CREDENTIAL,
+  asApp,
   type CompleteResult,
   credentialFor,
   replaceFields,
@@ -33,7 +33,7 @@ export const getTokenCartaoCompartilhado = service(
       {
         data: NOWHERE,
         hideSupport: true,
-        clientConfig: { headers: { Authorization: CLIENT_CREDENTIAL } },
+        clientConfig: asApp,
       },
     ),
 );

@@ -1,10 +1,4 @@
-import {
-  apiClient,
-  CLIENT_CREDENTIAL,
-  type CompleteResult,
-  type RequestOptions,
-  service,
-} from '@/core/http';
+import { apiClient, asApp, type CompleteResult, type RequestOptions, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Positivacao } from '@/core/slices';
 import { imageToBase64 } from '@/core/util/files';
@@ -35,10 +29,6 @@ export const FALHA = {
 
 /** The screen that took the photo shows the failure itself. */
 const silent: RequestOptions = { hideSupport: true, hideToast: true };
-const asApp: RequestOptions = {
-  ...silent,
-  clientConfig: { headers: { Authorization: CLIENT_CREDENTIAL } },
-};
 
 const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
 
@@ -88,7 +78,8 @@ export const positivacaoEsqueciSenha = service(
   async (url, foto: string, position: Position | undefined, id: number) =>
     apiClient.post<{ token?: string }>(url, {
       data: { ...(await identityPhoto(foto, position)), id },
-      ...asApp,
+      clientConfig: asApp,
+      ...silent,
     }),
 );
 
@@ -96,7 +87,11 @@ export const positivacaoEsqueciSenha = service(
 export const permitirReconhecimentoFacial = service(
   'positivacao/private/v1/singulares/positivacao',
   (url, id: number) =>
-    apiClient.post<{ permitirReconhecimentoFacial?: boolean }>(url, { data: { id }, ...asApp }),
+    apiClient.post<{ permitirReconhecimentoFacial?: boolean }>(url, {
+      data: { id },
+      clientConfig: asApp,
+      ...silent,
+    }),
 );
 
 export const getInformacoesPositivacao = service(CHECKIN, (url) =>

@@ -1,6 +1,6 @@
 import { APP } from '@/core/config';
 import { formatDate } from '@/core/format';
-import { apiClient, CLIENT_CREDENTIAL, type CompleteResult, service } from '@/core/http';
+import { apiClient, asApp, type CompleteResult, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import {
   asHolder,
@@ -11,8 +11,6 @@ import {
 } from '@/core/session';
 import { getState } from '@/core/store';
 import type { Provider } from '@/platform/socialSignIn';
-
-export { type VersionAnswer, verificarVersao } from './verificarVersao';
 
 /** A day, as a date or as the ISO text that travels between screens. */
 export type Dia = Date | string;
@@ -30,9 +28,6 @@ export const ERROS_ALTERACAO_SENHA_BLOQUEIO = [
 
 export const isBloqueioAlteracaoSenha = (code: string) =>
   ERROS_ALTERACAO_SENHA_BLOQUEIO.includes(code);
-
-/** Settings of a call that is made in the app's own name, whoever is signed in. */
-export const asApp = { headers: { Authorization: CLIENT_CREDENTIAL } };
 
 const US_DATE = 'YYYY-MM-DD';
 const BR_DATE = 'DD/MM/YYYY';

@@ -7,6 +7,7 @@ export interface VersionAnswer {
   linkDownload?: string;
 }
 
+// Apart from the other services: it is asked at every start, before any of them is needed.
 export const verificarVersao = service(
   'seguranca/verificar-versao/beneficiario',
   (url, plataforma: string, versao: string) =>

@@ -1,4 +1,4 @@
-import { apiClient, CLIENT_CREDENTIAL, type CompleteResult, service } from '@/core/http';
+import { apiClient, asApp, type CompleteResult, service } from '@/core/http';
 import type { Cartao } from '@/core/member';
 
 export const SituacaoCompartilhamentoCartao = {
@@ -103,7 +103,7 @@ export const verCartaoCompartilhado = service(
   (url, cpf: string, codigoAcesso: string) =>
     apiClient.post<{ cartao?: Cartao; expiracao: number }>(url, {
       data: { cpf, codigoAcesso },
-      clientConfig: { headers: { Authorization: CLIENT_CREDENTIAL } },
+      clientConfig: asApp,
     }),
 );
 

@@ -1,6 +1,6 @@
 import { formatDate } from '@/core/format';
-import { apiClient, service } from '@/core/http';
-import { asApp, type Dia, isBloqueioAlteracaoSenha } from '../services';
+import { apiClient, asApp, service } from '@/core/http';
+import { type Dia, isBloqueioAlteracaoSenha } from '../services';
 
 /** A login of the person who is looking for theirs. */
 export interface LoginEncontrado {
