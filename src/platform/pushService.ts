@@ -5,6 +5,7 @@ import { createTurns } from '@/platform/inTurn';
 export type PushData = Record<string, string | undefined>;
 
 export interface Push {
+  /** Comes before all else: phones end an app that asks earlier. Starting again is harmless. */
   start(appId: string): void;
   /** Nothing while the push service does not know this phone. */
   deviceId(): Promise<string | undefined>;

@@ -54,6 +54,7 @@ export const salvarDeviceId = service(
 /** Registers this phone for the member; resolves to their topics, or to nothing when it failed. */
 export async function checkTags({ usuario, singular }: Beneficiario) {
   try {
+    push.start(ONESIGNAL_APP_ID);
     void push.removeTags(...OLD_TAGS);
     if (usuario) await push.setUser(String(usuario.id));
     const tags = { cartao: usuario?.cartao, singular: singular?.codigo };
