@@ -1,8 +1,9 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useAppSelector } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
+import { lazyComponent } from '@/ui/lazyComponent';
 
-const ContractOverlay = lazy(() => import('./ContractOverlay'));
+const ContractOverlay = lazyComponent(() => import('./ContractOverlay'), 'ContractOverlay');
 
 /** Covers the signed-in pages, and takes the back key, while another contract is loaded. */
 export function AuthLoading() {

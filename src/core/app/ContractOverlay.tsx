@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
 /** Lies over the signed-in pages while the data of another contract are fetched. */
-export default function ContractOverlay() {
+export function ContractOverlay() {
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.overlay}>
       <View style={styles.avatar}>

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { ENV } from '@/core/config';
 import { verificarVersao } from '@/features/sign-in/verificarVersao';
 import { device } from '@/platform/device';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 const OUTDATED = 'É necessária a atualização do aplicativo instalado.';
 
@@ -26,7 +27,7 @@ function adviceFor(linkDownload: string | undefined): Advice {
   return { message, button: 'Ok' };
 }
 
-const VersionDialog = lazy(() => import('./VersionDialog'));
+const VersionDialog = lazyComponent(() => import('./VersionDialog'), 'VersionDialog');
 
 /** Asks once a launch whether this version may stay in use. */
 export function Version() {

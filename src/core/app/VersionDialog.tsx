@@ -5,7 +5,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import type { Advice } from './Version';
 
 /** Stays until its button is pressed; the app can be used on after that. */
-export default function VersionDialog({ message, button, linkDownload }: Advice) {
+export function VersionDialog({ message, button, linkDownload }: Advice) {
   const [isVisible, setVisible] = useState(true);
 
   const update = async () => {

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
 import { appEvents } from '@/platform/appEvents';
@@ -7,9 +7,10 @@ import { permissions } from '@/platform/permissions';
 import { speech } from '@/platform/speech';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { colors } from '@/ui/theme';
 
-const PainelVoz = lazy(() => import('./PainelVoz'));
+const PainelVoz = lazyComponent(() => import('./PainelVoz'), 'PainelVoz');
 
 /** Every iPhone understands speech; an Android phone has to be asked. */
 export function useComandoVoz() {

@@ -12,7 +12,7 @@ interface PainelVozProps {
   onText: (text: string) => void;
 }
 
-export default function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
+export function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
   const heard = useRef('');
 
   const understood = (text: string) => {

@@ -21,7 +21,7 @@ export interface ContractSheetProps {
 /** The sheet has gone by then, and nothing lies over the switch. */
 const CLOSING = 250;
 
-export default function ContractSheet({ visible, onCancel, eventName }: ContractSheetProps) {
+export function ContractSheet({ visible, onCancel, eventName }: ContractSheetProps) {
   const { contratos, logarContrato } = useMulticontrato();
 
   const choose = async (contrato: Contrato) => {

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
+import { lazyComponent } from '@/ui/lazyComponent';
 import type { ContractSheetProps } from './ContractSheet';
 
-const ContractSheet = lazy(() => import('./ContractSheet'));
+const ContractSheet = lazyComponent(() => import('./ContractSheet'), 'ContractSheet');
 
 /** Lets the member choose the contract to act for. Its code comes with the first opening. */
 export function ModalSelecionarContrato(props: ContractSheetProps) {
