@@ -1,12 +1,9 @@
-import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { outcomeOf } from '@/core/http';
 import { hasPermission } from '@/core/permissions';
-import { setBadge } from '@/core/slices';
-import { dispatch } from '@/core/store';
 import type { PushData } from '@/platform/push';
-import { postLeituraCampanha, tiposLeitura } from './campaigns';
+import { countUnread } from './countUnread';
 import { convertNomeTelas, type Navigator, navigateToPage } from './pages';
-import { getQuantidadeNotificacoesNaoLidas, setNotificacaoLida } from './services';
+import { postLeituraCampanha, setNotificacaoLida, tiposLeitura } from './services';
 
 const CAMPAIGN = 'CampanhaPage';
 
@@ -33,7 +30,5 @@ function readCampaign({ id = '', tela }: PushData) {
 
 async function markRead(id: string) {
   const marked = await outcomeOf(setNotificacaoLida, id);
-  if (!marked.ok) return;
-  const unread = await outcomeOf(getQuantidadeNotificacoesNaoLidas);
-  if (unread.ok) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: unread.data.quantidade }));
+  if (marked.ok) await countUnread();
 }

@@ -1,4 +1,6 @@
 import { apiClient, service } from '@/core/http';
+import { getPosition } from '@/core/location';
+import { getDeviceInfo } from '@/core/util/device';
 import { device } from '@/platform/device';
 import { position } from '@/platform/position';
 
@@ -25,6 +27,27 @@ export const setNotificacaoLida = service(
         hideToast: true,
         hideSupport: true,
       },
+    );
+  },
+);
+
+/** Where a member came from to read a campaign. */
+export const tiposLeitura = { aberturaApp: 0, notificacaoPush: 1 } as const;
+
+interface Leitura {
+  id: string;
+  tipo: number;
+  idBanner?: string;
+}
+
+export const postLeituraCampanha = service(
+  '/singular/app/v1/campanhas-institucionais/{id}/leitura/{tipo}',
+  async (url, { id, tipo, idBanner }: Leitura) => {
+    const dispositivo = getDeviceInfo();
+    const geolocalizacao = await getPosition();
+    return apiClient.post(
+      { url, vars: { id, tipo } },
+      { data: { dispositivo, geolocalizacao }, params: { idBanner } },
     );
   },
 );

@@ -1,23 +1,17 @@
 import { useEffect } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { outcomeOf } from '@/core/http';
-import { badgeText, setBadge } from '@/core/slices';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getQuantidadeNotificacoesNaoLidas } from '../services';
+import { badgeText } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
+import { countUnread } from '../countUnread';
 import { BotaoHeader } from './BotaoHeader';
 
 const { PAGE_NOTIFICACOES } = FUNCIONALIDADES;
 
 /** The bell: a dot says that there are unread notifications, never how many. */
 export function BotaoNotificacao() {
-  const dispatch = useAppDispatch();
   const hasUnread = useAppSelector(({ badge }) => Boolean(badgeText(badge[PAGE_NOTIFICACOES])));
 
-  useEffect(() => {
-    void outcomeOf(getQuantidadeNotificacoesNaoLidas).then((answer) => {
-      if (answer.ok) dispatch(setBadge({ [PAGE_NOTIFICACOES]: answer.data.quantidade || '' }));
-    });
-  }, [dispatch]);
+  useEffect(() => void countUnread(), []);
 
   return (
     <BotaoHeader

@@ -1,6 +1,6 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Beneficiario } from '@/core/member';
-import { hasPermission } from '@/core/permissions';
+import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import type { SubMenuItem } from '../menu/menu';
 import { useMenu } from '../menu/useMenu';
@@ -11,23 +11,26 @@ function isForMember({ name }: SubMenuItem, member: Beneficiario) {
   return !member.visitante && member.usuario?.respFinanceiro !== true;
 }
 
-/** What the cooperative calls a service, where that differs from its usual name. */
-function ownLabel({ page }: SubMenuItem, { singular }: Beneficiario) {
-  if (page === 'ClubeCorvia') return singular?.interfaceClubeVantagem;
-  if (page === 'ExtratoCoparticipacao' && hasPermission(F.PAGE_SIMULAR_CUSTOS))
-    return 'Extrato de Custos';
-  if (page === 'Boletos' && hasPermission(F.FUNC_BOLETO_COMO_FATURA)) return 'Faturas';
-  return undefined;
+/** What the cooperative calls a service, by its route, where that differs from its usual name. */
+function useOwnLabels({ singular }: Beneficiario): Record<string, string | undefined> {
+  const showsCosts = usePermission(F.PAGE_SIMULAR_CUSTOS);
+  const sendsInvoices = usePermission(F.FUNC_BOLETO_COMO_FATURA);
+  return {
+    ClubeCorvia: singular?.interfaceClubeVantagem,
+    ...(showsCosts && { ExtratoCoparticipacao: 'Extrato de Custos' }),
+    ...(sendsInvoices && { Boletos: 'Faturas' }),
+  };
 }
 
 /** The services menu as this member sees it. */
 export function useServicos() {
   const groups = useMenu();
   const member = useAppSelector(({ beneficiario }) => beneficiario);
+  const ownLabels = useOwnLabels(member);
   return groups.map((group) => ({
     ...group,
     submenu: group.submenu
       .filter((item) => isForMember(item, member))
-      .map((item) => ({ ...item, label: ownLabel(item, member) || item.label })),
+      .map((item) => ({ ...item, label: ownLabels[item.page] || item.label })),
   }));
 }
