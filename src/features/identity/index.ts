@@ -1,6 +1,5 @@
 // What other features use of identity confirmation: its calls, the state of the check-in and the
-// consent terms.
-// No screens.
+// consent terms. No screens.
 export { isPositivado } from './checkin/expiry';
 export { PositivacaoFacialHome } from './checkin/PositivacaoFacialHome';
 export { useCadastroDocumento } from './checkin/useCadastroDocumento';

@@ -1,7 +1,18 @@
+import type { Nested } from '@/core/navigation';
+
+/** Proof that the member receives what is sent to their phone or e-mail. */
+export type ConfirmarDadosOperadoraRoutes = {
+  /** With `logoutOnBackPress` the flow stands in front of the app: leaving it signs out. */
+  ConfirmarDadosOperadora: { logoutOnBackPress?: boolean } | undefined;
+  ConfirmarEmail: { emailMascara: string };
+  ValidarToken: { tipo: 'SMS'; celularMascara: string } | { tipo: 'EMAIL'; email: string };
+};
+
 declare module '@/core/navigation/routes' {
   interface Routes {
+    AlterarEmail: undefined;
+    AlterarSenha: undefined;
+    ConfirmarDadosOperadora: Nested<ConfirmarDadosOperadoraRoutes>;
     Perfil: undefined;
   }
 }
-
-export {};

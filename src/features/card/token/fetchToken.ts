@@ -11,8 +11,8 @@ export const isValid = (record?: TokenCartao): record is TokenCartao & { dataExp
   Date.parse(record?.dataExpiracao ?? '') > clock.now();
 
 /**
- * Gets a card a new token. A former failure doesn't stand while it is on its way. When none can be had, one that still holds stays: at a counter without
- * signal it is what the member needs.
+ * Gets a card a new token; a former failure doesn't stand meanwhile. When none can be had, one that
+ * still holds stays: at a counter without signal it is what the member needs.
  */
 export const fetchToken = (cartao: string) => async (dispatch: AppDispatch) => {
   const { auth, beneficiario, cartaoVirtual } = getState();

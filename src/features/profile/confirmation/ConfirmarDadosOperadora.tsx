@@ -10,7 +10,7 @@ import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
-import type { ConfirmarDadosOperadoraRoutes } from './routes';
+import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { sendCode } from './sendCode';
 
 /** The member chooses where to receive a code. */

@@ -1,7 +1,7 @@
 import { createStack } from '@/core/navigation';
+import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { ConfirmarDadosOperadora } from './ConfirmarDadosOperadora';
 import { ConfirmarEmail } from './ConfirmarEmail';
-import type { ConfirmarDadosOperadoraRoutes } from './routes';
 import { ValidarToken } from './ValidarToken';
 
 const Stack = createStack<ConfirmarDadosOperadoraRoutes>();

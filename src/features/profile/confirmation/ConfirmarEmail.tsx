@@ -8,7 +8,7 @@ import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
-import type { ConfirmarDadosOperadoraRoutes } from './routes';
+import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { reasonIn, sendCode } from './sendCode';
 
 /** A code is sent by e-mail only to who knows the whole address. */
@@ -19,20 +19,14 @@ export function ConfirmarEmail() {
   const [refusal, setRefusal] = useState<string>();
   const forget = () => setRefusal(undefined);
 
-  const [send] = usePress(
-    async (email: string) => {
-      const outcome = await sendCode('EMAIL', email);
-      if (outcome.ok) navigation.navigate('ValidarToken', { tipo: 'EMAIL', email });
-      return outcome;
-    },
-    {
-      failed: ({ message }) =>
-        setRefusal(
-          reasonIn(message) ||
-            'Ocorreu um erro ao confirmar seu e-mail, tente novamente em alguns instantes',
-        ),
-    },
-  );
+  const [send] = usePress((email: string) => sendCode('EMAIL', email), {
+    done: (_, email) => navigation.navigate('ValidarToken', { tipo: 'EMAIL', email }),
+    failed: ({ message }) =>
+      setRefusal(
+        reasonIn(message) ||
+          'Ocorreu um erro ao confirmar seu e-mail, tente novamente em alguns instantes',
+      ),
+  });
 
   return (
     <Content title="Confirme seu e-mail">

@@ -6,7 +6,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import type { ConfirmarDadosOperadoraRoutes } from './routes';
+import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { sendCode } from './sendCode';
 
 /** A minute, of which the first second still reads "60s". */

@@ -12,10 +12,10 @@ import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
 import { colors, padding } from '@/ui/theme';
+import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
 import { ContatoNaoReconhecido } from './ContatoNaoReconhecido';
 import { ReenvioCodigo, useWait } from './ReenvioCodigo';
-import type { ConfirmarDadosOperadoraRoutes } from './routes';
 import { reasonIn } from './sendCode';
 
 /** The member types the code that they received. */

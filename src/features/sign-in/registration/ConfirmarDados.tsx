@@ -12,10 +12,10 @@ import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
 import type { AuthRoutes } from '../routes';
 import { getCamposConfirmarDados, validarRegistro } from '../services';
+import { singularDe } from '../singularDe';
 import { type Locais, ModalLocalConhecimento } from './ModalLocalConhecimento';
 import type { CadastroRoutes, DadosAcesso } from './routes';
 
-const CODE_LENGTH = 4;
 const HAS_ACCOUNT = 'SEG-11';
 /** The cooperative doesn't know the card, so its holder may only be a visitor. */
 const NOT_A_MEMBER = ['SEG-7', 'SEG-29'];
@@ -27,7 +27,7 @@ export function ConfirmarDados() {
   const { cpf, cartao, nascimento } = params;
   const [question, ask] = useState<{ locais: Locais; next: DadosAcesso }>();
 
-  const cooperative = cartao.slice(0, CODE_LENGTH);
+  const cooperative = singularDe(cartao);
   const { data, error, isLoading, reload } = useLoad(cooperative, () =>
     outcomeOf(getCamposConfirmarDados, cooperative),
   );
@@ -83,7 +83,7 @@ export function ConfirmarDados() {
             key={cartao}
             onSubmit={check}
           />
-          {cartao.length > CODE_LENGTH && (
+          {cartao !== cooperative && (
             <Button
               label="Adicionar outra carteirinha"
               onPress={chooseAnother}

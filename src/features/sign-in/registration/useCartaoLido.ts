@@ -8,6 +8,7 @@ import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import type { AuthRoutes } from '../routes';
 import { type CartaoLido, validarRegistroQRCode } from '../services';
+import { singularDe } from '../singularDe';
 import type { CadastroRoutes } from './routes';
 
 const HAS_ACCOUNT = 'SEG-11';
@@ -35,7 +36,7 @@ export function useCartaoLido() {
     if (!visitante) return navigation.navigate('ConfirmarDados', cartao);
     navigation.navigate('CadastroVisitante', {
       ...cartao,
-      codigoSingular: numero.slice(0, 4),
+      codigoSingular: singularDe(numero),
       nome: nomeSocial || nome,
       sexo,
       validade: dayOf(days.validade),

@@ -7,10 +7,9 @@ import { ErrorState } from '@/ui/kit/ErrorState';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
 import { getCamposConfirmarDadosDesbloqueio, validarDados } from '../services';
+import { singularDe } from '../singularDe';
 import { Framed } from './Framed';
 import type { DesbloquearContaRoutes } from './routes';
-
-const CODE_LENGTH = 4;
 
 /** Only the owner of a blocked account may set a new password. */
 export function ConfirmarDados() {
@@ -18,7 +17,7 @@ export function ConfirmarDados() {
   const { cpf, cartao: ownCard } = useUsuario() ?? {};
   const cooperative = useSingular()?.codigo;
   const cartao = ownCard || cooperative || '';
-  const singular = cartao.slice(0, CODE_LENGTH);
+  const singular = singularDe(cartao);
 
   const { data, error, isLoading, reload } = useLoad(singular, () =>
     outcomeOf(getCamposConfirmarDadosDesbloqueio, singular),
@@ -38,7 +37,7 @@ export function ConfirmarDados() {
           <FormConfirmarDados
             camposConfirmar={data}
             initialState={{ cpf, cartao }}
-            isCardFixed={cartao.length > CODE_LENGTH}
+            isCardFixed={cartao !== singular}
             onSubmit={check}
           />
         </Framed>
