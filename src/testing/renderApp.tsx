@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, renderAsync } from '@testing-library/react-native';
+import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { App } from '@/core/app/App';
 import { type Started, start } from '@/core/app/start';
@@ -64,6 +64,9 @@ export const currentRoute = () => {
   const { name, params } = topLevelNavigationRef.getCurrentRoute() ?? {};
   return { name, params };
 };
+
+/** Waits until the screen of that name is in view. */
+export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
 async function signIn(name: string) {
   const person = seedPeople.find((each) => each.login.startsWith(`${name}@`));

@@ -1,7 +1,5 @@
 import { getState } from '@/core/store';
-import { act, backend, currentRoute, phone, press, renderApp, type, waitFor } from '@/testing';
-
-const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
+import { act, backend, isAt, phone, press, renderApp, type, waitFor } from '@/testing';
 
 const lastCode = () => backend.world.outbox.at(-1)?.code ?? '';
 

@@ -3,7 +3,7 @@ import type { Usuario } from '@/core/member';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { advance, backend, currentRoute, phone, press, renderApp, screen } from '@/testing';
+import { advance, backend, isAt, phone, press, renderApp, screen } from '@/testing';
 import { followInstructions, see, waitForPhoto } from '../testFaces';
 import { isPositivado } from './expiry';
 import { PositivacaoFacialCheckin } from './PositivacaoFacialCheckin';
@@ -48,7 +48,7 @@ it('checks a member in at a place of care', async () => {
     expect.objectContaining({ geolocalizacaoPrestador }),
   );
   await press('Fechar');
-  await waitFor(() => expect(currentRoute().name).toBe('Home'));
+  await isAt('Home');
   expect(getState().positivacao).toMatchObject({ positivado: true, nome: 'Clínica Batel' });
 });
 

@@ -1,4 +1,4 @@
-import { advance, backend, currentRoute, press, renderApp, screen, waitFor } from '@/testing';
+import { advance, backend, currentRoute, isAt, press, renderApp, screen } from '@/testing';
 import { followInstructions, waitForPhoto } from '../testFaces';
 
 const ENROLMENT = '/positivacao/app/v1/positivacao/beneficiario';
@@ -43,7 +43,7 @@ it('holds a member whose document has expired until document and face are known'
   await press('Fechar');
   await advance(1000);
 
-  await waitFor(() => expect(currentRoute().name).toBe('Home'));
+  await isAt('Home');
   const photo = expect.stringMatching(/^\/9j\//);
   expect(sent(DOCUMENT)).toEqual([expect.objectContaining({ imagem: photo, imagemVerso: photo })]);
   expect(sent(ENROLMENT)).toEqual([expect.objectContaining({ imagem: photo })]);
@@ -57,7 +57,7 @@ it('lets nobody take the photos twice because their record could not be had', as
   await press('Fechar');
   await advance(1000);
   await press('Tentar novamente');
-  await waitFor(() => expect(currentRoute().name).toBe('Home'));
+  await isAt('Home');
 });
 
 it('begins again with the front when the document was refused, and leads to help', async () => {
@@ -67,7 +67,7 @@ it('begins again with the front when the document was refused, and leads to help
   await photographDocument();
   await screen.findByText('Documento ilegível');
   await press('Precisa de ajuda?');
-  await waitFor(() => expect(currentRoute().name).toBe('Suporte'));
+  await isAt('Suporte');
   expect(currentRoute().params).toMatchObject({ errorString: JSON.stringify(body) });
   await press('Voltar');
   await photograph(/Frente do documento/);
@@ -113,6 +113,6 @@ it('asks for consent once, and not for the sake of a list that cannot be had', a
   expect(sent(ANSWER)).toEqual([]);
   await press('Eu li e aceito os termos acima');
   await press('Aceitar');
-  await waitFor(() => expect(currentRoute().name).toBe('SelecionarTipoDocumento'));
+  await isAt('SelecionarTipoDocumento');
   expect(sent(ANSWER)).toEqual([expect.objectContaining({ idTermo: 1, aceite: true })]);
 });

@@ -3,7 +3,17 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Routes } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
-import { act, advance, backend, currentRoute, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  isAt,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
 import { followInstructions, waitForPhoto } from '../testFaces';
 import { AlteracaoCadastralPositivacaoStack } from './AlteracaoCadastralPositivacaoStack';
@@ -25,7 +35,7 @@ const enrolled = { screen: 'IntroPositivar' };
 it('opens the new-password screen to a face that is known', async () => {
   await renderApp(<EsqueciSenhaComPositivacaoStack />, { params: { id: 106 } });
   await passFaceCheck();
-  await waitFor(() => expect(currentRoute().name).toBe('RecuperarSenha'));
+  await isAt('RecuperarSenha');
   expect(currentRoute().params).toMatchObject({ token: expect.any(String) });
   expect(backend.log.find(({ path }) => path.endsWith('/recuperar/senha'))).toMatchObject({
     credential: 'client',
@@ -54,7 +64,7 @@ it('returns to the card that asked for a token', async () => {
   await press('Continuar');
   await advance(1000);
   await passFaceCheck();
-  await waitFor(() => expect(currentRoute().name).toBe('QRCode/Token'));
+  await isAt('QRCode/Token');
   expect(await screen.findByText('Token gerado com sucesso!')).toBeTruthy();
 });
 

@@ -1,11 +1,20 @@
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
-import { backend, currentRoute, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+import {
+  backend,
+  currentRoute,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
 
 const MARINA = 501;
 const CHANGE = '/seguranca/app/v1/alterar-senha';
 
-const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const changes = () => backend.log.filter(({ path }) => path === CHANGE);
 
 async function changePassword(current: string, next: string) {

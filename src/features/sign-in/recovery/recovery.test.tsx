@@ -1,21 +1,10 @@
 import { signOut } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
-import {
-  act,
-  backend,
-  currentRoute,
-  phone,
-  press,
-  renderApp,
-  screen,
-  type,
-  waitFor,
-} from '@/testing';
+import { act, backend, currentRoute, isAt, phone, press, renderApp, screen, type } from '@/testing';
 import { newResetToken } from '../../../../backend/areas/account';
 import type { Member } from '../../../../backend/member';
 
-const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const sent = (end: string) =>
   backend.log.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
 

@@ -5,8 +5,8 @@ import {
   act,
   advance,
   backend,
-  currentRoute,
   fireEvent,
+  isAt,
   phone,
   press,
   renderApp,
@@ -22,7 +22,6 @@ async function openStep(step: string, params?: object) {
   await act(async () => topLevelNavigationRef.dispatch(target));
 }
 
-const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 const requests = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
 
 const card = { numero: '09010000000008019', nome: 'Gabriela' };

@@ -1,6 +1,6 @@
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
-import { backend, currentRoute, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+import { backend, isAt, phone, press, renderApp, screen, type, waitFor } from '@/testing';
 
 const TOKEN = { method: 'POST', path: '/jwt/oauth/token' };
 const QUESTION = 'Deseja usar a biometria para entrar as próximas vezes?';
@@ -16,8 +16,6 @@ async function enter(username: string, password?: string) {
   if (password) await type('Sua senha', password);
   await press('Entrar');
 }
-
-const isHome = () => waitFor(() => expect(currentRoute().name).toBe('Home'));
 
 const refuse = (code: string) =>
   backend.answer({
@@ -48,7 +46,7 @@ it.each([
   if (notice) expect(message).toHaveStyle({ color: notice });
 
   await enter('marina@example.com', 'abc12345');
-  await isHome();
+  await isAt('Home');
 });
 
 describe('on a phone that knows the member', () => {
@@ -60,7 +58,7 @@ describe('on a phone that knows the member', () => {
     await enter('marina@example.com', 'abc12345');
     await screen.findByText(QUESTION);
     await press('Sim');
-    await isHome();
+    await isAt('Home');
     expect(await secureStorage.credential()).toEqual({
       user: 'marina@example.com',
       password: 'abc12345',
@@ -78,7 +76,7 @@ describe('on a phone that knows the member', () => {
     await screen.findByLabelText('Sua senha');
     expect(screen.queryByText('Campo obrigatório')).toBeNull();
     await enter('marina@example.com', 'abc12345');
-    await isHome();
+    await isAt('Home');
     expect(phone.calls('alerts.show')).toHaveLength(0);
   });
 
@@ -99,7 +97,7 @@ it('signs in through a provider, and out of it when the back end refuses', async
   await press('Apple');
   await waitFor(() => expect(phone.calls('socialSignIn.signOut')).toHaveLength(1));
   await press('Google');
-  await isHome();
+  await isAt('Home');
   expect(backend.log.filter(({ path }) => path === TOKEN.path).map(({ body }) => body)).toEqual([
     expect.objectContaining({ password_type: 'apple', authorizationCode: 'apple-test-code' }),
     expect.objectContaining({ password_type: 'google', username: 'marina@example.com' }),

@@ -1,4 +1,4 @@
-import { backend, currentRoute, press, renderApp, screen, type, waitFor } from '@/testing';
+import { backend, isAt, press, renderApp, screen, type } from '@/testing';
 import { Suporte } from './Suporte';
 
 const SUPPORT = '/singular/app/v1/suporte';
@@ -20,7 +20,7 @@ it('takes the request of a member without a card, with the failure that led here
   await type('Conte o que aconteceu que entraremos em contato', 'Não abre');
   await press('Enviar');
   await press('Ok');
-  await waitFor(() => expect(currentRoute().name).toBe('Before'));
+  await isAt('Before');
   expect(tickets()).toEqual([
     expect.objectContaining({
       nome: 'Marina Souza Prado',
@@ -50,5 +50,5 @@ it('asks who is signed out for everything, and keeps it when the sending fails',
   expect(screen.getByLabelText('Nome')).toHaveProp('value', 'João');
   await press('Enviar');
   await press('Ok');
-  await waitFor(() => expect(currentRoute().name).toBe('Before'));
+  await isAt('Before');
 });
