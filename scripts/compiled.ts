@@ -1,6 +1,5 @@
 // Finds what the React Compiler passes over: such a component is drawn more often than it needs.
-import { execFileSync } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { transformSync } from '@babel/core';
 import { Fault, main } from './run';
 
@@ -28,8 +27,8 @@ function passedOver(filename: string) {
 }
 
 main(async () => {
-  const files = execFileSync('git', ['ls-files', 'src'], { encoding: 'utf8' }).split('\n');
-  const drawn = files.filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\/testing\//.test(file));
-  const found = drawn.flatMap(passedOver);
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  const drawn = files.filter((file) => /\.tsx?$/.test(file) && !/\.test\.|^testing\//.test(file));
+  const found = drawn.flatMap((file) => passedOver(`src/${file}`));
   if (found.length) throw new Fault(found.join('\n'));
 });
