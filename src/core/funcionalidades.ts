@@ -192,5 +192,3 @@ export const FUNCIONALIDADES = {
   FUNC_GAMIFICACAO: 'ben_gamificacao',
   PAGE_POPUP_INADIMPLENTE: 'ben_boleto_eletronico_notifica_inadimplencia',
 } as const;
-
-export type Funcionalidade = (typeof FUNCIONALIDADES)[keyof typeof FUNCIONALIDADES];

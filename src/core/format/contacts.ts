@@ -1,4 +1,4 @@
-const digitsOf = (value: unknown) => String(value ?? '').replace(/\D/g, '');
+import { digitsOf } from './texts';
 
 export function formataTelefone(value: unknown) {
   const digits = digitsOf(value);

@@ -1,4 +1,4 @@
-const digitsOf = (value: unknown) => String(value ?? '').replace(/\D/g, '');
+import { digitsOf } from './texts';
 
 const isOneDigitRepeated = (digits: string) => /^(\d)\1*$/.test(digits);
 

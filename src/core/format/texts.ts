@@ -6,6 +6,9 @@ export const removerAcentos = <T extends string | undefined>(text: T) =>
     ACCENTED.includes(letter) ? letter.normalize('NFD').charAt(0) : letter,
   ) as T;
 
+/** What is left of a number that was typed or formatted. */
+export const digitsOf = (value: unknown) => String(value ?? '').replace(/\D/g, '');
+
 /** How texts are compared: without accents, letter case and outer blanks. */
 export const formataTextoParaComparacao = (text?: string) =>
   (text ?? '')

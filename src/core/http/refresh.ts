@@ -15,7 +15,7 @@ import { dispatch, getState } from '@/core/store';
 import { getError } from './errors';
 import { addressOf, CLIENT_CREDENTIAL, send } from './transport';
 
-export const TOKEN_PATH = '/jwt/oauth/token';
+const TOKEN_PATH = '/jwt/oauth/token';
 
 /** Whose tokens a call carries. Compared, never read: a different object is a different person. */
 export const identityOf = (holderRefreshToken?: string) =>

@@ -1,7 +1,6 @@
 export { createStack } from './createStack';
 export { useCanOpen, useNavigation, useParams, useRouteTest } from './hooks';
 export {
-  canOpenFromHere,
   NavigationService,
   openFromAnywhere,
   topLevelNavigationRef,

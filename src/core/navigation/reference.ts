@@ -34,8 +34,7 @@ function isReachable(name: string, state: Partial<PartialState> | undefined): bo
 }
 
 /** Whether the screen in view has a way to the route: menus leave out what does not exist here. */
-export const canOpenFromHere = (name: string) =>
-  isReachable(name, NavigationService()?.getRootState());
+const canOpenFromHere = (name: string) => isReachable(name, NavigationService()?.getRootState());
 
 /** Opens a route from anywhere. False where the member's place in the app has no way to it. */
 export function openFromAnywhere<Name extends keyof Routes>(name: Name, params: Routes[Name]) {

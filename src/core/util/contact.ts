@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 
@@ -55,8 +56,8 @@ export async function sendEmail(
 const SHORT_NUMBER = 5;
 
 /** Opens the dialler, or the app of the link prefix given. Says whether one was there. */
-export async function callPhone(number = '', prefix?: string) {
-  const digits = number.replace(/\D/g, '');
+export async function callPhone(number?: string, prefix?: string) {
+  const digits = digitsOf(number);
   if (!digits) return false;
   const isComplete = digits.startsWith('0') || digits.length <= SHORT_NUMBER;
   const address = prefix ? prefix + digits : `tel:${isComplete ? '' : '0'}${digits}`;

@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format';
 import { getPosition } from '@/core/location';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -8,7 +9,7 @@ const POSITION = '[GEOLOCALIZACAO]';
 export async function urlServicoExterno(template: string) {
   const { usuario, singular } = getState().beneficiario;
   const now = clock.date().toISOString();
-  const digits = now.replace(/\D/g, '');
+  const digits = digitsOf(now);
   const values = {
     NOME: usuario?.nome,
     EMAIL: usuario?.email,
