@@ -37,4 +37,9 @@ test('each message has its own time, whatever becomes of the ones before it', as
   expect(shown()).toEqual(['aviso 3']);
   await wait(1);
   expect(shown()).toEqual([]);
+
+  say('aviso 4');
+  fireEvent.press(screen.getByText('aviso 4'));
+  await wait(200);
+  expect(shown()).toEqual([]);
 });

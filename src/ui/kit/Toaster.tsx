@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { TOAST_ANIMATION, TOAST_DURATION } from '@/core/config';
 import { removeToast, type ToastMessage, type ToastType } from '@/core/slices';
@@ -31,7 +31,7 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   const dispatch = useAppDispatch();
   const { fontScale } = useWindowDimensions();
   const opacity = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const { bg, text } = colors.toast[type];
 
   const close = () => {
@@ -47,7 +47,13 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
 
   return (
     <Animated.View accessibilityLiveRegion="polite" role="status" style={[styles.toast, fade]}>
-      <View style={[styles.row, { backgroundColor: bg }]}>
+      {/* It may lie over what the member wants next: a press anywhere on it clears the way. */}
+      <Pressable
+        accessible={false}
+        onPress={close}
+        style={[styles.row, { backgroundColor: bg }]}
+        tabIndex={-1}
+      >
         <ToastIcon type={type} />
         <Text color={text} numberOfLines={Math.ceil(MAX_LINES * fontScale)} style={styles.message}>
           {message}
@@ -60,7 +66,7 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
         >
           <svgIcons.CloseThin fill={QUIET_CLOSE.includes(type) ? colors.blackOpacity40 : text} />
         </Touchable>
-      </View>
+      </Pressable>
     </Animated.View>
   );
 }
