@@ -14,7 +14,7 @@ import {
   logoutOnesignal,
 } from '@/features/home/signOut';
 import { setTagsNotificacoes } from '@/features/home/slice';
-import { limparIgnoreOrientacoes } from '@/forms/photoGuidance';
+import { limparIgnoreOrientacoes } from '@/forms/attachments/photoGuidance';
 import { files } from '@/platform/files';
 import { createStore, restore } from './store';
 

@@ -10,13 +10,13 @@ import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, padding } from '@/ui/theme';
-import { STORAGE_IGNORE_ORIENTACOES } from '../photoGuidance';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from './ModalCamera';
 import { ModalOrientacoes } from './ModalOrientacoes';
+import { STORAGE_IGNORE_ORIENTACOES } from './photoGuidance';
 
 export interface FotosAnexoHandle {
   /** Whether there is something to send; tells the member when there isn't. */

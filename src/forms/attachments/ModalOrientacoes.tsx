@@ -8,7 +8,7 @@ import { HTML } from '@/ui/kit/HTML';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { colors, padding } from '@/ui/theme';
 import { Checkbox } from '../Checkbox';
-import { STORAGE_IGNORE_ORIENTACOES } from '../photoGuidance';
+import { STORAGE_IGNORE_ORIENTACOES } from './photoGuidance';
 
 interface ModalOrientacoesProps {
   isVisible: boolean;
