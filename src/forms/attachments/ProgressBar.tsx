@@ -11,7 +11,7 @@ export function ProgressBar({ progress }: { progress: number }) {
 
   useEffect(() => shown.set(withTiming(done, { duration: 100 })), [done, shown]);
   const position = useAnimatedStyle(() => ({
-    transform: [{ translateX: (shown.value / 100 - 1) * width.value }],
+    transform: [{ translateX: (shown.get() / 100 - 1) * width.get() }],
   }));
 
   return (

@@ -43,4 +43,4 @@ export function ModalSearch({
   );
 }
 
-export const cityText = ({ nome, uf }: Pick<Cidade, 'nome' | 'uf'>) => `${nome} - ${uf}`;
+const cityText = ({ nome, uf }: Pick<Cidade, 'nome' | 'uf'>) => `${nome} - ${uf}`;

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { Errors, Schema } from './validation';
-import { getIn, setIn, type Values } from './values';
+import { setIn, type Values } from './values';
 
 export interface FormState {
   values: Values;
@@ -87,6 +87,3 @@ export function useFormState<T>(form: FormStore, select: (state: FormState) => T
   const getSnapshot = () => select(form.get());
   return useSyncExternalStore(form.subscribe, getSnapshot, getSnapshot);
 }
-
-export const useFieldValue = (form: FormStore, name: string) =>
-  useFormState(form, ({ values }) => getIn(values, name)) ?? '';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-
-const isNone = (value: unknown) => value === undefined || value === null || value === '';
+import { isMissing } from '../engine/rules';
 
 /**
  * A choice that the input keeps itself, from a starting one. When its value changes from outside,
@@ -11,7 +10,7 @@ export function useOwnValue<Value>(
   start: Value | undefined,
   onChange?: (value: Value) => void,
 ) {
-  const [state, setState] = useState({ value, choice: isNone(value) ? start : value });
+  const [state, setState] = useState({ value, choice: isMissing(value) ? start : value });
   if (state.value !== value) setState({ value, choice: value });
 
   function choose(choice: Value) {

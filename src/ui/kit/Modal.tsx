@@ -55,14 +55,14 @@ export function Modal({
   useBackKey(isVisible, dismiss);
 
   const opacity = modalProps.backdropOpacity ?? backDropOpacity;
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.value * opacity }));
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
   const contentStyle = useAnimatedStyle(() =>
     type === 'center'
       ? {
-          opacity: progress.value,
-          transform: [{ scale: interpolate(progress.value, [0, 1], [0.94, 1]) }],
+          opacity: progress.get(),
+          transform: [{ scale: interpolate(progress.get(), [0, 1], [0.94, 1]) }],
         }
-      : { transform: [{ translateY: (1 - progress.value) * travel.value }] },
+      : { transform: [{ translateY: (1 - progress.get()) * travel.get() }] },
   );
 
   return (

@@ -55,19 +55,19 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
 
   // 0 expanded, 1 collapsed.
   const collapse = useDerivedValue(() =>
-    interpolate(y?.value ?? 0, [0, COLLAPSE], [0, 1], Extrapolation.CLAMP),
+    interpolate(y?.get() ?? 0, [0, COLLAPSE], [0, 1], Extrapolation.CLAMP),
   );
   const containerStyle = useAnimatedStyle(() => ({
-    height: between(HEADER_HEIGHT_MAX, rowHeight + topOffset + 1, collapse.value),
+    height: between(HEADER_HEIGHT_MAX, rowHeight + topOffset + 1, collapse.get()),
   }));
   const titleBoxStyle = useAnimatedStyle(() => ({
-    marginLeft: between(0, titleX, collapse.value),
-    maxWidth: between(width, titleWidth, collapse.value),
-    paddingHorizontal: between(8, 0, collapse.value),
-    transform: [{ translateY: -between(5, rowHeight - 2, collapse.value) }],
+    marginLeft: between(0, titleX, collapse.get()),
+    maxWidth: between(width, titleWidth, collapse.get()),
+    paddingHorizontal: between(8, 0, collapse.get()),
+    transform: [{ translateY: -between(5, rowHeight - 2, collapse.get()) }],
   }));
   const titleStyle = useAnimatedStyle(() => {
-    const size = between(24, 18, collapse.value);
+    const size = between(24, 18, collapse.get());
     // Room for cedillas and tails, which a tighter line would cut.
     return { fontSize: size, lineHeight: size * 1.2 };
   });

@@ -2,7 +2,11 @@ import isEqual from 'fast-deep-equal';
 import { createContext, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Text } from '../Text';
 import { colors } from '../theme';
@@ -106,7 +110,7 @@ export function WheelPicker<Value>({
 }
 
 /** Long wheels draw only what is near the middle, in groups so that turning rarely renders. */
-function useNear(position: { get(): number }, start: number) {
+function useNear(position: SharedValue<number>, start: number) {
   const [group, setGroup] = useState(Math.round(start / GROUP));
   useAnimatedReaction(
     () => Math.round(position.get() / GROUP),

@@ -22,11 +22,11 @@ export function useContentScroll({ padding }: { padding: boolean }) {
   useEffect(() => appEvents.onKeyboard(setKeyboardShown), []);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    y.value = contentOffset.y;
+    y.set(contentOffset.y);
   });
 
   const border = useAnimatedStyle(() => ({
-    borderBottomWidth: interpolate(y.value, [0, HEADER_HEIGHT_MAX], [0, 1], Extrapolation.CLAMP),
+    borderBottomWidth: interpolate(y.get(), [0, HEADER_HEIGHT_MAX], [0, 1], Extrapolation.CLAMP),
   }));
 
   const onHeaderLayout = ({ nativeEvent }: LayoutChangeEvent) =>
