@@ -1,3 +1,4 @@
+import { files } from '@/platform/files';
 import { fromMember } from '@/platform/phoneError';
 import type { Share } from '@/platform/share';
 
@@ -6,11 +7,13 @@ export const share: Share = {
     fromMember(async () => {
       const { default: sheet } = await import('react-native-share');
       const text = [message, address].filter(Boolean).join('\n');
+      // Android shows other apps the temporary files alone.
+      const url = file && (await files.copy(file.uri, 'temporary', file.name));
       await sheet.open({
         title,
         subject,
         message: text || undefined,
-        url: file?.uri,
+        url,
         type: file?.type,
         filename: file?.name,
         failOnCancel: false,
