@@ -71,10 +71,12 @@ export function useLocationPermission() {
 
   useEffect(() => {
     const show = (answer: Answer) => setGranted(answer === 'granted');
+    // A phone that cannot say must keep nobody waiting.
+    const refuse = () => setGranted(false);
     let before = appEvents.state();
-    void locationPermission().then(show);
+    locationPermission().then(show, refuse);
     return appEvents.onState((state) => {
-      if (before !== 'active' && state === 'active') void locationPermission(false).then(show);
+      if (before !== 'active' && state === 'active') locationPermission(false).then(show, refuse);
       before = state;
     });
   }, []);

@@ -28,7 +28,7 @@ export function setNotificationSuppressionRoute(page?: string) {
 
 export function onesignalInit() {
   push.start(ONESIGNAL_APP_ID);
-  void permissions.request('notifications');
+  permissions.request('notifications').catch(() => {});
   push.onForeground(({ page }) => !suppressedPage || page !== suppressedPage);
 }
 

@@ -16,7 +16,8 @@ const PainelVoz = lazyComponent(() => import('./PainelVoz'), 'PainelVoz');
 export function useComandoVoz() {
   const [habilitarVoz, setHabilitarVoz] = useState(true);
   useEffect(() => {
-    if (device.os === 'android') void speech.available().then(setHabilitarVoz);
+    if (device.os === 'android')
+      speech.available().then(setHabilitarVoz, () => setHabilitarVoz(false));
   }, []);
   return { habilitarVoz };
 }
@@ -30,8 +31,9 @@ export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
 
   const listen = async () => {
     appEvents.hideKeyboard();
-    // The panel itself explains a microphone that is blocked for good.
-    if ((await permissions.request('microphone')) !== 'denied') setPanel('open');
+    const answer = await permissions.request('microphone').catch(() => undefined);
+    // The panel itself explains a microphone that is blocked for good, or doesn't answer.
+    if (answer !== 'denied') setPanel('open');
   };
 
   return (

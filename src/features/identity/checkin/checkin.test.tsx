@@ -136,6 +136,12 @@ it('never counts for another member', async () => {
   expect(screen.queryByText(/expira em/)).toBeNull();
 });
 
+it('keeps nobody waiting for a phone that cannot tell whether it may be located', async () => {
+  phone.fail('permissions.request', 'timeout');
+  await renderApp(<PositivacaoFacialCheckin />, { as: 'fabio' });
+  expect(await screen.findByText('Permissão para usar localização')).toBeTruthy();
+});
+
 it('tells a member whose cooperative asks for no face check', async () => {
   await renderApp(<PositivacaoFacialCheckin />, { as: 'marina' });
   expect(await screen.findByText('Você não precisa fazer o check-in')).toBeTruthy();
