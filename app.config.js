@@ -137,12 +137,9 @@ module.exports = {
       { microphonePermission: texts.microphone, speechRecognitionPermission: texts.speech },
     ],
     'expo-video',
-    '@react-native-firebase/app',
+    // Swift packages cannot be linked into static frameworks.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
-    [
-      '@react-native-google-signin/google-signin',
-      { iosUrlScheme: 'com.googleusercontent.apps.local' },
-    ],
     [
       'react-native-fbsdk-next',
       {
