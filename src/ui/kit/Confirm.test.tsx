@@ -47,6 +47,7 @@ test('both buttons wait for the action, and work again after one that failed', a
         fail = () => reject(new Error('sem rede'));
       }),
   );
+  phone.answer('crashReports.error', () => undefined);
   show({ onConfirm });
 
   press('Ok');
@@ -56,6 +57,7 @@ test('both buttons wait for the action, and work again after one that failed', a
   expect(screen.getByText('Excluir?')).toBeOnTheScreen();
 
   await act(async () => fail());
+  expect(phone.calls('crashReports.error')).toHaveLength(1);
   press('Cancelar');
   await isGone();
 });

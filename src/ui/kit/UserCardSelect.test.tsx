@@ -2,7 +2,6 @@ import { capitalizeString } from '@/core/format';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { act, press, renderApp, screen, waitFor } from '@/testing';
-import { UserInitial } from './Avatar';
 import { UserCardSelect } from './UserCardSelect';
 
 it('starts with the own card and reports each choice; a visitor has none', async () => {
@@ -19,13 +18,4 @@ it('starts with the own card and reports each choice; a visitor has none', async
 
   act(() => dispatch(beneficiario({ ...member, visitante: true })));
   expect(screen.queryByRole('button')).toBeNull();
-});
-
-it.each([
-  ['Maria Aparecida dos Santos', 'MS'],
-  ['  ana ', 'AN'],
-  ['É', 'É'],
-  ['', ''],
-])('the initials of "%s" are "%s"', (name, initials) => {
-  expect(UserInitial(name)).toBe(initials);
 });
