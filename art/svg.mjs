@@ -10,8 +10,12 @@ export const mirrored = (content) => `<g transform="scale(-1 1)">${content}</g>`
 
 export const path = (d, fill) => `<path d="${d}" fill="${fill}"/>`;
 
-export const line = (d, colour, width, more = '') =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+export const line = (d, colour, width) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+/** The fine line that sets a white thing off from a white ground. */
+export const edge = (d, colour = '#c4d6ce') =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="1.2"/>`;
 
 export const circle = (x, y, r, fill) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>`;
 
@@ -24,6 +28,9 @@ export const box = (x, y, width, height, radius, fill) =>
 /** Outline of a rounded box, for `form`. */
 export const boxPath = (x, y, width, height, r) =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}Z`;
+
+/** Outline of a disc about 0, 0, for `form`. */
+export const discPath = (r) => `M${r} 0A${r} ${r} 0 1 1 ${-r} 0A${r} ${r} 0 1 1 ${r} 0Z`;
 
 /** A solid shape, with light, shadow or a pattern drawn inside its outline. */
 export const form = (d, fill, inside = '') => {

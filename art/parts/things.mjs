@@ -1,19 +1,21 @@
 import { c, skins } from '../palette.mjs';
-import { at, box, boxPath, circle, form, line, path } from '../svg.mjs';
+import { at, box, boxPath, circle, discPath, edge, form, line, path } from '../svg.mjs';
 
 /** Lines of text that say nothing: each is [x, y, width]. */
 export const lines = (list, colour = c.mistDeep, width = 5) =>
   list.map(([x, y, length]) => line(`M${x} ${y}h${length}`, colour, width)).join('');
 
+export const heart = (colour) =>
+  path(
+    'M0 8C-9 2 -10 -7 -4.500 -8.500C-2 -9 0 -7 0 -5C0 -7 2 -9 4.500 -8.500C10 -7 9 2 0 8Z',
+    colour,
+  );
+
 export const check = (colour, width) => line('M-10 0.500L-3 7.500L10.500 -7.500', colour, width);
 
 /** A round seal, 44 across, about its middle. */
 export const seal = (colour, shade, sign) =>
-  form(
-    'M22 0A22 22 0 1 1 -22 0A22 22 0 1 1 22 0Z',
-    colour,
-    path('M24 -24L24 24L-24 24C6 24 20 6 13 -24Z', shade),
-  ) + sign;
+  form(discPath(22), colour, path('M24 -24L24 24L-24 24C6 24 20 6 13 -24Z', shade)) + sign;
 
 /** A phone with its upper left corner at 0, 0; `screen` is drawn on a 100 by 184 field at 6, 6. */
 export const phone = (screen, back = c.white) =>
@@ -30,7 +32,7 @@ export const magnifier = (seen = '') =>
   line('M24 24L33 33', c.steel, 8) +
   line('M36 36L56 56', c.teal, 14) +
   line('M37 34L55 52', c.tealSoft, 4) +
-  form('M28 0A28 28 0 1 1 -28 0A28 28 0 1 1 28 0Z', '#f4fbff', seen) +
+  form(discPath(28), '#f4fbff', seen) +
   `<circle r="29" fill="none" stroke="${c.green}" stroke-width="7"/>` +
   line('M-18 -10C-15 -16 -10 -19 -4 -20', c.white, 4);
 
@@ -84,10 +86,7 @@ export const plaster = () =>
   );
 
 /** A light edge and a shadow, so that white things stand out on white too. */
-export const lifted = (d, content) =>
-  at(0, 4, path(d, '#004e4c1f')) +
-  content +
-  `<path d="${d}" fill="none" stroke="#cfe0d8" stroke-width="1.200"/>`;
+export const lifted = (d, content) => at(0, 4, path(d, '#004e4c1f')) + content + edge(d, '#cfe0d8');
 
 /**
  * A hand that comes from below and holds something flat between the fingers behind it and the thumb

@@ -1,7 +1,7 @@
 import { c } from '../palette.mjs';
 import { leaf } from '../parts/nature.mjs';
 import { bust, openHand } from '../parts/people.mjs';
-import { at, boxPath, circle, form, line, path } from '../svg.mjs';
+import { at, boxPath, circle, discPath, form, line, path } from '../svg.mjs';
 
 /** Tuli wears a tulip in her hair and a headset. */
 const tulip =
@@ -32,14 +32,12 @@ const tuli = {
   extra: headset + at(-22, -30, tulip, 1.12, -26),
 };
 
-const DISC = (r) => `M${r} 0A${r} ${r} 0 1 1 ${-r} 0A${r} ${r} 0 1 1 ${r} 0Z`;
-
 const avatar = () =>
   at(
     37.5,
     37.5,
     form(
-      DISC(36),
+      discPath(36),
       c.mint,
       path('M14 -40H50V50H-14C22 38 34 0 14 -40Z', c.mintDeep) + at(0, 1.5, bust(tuli), 0.66),
     ),
@@ -53,7 +51,11 @@ const presentation = () =>
   at(
     60,
     60,
-    form(DISC(58), c.mintDeep, circle(-12, -12, 60, c.mint) + at(-9, -3, wave + bust(tuli), 0.72)),
+    form(
+      discPath(58),
+      c.mintDeep,
+      circle(-12, -12, 60, c.mint) + at(-9, -3, wave + bust(tuli), 0.72),
+    ),
   );
 
 const send = () =>
@@ -76,7 +78,7 @@ const attach = () =>
   );
 
 export const assistant = [
-  { file: 'chatbot/avatar-tuli.png', size: [75, 75], draw: avatar, on: '#B3DA14' },
+  { file: 'chatbot/avatar-tuli.png', size: [75, 75], draw: avatar },
   { file: 'chatbot/apresentacao-tuli.png', size: [120, 120], draw: presentation },
   { file: 'chatbot/icon-enviar.png', size: [32, 32], draw: send },
   { file: 'chatbot/icon-anexo.png', size: [32, 32], draw: attach },

@@ -104,48 +104,26 @@ const apple = () =>
 const artwork = (drawing, width, height) => () => fitted(drawing, width, height, 3);
 
 export const brand = [
-  { file: 'logo/logo.png', size: [225, 75], draw: plate, on: c.green },
-  {
-    file: 'logo/logo-limpa.png',
-    size: [150, 37],
-    draw: artwork(logo(c.white, c.lime), 150, 37),
-    on: c.green,
-  },
+  { file: 'logo/logo.png', size: [225, 75], draw: plate },
+  { file: 'logo/logo-limpa.png', size: [150, 37], draw: artwork(logo(c.white, c.lime), 150, 37) },
   {
     file: 'logo/logo-limpa-verde.png',
     size: [150, 37],
     draw: artwork(logo(c.green, c.lime), 150, 37),
   },
   // The landing page: the logo at its largest, and the symbol behind everything.
-  {
-    file: 'logo/logo-entrada.png',
-    size: [272, 62],
-    draw: artwork(logo(c.white, c.lime), 272, 62),
-    on: c.green,
-  },
+  { file: 'logo/logo-entrada.png', size: [272, 62], draw: artwork(logo(c.white, c.lime), 272, 62) },
   {
     file: 'logo/simbolo-fundo.png',
     size: [460, 432],
     draw: () => at(0, 0, symbol('#0ea066', '#1ba76d'), 4.6),
-    on: c.green,
   },
-  {
-    file: 'cartao-veltrina/bg-veltrina.png',
-    size: [320, 180],
-    draw: ribbons,
-    on: '#035E53',
-  },
-  {
-    file: 'cartao-veltrina/bg-veltrina-home.png',
-    size: [330, 72],
-    draw: quietRibbons,
-    on: '#035E53',
-  },
+  { file: 'cartao-veltrina/bg-veltrina.png', size: [320, 180], draw: ribbons },
+  { file: 'cartao-veltrina/bg-veltrina-home.png', size: [330, 72], draw: quietRibbons },
   {
     file: 'cartao-veltrina/veltrina.png',
     size: [288, 62],
     draw: artwork(veltrina(c.white, c.limeBright), 288, 62),
-    on: '#035E53',
   },
   {
     file: 'cartao-veltrina/veltrina-verso.png',

@@ -1,9 +1,7 @@
 import { c } from '../palette.mjs';
-import { figures, lines } from '../parts/things.mjs';
-import { at, box, boxPath, circle, form, line, oval, path } from '../svg.mjs';
+import { figures, heart, lines } from '../parts/things.mjs';
+import { at, box, boxPath, circle, edge, form, line, oval, path } from '../svg.mjs';
 
-const HEART =
-  'M0 8C-9 2 -10 -7 -4.500 -8.500C-2 -9 0 -7 0 -5C0 -7 2 -9 4.500 -8.500C10 -7 9 2 0 8Z';
 const PULSE = 'M-18 0H-8L-4 -8L2 8L6 0H18';
 
 const ring = (r, part, colour, width = 4.5) => {
@@ -77,7 +75,7 @@ const toquio = () =>
       ).join('') +
       line('M0 0L-8 -7M0 0L5 -13', c.white, 2.6) +
       circle(0, 0, 2.4, c.coral) +
-      at(0, 10, path(HEART, c.coral), 0.5),
+      at(0, 10, heart(c.coral), 0.5),
   });
 
 const l1 = () =>
@@ -90,7 +88,7 @@ const l1 = () =>
     rim: c.night,
     face:
       at(-15.5, -18, figures('10:08', c.white), 0.86) +
-      at(-11, 9, path(HEART, c.coral), 0.62) +
+      at(-11, 9, heart(c.coral), 0.62) +
       at(7, 9, line(PULSE, c.lime, 3), 0.6) +
       lines([[-14, 19, 28]], '#ffffff33', 2.4),
   });
@@ -108,16 +106,14 @@ const m1 = () =>
       at(-6.5, -24, figures('10', c.white), 0.88) +
       at(-6.5, -10, figures('08', c.lime), 0.88) +
       at(0, 15, ring(8, 0.65, c.coral, 3.4)) +
-      at(0, 15, path(HEART, c.coral), 0.4),
+      at(0, 15, heart(c.coral), 0.4),
   });
+
+const PLATE = 'M20 22Q21 15 28 15H72Q79 15 80 22L90 72Q91 82 82 82H18Q9 82 10 72Z';
 
 const scale = () =>
   oval(50, 84, 42, 7, '#004e4c1f') +
-  form(
-    'M20 22Q21 15 28 15H72Q79 15 80 22L90 72Q91 82 82 82H18Q9 82 10 72Z',
-    c.white,
-    path('M66 10L100 10L100 90L40 90C66 84 78 50 66 10Z', c.mist),
-  ) +
+  form(PLATE, c.white, path('M66 10L100 10L100 90L40 90C66 84 78 50 66 10Z', c.mist)) +
   path('M10 72Q9 82 18 82H82Q91 82 90 72L90.800 77Q91 88 82 88H18Q9 88 9.200 77Z', c.steel) +
   [
     [27, 38, -1],
@@ -129,8 +125,8 @@ const scale = () =>
     .join('') +
   form(boxPath(35, 21, 30, 17, 4), '#10231f', '') +
   at(38.5, 24.5, figures('68,4', c.lime), 0.8) +
-  at(50, 60, path(HEART, c.green), 0.9) +
-  `<path d="M20 22Q21 15 28 15H72Q79 15 80 22L90 72Q91 82 82 82H18Q9 82 10 72Z" fill="none" stroke="#c4d6ce" stroke-width="1.200"/>`;
+  at(50, 60, heart(c.green), 0.9) +
+  edge(PLATE);
 
 const pressure = () =>
   oval(50, 88, 42, 5, '#004e4c1f') +
@@ -144,11 +140,11 @@ const pressure = () =>
   oval(75, 20, 19, 6, c.teal) +
   oval(75, 21.5, 14, 3.6, '#0b3b39') +
   form(boxPath(8, 34, 62, 52, 11), c.white, path('M56 30H80V90H30C52 84 62 60 56 30Z', c.mist)) +
-  `<path d="${boxPath(8, 34, 62, 52, 11)}" fill="none" stroke="#c4d6ce" stroke-width="1.200"/>` +
+  edge(boxPath(8, 34, 62, 52, 11)) +
   form(boxPath(14, 40, 34, 40, 5), '#dff0e6', path('M14 66H48V80H14Z', '#cfe6d9')) +
   at(19, 44, figures('120', c.teal), 0.86) +
   at(24, 57, figures('80', c.teal), 0.8) +
-  at(21, 74, path(HEART, c.coral), 0.36) +
+  at(21, 74, heart(c.coral), 0.36) +
   at(27, 71, figures('72', c.teal, 2), 0.5) +
   circle(59, 54, 6.5, c.green) +
   line('M59 51V54', c.white, 1.8) +
@@ -172,7 +168,7 @@ const glucometer = () =>
           1.2,
         ),
     ) +
-      `<path d="${boxPath(-5, -50, 10, 24, 2)}" fill="none" stroke="#c4d6ce" stroke-width="1"/>` +
+      edge(boxPath(-5, -50, 10, 24, 2)) +
       form(
         'M-25 -18C-25 -32 -14 -34 0 -34C14 -34 25 -32 25 -18L21 30C20 40 10 43 0 43C-10 43 -20 40 -21 30Z',
         c.green,

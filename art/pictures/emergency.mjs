@@ -1,7 +1,7 @@
 import { c } from '../palette.mjs';
 import { ground } from '../parts/nature.mjs';
 import { bust, fist } from '../parts/people.mjs';
-import { at, box, boxPath, circle, form, line, path } from '../svg.mjs';
+import { at, box, boxPath, circle, edge, form, line, path } from '../svg.mjs';
 
 const cross = (x, y, size, colour) =>
   line(`M${x - size} ${y}H${x + size}M${x} ${y - size}V${y + size}`, colour, size * 0.85);
@@ -61,12 +61,15 @@ const balloon = () =>
 
 const wheel = (x) => circle(x, 74, 11, c.night) + circle(x, 74, 5, c.mistDeep);
 
+const VAN =
+  'M12 12H84C92 12 96 14 100 20L112 40L124 46Q128 48 128 54V66Q128 74 120 74H12Q4 74 4 66V20Q4 12 12 12Z';
+
 const ambulance = () =>
   ground(66, 85, 62) +
   box(62, 4, 13, 8, 3, c.red) +
   box(64, 5.5, 4, 3, 1.5, '#ffffff99') +
   form(
-    'M12 12H84C92 12 96 14 100 20L112 40L124 46Q128 48 128 54V66Q128 74 120 74H12Q4 74 4 66V20Q4 12 12 12Z',
+    VAN,
     c.white,
     path('M0 60H140V80H0Z', c.mist) +
       path('M0 49H140V57H0Z', c.green) +
@@ -84,7 +87,7 @@ const ambulance = () =>
   cross(44, 33, 6, c.white) +
   box(120, 52, 8, 7, 3, c.yellow) +
   line('M90 46H95', c.steel, 2.6) +
-  `<path d="M12 12H84C92 12 96 14 100 20L112 40L124 46Q128 48 128 54V66Q128 74 120 74H12Q4 74 4 66V20Q4 12 12 12Z" fill="none" stroke="#c4d6ce" stroke-width="1.200"/>` +
+  edge(VAN) +
   wheel(30) +
   wheel(104);
 

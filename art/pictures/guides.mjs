@@ -142,12 +142,7 @@ export const guides = [
   { file: 'liberacao-guias/foto-guia.png', size: [280, 184], draw: photo },
   { file: 'liberacao-guias/ico-guia.png', size: [48, 48], draw: icon },
   { file: 'liberacao-guias/bt-home-bg.png', size: [343, 80], draw: homeButton },
-  {
-    file: 'liberacao-guias/fade-bottom-msg.png',
-    size: [320, 60],
-    draw: fade(320, 60, c.paper),
-    on: '#888',
-  },
-  { file: 'fade-bg-bottom.png', size: [400, 160], draw: fade(400, 160, c.white), on: '#888' },
+  { file: 'liberacao-guias/fade-bottom-msg.png', size: [320, 60], draw: fade(320, 60, c.paper) },
+  { file: 'fade-bg-bottom.png', size: [400, 160], draw: fade(400, 160, c.white) },
   { file: 'liberacao-guias/guia.jpg', size: [360, 220], draw: sample },
 ];

@@ -2,6 +2,7 @@ import { c } from '../palette.mjs';
 import { symbol } from '../parts/brand.mjs';
 import { leaf, twig } from '../parts/nature.mjs';
 import { bust, fist } from '../parts/people.mjs';
+import { heart } from '../parts/things.mjs';
 import { at, box, boxPath, circle, form, line, oval, path, text } from '../svg.mjs';
 
 /** Calm on the left, where the words stand; leaves grow in from the right. */
@@ -15,9 +16,6 @@ const bannerGround = () => {
     at(306, 98, leaf('#bcdc97', '#aed184'), 0.95, 24)
   );
 };
-
-const HEART =
-  'M0 8C-9 2 -10 -7 -4.500 -8.500C-2 -9 0 -7 0 -5C0 -7 2 -9 4.500 -8.500C10 -7 9 2 0 8Z';
 
 /** A megaphone, raised from the lower edge. */
 const megaphone = () =>
@@ -40,7 +38,7 @@ const megaphone = () =>
   ) +
   at(45, 51, fist('tan'), 0.56, -10) +
   line('M80 18L87 12M83 30H92M79 42L86 47', c.green, 3.4) +
-  at(12, 18, path(HEART, c.coral), 0.85, -14) +
+  at(12, 18, heart(c.coral), 0.85, -14) +
   circle(28, 9, 2.4, c.sun);
 
 /** A doctor on a laptop, an appointment and a clock. */
@@ -123,19 +121,13 @@ const qualities = () =>
 
 export const home = [
   { file: 'banner/background.png', size: [430, 90], draw: bannerGround },
-  { file: 'banner/icone.png', size: [100, 70], draw: megaphone, on: '#d6ebc0' },
-  { file: 'estacao-corvia/bt-home-bg.png', size: [150, 76], draw: onlineVisit, on: '#B2D449' },
-  {
-    file: 'map/marker-pin.png',
-    size: [40, 50],
-    draw: pin(c.green, c.greenDeep, c.green),
-    on: '#e8e4da',
-  },
+  { file: 'banner/icone.png', size: [100, 70], draw: megaphone },
+  { file: 'estacao-corvia/bt-home-bg.png', size: [150, 76], draw: onlineVisit },
+  { file: 'map/marker-pin.png', size: [40, 50], draw: pin(c.green, c.greenDeep, c.green) },
   {
     file: 'map/marker-pin-selected.png',
     size: [40, 50],
     draw: pin(c.lime, c.limeDeep, c.greenDeep),
-    on: '#e8e4da',
   },
   { file: 'icones-ans.png', size: [15, 222], draw: qualities },
 ];

@@ -2,9 +2,7 @@ import { c } from '../palette.mjs';
 import { accents, field, ground, inField, paleTwig, twig } from '../parts/nature.mjs';
 import { bust } from '../parts/people.mjs';
 import { holding, lifted, lines, viewfinder } from '../parts/things.mjs';
-import { at, box, boxPath, circle, form, line, oval, path } from '../svg.mjs';
-
-const DISC = 'M74 0A74 74 0 1 1 -74 0A74 74 0 1 1 74 0Z';
+import { at, box, boxPath, circle, discPath, form, line, oval, path } from '../svg.mjs';
 
 /** A face ready for its picture: the member recognises the frame of the camera that follows. */
 const portrait = (person) => () =>
@@ -12,7 +10,7 @@ const portrait = (person) => () =>
     90,
     90,
     form(
-      DISC,
+      discPath(74),
       c.mintDeep,
       circle(-16, -16, 74, c.mint) +
         oval(0, 84, 78, 30, '#004e4c14') +
