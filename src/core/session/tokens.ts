@@ -1,3 +1,4 @@
+import { RequestRejected } from '@/core/http/failure';
 import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
@@ -105,9 +106,11 @@ export async function getTokenUserPrincipal(): Promise<HolderTokens | undefined>
 
 export const getCPFUsuarioPrincipal = () => secureStorage.get('user_cpf');
 
-/** Settings of a call that is made as the account holder. */
+/** Settings of a call that is made as the account holder. Rejects when they have just left. */
 export async function asHolder() {
+  const present = login;
   const holder = await getTokenUserPrincipal();
+  if (login !== present) throw new RequestRejected('dropped');
   return (
     holder && {
       headers: { Authorization: `Bearer ${holder.access_token}` },
