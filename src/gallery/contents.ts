@@ -97,7 +97,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
         title: 'Pessoas e marcas',
         kit: ['Avatar', 'Badge', 'UserCardSelect', 'Logo', 'LogoContratante'],
       },
-      { file: 'memberCards', title: 'Cartão do beneficiário', kit: ['CardHome', 'CardToken'] },
+      { file: 'member-cards', title: 'Cartão do beneficiário', kit: ['CardHome', 'CardToken'] },
     ],
   },
   {

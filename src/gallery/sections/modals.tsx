@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
+import { TextInput } from '@/forms/TextInput';
 import { clock } from '@/platform/clock';
 import { images } from '@/ui/images';
 import { BiometricLegacyModal } from '@/ui/kit/BiometricLegacyModal';
@@ -14,7 +15,7 @@ import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { VideoViewerModal } from '@/ui/kit/VideoViewerModal';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, padding } from '@/ui/theme';
+import { colors, padding } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 const TERM = `<p>Ao usar o aplicativo, você <b>concorda</b> com o tratamento dos seus dados de saúde
@@ -38,6 +39,7 @@ export function Modals() {
   const dispatch = useAppDispatch();
   const [open, setOpen] = useState<Name>();
   const [log, setLog] = useState<string[]>([]);
+  const [email, setEmail] = useState<string | number>('');
 
   const close = () => setOpen(undefined);
   const note = (line: string) => setLog((lines) => [...lines, line]);
@@ -125,7 +127,13 @@ export function Modals() {
         />
       </ModalBottom>
       <ModalBottom header={{ label: 'ALTERAR E-MAIL' }} modal={modal('Com campo')}>
-        <TextInput placeholder="E-mail" style={styles.input} />
+        <TextInput
+          containerStyle={styles.input}
+          label="E-mail"
+          onChange={setEmail}
+          type="email"
+          value={email}
+        />
         <Button label="Confirmar" onPress={close} type="green" />
       </ModalBottom>
       <ModalBottom header={{ label: 'Cidades' }} modal={modal('Lista longa')}>
@@ -153,10 +161,5 @@ export function Modals() {
 const styles = StyleSheet.create({
   list: { gap: padding.padding / 2 },
   white: { backgroundColor: colors.white, flex: 1 },
-  input: {
-    ...borderWithRadius,
-    borderColor: colors.borderGrayDark,
-    marginBottom: padding.padding,
-    padding: padding.padding / 2,
-  },
+  input: { marginBottom: padding.padding },
 });

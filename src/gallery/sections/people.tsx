@@ -27,20 +27,20 @@ const member = {
 const looks: ComponentProps<typeof Avatar>['color'][] = ['transparent', 'darkWhite', 'solid'];
 const press = () => {};
 
-function useMember() {
+function useFamily() {
   const dispatch = useAppDispatch();
-  const [isSignedIn, setSignedIn] = useState(false);
+  const [isReady, setReady] = useState(false);
   useEffect(() => {
     dispatch(beneficiario(member));
     // The logo of an employer, as if it had been downloaded.
     const { uri = '' } = images.seloConsumidor as ImageURISource;
-    files.copy(uri, 'documents', 'empresa.png').finally(() => setSignedIn(true));
+    files.copy(uri, 'documents', 'empresa.png').finally(() => setReady(true));
   }, [dispatch]);
-  return isSignedIn;
+  return isReady;
 }
 
 export function People() {
-  if (!useMember()) return null;
+  if (!useFamily()) return null;
   return (
     <Examples>
       <Example of="Avatar" style={styles.avatars}>
