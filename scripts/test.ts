@@ -75,13 +75,15 @@ main(async () => {
   mkdirSync('dist', { recursive: true });
   const isQuick = process.argv.includes('--quick');
 
+  // It takes one core for long, beside all the others.
+  const compiled = command('React Compiler', 'tsx', 'scripts/compiled.ts');
   await Promise.all([
     command('types', 'tsc', '--noEmit'),
     command('lint', 'biome', 'check', '--error-on-warnings'),
-    command('React Compiler', 'tsx', 'scripts/compiled.ts'),
     command('import rules', 'depcruise', 'src', 'backend', 'scripts', 'e2e'),
   ]);
   await unitTests();
+  await compiled;
   if (!isQuick) {
     await Promise.all([
       step('browser', async () => {
