@@ -46,16 +46,20 @@ export function useSnap({
 }: Snap) {
   const position = useSharedValue(start);
   const grabbedAt = useSharedValue(0);
+  /** On the short way to an item that was chosen, by a press or by letting go near it. */
+  const isSettling = useSharedValue(false);
 
   function moveTo(target: number, seconds = 0.25) {
     'worklet';
     const rest = clamp(Math.round(target * parts) / parts, 0, last);
+    isSettling.set(seconds < FLING);
     position.set(withTiming(rest, { duration: seconds * 1000, easing: Easing.out(Easing.cubic) }));
     scheduleOnRN(onChoose, rest);
   }
 
   /** Ends a fling on the item that is nearest now. */
   function stop() {
+    if (isSettling.get()) return;
     const rest = clamp(Math.round(position.get() * parts) / parts, 0, last);
     position.set(rest);
     onChoose(rest);
@@ -64,7 +68,10 @@ export function useSnap({
   const pan = Gesture.Pan()
     .enabled(enabled)
     .onBegin(() => cancelAnimation(position))
-    .onStart(() => grabbedAt.set(position.get()))
+    .onStart(() => {
+      isSettling.set(false);
+      grabbedAt.set(position.get());
+    })
     .onUpdate((event) => {
       const moved = axis === 'x' ? event.translationX : event.translationY;
       position.set(clamp(grabbedAt.get() - moved / itemSize, 0, last));
