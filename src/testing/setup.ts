@@ -1,18 +1,18 @@
 // Runs before each test file, once Jest's functions exist.
 
-import { cleanup, configure, render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { View } from 'react-native';
 
 // A failed expectation prints what it got: of an element its name, since the whole tree behind it
 // takes seconds, over and over while `waitFor` tries again.
-const { root } = render(createElement(View));
+const { root, unmount } = render(createElement(View));
 Object.assign(Object.getPrototypeOf(root), {
   toJSON(this: typeof root) {
     return `<${this.type} "${this.props.accessibilityLabel ?? this.props.children}">`;
   },
 });
-cleanup();
+unmount();
 
 // On a busy machine an answer may take longer than the usual second.
 configure({ asyncUtilTimeout: 10_000 });
