@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { usePress, useSecondsLeft } from '@/core/hooks';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -30,6 +32,7 @@ interface ReenvioCodigoProps {
 export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: ReenvioCodigoProps) {
   const [isSent, setSent] = useState(false);
   const isSms = contact.tipo === 'SMS';
+  const dispatch = useAppDispatch();
 
   const [resend, isSending] = usePress(
     () => sendCode(contact.tipo, isSms ? undefined : contact.email).finally(restart),
@@ -37,6 +40,9 @@ export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: Ree
       done() {
         onSent();
         setSent(true);
+      },
+      failed({ message }) {
+        if (!isSms) dispatch(toast({ type: 'error', message }));
       },
     },
   );
