@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import {
+  type Dirent,
   existsSync,
   readdirSync,
   readFileSync,
@@ -65,11 +66,14 @@ function hashOfSources() {
   return hash.digest('hex');
 }
 
+/** They come with the packages, and another test process may be copying them right now. */
+const isFaceModel = ({ parentPath }: Dirent) => path.basename(parentPath) === 'face-models';
+
 function filesIn(source: string): string[] {
   if (statSync(source).isFile()) return [source];
   const files = readdirSync(source, { withFileTypes: true, recursive: true });
   return files
-    .filter((entry) => entry.isFile() && !entry.name.includes('.test.'))
+    .filter((entry) => entry.isFile() && !entry.name.includes('.test.') && !isFaceModel(entry))
     .map((entry) => path.join(entry.parentPath, entry.name))
     .sort();
 }
