@@ -111,6 +111,16 @@ it('signs out even when the storage keeps the tokens, and does not come back wit
   expect(memberToken()).toBeUndefined();
 });
 
+it('asks nothing in the name of somebody who is leaving', async () => {
+  await signIn();
+  await asHolder();
+  const before = asHolder();
+  const leaving = signOut();
+  const meanwhile = asHolder();
+  const asked = await Promise.allSettled([before, meanwhile, leaving]);
+  expect(asked.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled']);
+});
+
 it('finds the right member when it was closed in the middle of a contract switch', async () => {
   await signIn();
   await restart();

@@ -109,12 +109,10 @@ export const getCPFUsuarioPrincipal = () => secureStorage.get('user_cpf');
 /** Settings of a call that is made as the account holder. Rejects when they have just left. */
 export async function asHolder() {
   const present = login;
-  const holder = await getTokenUserPrincipal();
-  if (login !== present) throw new RequestRejected('dropped');
-  return (
-    holder && {
-      headers: { Authorization: `Bearer ${holder.access_token}` },
-      refresh_token: holder.refresh_token,
-    }
-  );
+  const holder = memberToken() && (await getTokenUserPrincipal());
+  if (!holder || login !== present) throw new RequestRejected('dropped');
+  return {
+    headers: { Authorization: `Bearer ${holder.access_token}` },
+    refresh_token: holder.refresh_token,
+  };
 }
