@@ -34,7 +34,8 @@ export async function buildWeb() {
   copyFaceModels(ROOT);
   const stamp = path.join(WEB_FOLDER, 'sources.sha1');
   const sources = hashOfSources();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
+  const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
+  if (isBuilt()) return;
 
   console.log('Building the app…');
   let log = '';
@@ -45,14 +46,17 @@ export async function buildWeb() {
       log += text;
     },
   });
-  if (await ended(build)) {
+  try {
+    if (await ended(build)) throw new Fault(`${log}\nThe app could not be built.`);
+    // Another process may have been faster, and be using its build.
+    if (isBuilt()) return;
+    writeFileSync(path.join(fresh, 'sources.sha1'), sources);
+    // Whoever is using the former build keeps a whole one until now.
+    rmSync(WEB_FOLDER, { recursive: true, force: true });
+    renameSync(fresh, WEB_FOLDER);
+  } finally {
     rmSync(fresh, { recursive: true, force: true });
-    throw new Fault(`${log}\nThe app could not be built.`);
   }
-  writeFileSync(path.join(fresh, 'sources.sha1'), sources);
-  // Whoever is using the former build keeps a whole one until now.
-  rmSync(WEB_FOLDER, { recursive: true, force: true });
-  renameSync(fresh, WEB_FOLDER);
 }
 
 function hashOfSources() {
