@@ -1,5 +1,24 @@
-// Which part of the app may import which: platform < core < ui < forms < features < core/app.
+// Which part of the app may import which: platform < core < ui < forms < features < app.
 // The order is the picture in ARCHITECTURE.md; a rule's comment is what a person reads when it breaks.
+
+const { readdirSync } = require('node:fs');
+
+/** A feature may use those that stand before it, so no two ever use each other both ways. */
+const features = [
+  'review',
+  'identity',
+  'health-record',
+  'sign-in',
+  'profile',
+  'card',
+  'scheduling',
+  'home',
+];
+
+const unplaced = readdirSync(`${__dirname}/src/features`).filter(
+  (name) => !name.startsWith('.') && !features.includes(name),
+);
+if (unplaced.length) throw new Error(`No place in the order of features: ${unplaced.join(', ')}`);
 
 const phonePackages = [
   '@kingstinct/react-native-healthkit',
@@ -25,22 +44,12 @@ const forbid = (name, comment, from, to) => ({
   to: typeof to === 'string' ? { path: to } : to,
 });
 
-const core = { path: '^src/core/', pathNot: '^src/core/app/' };
 // Test files, and helpers of one feature's tests such as `testFaces.ts`.
 const tests = '(\\.test\\.tsx?$|/test[A-Z][^/]*$|^src/testing/)';
 
 module.exports = {
   forbidden: [
-    forbid(
-      'no-cycles',
-      'Modules must not import each other in a circle.',
-      {},
-      {
-        circular: true,
-        // A lazily loaded screen may know the stack that loads it.
-        viaOnly: { dependencyTypesNot: ['dynamic-import'] },
-      },
-    ),
+    forbid('no-cycles', 'Modules must not import each other in a circle.', {}, { circular: true }),
     forbid(
       'platform-is-the-ground',
       'The platform layer knows nothing of the app.',
@@ -50,33 +59,43 @@ module.exports = {
     forbid(
       'core-knows-no-screen',
       'Core stands below the kit, the forms and the features.',
-      { ...core, pathNot: `^src/core/app/|${tests}` },
-      '^src/(ui|forms|features|gallery|core/app)/',
+      { path: '^src/core/', pathNot: tests },
+      '^src/(ui|forms|features|gallery|app)/',
     ),
     forbid(
       'ui-below-forms',
       'The kit stands below the forms and the features.',
       { path: '^src/ui/', pathNot: tests },
-      '^src/(forms|features|gallery|core/app)/',
+      '^src/(forms|features|gallery|app)/',
     ),
     forbid(
       'forms-below-features',
       'Forms stand below the features.',
       { path: '^src/forms/', pathNot: tests },
-      '^src/(features|gallery|core/app)/',
+      '^src/(features|gallery|app)/',
     ),
     forbid(
       'features-below-the-app',
       'Only the composition root joins features.',
       { path: '^src/features/', pathNot: tests },
-      '^src/(gallery|core/app)/',
+      '^src/(gallery|app)/',
     ),
     forbid(
       'features-meet-at-the-index',
-      'A feature uses another one only through its index.ts.',
+      'A feature uses another one only through an index.ts.',
       { path: '^src/features/([^/]+)/', pathNot: tests },
-      { path: '^src/features/[^/]+/', pathNot: '^src/features/($1/|[^/]+/index\\.ts$)' },
+      { path: '^src/features/[^/]+/', pathNot: '^src/features/($1/|.+/index\\.ts$)' },
     ),
+    ...features
+      .slice(0, -1)
+      .map((name, place) =>
+        forbid(
+          'features-one-way',
+          'A feature uses only those that stand before it in the list at the top of these rules.',
+          { path: `^src/features/${name}/`, pathNot: tests },
+          `^src/features/(${features.slice(place + 1).join('|')})/`,
+        ),
+      ),
     forbid(
       'phone-only-through-the-platform',
       'Packages of the phone are imported in src/platform alone.',

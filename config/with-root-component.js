@@ -1,4 +1,4 @@
-// The phones' projects start the app by the name under which `src/core/app/entry.tsx` registers it.
+// The phones' projects start the app by the name under which `src/app/entry.tsx` registers it.
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
 function replaced(file, found, wanted) {

@@ -156,7 +156,7 @@ async function galleryAlone(port: number, response: ServerResponse) {
   const page = await fetch(`http://localhost:${port}/`);
   const text = await page.text();
   response.setHeader('content-type', 'text/html; charset=utf-8');
-  response.end(text.replace('/src/core/app/entry.tsx.', '/src/gallery/start.tsx.'));
+  response.end(text.replace('/src/app/entry.tsx.', '/src/gallery/start.tsx.'));
 }
 
 const notYet = (response: ServerResponse) =>

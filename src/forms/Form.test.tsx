@@ -1,17 +1,14 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { coreReducers } from '@/core/slices';
-import { connectStore } from '@/core/store';
+import { createStore } from '@/app/store';
 import { phone } from '@/platform/phone';
 import { type Campo, Form, type FormHandle, type FormProps } from './Form';
 
 const REQUIRED = 'Campo obrigatório';
 
 async function show(props: FormProps<readonly Campo[]>) {
-  const store = configureStore({ reducer: coreReducers });
-  connectStore(store as never);
+  const store = createStore([]);
   const form = createRef<FormHandle>();
   const onSubmit = jest.fn(props.onSubmit);
   await renderAsync(

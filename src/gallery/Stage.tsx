@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { createStore } from '@/core/app/store';
+import { createStore } from '@/app/store';
 import { createStack } from '@/core/navigation';
 import { AlertHost } from '@/platform/alerts';
 import { Toaster } from '@/ui/kit/Toaster';

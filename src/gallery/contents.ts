@@ -1,4 +1,4 @@
-import type { UiKit } from '@/core/app/UiKit';
+import type { UiKit } from '@/app/UiKit';
 
 export interface GalleryPage {
   /** Name of its file in `sections/`, and its address: `/kit/<file>`. */

@@ -1,19 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { CameraProps } from '@/platform/camera';
 import { CameraPreview } from '@/platform/cameraPreview';
+import type { Face } from '@/platform/face';
 import { listen } from '@/platform/phone';
 
-export interface Face {
-  /** In the view's coordinates. */
-  bounds: { x: number; y: number; width: number; height: number };
-  rollAngle: number;
-  /** Turning to the member's right is negative on Android, positive on iOS. */
-  yawAngle: number;
-  /** Up is positive. */
-  pitchAngle: number;
-  /** From 0 to 1. */
-  smilingProbability: number;
-}
+export type { Face };
 
 export interface FaceCameraProps extends Pick<CameraProps, 'active' | 'ref'> {
   /** The first face of each frame, in order; nothing when there is none. */

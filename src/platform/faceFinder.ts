@@ -1,6 +1,6 @@
 import { type Config, type FaceResult, Human, type Point } from '@vladmandic/human';
 import { clock } from '@/platform/clock';
-import type { Face } from '@/platform/faceCamera';
+import type { Face } from '@/platform/face';
 import { phone } from '@/platform/phone';
 
 const MODELS = '/face-models/';

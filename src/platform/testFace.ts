@@ -1,5 +1,5 @@
 import { clock } from '@/platform/clock';
-import type { Face } from '@/platform/faceCamera';
+import type { Face } from '@/platform/face';
 import { phone } from '@/platform/phone';
 
 const FRAME = 100;

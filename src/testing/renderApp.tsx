@@ -1,8 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { App } from '@/core/app/App';
-import { type Started, start } from '@/core/app/start';
+import { App } from '@/app/App';
+import { type Started, start } from '@/app/start';
 import { setTransport } from '@/core/http';
 import { createStack, type Routes, topLevelNavigationRef } from '@/core/navigation';
 import { initAuthUser, login } from '@/core/session';

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { start } from '@/core/app/start';
+import { start } from '@/app/start';
 import {
   apiClient,
   getError,

@@ -88,8 +88,8 @@ export const login = service(
   },
 );
 
-let followSignIn: (dispatch: AppDispatch, record: Beneficiario) => Promise<void> = async () => {};
-let prepareSignIn: (dispatch: AppDispatch) => void = () => {};
+let followSignIn: (record: Beneficiario) => Promise<unknown> = async () => {};
+let prepareSignIn = () => {};
 
 /** What the features do when somebody signs in: before the screens change, and after. */
 export function onSignIn(prepare: typeof prepareSignIn, follow: typeof followSignIn) {
@@ -105,11 +105,11 @@ export async function initAuthUser(
 ) {
   if (!accessToken || !record) return;
   await cleanUpsDone();
-  prepareSignIn(dispatch);
+  prepareSignIn();
   dispatch(authenticate({ isAuthenticated: true, accessToken }));
   dispatch(setBeneficiarioAndFotos(record));
   if (record.singular?.dicas) dispatch(visibleTour(true));
-  await followSignIn(dispatch, record);
+  await followSignIn(record);
 }
 
 /** Resolves to the whole answer: only status 204 means deleted. */

@@ -33,4 +33,4 @@ export function badgeText(value: BadgeValue | undefined) {
   return Number.isNaN(Number(text)) || Number(text) > 0 ? text : undefined;
 }
 
-export const badgeReducers = { badge: slice.reducer };
+export const badgeSlices = { badge: { reducer: slice.reducer } };

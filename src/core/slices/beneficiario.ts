@@ -63,4 +63,4 @@ export const useCartaoUsuario = () =>
     cartoes?.find(({ numero }) => numero === usuario?.cartao),
   );
 
-export const beneficiarioReducers = { beneficiario: slice.reducer };
+export const beneficiarioSlices = { beneficiario: { reducer: slice.reducer } };

@@ -46,9 +46,9 @@ export const { visibleHomeTour } = homeTour.actions;
 export const { setConfirmarDados } = confirmacaoDados.actions;
 export const { loading, loaded } = loadingSlice.actions;
 
-export const flagReducers = {
-  tour: tour.reducer,
-  homeTour: homeTour.reducer,
-  confirmacaoDados: confirmacaoDados.reducer,
-  loading: loadingSlice.reducer,
-};
+export const flagSlices = {
+  tour: { reducer: tour.reducer, owner: 'login' },
+  homeTour: { reducer: homeTour.reducer, owner: 'login' },
+  confirmacaoDados: { reducer: confirmacaoDados.reducer, owner: 'login', saved: false },
+  loading: { reducer: loadingSlice.reducer, saved: false },
+} as const;

@@ -1,10 +1,11 @@
-import { badgeReducers } from './badge';
-import { beneficiarioReducers } from './beneficiario';
-import { flagReducers } from './flags';
-import { permissoesReducers } from './permissoes';
-import { positivacaoReducers } from './positivacao';
-import { sessionReducers } from './session';
-import { toastReducers } from './toast';
+import type { Slices } from '@/core/store';
+import { badgeSlices } from './badge';
+import { beneficiarioSlices } from './beneficiario';
+import { flagSlices } from './flags';
+import { permissoesSlices } from './permissoes';
+import { positivacaoSlices } from './positivacao';
+import { sessionSlices } from './session';
+import { toastSlices } from './toast';
 
 export * from './badge';
 export * from './beneficiario';
@@ -14,12 +15,12 @@ export * from './positivacao';
 export * from './session';
 export * from './toast';
 
-export const coreReducers = {
-  ...sessionReducers,
-  ...beneficiarioReducers,
-  ...flagReducers,
-  ...toastReducers,
-  ...badgeReducers,
-  ...positivacaoReducers,
-  ...permissoesReducers,
-};
+export const coreSlices = {
+  ...sessionSlices,
+  ...beneficiarioSlices,
+  ...flagSlices,
+  ...toastSlices,
+  ...badgeSlices,
+  ...positivacaoSlices,
+  ...permissoesSlices,
+} satisfies Slices;

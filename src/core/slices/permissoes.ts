@@ -32,4 +32,4 @@ const slice = createSlice({
 });
 
 export const { setBeneficiariosPermissoes, setValueBeneficiarioPermissao } = slice.actions;
-export const permissoesReducers = { beneficiarioPermissoes: slice.reducer };
+export const permissoesSlices = { beneficiarioPermissoes: { reducer: slice.reducer } };

@@ -24,4 +24,4 @@ const slice = createSlice({
 });
 
 export const { setCheckin } = slice.actions;
-export const positivacaoReducers = { positivacao: slice.reducer };
+export const positivacaoSlices = { positivacao: { reducer: slice.reducer } };

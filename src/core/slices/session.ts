@@ -38,8 +38,8 @@ export const { authenticate } = auth.actions;
 export const { setAuthLoading } = authLoading.actions;
 export const { setContratos } = contratos.actions;
 
-export const sessionReducers = {
-  auth: auth.reducer,
-  authLoading: authLoading.reducer,
-  contratos: contratos.reducer,
-};
+export const sessionSlices = {
+  auth: { reducer: auth.reducer, owner: 'login' },
+  authLoading: { reducer: authLoading.reducer, owner: 'login', saved: false },
+  contratos: { reducer: contratos.reducer, owner: 'login' },
+} as const;

@@ -44,4 +44,4 @@ const slice = createSlice({
 });
 
 export const { toast, removeToast } = slice.actions;
-export const toastReducers = { toast: slice.reducer };
+export const toastSlices = { toast: { reducer: slice.reducer, owner: 'login' } } as const;

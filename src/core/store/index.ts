@@ -1,9 +1,21 @@
-import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { Reducer, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
 /** The whole state. Each slice adds its own key beside its reducer, by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: grows where the slices are
 export interface StateTree {}
+
+/** How a key of the tree is kept. Unless it says otherwise it is one person's, and saved. */
+// biome-ignore lint/suspicious/noExplicitAny: each key has its own state
+export interface Slice<State = any> {
+  reducer: Reducer<State>;
+  /** A person's is emptied when the app acts for another contract; the login's lasts until sign-out. */
+  owner?: 'person' | 'login';
+  /** Whether it comes back at the next start. */
+  saved?: boolean;
+}
+
+export type Slices = { [Key in keyof StateTree]?: Slice<StateTree[Key]> };
 
 export type AppDispatch = ThunkDispatch<StateTree, undefined, UnknownAction>;
 

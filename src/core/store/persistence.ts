@@ -21,6 +21,22 @@ export async function restoreTree(keys: readonly string[]): Promise<Tree> {
   return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
 }
 
+const kindOf = (value: unknown) =>
+  value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value;
+
+/**
+ * What was saved, in the shape that this version expects: a record gains the fields it lacks, and a
+ * value of another kind than the initial one is dropped.
+ */
+export function laidOver<T>(initial: T, saved: unknown): T {
+  if (initial === undefined || initial === null) return (saved ?? initial) as T;
+  if (kindOf(saved) !== kindOf(initial)) return initial;
+  if (kindOf(initial) !== 'object') return saved as T;
+  const record = saved as Tree;
+  const known = Object.entries(initial).map(([key, value]) => [key, laidOver(value, record[key])]);
+  return { ...record, ...Object.fromEntries(known) };
+}
+
 /** Changes are gathered for this long, so that no press waits for the storage. */
 const PAUSE = 500;
 

@@ -1,4 +1,4 @@
-import { start } from '@/core/app/start';
+import { start } from '@/app/start';
 import { beneficiario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { phone } from '@/platform/phone';

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
+import type { Check } from '@/features/identity';
 
 export type CartaoVirtualRoutes = {
   /** Without a card, the member's own; `screen` is a tab. */
@@ -18,7 +19,11 @@ export type CartaoTabs = {
 declare module '@/core/navigation/routes' {
   interface Routes {
     CartaoVirtual: Nested<CartaoVirtualRoutes>;
+    /** The face check before a card's token shows. */
+    CartaoVirtualTokenPositivacao: Check<{ cartao: Cartao }>;
     DesbloqueioCartao: undefined;
+    /** The face check before a card is unblocked. */
+    DesbloqueioPositivacao: Check<{ cartao: Pick<Cartao, 'numero'> }>;
     GerenciamentoCompartilhamento:
       | { refresh?: number; tab?: 'titular' | 'dependentes' }
       | undefined;

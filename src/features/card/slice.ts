@@ -107,9 +107,11 @@ export const { setCartoesBloqueados } = cartoesBloqueados.actions;
 export const { setCompartilhamento } = compartilhamentoCartao.actions;
 export const { setCartaoCompartilhado } = cartaoCompartilhado.actions;
 
-export const cardReducers = {
-  cartaoVirtual: cartaoVirtual.reducer,
-  cartoesBloqueados: cartoesBloqueados.reducer,
-  compartilhamentoCartao: compartilhamentoCartao.reducer,
-  cartaoCompartilhado: cartaoCompartilhado.reducer,
-};
+export const cardSlices = {
+  // A token is its card's, whichever contract shows that card.
+  cartaoVirtual: { reducer: cartaoVirtual.reducer, owner: 'login' },
+  cartoesBloqueados: { reducer: cartoesBloqueados.reducer },
+  compartilhamentoCartao: { reducer: compartilhamentoCartao.reducer },
+  // Another person's CPF and access code.
+  cartaoCompartilhado: { reducer: cartaoCompartilhado.reducer, saved: false },
+} as const;

@@ -1,10 +1,11 @@
 import { ONESIGNAL_APP_ID } from '@/core/config';
 import { apiClient, service } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
+import { dispatch } from '@/core/store';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
-import type { TagNotificacao } from './slice';
+import { setTagsNotificacoes, type TagNotificacao } from './slice';
 
 /** Tags of earlier versions; the member's topics are kept by the back end now. */
 const OLD_TAGS = [
@@ -64,4 +65,9 @@ export async function checkTags({ usuario, singular }: Beneficiario) {
   } catch {
     return undefined;
   }
+}
+
+export async function registerForPush(record: Beneficiario) {
+  const tags = await checkTags(record);
+  if (tags) dispatch(setTagsNotificacoes(tags));
 }

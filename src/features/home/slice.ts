@@ -29,4 +29,4 @@ const slice = createSlice({
 });
 
 export const { setTagsNotificacoes, setTag } = slice.actions;
-export const homeReducers = { configuracoes: slice.reducer };
+export const homeSlices = { configuracoes: { reducer: slice.reducer, owner: 'login' } } as const;

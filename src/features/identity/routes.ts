@@ -1,4 +1,3 @@
-import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
 import type { EnderecoPositivacao } from './services';
 
@@ -22,7 +21,7 @@ export type ConfirmacaoRoutes = {
 };
 
 /** A check before an operation. It begins with the document unless the member is enrolled. */
-type Check<Params extends object = object> = Params & {
+export type Check<Params extends object = object> = Params & {
   screen: 'IntroPositivar' | 'IntroFotoDocumento';
 };
 
@@ -32,10 +31,6 @@ declare module '@/core/navigation/routes' {
     PositivacaoFacial: Nested<CheckinRoutes>;
     /** Enrolment by document and face. */
     ConfirmacaoIdentidade: Nested<ConfirmacaoRoutes>;
-    /** Before a card's token shows. */
-    CartaoVirtualTokenPositivacao: Check<{ cartao: Cartao }>;
-    /** Before a card is unblocked. */
-    DesbloqueioPositivacao: Check<{ cartao: Pick<Cartao, 'numero'> }>;
     /** Before a teleconsultation. The room gets all parameters. */
     TeleatendimentoPositivacao: Check<{ agendamento: object }>;
     /** Before registration data change. */

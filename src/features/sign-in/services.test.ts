@@ -1,4 +1,4 @@
-import { start } from '@/core/app/start';
+import { start } from '@/app/start';
 import { setTransport } from '@/core/http';
 import { initAuthUser, login, memberToken, saveToken } from '@/core/session';
 import { dispatch } from '@/core/store';

@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { createStore } from '@/app/store';
 import type { Beneficiario } from '@/core/member';
-import { beneficiario, coreReducers } from '@/core/slices';
-import { connectStore, dispatch } from '@/core/store';
+import { beneficiario } from '@/core/slices';
+import { dispatch } from '@/core/store';
 import { cidades } from './cidades';
 import { getFiltroRede } from './filtroRede';
 import { searchCities } from './searchCities';
@@ -22,7 +22,7 @@ const member: Beneficiario = {
 };
 
 beforeEach(() => {
-  connectStore(configureStore({ reducer: coreReducers }) as never);
+  createStore([]);
   dispatch(beneficiario(member));
 });
 

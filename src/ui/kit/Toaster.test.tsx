@@ -1,11 +1,11 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { coreReducers, toast } from '@/core/slices';
+import { createStore } from '@/app/store';
+import { toast } from '@/core/slices';
 import { phone } from '@/platform/phone';
 import { Toaster } from './Toaster';
 
-const store = configureStore({ reducer: coreReducers });
+const store = createStore([]);
 const say = (message: string) => act(() => void store.dispatch(toast({ message, type: 'info' })));
 const wait = (ms: number) => act(() => phone.clock.advance(ms));
 const shown = () => screen.queryAllByText(/^aviso/).map((text) => text.props.children);

@@ -1,4 +1,4 @@
-import { start } from '@/core/app/start';
+import { start } from '@/app/start';
 import type { ServicoExterno } from '@/core/member';
 import { authenticate, beneficiario } from '@/core/slices';
 import { dispatch } from '@/core/store';

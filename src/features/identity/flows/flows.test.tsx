@@ -1,8 +1,9 @@
-import { EsqueciSenhaComPositivacaoStack } from '@/core/app/EsqueciSenhaComPositivacaoStack';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Routes } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { DesbloqueioPositivacaoStack } from '@/features/card/unblock/DesbloqueioPositivacaoStack';
+import { EsqueciSenhaComPositivacaoStack } from '@/features/sign-in/recovery/EsqueciSenhaComPositivacaoStack';
 import {
   act,
   advance,
@@ -17,7 +18,6 @@ import {
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
 import { followInstructions, waitForPhoto } from '../testFaces';
 import { AlteracaoCadastralPositivacaoStack } from './AlteracaoCadastralPositivacaoStack';
-import { DesbloqueioPositivacaoStack } from './DesbloqueioPositivacaoStack';
 import { TeleatendimentoPositivacaoStack } from './TeleatendimentoPositivacaoStack';
 
 const MARINA = 501;

@@ -1,14 +1,17 @@
 import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
-import { getTokenPositivacao, token } from '@/features/card';
-import { FotoDocumento } from '../steps/FotoDocumento';
-import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
-import { IntroPositivar } from '../steps/IntroPositivar';
-import { PositivacaoFacial } from '../steps/PositivacaoFacial';
-import { SelecionarTipoDocumento } from '../steps/SelecionarTipoDocumento';
-import { Flow } from './Flow';
-import { storeEnrolment } from './storeEnrolment';
+import {
+  Flow,
+  FotoDocumento,
+  IntroFotoDocumento,
+  IntroPositivar,
+  PositivacaoFacial,
+  SelecionarTipoDocumento,
+  storeEnrolment,
+} from '@/features/identity/flows';
+import { getTokenPositivacao } from '../services';
+import { token } from '../slice';
 
 /** The face check that issues a card's token. */
 function PositivarTokenCartao() {

@@ -3,15 +3,9 @@ import { ENV } from '@/core/config';
 import { verificarVersao } from '@/features/sign-in/verificarVersao';
 import { device } from '@/platform/device';
 import { lazyComponent } from '@/ui/lazyComponent';
+import type { Advice } from './VersionDialog';
 
 const OUTDATED = 'É necessária a atualização do aplicativo instalado.';
-
-export interface Advice {
-  message: string;
-  button: string;
-  /** The store page, when there is one to go to. */
-  linkDownload?: string;
-}
 
 /** Where testers get their builds. */
 const TESTER_APPS: Record<string, string> = {

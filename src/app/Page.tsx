@@ -1,9 +1,9 @@
 import { Component, type ReactNode, Suspense } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
+import { forgetFailures } from '@/ui/lazyComponent';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import { forgetFailures } from './lazyScreen';
 
 interface PageProps {
   children: ReactNode;

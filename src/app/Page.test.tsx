@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { press, renderApp, screen } from '@/testing';
-import { lazyScreen } from './lazyScreen';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { Page } from './Page';
 
 const Loaded = () => <Text>Carteira</Text>;
@@ -12,7 +12,7 @@ it('loads a screen again when the member asks for it', async () => {
     .fn()
     .mockRejectedValueOnce(new TypeError('Failed to fetch'))
     .mockResolvedValue({ Loaded });
-  const Screen = lazyScreen(load, 'Loaded');
+  const Screen = lazyComponent(load, 'Loaded');
 
   await renderApp(
     <Page>

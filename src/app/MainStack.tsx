@@ -10,13 +10,18 @@ import {
   useLoggedIn,
   useLogin,
 } from '@/core/session';
-import { onesignalInit } from '@/features/home/push';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { AuthStack } from './AuthStack';
-import { ConfirmarEmailStack } from './ConfirmarEmailStack';
-import { DesbloquearContaStack } from './DesbloquearContaStack';
-import { lazyScreen } from './lazyScreen';
+import { handedOver } from './features';
+import {
+  AprovacaoPendente,
+  ConfirmacaoIdentidade,
+  ConfirmarDadosOperadoraStack,
+  ConfirmarEmailStack,
+  DesbloquearContaStack,
+} from './gates';
 import { Page } from './Page';
 import { PagesStack } from './PagesStack';
 import { usePasswordResetLink } from './usePasswordResetLink';
@@ -39,19 +44,7 @@ declare module '@/core/navigation/routes' {
 
 const Stack = createStack<RootRoutes>();
 
-const ConfirmarDadosOperadoraStack = lazyScreen(
-  () => import('@/features/profile/confirmation/ConfirmarDadosOperadoraStack'),
-  'ConfirmarDadosOperadoraStack',
-);
-const AprovacaoPendente = lazyScreen(
-  () => import('@/features/identity/enrolment/AprovacaoPendente'),
-  'AprovacaoPendente',
-);
-const ConfirmacaoIdentidadeStack = lazyScreen(
-  () => import('./ConfirmacaoIdentidadeStack'),
-  'ConfirmacaoIdentidadeStack',
-);
-const RecuperarSenha = lazyScreen(
+const RecuperarSenha = lazyComponent(
   () => import('@/features/sign-in/recovery/RecuperarSenha'),
   'RecuperarSenha',
 );
@@ -71,8 +64,7 @@ function useRoot(): Root {
 
   if (isLocked) return { name: 'DesbloquearConta', component: DesbloquearContaStack };
   if (cadastro) {
-    const component =
-      cadastro === 'BLOQUEIO_ACESSO' ? AprovacaoPendente : ConfirmacaoIdentidadeStack;
+    const component = cadastro === 'BLOQUEIO_ACESSO' ? AprovacaoPendente : ConfirmacaoIdentidade;
     const initialParams = { acessoInicial: true };
     return { name: 'ConfirmacaoIdentidade', component, initialParams };
   }
@@ -104,7 +96,7 @@ export function MainStack() {
     if (isLoggedIn) refreshTokenExpirado().catch(() => {});
   }, [isLoggedIn]);
   useLogin((usuario) => {
-    onesignalInit();
+    for (const follow of handedOver('onMember')) follow();
     crashlyticsInit(usuario);
     analyticsInit(usuario);
   });

@@ -3,16 +3,18 @@ import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from '@/features/card';
+import {
+  Flow,
+  FotoDocumento,
+  IntroFotoDocumento,
+  IntroPositivar,
+  PositivacaoFacial,
+  SelecionarTipoDocumento,
+  storeEnrolment,
+  useContinueAt,
+} from '@/features/identity/flows';
 import { Confirm } from '@/ui/kit/Confirm';
-import { FotoDocumento } from '../steps/FotoDocumento';
-import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
-import { IntroPositivar } from '../steps/IntroPositivar';
-import { PositivacaoFacial } from '../steps/PositivacaoFacial';
-import { SelecionarTipoDocumento } from '../steps/SelecionarTipoDocumento';
-import { Flow } from './Flow';
-import { storeEnrolment } from './storeEnrolment';
-import { useContinueAt } from './useContinueAt';
+import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from './services';
 
 /** A registration change that the member has to correct. */
 const A_CORRIGIR = 5;

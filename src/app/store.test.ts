@@ -15,8 +15,8 @@ import { dispatch, getState } from '@/core/store';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
 import { phone } from '@/platform/phone';
 import { secureStorage } from '@/platform/secureStorage';
-import { createBackend } from '../../../backend/backend';
-import { inProcess } from '../../../backend/inProcess';
+import { createBackend } from '../../backend/backend';
+import { inProcess } from '../../backend/inProcess';
 import { start } from './start';
 
 let backend: ReturnType<typeof createBackend>;
@@ -82,6 +82,20 @@ it('starts with what can be read when a saved key is damaged', async () => {
   await restart();
   expect(getState().badge).toEqual({});
   expect(getState().auth.isAuthenticated).toBe(true);
+});
+
+it.each([
+  ['cartoesBloqueados', { lista: [] }, []],
+  ['cartaoVirtual', { token: null }, { token: {} }],
+  ['configuracoes', { tema: 'claro' }, { tema: 'claro', notificacoes: { tags: [] } }],
+  ['tour', 'sim', true],
+  ['badge', { notificacoes: 3 }, { notificacoes: 3 }],
+] as const)('starts with a whole %s whatever another version saved', async (key, saved, shown) => {
+  await signIn();
+  await restart();
+  await secureStorage.set(`root:${key}`, JSON.stringify(saved));
+  await restart();
+  expect(getState()[key]).toEqual(shown);
 });
 
 it('starts signed out while the storage cannot be read, and forgets nothing over it', async () => {

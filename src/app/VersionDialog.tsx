@@ -2,7 +2,13 @@ import { useState } from 'react';
 import { APP_NAME } from '@/core/config';
 import { links } from '@/platform/links';
 import { Confirm } from '@/ui/kit/Confirm';
-import type { Advice } from './Version';
+
+export interface Advice {
+  message: string;
+  button: string;
+  /** The store page, when there is one to go to. */
+  linkDownload?: string;
+}
 
 /** Stays until its button is pressed; the app can be used on after that. */
 export function VersionDialog({ message, button, linkDownload }: Advice) {

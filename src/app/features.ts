@@ -1,0 +1,20 @@
+import type { Feature } from '@/core/feature';
+import { card } from '@/features/card/feature';
+import { home } from '@/features/home/feature';
+import { identity } from '@/features/identity/feature';
+import { profile } from '@/features/profile/feature';
+import { review } from '@/features/review/feature';
+import { signIn } from '@/features/sign-in/feature';
+
+const FEATURES = [card, home, identity, profile, review, signIn];
+
+type Item<Value> = Value extends (infer Each)[] ? Each : NonNullable<Value>;
+
+/** What all features hand over under that name. */
+export const handedOver = <Name extends keyof Feature>(name: Name) =>
+  FEATURES.flatMap((feature: Feature): unknown => feature[name] ?? []) as Item<Feature[Name]>[];
+
+type SliceKeys<Each> = Each extends { slices: infer Own } ? keyof Own : never;
+
+/** The keys of the state tree that some feature has a slice for. */
+export type FeatureKey = SliceKeys<(typeof FEATURES)[number]>;

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import type { Beneficiario } from '@/core/member';
+import type { Routes } from '@/core/navigation';
+import type { CleanUp } from '@/core/session';
+import type { Slices } from '@/core/store';
+
+/** What a feature hands over to the app. It is loaded at start, so it imports nothing heavy. */
+export interface Feature {
+  /** Its screens and stacks in the signed-in app, by route name. */
+  pages?: { [Name in keyof Routes]?: ComponentType };
+  /** Those that are open to everybody before sign-in. */
+  signedOutPages?: Record<string, ComponentType>;
+  slices?: Slices;
+  /** Runs just before the screens of somebody who signs in appear. */
+  beforeSignIn?: () => void;
+  /** Runs when fresh tokens have brought the member's record: at sign-in and after a renewal. */
+  afterSignIn?: (record: Beneficiario) => unknown;
+  /** Runs whenever a member's record is in place: also at start and after a contract switch. */
+  onMember?: () => void;
+  /** Forget what a member who signs out leaves behind on the phone. */
+  cleanUps?: CleanUp[];
+}

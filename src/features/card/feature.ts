@@ -1,0 +1,23 @@
+import type { Feature } from '@/core/feature';
+import { dispatch } from '@/core/store';
+import { files } from '@/platform/files';
+import { lazyComponent } from '@/ui/lazyComponent';
+import { cardSlices, clearCartaoTokens } from './slice';
+
+export const card = {
+  pages: {
+    CartaoVirtual: lazyComponent(() => import('./CartaoVirtualStack'), 'CartaoVirtualStack'),
+    CartaoVirtualTokenPositivacao: lazyComponent(
+      () => import('./token/CartaoVirtualTokenPositivacaoStack'),
+      'CartaoVirtualTokenPositivacaoStack',
+    ),
+    DesbloqueioPositivacao: lazyComponent(
+      () => import('./unblock/DesbloqueioPositivacaoStack'),
+      'DesbloqueioPositivacaoStack',
+    ),
+  },
+  slices: cardSlices,
+  // A card that was seen through an access code has left its token.
+  beforeSignIn: () => dispatch(clearCartaoTokens()),
+  cleanUps: [() => files.clear('profile-photo')],
+} satisfies Feature;
