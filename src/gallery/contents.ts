@@ -14,6 +14,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
     title: 'Fundamentos',
     pages: [
       { file: 'colors', title: 'Cores' },
+      { file: 'looks', title: 'Estilos de texto e espaços' },
       { file: 'text', title: 'Textos', kit: ['Text'] },
       { file: 'icons', title: 'Ícones', kit: ['Icon'] },
       { file: 'pictures', title: 'Figuras' },

@@ -1,27 +1,33 @@
 import type { Ref } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
-import { colors, FONT_SIZE_MULTIPLIER, fonts } from './theme';
-
-export type TextWeight = 'normal' | 'semibold' | 'bold' | 'slabbold';
+import { looks, type TextLook, type TextWeight } from './looks';
+import { FONT_SIZE_MULTIPLIER, fonts } from './theme';
 
 export interface TextProps extends NativeTextProps {
+  look?: TextLook;
   size?: number | null;
   color?: string;
   weight?: TextWeight;
   ref?: Ref<NativeText>;
 }
 
-/** Text in the brand's fonts. Its `style` wins over `size`, `color` and `weight`. */
-export function Text({ size, color = colors.darkGray, weight, style, ...rest }: TextProps) {
-  const fontSize = size ?? 15;
-  const base = { fontSize, lineHeight: fontSize * 1.4, color, fontFamily: setFont(weight) };
+/** Text in the brand's fonts. `size`, `color` and `weight` win over its `look`, `style` over all. */
+export function Text({ look = 'body', size, color, weight, style, ...rest }: TextProps) {
+  const usual = looks[look];
+  const fontSize = size ?? usual.size;
+  const base = {
+    fontSize,
+    lineHeight: fontSize * 1.4,
+    color: color ?? usual.color,
+    fontFamily: setFont(weight ?? usual.weight),
+  };
 
   return (
     <NativeText maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER} {...rest} style={[base, style]} />
   );
 }
 
-function setFont(weight?: TextWeight): string {
+function setFont(weight: TextWeight): string {
   switch (weight) {
     case 'semibold':
       return fonts.corviaSansSemiBold;

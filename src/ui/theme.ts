@@ -178,8 +178,18 @@ export const smallShadow = {
   elevation: 3,
 } as const;
 
-/** `padding.padding` is the unit of all spacing: layouts multiply it. */
+/** `padding.padding` is the unit of all spacing: layouts take it in the steps of `space`. */
 export const padding = { padding: 16 } as const;
+
+/** Steps for margins, paddings and gaps. `m` is the margin of a page. */
+export const space = {
+  xxs: padding.padding / 8,
+  xs: padding.padding / 4,
+  s: padding.padding / 2,
+  m: padding.padding,
+  l: padding.padding * 1.5,
+  xl: padding.padding * 2,
+} as const;
 
 /** Horizontal padding of bottom sheets. */
 export const paddingModal = { paddingHorizontal: 25 } as const;

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/kit/Touchable';
+import type { TextWeight } from '@/ui/looks';
 import { hitSlop } from '@/ui/styleGuide';
-import { Text, type TextWeight } from '@/ui/Text';
+import { Text } from '@/ui/Text';
 import { colors, padding, row } from '@/ui/theme';
 
 interface CameraFooterProps {
