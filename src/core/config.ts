@@ -34,6 +34,10 @@ export const TOAST_ANIMATION = 200;
 export const TOAST_DURATION = 5000;
 export const PAGE_SIZE = 30;
 
+/** A picture of a carousel is this high, and as wide as the window less the offset. */
+export const CARROSSEL_IMG_HEIGHT = 180;
+export const CARROSSEL_IMG_OFFSET = 60;
+
 export type MaskSlot = string | RegExp;
 
 /** "#" takes a digit, "A" a letter; the input writes every other character itself. */

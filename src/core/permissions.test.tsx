@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { refreshToken } from '@/core/http';
-import { hasPermission, usePermission } from '@/core/permissions';
+import { hasPermission, useCheckPermissions, usePermission } from '@/core/permissions';
 import { getState } from '@/core/store';
 import { act, backend, renderApp, screen } from '@/testing';
 
@@ -11,14 +11,28 @@ function Questions() {
   return usePermission(PAGE_PERGUNTAS_FREQUENTES) && <Text>Perguntas</Text>;
 }
 
+function Menu() {
+  const isAllowed = useCheckPermissions();
+  const entries = Object.entries({ Ajuda: [PAGE_PERGUNTAS_FREQUENTES], Sair: undefined });
+  return entries.map(([label, codes]) => isAllowed(codes) && <Text key={label}>{label}</Text>);
+}
+
 it('follows the rights that a renewed token brings', async () => {
-  await renderApp(<Questions />, { as: 'marina' });
+  await renderApp(
+    <>
+      <Questions />
+      <Menu />
+    </>,
+    { as: 'marina' },
+  );
   expect(await screen.findByText('Perguntas')).toBeVisible();
+  expect(screen.getByText('Ajuda')).toBeVisible();
 
   backend.change(501, { authorities: [] });
   await act(async () => void (await refreshToken()));
 
-  expect(screen.queryByText('Perguntas')).toBeNull();
+  expect(screen.queryByText(/Perguntas|Ajuda/)).toBeNull();
+  expect(screen.getByText('Sair')).toBeVisible();
   expect(hasPermission(PAGE_PERGUNTAS_FREQUENTES)).toBe(false);
   expect(getState().toast).toEqual([]);
   act(() => void hasPermission(PAGE_PERGUNTAS_FREQUENTES, false));

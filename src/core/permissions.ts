@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
+import type { Maybe } from '@/core/maybe';
 import { toast } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 
@@ -33,5 +34,12 @@ export function hasPermission(code: string, silent = true, token?: string) {
 export const usePermission = (code: string) =>
   useAppSelector(({ auth }) => hasPermission(code, true, auth.accessToken));
 
-export const checkPermissions = (codes: string[] = []) =>
-  codes.every((code) => hasPermission(code));
+/** Whether the member has all of these features. None is asked for by an absent list. */
+export const checkPermissions = (codes?: Maybe<string[]>, token?: string) =>
+  (codes ?? []).every((code) => hasPermission(code, true, token));
+
+/** `checkPermissions` for what is drawn, such as the entries of a menu: it follows the token. */
+export function useCheckPermissions() {
+  const token = useAppSelector(({ auth }) => auth.accessToken);
+  return (codes?: Maybe<string[]>) => checkPermissions(codes, token);
+}

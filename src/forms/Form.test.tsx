@@ -1,5 +1,6 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store';
 import { phone } from '@/platform/phone';
@@ -116,6 +117,34 @@ it('waits for the submission, ignores a second one and is free again when it fai
   expect(screen.getByRole('button')).toBeBusy();
   await act(async () => fail());
   expect(screen.getByRole('button')).not.toBeBusy();
+});
+
+it('shows errors from the first try until a reset, those of a ready-made element too', async () => {
+  const { form, onSubmit } = await show({
+    campos: [
+      { type: 'component', field: { name: 'foto', required: true }, props: <Text>Foto</Text> },
+    ],
+    initialState: { foto: 'a.jpg' },
+  });
+  await submit();
+  expect(onSubmit).toHaveBeenCalled();
+  act(() => form.changeFormValue('foto', ''));
+  expect(screen.getByText(REQUIRED)).toBeOnTheScreen();
+
+  act(() => form.cleanForm());
+  act(() => form.changeFormValue('foto', ''));
+  expect(screen.queryByText(REQUIRED)).toBeNull();
+});
+
+it('limits the length of plain texts only: a mask needs room for its own characters', async () => {
+  await show({
+    campos: [
+      { type: 'cpf', field: 'cpf', props: { label: 'CPF', maxLength: 11 } },
+      { type: 'text', field: 'nome', props: { label: 'Nome', maxLength: 11 } },
+    ],
+  });
+  const limits = ['CPF', 'Nome'].map((label) => screen.getByLabelText(label).props.maxLength);
+  expect(limits).toEqual([undefined, 11]);
 });
 
 it('is steered from outside', async () => {

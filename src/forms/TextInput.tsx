@@ -60,6 +60,7 @@ export function TextInput({
   keyboardType,
   autoComplete,
   placeholder,
+  maxLength,
   multiline,
   numberOfLines,
   onFocus,
@@ -114,6 +115,8 @@ export function TextInput({
         autoCorrect={settings.autoCorrect ?? rest.autoCorrect}
         editable={editable}
         keyboardType={keyboardType ?? settings.keyboardType}
+        // A format ends the text itself, and writes characters that the limit doesn't reckon with.
+        maxLength={format === plain ? maxLength : undefined}
         multiline={isMultiline}
         numberOfLines={lines}
         onBlur={(event) => {

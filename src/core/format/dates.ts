@@ -1,7 +1,18 @@
 import { clock } from '@/platform/clock';
 
-const WEEKDAYS = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sáb'];
-const MONTHS = ['jan', 'fev', 'mar', 'abr', 'mai', 'jun', 'jul', 'ago', 'set', 'out', 'nov', 'dez'];
+const WEEKDAYS = [
+  'domingo',
+  ...['segunda-feira', 'terça-feira', 'quarta-feira', 'quinta-feira', 'sexta-feira'],
+  'sábado',
+];
+
+export const MONTH_NAMES = [
+  ...['janeiro', 'fevereiro', 'março', 'abril', 'maio', 'junho'],
+  ...['julho', 'agosto', 'setembro', 'outubro', 'novembro', 'dezembro'],
+];
+
+const monthOf = (date: Date) => MONTH_NAMES[date.getMonth()] ?? '';
+const weekdayOf = (date: Date) => WEEKDAYS[date.getDay()] ?? '';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -10,10 +21,13 @@ const isValid = (date: Date) => !Number.isNaN(date.getTime());
 const TOKENS: Record<string, (date: Date) => string> = {
   YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
   YY: (date) => two(date.getFullYear() % 100),
-  MMM: (date) => MONTHS[date.getMonth()] ?? '',
+  MMMM: monthOf,
+  MMM: (date) => monthOf(date).slice(0, 3),
   MM: (date) => two(date.getMonth() + 1),
   DD: (date) => two(date.getDate()),
-  ddd: (date) => WEEKDAYS[date.getDay()] ?? '',
+  D: (date) => String(date.getDate()),
+  dddd: weekdayOf,
+  ddd: (date) => weekdayOf(date).slice(0, 3),
   HH: (date) => two(date.getHours()),
   mm: (date) => two(date.getMinutes()),
   ss: (date) => two(date.getSeconds()),
@@ -22,7 +36,7 @@ const TOKENS: Record<string, (date: Date) => string> = {
 /** Local time in a pattern; words in brackets are written as they are. */
 const written = (date: Date, pattern: string) =>
   pattern.replace(
-    /\[([^\]]*)\]|YYYY|YY|MMM|MM|DD|ddd|HH|mm|ss/g,
+    /\[([^\]]*)\]|YYYY|YY|MMMM|MMM|MM|DD|D|dddd|ddd|HH|mm|ss/g,
     (token, word?: string) => word ?? TOKENS[token]?.(date) ?? token,
   );
 

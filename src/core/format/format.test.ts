@@ -59,6 +59,10 @@ const cases: Record<string, Case[]> = {
       () => format.formatDate('2026-01-05T12:00:00Z', 'DD/MM/YYYY [às] HH:mm'),
       '05/01/2026 às 09:00',
     ],
+    [
+      () => format.formatDate('2024-03-05', 'dddd, [dia] D [de] MMMM (ddd, MMM)'),
+      'terça-feira, dia 5 de março (ter, mar)',
+    ],
     [() => format.formatDate('ontem'), ''],
     [() => format.formatLongDate('05/01/2026'), 'seg . 05 jan 2026'],
     [() => format.dateBrToUs('20260105', true), '05/01/2026'],

@@ -52,15 +52,15 @@ export async function sendEmail(
   await links.open(`mailto:${address}${parameters && `?${parameters}`}`, 'text');
 }
 
-/** Emergency and service numbers are dialled as they are; the others take the trunk prefix. */
-const SHORT_NUMBER = 5;
+/** Only a number with its area code takes the trunk 0: 192, 4004-1234 and 0800 are dialled as is. */
+const WITH_AREA_CODE = /^[1-9]\d{9,10}$/;
 
 /** Opens the dialler, or the app of the link prefix given. Says whether one was there. */
 export async function callPhone(number?: string, prefix?: string) {
   const digits = digitsOf(number);
   if (!digits) return false;
-  const isComplete = digits.startsWith('0') || digits.length <= SHORT_NUMBER;
-  const address = prefix ? prefix + digits : `tel:${isComplete ? '' : '0'}${digits}`;
+  const trunk = WITH_AREA_CODE.test(digits) ? '0' : '';
+  const address = prefix ? prefix + digits : `tel:${trunk}${digits}`;
   try {
     await links.open(address, 'text');
     return true;

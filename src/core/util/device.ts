@@ -23,10 +23,8 @@ export const permissionDevices = () =>
     () => {},
   );
 
-/** One of the app's fonts, for a page in a web view. */
-export function generateAssetsFontCss(family: string, extension: string) {
-  const file = `${family}.${extension}`;
-  const address = device.os === 'ios' ? file : `file:///android_asset/fonts/${file}`;
-  const format = extension === 'ttf' ? 'truetype' : 'opentype';
-  return `@font-face { font-family: "${family}"; src: local("${family}"), url("${address}") format("${format}"); }`;
+/** One of the app's fonts, for a page in a web view. All of them are TrueType files. */
+export function generateAssetsFontCss(family: string) {
+  const folder = device.os === 'ios' ? '' : 'file:///android_asset/fonts/';
+  return `@font-face { font-family: "${family}"; src: local("${family}"), url("${folder}${family}.ttf") format("truetype"); }`;
 }

@@ -1,8 +1,10 @@
+import { existsSync } from 'node:fs';
 import { start } from '@/app/start';
 import { beneficiario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { phone } from '@/platform/phone';
 import { abrirEnderecoNoMapa, callPhone, sendEmail } from './contact';
+import { generateAssetsFontCss } from './device';
 import { urlServicoExterno } from './externalService';
 import {
   defineIconePorArquivo,
@@ -40,7 +42,8 @@ it('fills the address of an external service with encoded values, and signs what
 });
 
 it('dials, writes and shows the way through the apps of the phone', async () => {
-  for (const number of ['(27) 3333-4444', '0800 123 4567', '192']) await callPhone(number);
+  for (const number of ['(27) 3333-4444', '0800 123 4567', '192', '4004-1234'])
+    await callPhone(number);
   await callPhone('27 99999-8888', 'whatsapp://send?phone=55');
   await sendEmail('sac@corvia.com', 'Olá & bem-vindo');
   await abrirEnderecoNoMapa({
@@ -52,6 +55,7 @@ it('dials, writes and shows the way through the apps of the phone', async () => 
     'tel:02733334444',
     'tel:08001234567',
     'tel:192',
+    'tel:40041234',
     'whatsapp://send?phone=5527999998888',
     'mailto:sac@corvia.com?subject=Ol%C3%A1%20%26%20bem-vindo',
     'geo:0,0?q=Rua%20A%207%20Vit%C3%B3ria%2FES',
@@ -71,6 +75,12 @@ it('searches without regard to accents, and sorts short answers only', () => {
     1: [{ a: 1 }, { a: 1 }],
     undefined: [{}],
   });
+});
+
+it('gives web pages a font file that the app has', () => {
+  const [, file] =
+    /([\w.-]+)"\) format/.exec(generateAssetsFontCss('CorviaSans-2020-Regular')) ?? [];
+  expect(existsSync(`fonts/${file}`)).toBe(true);
 });
 
 it('knows files by their names', () => {

@@ -28,15 +28,18 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   // What isn't shown yet is no reason to draw: the first letter anywhere checks the whole form.
   const failure = useFormState(form, ({ errors }) => isTried && getIn(errors, name));
 
-  if (campo.type === 'component') return <View style={[styles.cell, style]}>{campo.props}</View>;
-
   const message = typeof failure === 'string' ? failure : undefined;
-  const isMarked = parentError || (isTried && Boolean(failure || campo.props?.error));
+  const hasOwnError = campo.type !== 'component' && campo.props?.error;
+  const isMarked = parentError || (isTried && Boolean(failure || hasOwnError));
 
   return (
     <View ref={enter(drawn.cells, name)} style={[styles.cell, style]}>
       <MessageId value={messageId}>
-        <FieldInput campo={campo} error={message ?? isMarked} name={name} value={value ?? ''} />
+        {campo.type === 'component' ? (
+          campo.props
+        ) : (
+          <FieldInput campo={campo} error={message ?? isMarked} name={name} value={value ?? ''} />
+        )}
         {!SHOWS_ITS_ERROR.includes(campo.type) && <LabelError error={message} />}
       </MessageId>
     </View>

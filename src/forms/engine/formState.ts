@@ -11,6 +11,7 @@ export interface FormState {
   /** Nothing is checked before the first change, so that a fresh form shows no error. */
   isChecked: boolean;
   touched: readonly string[];
+  /** Tries since the last reset. From the first on, every field shows its error. */
   submitCount: number;
   isSubmitting: boolean;
 }
@@ -68,8 +69,7 @@ export function createFormStore(initialValues: Values) {
       if (state.isSubmitting) return {};
       const errors = check({ submitCount: state.submitCount + 1 });
       if (Object.keys(errors).length > 0) return errors;
-      // What is asked for after this is no omission yet.
-      update({ isSubmitting: true, submitCount: 0 });
+      update({ isSubmitting: true });
       try {
         await send?.(state.values);
       } catch {

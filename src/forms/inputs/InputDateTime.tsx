@@ -88,7 +88,7 @@ export function InputDateTime({
   }
 
   const turn = (part: keyof Wheels) => (next: number) => setTurned({ ...valid, [part]: next });
-  const text = chosen ? written(valid, format) : '';
+  const text = chosen ? formatDate(dateOf(valid), format) : '';
 
   return (
     <>
@@ -207,6 +207,3 @@ function validDay(wheels: Wheels, latest?: Wheels): Wheels {
 
 const isSame = (a: Wheels, b: Wheels) =>
   dateOf(a).getTime() === dateOf(b).getTime() && a.date === b.date;
-
-const written = (wheels: Wheels, format: string) =>
-  formatDate(dateOf(wheels), format.replace('MMMM', `[${MONTHS[wheels.month]?.label}]`));

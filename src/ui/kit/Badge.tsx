@@ -3,13 +3,13 @@ import { colors as colorsV2 } from '../colorsV2';
 import { Text } from '../Text';
 
 export interface BadgeProps {
-  /** A count, shown up to 9, or a text. */
+  /** A count, shown up to 9, or a text. Nothing is drawn for 0. */
   label?: number | string;
 }
 
 /** A counter at the upper right corner of its parent. */
 export function Badge({ label }: BadgeProps) {
-  if (label === undefined || label === '') return null;
+  if (!label) return null;
   return (
     <View style={styles.ring}>
       <View style={styles.disc}>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format';
 import { clock } from '@/platform/clock';
 import { Icon } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
@@ -93,10 +94,8 @@ function wheelsAt(time: number) {
   return { month: date.getMonth(), year: date.getFullYear() };
 }
 
-function written(date: Date, withMonth: boolean): string {
-  const year = String(date.getFullYear());
-  return withMonth ? `${MONTHS[date.getMonth()]?.label} / ${year}` : year;
-}
+const written = (date: Date, withMonth: boolean) =>
+  formatDate(date, withMonth ? 'MMMM / YYYY' : 'YYYY');
 
 const styles = StyleSheet.create({
   container: {

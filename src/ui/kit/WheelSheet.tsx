@@ -1,15 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MONTH_NAMES } from '@/core/format';
 import { colors, padding } from '../theme';
 import { Modal } from './Modal';
 import { SelectHeader, type SelectHeaderProps } from './SelectHeader';
 import { WheelStops } from './WheelPicker';
 
-export const MONTHS = [
-  ...['janeiro', 'fevereiro', 'março', 'abril', 'maio', 'junho'],
-  ...['julho', 'agosto', 'setembro', 'outubro', 'novembro', 'dezembro'],
-].map((label, value) => ({ label, value }));
+export const MONTHS = MONTH_NAMES.map((label, value) => ({ label, value }));
 
 export const numbers = (first: number, last: number) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => ({

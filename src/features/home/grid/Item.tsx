@@ -25,7 +25,7 @@ export function Item({ label, image, badge, onPress }: ItemProps) {
     <Touchable hitSlop={hitSlop} onPress={onPress} style={styles.cell}>
       <View style={styles.square}>
         <Image fill={colors.green} height={square / 2} width={square / 2} />
-        <Badge label={badge || undefined} />
+        <Badge label={badge} />
       </View>
       <Text numberOfLines={3} size={13} style={styles.label}>
         {label}

@@ -117,7 +117,7 @@ export function Item({
     <Touchable activeOpacity={0.6} hitSlop={hitSlop} onPress={onPress} style={[styles.tile, style]}>
       <View style={[styles.icon, iconStyle]}>
         {Image && <Image fill={colors.white} height={24} width={24} />}
-        <Badge label={itemBadge || count || undefined} />
+        <Badge label={itemBadge || count} />
       </View>
       <Text allowFontScaling={false} size={labelSize} style={styles.label}>
         {label}

@@ -1,4 +1,4 @@
-import { getCardapios } from '@/core/permissions';
+import { checkPermissions } from '@/core/permissions';
 import { getState } from '@/core/store';
 import { MENU, type MenuGroup } from './menu';
 
@@ -12,7 +12,6 @@ const isGroup = (name: string | undefined) => MENU.some((group) => group.name ==
  * the items whose route this part of the app doesn't have.
  */
 export function filterMenu(canOpen: (route: string) => boolean = () => true): MenuGroup[] {
-  const codes = getCardapios();
   const services = getState().beneficiario.servicosExternos ?? [];
 
   const servicesOf = (group: string) => [
@@ -23,7 +22,7 @@ export function filterMenu(canOpen: (route: string) => boolean = () => true): Me
   return MENU.map((group) => ({
     ...group,
     submenu: group.submenu.filter(
-      ({ page, permissions }) => permissions.every((code) => codes.includes(code)) && canOpen(page),
+      ({ page, permissions }) => checkPermissions(permissions) && canOpen(page),
     ),
     ...(services.length > 0 && { externos: servicesOf(group.name) }),
   })).filter(({ submenu, externos }) => submenu.length > 0 || externos?.length);

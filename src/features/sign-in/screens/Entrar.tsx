@@ -1,7 +1,8 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { emailValidate, validateCpf } from '@/core/format';
 import { useCanOpen, useNavigation } from '@/core/navigation';
-import { Form, REQUIRED } from '@/forms/Form';
+import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { padding } from '@/ui/theme';
@@ -22,6 +23,13 @@ export function Entrar() {
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const { notice, storedFor, signIn, signInSocially } = useSignIn(showLegacyPrompt);
   const canSeeSharedCard = useCanOpen('VerCartaoCompartilhado');
+  const form = useRef<FormHandle>(null);
+
+  function submit({ username, password = '' }: { username: string; password?: string }) {
+    // Should the sensor fail, the password field that comes back is no omission yet.
+    if (storedFor(username)) form.current?.cleanForm({ values: { username } });
+    return signIn(username, password);
+  }
 
   return (
     <Content title="Entrar">
@@ -55,7 +63,8 @@ export function Entrar() {
             ),
           },
         ]}
-        onSubmit={({ username, password = '' }) => signIn(username, password)}
+        onSubmit={submit}
+        ref={form}
         submitButton={{ label: 'Entrar' }}
       />
       {canSeeSharedCard && (
