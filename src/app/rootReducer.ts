@@ -31,7 +31,7 @@ const isOtherMember = (tree: StateTree, action: UnknownAction) => {
   return (
     beneficiario.match(action) &&
     current !== undefined &&
-    action.payload?.usuario !== undefined &&
+    action.payload?.usuario != null &&
     action.payload.usuario.id !== current
   );
 };

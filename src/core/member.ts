@@ -1,5 +1,7 @@
+import type { Received } from '@/core/maybe';
+
 /** The signed-in member, as the cooperative's back end describes them. Features add what they read. */
-export interface Usuario {
+export type Usuario = Received<{
   id: number;
   nome: string;
   nomeSocial?: string;
@@ -19,10 +21,10 @@ export interface Usuario {
   contratoCancelado?: boolean;
   deveExibirModalInadimplencia?: boolean;
   boletosInadimplentes?: { doc: number; competencia: string; valor: number }[];
-}
+}>;
 
 /** The local cooperative and the settings it chose for its members. */
-export interface Singular {
+export type Singular = Received<{
   codigo: string;
   nome: string;
   uf?: string;
@@ -41,7 +43,7 @@ export interface Singular {
   /** The cities it serves. */
   cidades?: { codigoIbge: number; nome?: string; uf?: string }[];
   /** Plan networks, each with the states it covers. */
-  redes?: { nome: string; abrangencia: string[] }[];
+  redes?: { nome: string; abrangencia?: string[] }[];
   telefonesSos?: { titulo: string; telefone?: string; tipo: string }[];
   configChatbot?: {
     mensagemApresentacao?: string;
@@ -57,9 +59,9 @@ export interface Singular {
   avisarUsuarioTrocarSenha?: boolean;
   mensagemAvisoUsuarioTrocaSenha?: string;
   mensagemAvisoInadimplente?: string;
-}
+}>;
 
-export interface Cartao {
+export type Cartao = Received<{
   numero: string;
   nome: string;
   nomeSocial?: string;
@@ -113,16 +115,16 @@ export interface Cartao {
     telefoneAtendimento2?: string;
     telefoneDeficientesAuditivos?: string;
   };
-}
+}>;
 
-export interface Configuracao {
+export type Configuracao = Received<{
   configuracao: string;
   /** Some cooperatives send the text "true" or "false". */
   valor: boolean | string;
   descricao?: string;
-}
+}>;
 
-export interface ServicoExterno {
+export type ServicoExterno = Received<{
   id: number;
   titulo: string;
   url: string;
@@ -130,19 +132,19 @@ export interface ServicoExterno {
   abrirApp?: boolean;
   recarregamentoDisponivel?: boolean;
   chaveIdentificacao?: string;
-}
+}>;
 
-export interface Banner {
+export type Banner = Received<{
   id: number;
   tipo: string;
   idExterno?: number;
   titulo?: string;
   mensagem?: string;
   foto?: string;
-}
+}>;
 
 /** The member record. Every part is absent while nobody is signed in. */
-export interface Beneficiario {
+export type Beneficiario = Received<{
   usuario?: Usuario;
   singular?: Singular;
   cartoes?: Cartao[];
@@ -151,13 +153,13 @@ export interface Beneficiario {
   banners?: Banner[];
   /** True for a visitor, who registered without a card. */
   visitante?: boolean;
-}
+}>;
 
 /** One of the contracts that a login may act for; `id` is that member's `usuario.id`. */
-export interface Contrato {
+export type Contrato = Received<{
   id: number;
   nomePlano: string;
   contrato: string;
   principal: boolean;
-  nomesVinculados: string[];
-}
+  nomesVinculados?: string[];
+}>;

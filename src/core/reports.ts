@@ -1,4 +1,5 @@
 import { APP } from '@/core/config';
+import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { analytics, type EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
@@ -15,14 +16,18 @@ export const logEvName = {
 
 export const logEvent = (name: string, params?: EventParams) => analytics.event(name, params);
 
-const identity = ({ cartao, email, id }: Usuario) => ({ cartao, email, id: String(id) });
+const identity = ({ cartao, email, id }: Usuario) => ({
+  cartao: cartao ?? undefined,
+  email,
+  id: String(id),
+});
 
-export function analyticsInit(usuario: Usuario | undefined) {
+export function analyticsInit(usuario: Maybe<Usuario>) {
   if (!usuario) return;
   const singular = usuario.cartao?.slice(0, 4);
   analytics.user(usuario.email, { ...identity(usuario), singular, app: APP });
 }
 
-export function crashlyticsInit(usuario: Usuario | undefined) {
+export function crashlyticsInit(usuario: Maybe<Usuario>) {
   if (usuario) crashReports.user(usuario.email, identity(usuario));
 }

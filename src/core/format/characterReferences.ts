@@ -1,3 +1,5 @@
+import type { Maybe } from '@/core/maybe';
+
 /** Names of the characters 160 to 255, in order. */
 const LATIN =
   'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
@@ -32,5 +34,5 @@ function character(reference: string, body: string) {
 }
 
 /** "Sess&atilde;o" to "Sessão": the references that Portuguese texts use, and numeric ones. */
-export const decodeCharacterReferences = (text: string) =>
-  text.replace(/&(#x[\da-f]+|#\d+|[a-z]+\d*);/gi, character);
+export const decodeCharacterReferences = (text: Maybe<string>) =>
+  (text ?? '').replace(/&(#x[\da-f]+|#\d+|[a-z]+\d*);/gi, character);

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/core/maybe';
 import { digitsOf } from './texts';
 
 export function formataTelefone(value: unknown) {
@@ -11,13 +12,14 @@ export function formataTelefone(value: unknown) {
 }
 
 /** A landline with its area code. */
-export const validatePhone = (digits = '') => digits.length === 10 && digits[2] !== '9';
+export const validatePhone = (digits?: Maybe<string>) => digits?.length === 10 && digits[2] !== '9';
 /** A mobile with its area code. */
-export const validateMobilePhone = (digits = '') => digits.length === 11 && digits[2] === '9';
-export const validateAnyPhone = (digits = '') =>
+export const validateMobilePhone = (digits?: Maybe<string>) =>
+  digits?.length === 11 && digits[2] === '9';
+export const validateAnyPhone = (digits?: Maybe<string>) =>
   validatePhone(digits) || validateMobilePhone(digits);
 
-export const celularValidate = (text?: string) => digitsOf(text).length >= 11;
+export const celularValidate = (text?: Maybe<string>) => digitsOf(text).length >= 11;
 
 const EMAIL = /^\w+([.-]\w+)*@\w+([.-]\w+)*\.\w{2,3}$/;
 

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/core/maybe';
 import { clock } from '@/platform/clock';
 
 const WEEKDAYS = [
@@ -70,14 +71,14 @@ export function instantOf(value: Date | string) {
   return newDate(value, value.includes('T'));
 }
 
-export function formatDate(value: Date | string | undefined, pattern = 'YYYY-MM-DD') {
+export function formatDate(value: Maybe<Date | string>, pattern = 'YYYY-MM-DD') {
   if (!value) return '';
   const date = instantOf(value);
   return isValid(date) ? written(date, pattern) : '';
 }
 
 /** "05/01/2026" as "seg . 05 jan 2026". */
-export const formatLongDate = (text: string) => written(dateBrToDate(text), LONG_DATE);
+export const formatLongDate = (text: Maybe<string>) => formatDate(dateBrToDate(text), LONG_DATE);
 
 const startOfDay = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
@@ -85,7 +86,7 @@ const startOfDay = (date: Date) =>
 const DAY = 86_400_000;
 
 /** The heading of a list's day: "Hoje", "Ontem" or the date. */
-export function parseDateItemSeparator(value: Date | string | undefined) {
+export function parseDateItemSeparator(value: Maybe<Date | string>) {
   if (!value) return '';
   const date = instantOf(value);
   if (!isValid(date)) return '';
@@ -97,10 +98,10 @@ export function parseDateItemSeparator(value: Date | string | undefined) {
 }
 
 /** Marks the items that begin a new day with `showDate`. */
-export function groupByDate<Item extends object>(list: Item[], field: keyof Item) {
+export function groupByDate<Item extends object>(list: Maybe<Item[]>, field: keyof Item) {
   let lastDay: number | undefined;
-  return list.map((item): Item & { showDate?: boolean } => {
-    const value = item[field] as Date | string | undefined;
+  return (list ?? []).map((item): Item & { showDate?: boolean } => {
+    const value = item[field] as Maybe<Date | string>;
     if (!value) return { ...item, showDate: undefined };
     const day = startOfDay(instantOf(value));
     const showDate = day !== lastDay || undefined;
@@ -109,16 +110,18 @@ export function groupByDate<Item extends object>(list: Item[], field: keyof Item
   });
 }
 
-export const gmtDateStringToDate = (text?: string) => (text ? new Date(text) : clock.date());
+export const gmtDateStringToDate = (text?: Maybe<string>) => (text ? new Date(text) : clock.date());
 
 /** "DD/MM/YYYY" to "YYYYMMDD", or back. */
-export const dateBrToUs = (text: string, reverse = false) =>
-  reverse
+export function dateBrToUs(text: Maybe<string>, reverse = false) {
+  if (!text) return '';
+  return reverse
     ? `${text.slice(6, 8)}/${text.slice(4, 6)}/${text.slice(0, 4)}`
     : text.slice(6, 10) + text.slice(3, 5) + text.slice(0, 2);
+}
 
-export function dateBrToDate(text: string) {
-  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text)?.map(Number) ?? [];
+export function dateBrToDate(text: Maybe<string>) {
+  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text ?? '')?.map(Number) ?? [];
   return new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1, day);
 }
 

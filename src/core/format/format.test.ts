@@ -78,6 +78,18 @@ it.each(Object.entries(cases))('writes and checks %s', (_, entries) => {
   for (const [run, expected] of entries) expect(run()).toEqual(expected);
 });
 
+it('takes null for absent', () => {
+  // These work on what the app has made itself, or hand back what is no text.
+  const { countdown, getPeriodByMonthYear, instantOf, newDate, MONTH_NAMES, ...helpers } = format;
+  phone.clock.pause();
+  for (const [name, helper] of Object.entries(helpers)) {
+    const write = (value: unknown) => `${name}: ${Reflect.apply(helper, undefined, [value])}`;
+    expect(write(null)).toBe(write(undefined));
+    expect(write(null)).not.toMatch(/null|undefined|NaN/);
+  }
+  phone.reset();
+});
+
 it('names days as they are here, also late in the evening', () => {
   phone.clock.set(new Date(2026, 0, 5, 22, 30));
   const late = new Date(2026, 0, 5, 22).toISOString();

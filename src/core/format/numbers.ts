@@ -1,11 +1,17 @@
+import type { Maybe } from '@/core/maybe';
+
 /** Money as members read it: 1234.5 becomes "1.234,50". */
-export function formatarValor(value?: number | string) {
+export function formatarValor(value?: Maybe<number | string>) {
   const amount = typeof value === 'string' ? Number.parseFloat(value) : value;
   const [whole = '0', cents = '00'] = (amount || 0).toFixed(2).split('.');
   return `${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${cents}`;
 }
 
-export const formatarNumber = (value?: number) => (value ? String(value).replace('.', ',') : '0');
+export const formatarNumber = (value?: Maybe<number>) =>
+  value ? String(value).replace('.', ',') : '0';
 
-export const moedaRealPontoParaVirgula = (value: number | string) =>
-  Number(value).toLocaleString('pt-BR', { minimumFractionDigits: 2, maximumFractionDigits: 3 });
+export const moedaRealPontoParaVirgula = (value: Maybe<number | string>) =>
+  Number(value ?? 0).toLocaleString('pt-BR', {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 3,
+  });

@@ -16,12 +16,12 @@ const BLOQUEIOS = {
 export function useLoggedIn() {
   const isAuthenticated = useAppSelector((state) => state.auth.isAuthenticated === true);
   const usuario = useUsuario();
-  return isAuthenticated && usuario !== undefined;
+  return isAuthenticated && usuario != null;
 }
 
 export function useFluxoDesbloqueio() {
   const situacao = useUsuario()?.situacao;
-  return situacao !== undefined && Object.values(BLOQUEIOS).includes(situacao);
+  return situacao != null && Object.values(BLOQUEIOS).includes(situacao);
 }
 
 /** What stands between the member and the app when the cooperative wants to see a document. */

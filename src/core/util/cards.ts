@@ -1,4 +1,5 @@
+import type { Maybe } from '@/core/maybe';
 import { getState } from '@/core/store';
 
-export const fetchCartaoObject = (numero: string) =>
+export const fetchCartaoObject = (numero: Maybe<string>) =>
   getState().beneficiario.cartoes?.find((cartao) => cartao.numero === numero);

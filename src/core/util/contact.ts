@@ -1,8 +1,9 @@
 import { digitsOf } from '@/core/format';
+import type { Maybe, Received } from '@/core/maybe';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 
-export interface Endereco {
+export type Endereco = Received<{
   enderecoSimples?: string;
   logradouro?: string;
   numero?: string | number;
@@ -11,7 +12,7 @@ export interface Endereco {
   municipio?: { nome?: string; uf?: string };
   latitude?: number;
   longitude?: number;
-}
+}>;
 
 function addressText({ enderecoSimples, municipio, ...parts }: Endereco) {
   if (enderecoSimples) return `${enderecoSimples} `;
@@ -22,13 +23,13 @@ function addressText({ enderecoSimples, municipio, ...parts }: Endereco) {
 }
 
 /** Shows an address in the phone's maps, or on the web when there are none. */
-export async function abrirEnderecoNoMapa(endereco?: Endereco) {
+export async function abrirEnderecoNoMapa(endereco?: Maybe<Endereco>) {
   if (!endereco) return;
-  const { latitude = 0, longitude = 0 } = endereco;
+  const point = `${endereco.latitude ?? 0},${endereco.longitude ?? 0}`;
   const query = encodeURIComponent(addressText(endereco));
   const scheme = device.os === 'ios' ? 'maps' : 'geo';
-  const app = `${scheme}:${latitude},${longitude}?q=${query}`;
-  const web = `https://www.google.com/maps/@${latitude},${longitude}?q=${query}`;
+  const app = `${scheme}:${point}?q=${query}`;
+  const web = `https://www.google.com/maps/@${point}?q=${query}`;
   await links.open((await links.canOpen(app, 'app')) ? app : web, 'app').catch(() => {});
 }
 
@@ -39,9 +40,9 @@ interface Copies {
 
 /** Opens the composer of the member's e-mail app; rejects when there is none. */
 export async function sendEmail(
-  address?: string,
-  subject?: string,
-  body?: string,
+  address?: Maybe<string>,
+  subject?: Maybe<string>,
+  body?: Maybe<string>,
   to: Copies = {},
 ) {
   if (!address) return;
@@ -56,7 +57,7 @@ export async function sendEmail(
 const WITH_AREA_CODE = /^[1-9]\d{9,10}$/;
 
 /** Opens the dialler, or the app of the link prefix given. Says whether one was there. */
-export async function callPhone(number?: string, prefix?: string) {
+export async function callPhone(number?: Maybe<string>, prefix?: string) {
   const digits = digitsOf(number);
   if (!digits) return false;
   const trunk = WITH_AREA_CODE.test(digits) ? '0' : '';

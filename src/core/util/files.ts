@@ -1,19 +1,20 @@
+import type { Maybe, Received } from '@/core/maybe';
 import { toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { images } from '@/platform/images';
 
-export const getFileName = (path?: string) => path?.slice(path.lastIndexOf('/') + 1);
+export const getFileName = (path?: Maybe<string>) => path?.slice(path.lastIndexOf('/') + 1);
 
 export const directoryPath = (path: string) => path.slice(0, path.lastIndexOf('/') + 1) || '/';
 
-export function getExtensaoArquivo(name?: string) {
-  if (name === undefined) return undefined;
+export function getExtensaoArquivo(name?: Maybe<string>) {
+  if (name == null) return undefined;
   return name.includes('.') ? name.slice(name.lastIndexOf('.') + 1) : '';
 }
 
-export const nomeSemExtensao = (name = '') => name.replace(/(?<=.)\.[^.]*$/, '');
+export const nomeSemExtensao = (name?: Maybe<string>) => (name ?? '').replace(/(?<=.)\.[^.]*$/, '');
 
 const MEDIA_TYPES: Record<string, string | undefined> = {
   png: 'image/png',
@@ -28,7 +29,7 @@ const MEDIA_TYPES: Record<string, string | undefined> = {
   txt: 'text/plain',
 };
 
-export const mimetypePorExtensao = (extension?: string) =>
+export const mimetypePorExtensao = (extension?: Maybe<string>) =>
   MEDIA_TYPES[extension?.toLowerCase() ?? ''];
 
 const SHEETS = [
@@ -45,10 +46,13 @@ const DOCUMENTS = [
 ];
 
 /** Which picture stands for a document: by its media type, else by its name. */
-export function defineIconePorArquivo(name?: string, mediaType = ''): 'pdf' | 'xls' | 'doc' {
+export function defineIconePorArquivo(
+  name?: Maybe<string>,
+  mediaType?: Maybe<string>,
+): 'pdf' | 'xls' | 'doc' {
   if (mediaType === 'application/pdf') return 'pdf';
-  if (SHEETS.includes(mediaType)) return 'xls';
-  if (DOCUMENTS.includes(mediaType)) return 'doc';
+  if (SHEETS.includes(mediaType ?? '')) return 'xls';
+  if (DOCUMENTS.includes(mediaType ?? '')) return 'doc';
   const extension = getExtensaoArquivo(name) ?? '';
   if (extension === 'pdf') return 'pdf';
   return ['xls', 'xlsx', 'numbers', 'csv'].includes(extension) ? 'xls' : 'doc';
@@ -66,7 +70,7 @@ export interface PickedFile {
 }
 
 /** Whether a picked file may be sent: of a kind the cooperative takes, up to two million bytes. */
-export const validarArquivo = (file?: PickedFile) =>
+export const validarArquivo = (file?: Maybe<Received<PickedFile>>) =>
   Boolean(file?.uri) &&
   UPLOADS.includes(getExtensaoArquivo(file?.name ?? file?.fileName) ?? '') &&
   (file?.size || file?.fileSize || 0) <= LARGEST_UPLOAD;
@@ -75,7 +79,7 @@ const PICTURE_TYPES = ['image/jpg', 'image/png', 'image/jpeg', 'image/gif'];
 const PICTURES = ['png', 'jpg', 'jpeg', 'gif'];
 
 /** Whether an attachment is anything but a picture. */
-export function isFile(attachment?: { mimetype?: string; nome?: string }) {
+export function isFile(attachment?: Maybe<Received<{ mimetype?: string; nome?: string }>>) {
   if (!attachment) return false;
   const { mimetype, nome } = attachment;
   if (mimetype) return !PICTURE_TYPES.includes(mimetype);
@@ -92,7 +96,7 @@ export async function readAsBase64(uri: string) {
   }
 }
 
-export const imageToBase64 = async (uri?: string) =>
+export const imageToBase64 = async (uri?: Maybe<string>) =>
   (uri && (await files.readBase64(uri))) || undefined;
 
 export interface Shot {

@@ -1,7 +1,8 @@
 import { formataTextoParaComparacao } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 
 const fieldOf = (item: unknown, field?: string): unknown =>
-  field ? (item as Record<string, unknown>)[field] : item;
+  field ? (item as Maybe<Record<string, unknown>>)?.[field] : item;
 
 const comparable = (item: unknown, field?: string) =>
   formataTextoParaComparacao(String(fieldOf(item, field) ?? ''));
@@ -14,16 +15,16 @@ export function orderAsc<Item>(a: Item, b: Item, field?: string) {
 }
 
 /** A sorted copy. */
-export const sort = <Item>(list: Item[], compare?: (a: Item, b: Item) => number) =>
-  [...list].sort(compare);
+export const sort = <Item>(list: Maybe<Item[]>, compare?: (a: Item, b: Item) => number) =>
+  [...(list ?? [])].sort(compare);
 
 /** Longer answers keep the order they came in. */
 const MOST_SORTED = 15;
 
 /** The items that contain a text; nothing at all without a text, which means: no search. */
 export function genericSearch<Item>(
-  list: Item[] | undefined,
-  text: string | undefined,
+  list: Maybe<Item[]>,
+  text: Maybe<string>,
   field?: string,
   sorted = true,
 ): Item[] | undefined {
@@ -37,10 +38,10 @@ export function genericSearch<Item>(
 }
 
 /** The items under each value of a field, in their order. */
-export function groupBy<Item>(list: Item[] | undefined, field: string) {
+export function groupBy<Item>(list: Maybe<Item[]>, field: string) {
   const groups: Record<string, Item[]> = {};
   for (const item of list ?? []) {
-    const name = String(fieldOf(item, field));
+    const name = String(fieldOf(item, field) ?? undefined);
     groups[name] = [...(groups[name] ?? []), item];
   }
   return groups;

@@ -1,10 +1,14 @@
+import type { Maybe } from '@/core/maybe';
 import { getState } from '@/core/store';
 import type { Cidade } from './cidades';
 
 export type FiltroRede = (cidade: Pick<Cidade, 'ibge' | 'uf'>) => boolean;
 
 /** Which cities the network of a plan covers; nothing when it covers them all. */
-export function getFiltroRede(plano?: string, cartao?: string): FiltroRede | undefined {
+export function getFiltroRede(
+  plano?: Maybe<string>,
+  cartao?: Maybe<string>,
+): FiltroRede | undefined {
   const { singular, cartoes, usuario } = getState().beneficiario;
 
   switch (plano?.slice(0, 2)) {
@@ -32,7 +36,7 @@ export function getFiltroRede(plano?: string, cartao?: string): FiltroRede | und
 
 /** An empty list limits nothing. */
 function among<Key>(
-  keys: Key[] | undefined,
+  keys: Maybe<Key[]>,
   keyOf: (cidade: Parameters<FiltroRede>[0]) => Key,
 ): FiltroRede | undefined {
   if (!keys?.length) return undefined;

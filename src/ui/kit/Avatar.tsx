@@ -1,11 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts } from '../theme';
 
 export interface AvatarProps {
-  name?: string;
+  name?: Maybe<string>;
   size?: { width: number; height: number };
   color?: 'transparent' | 'white' | 'darkWhite' | 'solid';
   /** "edit" adds a pencil at the lower right. */
@@ -33,13 +34,13 @@ export function Avatar({ name, size, color = 'transparent', type, style }: Avata
   );
 }
 
-export function UserFirstName(name = ''): string {
-  return name.split(' ')[0] ?? '';
+export function UserFirstName(name?: Maybe<string>): string {
+  return name?.split(' ')[0] ?? '';
 }
 
 /** Initials of the first and the last name, or the first two letters of an only one. */
-export function UserInitial(name = ''): string {
-  const parts = name.trim().split(/\s+/);
+export function UserInitial(name?: Maybe<string>): string {
+  const parts = (name ?? '').trim().split(/\s+/);
   const [first = ''] = parts;
   const last = parts.length > 1 ? parts.at(-1) : undefined;
   return (last ? first.charAt(0) + last.charAt(0) : first.slice(0, 2)).toUpperCase();

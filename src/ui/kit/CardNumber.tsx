@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formataCartaoCorvia } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { Icon, type IconName } from '../icons/Icon';
 import { NumberStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
@@ -8,7 +9,7 @@ import { colors, row } from '../theme';
 
 export interface CardNumberProps {
   /** A card number, or another identifier, which shows as it is. */
-  number?: string;
+  number?: Maybe<string>;
   color?: string;
 }
 

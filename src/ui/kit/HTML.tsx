@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { links } from '@/platform/links';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
@@ -14,7 +15,7 @@ import { HtmlPicture } from './HtmlPicture';
 import { type Block, readHtml } from './htmlBlocks';
 
 export interface HTMLProps {
-  source: { html?: string };
+  source: { html?: Maybe<string> };
   /** Family and size of all text, whatever the markup says. */
   baseFontStyle?: TextStyle;
   tagPWithMargin?: boolean;

@@ -1,11 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { TextTransform, TitleStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
 export interface InfoDestaqueProps {
   label?: string;
-  value?: string | number;
+  value?: Maybe<string | number>;
   capitalize?: boolean;
   styles?: StyleProp<TextStyle>;
 }

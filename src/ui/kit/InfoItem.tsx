@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { DetailsTitleStyleGuide, TextTransform } from '../styleGuide';
 import { Text } from '../Text';
@@ -8,7 +9,7 @@ import { PressArea } from './PressArea';
 
 export interface InfoItemProps {
   label?: string;
-  value?: string | number;
+  value?: Maybe<string | number>;
   right?: ReactNode;
   editable?: boolean;
   /** Called only while `editable`. */

@@ -1,12 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
 import { BASE_URL } from '@/core/config';
+import type { Maybe } from '@/core/maybe';
 import { useAppSelector } from '@/core/store';
 import { useStoredPicture } from './useStoredPicture';
 
 export interface LogoContratanteProps {
   /** Path of the logo in the member area of the back end. */
-  url?: string;
-  nomeArquivo?: string;
+  url?: Maybe<string>;
+  nomeArquivo?: Maybe<string>;
 }
 
 /** The logo of the company that pays the plan; nothing until it is on the phone. */

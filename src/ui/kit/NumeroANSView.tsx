@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { formataCodigoANS } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { Text } from '../Text';
 import { colors } from '../theme';
 
 export interface NumeroANSViewProps {
-  codigoANS?: string | number;
+  codigoANS?: Maybe<string | number>;
   size?: 'normal' | 'small';
 }
 

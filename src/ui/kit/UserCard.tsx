@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { capitalizeString } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
 import { colors, padding, row } from '../theme';
@@ -14,12 +15,12 @@ type DrawnType = 'default' | 'select' | 'verified';
 export interface UserCardProps {
   /** "custom" shows `view` alone. */
   type: DrawnType | 'custom';
-  name?: string;
-  cardNumber?: string;
+  name?: Maybe<string>;
+  cardNumber?: Maybe<string>;
   /** How the person belongs to the member, such as "Titular". */
-  dependent?: string;
-  tipoUsuario?: string;
-  description?: string;
+  dependent?: Maybe<string>;
+  tipoUsuario?: Maybe<string>;
+  description?: Maybe<string>;
   /** Stands below the person, inside the card. */
   after?: ReactNode;
   avatar?: boolean;
@@ -86,7 +87,7 @@ function PersonCard({
                   {description}
                 </Text>
               ) : null}
-              {cardNumber !== undefined && <CardNumber number={cardNumber} />}
+              {cardNumber != null && <CardNumber number={cardNumber} />}
               {tipoUsuario ? <TipoUsuario tipo={tipoUsuario} /> : null}
               {dependent ? (
                 <Text numberOfLines={1} style={type === 'default' && styles.defaultDependent}>

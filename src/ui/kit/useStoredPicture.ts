@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
+import type { Maybe } from '@/core/maybe';
 import { files } from '@/platform/files';
 
 interface Picture {
   /** The name it is kept under. A changed picture comes under a new one. */
-  name?: string;
-  address?: string;
+  name?: Maybe<string>;
+  address?: Maybe<string>;
   token?: string;
 }
 

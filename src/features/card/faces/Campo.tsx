@@ -1,9 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { CardItensLabelStyleGuide, CardItensTitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from './Text';
 
 interface CampoProps {
-  value?: string | number;
+  value?: Maybe<string | number>;
   label: string;
   style?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;

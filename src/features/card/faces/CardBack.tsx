@@ -40,8 +40,8 @@ export function CardBack({ cartao }: FaceProps) {
 }
 
 /** Waiting periods that the member still has to serve. */
-function Carencias({ carencias = [] }: Pick<Cartao, 'carencias'>) {
-  if (!carencias.length)
+function Carencias({ carencias }: Pick<Cartao, 'carencias'>) {
+  if (!carencias?.length)
     return <Text style={[styles.value, styles.centred]}>SEM CARÊNCIAS A CUMPRIR</Text>;
   return (
     <View>
@@ -56,12 +56,14 @@ function Carencias({ carencias = [] }: Pick<Cartao, 'carencias'>) {
 }
 
 function Footer({ cartao }: FaceProps) {
-  const { singular = {}, urlLogo, arquivoLogo } = cartao;
-  const ouvidoria = [singular.siteOuvidoria, singular.telefoneOuvidoria].filter(Boolean).join('\n');
+  const { singular, urlLogo, arquivoLogo } = cartao;
+  const ouvidoria = [singular?.siteOuvidoria, singular?.telefoneOuvidoria]
+    .filter(Boolean)
+    .join('\n');
 
   return (
     <View style={styles.foot}>
-      {singular.textoVersoCartao ? (
+      {singular?.textoVersoCartao ? (
         <Text style={[styles.label, styles.centred]}>{singular.textoVersoCartao}</Text>
       ) : null}
       {ouvidoria ? (

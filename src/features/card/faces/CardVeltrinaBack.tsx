@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { images } from '@/ui/images';
 import { Logo } from '@/ui/kit/Logo';
 import { NumeroANSView } from '@/ui/kit/NumeroANSView';
@@ -8,7 +9,7 @@ import { redeDe } from './redeDe';
 import { Text } from './Text';
 
 export function CardVeltrinaBack({ cartao }: FaceProps) {
-  const { telefoneAtendimento, telefoneAtendimentoLabel = '' } = cartao.singular ?? {};
+  const { telefoneAtendimento, telefoneAtendimentoLabel } = cartao.singular ?? {};
   return (
     <CardFace cartao={cartao} style={styles.card} type="back">
       <Image
@@ -37,7 +38,7 @@ export function CardVeltrinaBack({ cartao }: FaceProps) {
           <Half label="Acomodação" value={cartao.acomodacaoDesc} />
         </View>
         <Text size={14}>
-          {telefoneAtendimentoLabel}:{' '}
+          {telefoneAtendimentoLabel ? `${telefoneAtendimentoLabel}: ` : null}
           <Text size={14} weight="bold">
             {telefoneAtendimento}
           </Text>
@@ -55,7 +56,7 @@ export function CardVeltrinaBack({ cartao }: FaceProps) {
   );
 }
 
-const Half = ({ label, value }: { label: string; value?: string }) => (
+const Half = ({ label, value }: { label: string; value?: Maybe<string> }) => (
   <View style={styles.half}>
     <Text size={14} weight="semibold">
       {value}

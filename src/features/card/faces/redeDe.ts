@@ -1,4 +1,5 @@
 import type { Cartao } from '@/core/member';
 
 /** Care network and its kind, as cards name them. */
-export const redeDe = ({ rede = '', tipoRedeDesc = '' }: Cartao) => `${rede} ${tipoRedeDesc}`;
+export const redeDe = ({ rede, tipoRedeDesc }: Cartao) =>
+  [rede, tipoRedeDesc].filter(Boolean).join(' ');

@@ -1,20 +1,21 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { formataNomeSingular } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { images } from '@/ui/images';
 import { Text } from '@/ui/Text';
 import { colors, row } from '@/ui/theme';
 
 interface LogoNomeSingularProps {
-  nomeSingular?: string;
+  nomeSingular?: Maybe<string>;
   textColor?: string;
 }
 
 /** The brand's logo and, beside it, the cooperative that the card belongs to. */
 export function LogoNomeSingular({
-  nomeSingular = '',
+  nomeSingular,
   textColor = colors.white,
 }: LogoNomeSingularProps) {
-  const size = nomeSingular.length > 12 ? 7.5 : 10;
+  const size = nomeSingular && nomeSingular.length > 12 ? 7.5 : 10;
   return (
     <View style={styles.row}>
       <Image

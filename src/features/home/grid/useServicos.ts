@@ -1,4 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Maybe } from '@/core/maybe';
 import type { Beneficiario } from '@/core/member';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
@@ -12,7 +13,7 @@ function isForMember({ name }: SubMenuItem, member: Beneficiario) {
 }
 
 /** What the cooperative calls a service, by its route, where that differs from its usual name. */
-function useOwnLabels({ singular }: Beneficiario): Record<string, string | undefined> {
+function useOwnLabels({ singular }: Beneficiario): Record<string, Maybe<string>> {
   const showsCosts = usePermission(F.PAGE_SIMULAR_CUSTOS);
   const sendsInvoices = usePermission(F.FUNC_BOLETO_COMO_FATURA);
   return {

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/core/maybe';
 import { checkPermissions } from '@/core/permissions';
 import { getState } from '@/core/store';
 import { MENU, type MenuGroup } from './menu';
@@ -5,7 +6,7 @@ import { MENU, type MenuGroup } from './menu';
 /** Where external services go that name no group, or one that doesn't exist. */
 const OTHERS = 'SERVICOS_EXTERNOS';
 
-const isGroup = (name: string | undefined) => MENU.some((group) => group.name === name);
+const isGroup = (name: Maybe<string>) => MENU.some((group) => group.name === name);
 
 /**
  * What the signed-in member may use, and what their cooperative added to it. `canOpen` leaves out

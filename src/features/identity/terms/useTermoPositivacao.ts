@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { failed, type Outcome, outcomeOf } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { hasPermission } from '@/core/permissions';
 import { useUsuario } from '@/core/slices';
 import { findTermoPorTipo, getListTermos, type TermoConsentimento, TermoStatus } from './termos';
 
 /** The term that the member still has to accept before a face check; nothing when none is due. */
-async function termoDevido(cartao?: string): Promise<Outcome<TermoConsentimento | undefined>> {
+async function termoDevido(
+  cartao: Maybe<string>,
+): Promise<Outcome<TermoConsentimento | undefined>> {
   if (!cartao || !hasPermission(F.PAGE_TERMOS_POSITIVACAO_FACIAL))
     return { ok: true, data: undefined };
 
