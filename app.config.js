@@ -3,7 +3,8 @@ const { loadBuildConfig } = require('./config/build-config');
 loadBuildConfig();
 const { EXPO_PUBLIC_ADM_URL: site = '', EXPO_PUBLIC_APP_ID: appId } = process.env;
 
-// Files of the push and analytics project; the ones kept here only let the app build.
+// Files of the push and analytics project; the ones kept here only let the app build and start,
+// for which their made-up key needs the form of a real one: an "A" and 38 more characters.
 const {
   GOOGLE_SERVICES_JSON = './config/local/google-services.json',
   GOOGLE_SERVICE_INFO_PLIST = './config/local/GoogleService-Info.plist',
@@ -39,6 +40,16 @@ const texts = {
 const androidLinkSchemes = ['https', 'tel', 'mailto', 'whatsapp', 'geo', 'market', 'appvibo'];
 const iosLinkSchemes = ['tel', 'mailto', 'whatsapp', 'maps', 'itms-apps', 'appvibo'];
 
+// Libraries bring these along; the app neither advertises nor draws over other apps.
+const unwantedPermissions = [
+  'com.google.android.gms.permission.AD_ID',
+  'android.permission.ACCESS_ADSERVICES_AD_ID',
+  'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+  'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+  'android.permission.ACCESS_ADSERVICES_TOPICS',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+];
+
 module.exports = {
   name: 'Corvia',
   slug: 'corvia',
@@ -63,6 +74,7 @@ module.exports = {
     },
     googleServicesFile: GOOGLE_SERVICES_JSON,
     permissions: ['android.permission.CAMERA', 'android.permission.MODIFY_AUDIO_SETTINGS'],
+    blockedPermissions: unwantedPermissions,
     intentFilters: host && [
       {
         action: 'VIEW',
@@ -86,6 +98,7 @@ module.exports = {
   },
   plugins: [
     ['./config/with-root-component', { name: 'Pelmavoria' }],
+    './config/with-web-view-capture',
     ['onesignal-expo-plugin', { mode: 'production' }],
     [
       'expo-build-properties',
@@ -139,6 +152,7 @@ module.exports = {
     'expo-video',
     // Swift packages cannot be linked into static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     '@react-native-firebase/crashlytics',
     [
       'react-native-fbsdk-next',

@@ -1,9 +1,10 @@
 import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { foreignPage, openOutside } from '@/platform/foreignPage.native';
 import { MeetingRefused } from '@/platform/MeetingRefused';
 import type { MeetingProps } from '@/platform/meeting';
-import { heardFromRoom, meetingAddress } from '@/platform/meetingRoom';
+import { heardFromRoom, isSameSite, meetingAddress } from '@/platform/meetingRoom';
 import { isWeb } from '@/platform/schemes';
 
 /** Nobody is around the page here, so it talks to itself; this passes it on to the app. */
@@ -13,6 +14,14 @@ const LISTEN = `
   });
   true;
 `;
+
+/** Camera and microphone go to the host on show, so no other host may take the room's place. */
+function staysInRoom(room: string, { url, isTopFrame }: { url: string; isTopFrame: boolean }) {
+  if (url === 'about:blank' || isSameSite(url, room)) return true;
+  if (isTopFrame === false) return isWeb(url);
+  openOutside(url);
+  return false;
+}
 
 export function Meeting({ onClose, ref, ...settings }: MeetingProps): ReactNode {
   const [address] = useState(() => meetingAddress(settings));
@@ -33,15 +42,14 @@ export function Meeting({ onClose, ref, ...settings }: MeetingProps): ReactNode 
   if (!address) return <MeetingRefused />;
   return (
     <WebView
+      {...foreignPage}
       source={{ uri: address }}
       style={StyleSheet.absoluteFill}
-      originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => isWeb(url) || url === 'about:blank'}
+      onShouldStartLoadWithRequest={(load) => staysInRoom(address, load)}
+      onOpenWindow={({ nativeEvent }) => openOutside(nativeEvent.targetUrl)}
       injectedJavaScriptBeforeContentLoaded={LISTEN}
       onMessage={({ nativeEvent: { data } }) => hear(data)}
-      mediaPlaybackRequiresUserAction={false}
-      mediaCapturePermissionGrantType="grant"
-      allowsInlineMediaPlayback
+      mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
     />
   );
 }

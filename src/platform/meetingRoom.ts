@@ -39,6 +39,9 @@ export function meetingAddress({ server, room, subject, user }: MeetingSettings)
   return address.href;
 }
 
+export const isSameSite = (address: string, room: string) =>
+  parsed(address)?.origin === new URL(room).origin;
+
 function parsed(address: string): URL | undefined {
   try {
     return new URL(address);

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { foreignPage, openOutside } from '@/platform/foreignPage.native';
 import { isWeb } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 
@@ -23,19 +24,22 @@ export function WebPage(props: WebPageProps): ReactNode {
     return (mayLoad?.(url) ?? true) && isWeb(url);
   }
 
+  function openWindow(address: string) {
+    if (mayLoad?.(address) ?? true) openOutside(address);
+  }
+
   if (refused) return null;
   return (
     <WebView
+      {...foreignPage}
       ref={view}
       source={fromWeb ? { uri: source.address } : { html: source.html }}
       style={StyleSheet.absoluteFill}
-      // Else the view itself opens other schemes, `intent:` among them.
-      originWhitelist={['*']}
       onShouldStartLoadWithRequest={allows}
+      onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       javaScriptEnabled={fromWeb}
       javaScriptCanOpenWindowsAutomatically={fromWeb}
-      mediaPlaybackRequiresUserAction={false}
-      allowsInlineMediaPlayback
+      mediaCapturePermissionGrantType="deny"
       cacheEnabled={false}
       onLoad={onLoaded}
       onMessage={({ nativeEvent: { data } }) => data && onMessage?.(data)}

@@ -1,0 +1,15 @@
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+
+/** What a page may not hand to another app, or no app takes, is dropped. */
+export const openOutside = (address: string) => void links.open(address, 'text').catch(() => {});
+
+/** For every view that shows pages which are not the app's own. */
+export const foreignPage = {
+  // Else the view itself opens other schemes, `intent:` among them.
+  originWhitelist: ['*'],
+  // iPhones give no way to remove a view's cookies at sign-out, so there they end with the page.
+  incognito: device.os === 'ios',
+  mediaPlaybackRequiresUserAction: false,
+  allowsInlineMediaPlayback: true,
+};
