@@ -9,15 +9,20 @@ import {
 } from 'expo-apple-authentication';
 import {
   AccessToken,
+  AuthenticationToken,
   GraphRequest,
   GraphRequestManager,
   LoginManager,
+  Profile,
   Settings,
 } from 'react-native-fbsdk-next';
-import { fromMember, PhoneError } from '@/platform/phoneError';
+import { device } from '@/platform/device';
+import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
 import type { Account, Provider, SocialSignIn } from '@/platform/socialSignIn';
 
 type Result = Promise<Account | undefined>;
+
+const noProfile = () => new PhoneError('failed', 'The sign-in ended without a profile');
 
 async function signInWithGoogle(): Result {
   await GoogleSignin.hasPlayServices().catch(() => {
@@ -29,34 +34,51 @@ async function signInWithGoogle(): Result {
     if (error.code === statusCodes.IN_PROGRESS) return { data: null };
     throw error;
   });
-  if (!data?.idToken) return undefined;
+  if (!data) return undefined;
+  if (!data.idToken) throw noProfile();
   const { name, email } = data.user;
   return { provider: 'google', token: data.idToken, name: name ?? '', email };
 }
 
+/**
+ * iPhones give a working access token only to apps that may track the member. The limited login
+ * needs no such right: it gives a signed identity token, and the profile with it.
+ */
 async function signInWithFacebook(): Result {
   Settings.initializeSDK();
-  const wanted = ['email', 'public_profile'];
-  const login = await LoginManager.logInWithPermissions(wanted).catch(() => undefined);
-  if (!login || login.isCancelled) return undefined;
+  const login = await LoginManager.logInWithPermissions(['email', 'public_profile'], 'limited');
+  if (login.isCancelled) return undefined;
   try {
-    const access = await AccessToken.getCurrentAccessToken();
-    if (!access) {
-      LoginManager.logOut();
-      return undefined;
-    }
-    const profile = await facebookProfile();
-    if (!profile) return undefined;
-    const { name = '', email } = profile;
-    return { provider: 'facebook', token: access.accessToken, name, email };
+    const read = device.os === 'ios' ? limitedLogin : classicLogin;
+    const { token, profile } = await fromPhone(read, FACEBOOK_TIMEOUT);
+    if (!token || !profile) throw noProfile();
+    const { name, email } = profile;
+    return { provider: 'facebook', token, name: name ?? '', email: email ?? undefined };
   } catch (error) {
     LoginManager.logOut();
     throw error;
   }
 }
 
+const FACEBOOK_TIMEOUT = 30_000;
+
+interface FacebookLogin {
+  token?: string;
+  profile?: { name?: string | null; email?: string | null } | null;
+}
+
+const limitedLogin = async (): Promise<FacebookLogin> => ({
+  token: (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken,
+  profile: await Profile.getCurrentProfile(),
+});
+
+const classicLogin = async (): Promise<FacebookLogin> => ({
+  token: (await AccessToken.getCurrentAccessToken())?.accessToken,
+  profile: await askedProfile(),
+});
+
 /** Nothing when Facebook answers with an error. */
-function facebookProfile(): Promise<{ name?: string; email?: string } | undefined> {
+function askedProfile(): Promise<FacebookLogin['profile']> {
   return new Promise((resolve) => {
     const parameters = { fields: { string: 'email,name' } };
     const request = new GraphRequest('/me', { parameters }, (error, profile) =>
@@ -72,18 +94,16 @@ const fullName = (name: AppleAuthenticationFullName | null) =>
     .filter(Boolean)
     .join(' ');
 
-const APPLE_SILENT = ['ERR_REQUEST_CANCELED', 'ERR_REQUEST_UNKNOWN'];
-
 async function signInWithApple(): Result {
   if (!(await isAvailableAsync())) throw new PhoneError('unavailable');
   const requestedScopes = [AppleScope.EMAIL, AppleScope.FULL_NAME];
   const credential = await signInAsync({ requestedScopes }).catch((error) => {
-    if (APPLE_SILENT.includes(error.code)) return undefined;
+    if (error.code === 'ERR_REQUEST_CANCELED') return undefined;
     throw error;
   });
-  if (!credential?.identityToken) return undefined;
+  if (!credential) return undefined;
   const state = await getCredentialStateAsync(credential.user);
-  if (state !== AppleState.AUTHORIZED) return undefined;
+  if (!credential.identityToken || state !== AppleState.AUTHORIZED) throw noProfile();
   return {
     provider: 'apple',
     token: credential.identityToken,

@@ -15,7 +15,7 @@ export interface Account {
 
 export interface SocialSignIn {
   configure(keys: { googleClientId: string }): void;
-  /** Nothing when the member gave up; "unavailable" where the phone lacks the provider. */
+  /** Nothing only when the member gave up; "unavailable" where the phone lacks the provider. */
   signIn(provider: Provider): Promise<Account | undefined>;
   signOut(provider: Provider): Promise<void>;
 }

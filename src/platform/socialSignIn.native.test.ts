@@ -1,0 +1,34 @@
+import { LoginManager, Profile } from 'react-native-fbsdk-next';
+import { phone } from '@/platform/phone';
+import { socialSignIn } from './socialSignIn.native';
+
+jest.mock('@react-native-google-signin/google-signin', () => ({}));
+jest.mock('react-native-fbsdk-next', () => ({
+  Settings: { initializeSDK() {} },
+  LoginManager: { logInWithPermissions: jest.fn(), logOut: jest.fn() },
+  AuthenticationToken: { getAuthenticationTokenIOS: async () => ({ authenticationToken: 'id' }) },
+  Profile: { getCurrentProfile: jest.fn() },
+}));
+
+afterEach(() => phone.reset());
+
+test('Facebook on an iPhone needs no tracking, and is silent only when given up', async () => {
+  phone.os = 'ios';
+  const logIn = jest.mocked(LoginManager.logInWithPermissions);
+  const profile = jest.mocked(Profile.getCurrentProfile);
+
+  logIn.mockResolvedValue({ isCancelled: false });
+  profile.mockResolvedValueOnce({ name: 'Marina', email: 'marina@example.com' });
+  expect(await socialSignIn.signIn('facebook')).toMatchObject({ token: 'id', name: 'Marina' });
+  expect(logIn).toHaveBeenCalledWith(expect.anything(), 'limited');
+
+  profile.mockResolvedValueOnce(null);
+  await expect(socialSignIn.signIn('facebook')).rejects.toThrow('without a profile');
+  expect(LoginManager.logOut).toHaveBeenCalledTimes(1);
+
+  logIn.mockRejectedValueOnce(new Error('Login Failed'));
+  await expect(socialSignIn.signIn('facebook')).rejects.toThrow('Login Failed');
+
+  logIn.mockResolvedValueOnce({ isCancelled: true });
+  expect(await socialSignIn.signIn('facebook')).toBeUndefined();
+});
