@@ -3,6 +3,7 @@ import type { Storage } from '@/platform/storage';
 
 export interface Credential {
   user: string;
+  /** As `biometrics.seal` gave it. */
   password: string;
 }
 

@@ -1,9 +1,10 @@
 import { type ToastType, toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { alerts } from '@/platform/alerts';
-import { biometrics } from '@/platform/biometrics';
+import { biometrics, type Checked, type Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { secureStorage } from '@/platform/secureStorage';
+import type { Credential } from '@/platform/vault';
 
 const PROMPTS = {
   /** Enters with the stored credential. */
@@ -19,25 +20,51 @@ const hasNoPrompt = () => device.os === 'android' && (device.apiLevel ?? Infinit
 
 const tell = (type: ToastType, message: string) => dispatch(toast({ type, message }));
 
-/** One look at the member's finger or face; true when it is theirs. */
-export async function authBiometry(
-  mode: keyof typeof PROMPTS = 'auth',
-  showLegacyPrompt: ShowLegacyPrompt = () => {},
+/** Runs what makes the phone look at the member's finger or face, and tells them of a failure. */
+async function checked(
+  mode: keyof typeof PROMPTS,
+  showLegacyPrompt: ShowLegacyPrompt | undefined,
+  run: (prompt: Prompt) => Promise<Checked>,
 ) {
   const isLegacy = hasNoPrompt();
   const onFailedTry = () => tell('warning', 'Erro na biometria, tente novamente.');
-  showLegacyPrompt(isLegacy);
-  const answer = await biometrics
-    .ask({ ...PROMPTS[mode], onFailedTry: isLegacy ? onFailedTry : undefined })
-    .catch(() => 'failed');
-  showLegacyPrompt(false);
+  showLegacyPrompt?.(isLegacy);
+  const prompt = { ...PROMPTS[mode], onFailedTry: isLegacy ? onFailedTry : undefined };
+  const answer = await run(prompt).catch((): Checked => ({ check: 'failed' }));
+  showLegacyPrompt?.(false);
 
-  if (answer === 'failed')
+  if (answer.check === 'failed')
     tell(
       'error',
       'Ocorreu um erro ao usar a biometria, verifique se seu dispositivo está corretamente configurado',
     );
-  return answer === 'passed';
+  return answer;
+}
+
+/** One look at the member's finger or face; true when it is theirs. */
+export async function authBiometry(
+  mode: keyof typeof PROMPTS = 'auth',
+  showLegacyPrompt?: ShowLegacyPrompt,
+) {
+  const ask = async (prompt: Prompt) => ({ check: await biometrics.ask(prompt) });
+  return (await checked(mode, showLegacyPrompt, ask)).check === 'passed';
+}
+
+/** The password as it may be stored; nothing unless finger or face confirm it. */
+async function sealPassword(password: string, showLegacyPrompt?: ShowLegacyPrompt) {
+  const seal = (prompt: Prompt) => biometrics.seal(password, prompt);
+  return (await checked('config', showLegacyPrompt, seal)).text;
+}
+
+/** The stored password; nothing unless finger or face release it. */
+export async function unsealPassword(stored: Credential, showLegacyPrompt?: ShowLegacyPrompt) {
+  const unseal = (prompt: Prompt) => biometrics.unseal(stored.password, prompt);
+  const { check, text } = await checked('auth', showLegacyPrompt, unseal);
+  if (check === 'outdated') {
+    tell('warning', 'A biometria deste aparelho mudou. Entre com sua senha.');
+    await secureStorage.removeCredential().catch(() => {});
+  }
+  return text;
 }
 
 /** After a sign-in by password: shall the phone remember it behind finger or face? */
@@ -52,8 +79,8 @@ export async function offerBiometry(
     buttons: [{ text: 'Sim' }, { text: 'Não' }],
   });
   if (answer !== 0) return secureStorage.removeCredential();
-  if (await authBiometry('config', showLegacyPrompt))
-    await secureStorage.setCredential(username, password);
+  const sealed = await sealPassword(password, showLegacyPrompt);
+  if (sealed) await secureStorage.setCredential(username, sealed);
 }
 
 /**
@@ -66,10 +93,11 @@ export async function updateGenericPassword(
 ) {
   if (!(await biometrics.available())) return;
   const stored = await secureStorage.credential();
-  const isConfirmed = await authBiometry('config', showLegacyPrompt);
+  const sealed = password
+    ? await sealPassword(password, showLegacyPrompt)
+    : (await authBiometry('config', showLegacyPrompt)) && stored?.password;
   await secureStorage.removeCredential();
-  const secret = password ?? stored?.password;
-  if (isConfirmed && username && secret) await secureStorage.setCredential(username, secret);
+  if (username && sealed) await secureStorage.setCredential(username, sealed);
 }
 
 /** After a change of the login: a credential that the phone keeps follows it. */

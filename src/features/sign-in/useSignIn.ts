@@ -8,7 +8,7 @@ import { biometrics } from '@/platform/biometrics';
 import { secureStorage } from '@/platform/secureStorage';
 import type { Credential } from '@/platform/vault';
 import { colors } from '@/ui/theme';
-import { authBiometry, offerBiometry, type ShowLegacyPrompt } from './biometry';
+import { offerBiometry, type ShowLegacyPrompt, unsealPassword } from './biometry';
 import { type SocialAccount, signOutAnyAccount } from './socialAccounts';
 
 export interface Notice {
@@ -71,8 +71,8 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
     const offer = () => offerBiometry(username, password, showLegacyPrompt);
     if (!stored) return enter({ username, password }, phone.hasBiometry ? offer : undefined);
 
-    if (await authBiometry('auth', showLegacyPrompt))
-      return enter({ username, password: stored.password });
+    const released = await unsealPassword(stored, showLegacyPrompt);
+    if (released) return enter({ username, password: released });
     // A sensor that doesn't know its owner must not lock them out: the password counts from now on.
     setPhone({ ...phone, hasBiometry: false });
   }

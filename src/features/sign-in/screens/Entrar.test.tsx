@@ -80,6 +80,16 @@ describe('on a phone that knows the member', () => {
     expect(phone.calls('alerts.show')).toHaveLength(0);
   });
 
+  it('forgets the password, and says so, once the phone has learnt another finger', async () => {
+    await secureStorage.setCredential('marina@example.com', 'abc12345');
+    await openEntrar();
+    phone.answer('biometrics.ask', 'outdated');
+    await enter('marina@example.com');
+    expect(await screen.findByLabelText('Sua senha')).toBeVisible();
+    expect(await screen.findByText(/A biometria deste aparelho mudou/)).toBeOnTheScreen();
+    expect(await secureStorage.credential()).toBeUndefined();
+  });
+
   it('forgets a password that the back end no longer takes', async () => {
     await secureStorage.setCredential('marina@example.com', 'antiga');
     await openEntrar();
