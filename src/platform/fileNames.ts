@@ -42,7 +42,10 @@ export function withExtension(name: string, extension: string): string {
 export function safeName(name: string): string {
   const plain = decoded(name)
     .replace(/^.*[/\\]/s, '')
-    .replace(/[\p{Cc}\p{Cf}<>:"|?*#]/gu, '')
+    .replace(/[\p{Cc}\p{Cf}<>:"|?*#^]/gu, '')
+    // Android takes a file's address with square brackets for a malformed one.
+    .replaceAll('[', '(')
+    .replaceAll(']', ')')
     .replace(/^[.\s]+/, '')
     .trim();
   return plain || 'arquivo';

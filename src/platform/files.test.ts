@@ -16,6 +16,7 @@ test.each([
   ['carta%2F..%2Flaudo%20m%C3%A9dico.pdf', 'laudo médico.pdf'],
   ['100% certo.pdf', '100% certo.pdf'],
   ['..\u202e.oculto?.pdf', 'oculto.pdf'],
+  ['laudo [2] %5Bfinal%5D^.pdf', 'laudo (2) (final).pdf'],
   ['..', 'arquivo'],
 ])('%s is stored as %s', (name, stored) => {
   expect(safeName(name)).toBe(stored);
