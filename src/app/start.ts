@@ -5,8 +5,18 @@ import { memberIdentity } from '@/core/session/tokens';
 import { beneficiario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { limparIgnoreOrientacoes } from '@/forms/attachments/photoGuidance';
+import { cookies } from '@/platform/cookies';
+import { files } from '@/platform/files';
 import { handedOver } from './features';
 import { createStore, restore } from './store';
+
+/** What a member leaves on the phone, whichever feature they used. */
+const COMMON_CLEAN_UPS = [
+  limparIgnoreOrientacoes,
+  cookies.clear,
+  () => files.clear('documents'),
+  () => files.clear('temporary'),
+];
 
 function beforeSignIn() {
   for (const prepare of handedOver('beforeSignIn')) prepare();
@@ -28,7 +38,7 @@ async function reloadMember(accessToken: string) {
 export function start() {
   onSignIn(beforeSignIn, afterSignIn);
   onRenewal((accessToken) => void reloadMember(accessToken));
-  const store = createStore([...handedOver('cleanUps'), limparIgnoreOrientacoes]);
+  const store = createStore([...handedOver('cleanUps'), ...COMMON_CLEAN_UPS]);
   return { store, restored: restore(store) };
 }
 

@@ -13,6 +13,7 @@ import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState } from '@/core/store';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
+import { files } from '@/platform/files';
 import { phone } from '@/platform/phone';
 import { secureStorage } from '@/platform/secureStorage';
 import { createBackend } from '../../backend/backend';
@@ -184,4 +185,13 @@ it('queues a message once, and shows only counts that say something', () => {
   for (const key of ['a', 'c', 'd']) dispatch(decreaseBadge(key));
   const { a, b, c, d } = getState().badge;
   expect([a, b, c, d].map(badgeText)).toEqual([undefined, '!', undefined, undefined]);
+});
+
+it("takes the member's files and the cookies of partner pages off the phone at sign-out", async () => {
+  await signIn();
+  await files.write('documents', 'extrato.pdf', { base64: '' });
+  await files.write('temporary', 'laudo.pdf', { base64: '' });
+  await signOut();
+  await waitFor(() => expect(phone.files()).toEqual([]));
+  expect(phone.calls('cookies.clear')).toHaveLength(1);
 });

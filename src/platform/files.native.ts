@@ -8,6 +8,9 @@ import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
 const directoryOf = (folder: Folder) =>
   new Directory(folder === 'temporary' ? Paths.cache : Paths.document, folder);
 
+/** Where the pickers leave their copies of the member's documents and photos: temporary too. */
+const PICKED = ['DocumentPicker', 'ImagePicker', 'ImageManipulator'];
+
 /** Fills a file aside and puts it in place once complete, so a broken write loses nothing. */
 async function store(folder: Folder, name: string, fill: (part: File) => void | Promise<void>) {
   const directory = directoryOf(folder);
@@ -65,8 +68,10 @@ export const files: Files = {
     }),
   clear: (folder) =>
     fromPhone(() => {
-      const directory = directoryOf(folder);
-      if (directory.exists) directory.delete();
+      const copies = folder === 'temporary' ? PICKED : [];
+      const others = copies.map((name) => new Directory(Paths.cache, name));
+      for (const directory of [directoryOf(folder), ...others])
+        if (directory.exists) directory.delete();
     }),
   open: (uri) =>
     fromPhone(async () => {
