@@ -4,20 +4,24 @@ import avatar from '@/assets/animations/avatar.json';
 import { Animation } from '@/platform/media';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
+
+const WAITING = 'Estamos trazendo os dados do contrato...';
 
 /** Lies over the signed-in pages while the data of another contract are fetched. */
 export function ContractOverlay() {
+  const live = useLiveRegion(`Aguarde. ${WAITING}`);
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.overlay}>
       <View style={styles.avatar}>
         <Animation backwards loop playing source={avatar} />
       </View>
-      <Animated.View accessibilityLiveRegion="polite" style={styles.texts}>
+      <Animated.View {...live} style={styles.texts}>
         <Text color={colors.white} size={22} style={styles.centred} weight="semibold">
           Aguarde
         </Text>
         <Text color={colors.white} size={16} style={[styles.centred, styles.line]}>
-          Estamos trazendo os dados do contrato...
+          {WAITING}
         </Text>
       </Animated.View>
     </Animated.View>

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { MessageId } from './useErrorProps';
 
 /** True inside a form with the look of the care programmes. */
@@ -37,9 +38,10 @@ export interface LabelErrorProps {
 /** What is wrong with the input above. Screen readers say it as it appears. */
 export function LabelError({ error, style }: LabelErrorProps) {
   const id = use(MessageId);
+  const live = useLiveRegion(error);
   if (!error) return null;
   return (
-    <View accessible accessibilityLiveRegion="polite" nativeID={id} role="alert" style={style}>
+    <View accessible {...live} nativeID={id} role="alert" style={style}>
       <Text color={colors.red} size={12} style={styles.error}>
         {error}
       </Text>

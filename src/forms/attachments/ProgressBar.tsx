@@ -16,6 +16,7 @@ export function ProgressBar({ progress }: { progress: number }) {
 
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: done }}
       onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}

@@ -4,6 +4,7 @@ import { Modal } from '@/ui/kit/Modal';
 import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, padding, row } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ProgressBar } from './ProgressBar';
 import type { UploadState } from './useUploads';
 
@@ -21,6 +22,8 @@ export function UploadDialog({
   borderRadius,
   onHidden,
 }: UploadDialogProps) {
+  const step = `Enviando anexo ${current} de ${total}`;
+  const live = useLiveRegion(isVisible ? step : undefined);
   return (
     <Modal
       dismissible={false}
@@ -30,8 +33,8 @@ export function UploadDialog({
     >
       <View style={[styles.box, { borderRadius }]}>
         <View style={styles.heading}>
-          <Text accessibilityLiveRegion="polite" style={[TitleStyleGuide, flex]}>
-            {`Enviando anexo ${current} de ${total}`}
+          <Text {...live} style={[TitleStyleGuide, flex]}>
+            {step}
           </Text>
           {/* On a slow line the bar may stand still for a while. */}
           <Loading color={colors.green} />

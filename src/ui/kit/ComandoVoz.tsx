@@ -13,6 +13,7 @@ import { colors as colorsV2 } from '../colorsV2';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
 import { padding } from '../theme';
+import { useLiveRegion } from '../useLiveRegion';
 import { Touchable } from './Touchable';
 
 export interface ComandoVozProps {
@@ -29,6 +30,8 @@ export function ComandoVoz({ onSpeechResults }: ComandoVozProps) {
   const [heard, setHeard] = useState<string>();
   const volume = useSharedValue(0);
   const cancelResult = useRef(() => {});
+  // Errors only: an open microphone would take the screen reader's words for the member's.
+  const live = useLiveRegion(error && ERRORS[error]);
 
   function start() {
     setError(undefined);
@@ -80,7 +83,7 @@ export function ComandoVoz({ onSpeechResults }: ComandoVozProps) {
 
   return (
     <View>
-      <View accessibilityLiveRegion="polite" style={styles.texts}>
+      <View {...live} style={styles.texts}>
         <Text color={colorsV2.black_80} size={20} style={styles.text}>
           {error ? ERRORS[error] : listening ? 'Ouvindo...' : 'Pressione o microfone para falar'}
         </Text>

@@ -8,6 +8,7 @@ import { clock } from '@/platform/clock';
 import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
 import { colors, padding, row } from '../theme';
+import { useLiveRegion } from '../useLiveRegion';
 import { Touchable } from './Touchable';
 
 /** Shows the queue of short messages, the newest at the bottom. */
@@ -33,6 +34,7 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   const opacity = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const { bg, text } = colors.toast[type];
+  const live = useLiveRegion(message);
 
   const close = () => {
     opacity.set(withTiming(0, { duration: TOAST_ANIMATION }));
@@ -46,7 +48,7 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   }, [opacity]);
 
   return (
-    <Animated.View accessibilityLiveRegion="polite" role="status" style={[styles.toast, fade]}>
+    <Animated.View {...live} role="status" style={[styles.toast, fade]}>
       {/* It may lie over what the member wants next: a press anywhere on it clears the way. */}
       <Pressable
         accessible={false}

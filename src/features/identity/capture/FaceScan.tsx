@@ -14,6 +14,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { colors, padding } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { CaptureText } from './CaptureText';
 import { Countdown } from './Countdown';
 import { FaceDebug } from './FaceDebug';
@@ -135,8 +136,9 @@ function titleOf({ problem, isRestart }: Scan) {
 
 function Title({ text }: { text: string }) {
   const shown = useReadable(text);
+  const live = useLiveRegion(shown);
   return shown ? (
-    <Animated.View accessibilityLiveRegion="polite" entering={FadeIn} exiting={FadeOut} key={shown}>
+    <Animated.View {...live} entering={FadeIn} exiting={FadeOut} key={shown}>
       <CaptureText accessibilityRole="header" weight="semibold">
         {shown}
       </CaptureText>

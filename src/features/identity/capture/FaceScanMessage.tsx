@@ -1,21 +1,15 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { device } from '@/platform/device';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { CaptureText } from './CaptureText';
 import { useReadable } from './useReadable';
 
 /** Tells the member what to do, in writing and to the screen reader. */
 export function FaceScanMessage({ text }: { text: string }) {
   const shown = useReadable(text);
-
-  useEffect(() => {
-    // Elsewhere live regions are read by themselves.
-    if (device.os === 'ios') AccessibilityInfo.announceForAccessibility(shown);
-  }, [shown]);
+  const live = useLiveRegion(shown);
 
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={pulsing}>
+    <Animated.View {...live} style={pulsing}>
       <CaptureText weight="bold">{shown}</CaptureText>
     </Animated.View>
   );

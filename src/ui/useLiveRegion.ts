@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { device } from '@/platform/device';
+import { screenReader } from '@/platform/screenReader';
+
+const LIVE = { accessibilityLiveRegion: 'polite' } as const;
+
+/**
+ * Props for the view that shows the text: screen readers say it as it appears or changes.
+ * Android and browsers read such a view by themselves; iPhones have to be told.
+ */
+export function useLiveRegion(text: string | undefined) {
+  useEffect(() => {
+    if (text && device.os === 'ios') announceOnce(text);
+  }, [text]);
+  return LIVE;
+}
+
+const justSaid = new Set<string>();
+
+/** Five fields that turn red together say "Campo obrigatório" once. */
+function announceOnce(text: string) {
+  if (justSaid.has(text)) return;
+  justSaid.add(text);
+  Promise.resolve().then(() => justSaid.delete(text));
+  screenReader.announce(text);
+}
