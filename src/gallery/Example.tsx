@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 /** A page of examples. */
 export const Examples = ({ children }: { children: ReactNode }) => (
@@ -19,7 +19,7 @@ interface ExampleProps {
 
 export const Example = ({ of, children, style }: ExampleProps) => (
   <View>
-    <Text color={colors.grayLight} size={12} style={styles.name}>
+    <Text color={colors.grayLight} look="footnote" style={styles.name}>
       {of}
     </Text>
     <View style={style}>{children}</View>
@@ -31,10 +31,10 @@ export const inARow: ViewStyle = {
   flexDirection: 'row',
   flexWrap: 'wrap',
   alignItems: 'center',
-  gap: padding.padding / 2,
+  gap: space.s,
 };
 
 const styles = StyleSheet.create({
-  page: { padding: padding.padding, paddingBottom: padding.padding * 3, gap: padding.padding * 2 },
-  name: { marginBottom: padding.padding / 2 },
+  page: { padding: space.m, paddingBottom: space.m * 3, gap: space.xl },
+  name: { marginBottom: space.s },
 });

@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors, flex, padding, row } from '@/ui/theme';
+import { colors, flex, row, space } from '@/ui/theme';
 import { contents } from './contents';
 import { Stage } from './Stage';
 import { StartPage } from './StartPage';
@@ -37,7 +37,7 @@ export function Gallery() {
               <Icon color={colors.green} name="line-arrow-left" size={18} />
             </Touchable>
           )}
-          <Text accessibilityRole="header" style={flex} weight="semibold">
+          <Text accessibilityRole="header" look="strong" style={flex}>
             {current?.title ?? 'Componentes'}
           </Text>
           <TextSizeSwitch />
@@ -77,7 +77,7 @@ function TextSizeSwitch() {
       <Text
         allowFontScaling={false}
         color={large ? colors.white : colors.green}
-        size={13}
+        look="note"
         weight="semibold"
       >
         Aa
@@ -99,9 +99,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   bar: {
     ...row,
-    gap: padding.padding,
+    gap: space.m,
     height: 48,
-    paddingHorizontal: padding.padding,
+    paddingHorizontal: space.m,
     borderBottomWidth: 1,
     borderColor: colors.lightGray,
   },

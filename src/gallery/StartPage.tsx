@@ -3,7 +3,7 @@ import { images } from '@/ui/images';
 import { Box } from '@/ui/kit/Box';
 import { BoxItem } from '@/ui/kit/BoxItem';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { contents, type GalleryPage } from './contents';
 
 interface StartPageProps {
@@ -17,7 +17,7 @@ export function StartPage({ unlisted, onOpen }: StartPageProps) {
     <ScrollView>
       <View style={styles.welcome}>
         <Image accessible={false} source={images.logoLimpa} style={styles.logo} />
-        <Text color={colors.white} size={22} weight="semibold">
+        <Text color={colors.white} look="headline">
           De que as telas são feitas
         </Text>
         <Text color={colors.white}>
@@ -46,11 +46,11 @@ export function StartPage({ unlisted, onOpen }: StartPageProps) {
 const styles = StyleSheet.create({
   welcome: {
     alignItems: 'flex-start',
-    gap: padding.padding / 2,
-    padding: padding.padding * 1.5,
+    gap: space.s,
+    padding: space.l,
     backgroundColor: colors.green,
   },
   // The picture keeps some room around the logo.
-  logo: { marginLeft: -8 },
-  groups: { padding: padding.padding },
+  logo: { marginLeft: -space.s },
+  groups: { padding: space.m },
 });

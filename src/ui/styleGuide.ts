@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio, type TextStyle, type ViewStyle } from 'react-native';
-import { colors, fonts, padding } from './theme';
+import { colors, fonts, space } from './theme';
 
 /*
  * Read once: texts and dialogs keep the measures they were built with when the phone turns.
@@ -227,14 +227,14 @@ export const safeAreaViewWhite = { backgroundColor: colors.white } satisfies Vie
 export const safeAreaViewDarkWhite = { backgroundColor: colors.darkWhite } satisfies ViewStyle;
 
 /** The space around each widget of the home screen. */
-export const WidgetHomeContainer = { marginVertical: padding.padding } satisfies ViewStyle;
+export const WidgetHomeContainer = { marginVertical: space.m } satisfies ViewStyle;
 
 /** Box and button row of the confirmation dialog. */
 export const confirmContainer = {
   minWidth: width * 0.85,
   maxWidth: width * 0.9,
   backgroundColor: colors.white,
-  padding: padding.padding * 1.5,
+  padding: space.l,
   borderRadius: 16,
   alignSelf: 'center',
 } satisfies ViewStyle;
@@ -242,7 +242,7 @@ export const confirmContainer = {
 export const confirmFooterContainer = {
   flexDirection: 'row',
   width: '100%',
-  marginTop: padding.padding * 2,
+  marginTop: space.xl,
 } satisfies ViewStyle;
 
 /** Lets a press a little beside a small target still count. */

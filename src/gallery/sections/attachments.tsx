@@ -11,7 +11,7 @@ import {
 } from '@/forms/attachments/ModalUploadAlteracaoCadastral';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
-import { flex, padding } from '@/ui/theme';
+import { flex, space } from '@/ui/theme';
 import { useMember } from '../useMember';
 
 const address = (file: string) => `${BASE_URL}/singular/app/v1/banner/foto?file=${file}`;
@@ -37,9 +37,9 @@ export function Attachments() {
   return (
     <View style={flex}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Text weight="semibold">Já enviados</Text>
+        <Text look="strong">Já enviados</Text>
         <FotosAnexo initial={sent} readOnly />
-        <Text weight="semibold">Novos</Text>
+        <Text look="strong">Novos</Text>
         <FotosAnexo max={5} ref={strip} showOrientacoes />
         <Button label="Enviar alteração cadastral" onPress={upload} type="green" />
         <Text>{result}</Text>
@@ -83,4 +83,4 @@ function Documents() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: padding.padding, padding: padding.padding } });
+const styles = StyleSheet.create({ page: { gap: space.m, padding: space.m } });

@@ -6,7 +6,7 @@ import { CircleButton } from '@/ui/kit/CircleButton';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { Example, Examples, inARow } from '../Example';
 
 const types = Object.keys(ButtonStyle) as ButtonType[];
@@ -94,6 +94,6 @@ export function Buttons() {
 
 const styles = StyleSheet.create({
   top: { ...row, justifyContent: 'space-between' },
-  list: { gap: padding.padding / 2 },
+  list: { gap: space.s },
   circles: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -7,7 +7,7 @@ import { CameraPermission, NotAuthorized, PendingView } from '@/ui/kit/CameraPer
 import { ComandoVoz } from '@/ui/kit/ComandoVoz';
 import { Modal } from '@/ui/kit/Modal';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 type Name = 'ComandoVoz' | 'CameraDocumento' | 'FaceScan';
@@ -71,9 +71,9 @@ export function Capture() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: padding.padding / 2 },
+  list: { gap: space.s },
   picture: { height: 200 },
   camera: { height: 160, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.black },
   panel: { borderRadius: 16, backgroundColor: colors.white },
-  white: { paddingTop: padding.padding, backgroundColor: colors.white },
+  white: { paddingTop: space.m, backgroundColor: colors.white },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { type CarouselHandle, NewCarousel } from '@/ui/kit/NewCarousel';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 const pages = [colors.green, colors.blue, colors.purple, colors.orange];
@@ -49,6 +49,6 @@ export function Carousel() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: padding.padding },
-  slide: { marginHorizontal: padding.padding, borderRadius: 8, padding: padding.padding * 2 },
+  list: { gap: space.m },
+  slide: { marginHorizontal: space.m, borderRadius: 8, padding: space.xl },
 });

@@ -5,7 +5,7 @@ import { ModalUpload, type ModalUploadHandle } from '@/forms/attachments/ModalUp
 import type { Values } from '@/forms/engine/values';
 import { type Campo, Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
-import { colors, flex, padding } from '@/ui/theme';
+import { colors, flex, space } from '@/ui/theme';
 import { LINES, openLine, sendOverLine } from '../uploads';
 
 const sizes = ['Pequeno', 'Médio', 'Grande'].map((label, value) => ({ label, value }));
@@ -161,5 +161,5 @@ export function EveryField() {
 }
 
 const styles = StyleSheet.create({
-  result: { backgroundColor: colors.lightGray, padding: padding.padding },
+  result: { backgroundColor: colors.lightGray, padding: space.m },
 });

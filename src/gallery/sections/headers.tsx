@@ -6,7 +6,7 @@ import { Header } from '@/ui/kit/Header';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { NewHeader } from '@/ui/kit/NewHeader';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example } from '../Example';
 
 const nothing = () => {};
@@ -19,7 +19,7 @@ export function Headers() {
     <Content
       footer={
         <View style={styles.footer}>
-          <Text size={13}>Rodapé que não rola</Text>
+          <Text look="note">Rodapé que não rola</Text>
         </View>
       }
       header={hasHeader && <HelperMessage margin={false} text="Abaixo do título, sempre à vista" />}
@@ -67,6 +67,6 @@ export function Headers() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: padding.padding * 1.5 },
-  footer: { backgroundColor: colors.lightGray, padding: padding.padding },
+  list: { gap: space.l },
+  footer: { backgroundColor: colors.lightGray, padding: space.m },
 });

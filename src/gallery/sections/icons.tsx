@@ -5,7 +5,7 @@ import { Icon, type IconName } from '@/ui/icons/Icon';
 import { menuIcons } from '@/ui/icons/menuIcons';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples, inARow } from '../Example';
 
 const SIZES = [16, 32];
@@ -96,8 +96,14 @@ const withBreaks = (name: string) => name.replace(/\B(?=[A-Z])/g, '\u200b');
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
-  cell: { width: '25%', alignItems: 'center', gap: 4, paddingHorizontal: 2 },
-  sizes: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 6 },
+  cell: { width: '25%', alignItems: 'center', gap: space.xs, paddingHorizontal: space.xxs },
+  sizes: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: 6,
+  },
   green: { backgroundColor: colors.green, borderRadius: 8 },
   name: { textAlign: 'center' },
   banner: { height: 78, backgroundColor: colors.lightLimeGreen3 },

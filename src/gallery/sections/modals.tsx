@@ -15,7 +15,7 @@ import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { VideoViewerModal } from '@/ui/kit/VideoViewerModal';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 const TERM = `<p>Ao usar o aplicativo, você <b>concorda</b> com o tratamento dos seus dados de saúde
@@ -70,7 +70,7 @@ export function Modals() {
           ))}
         </Example>
       ))}
-      <Text size={12}>{log.join('\n')}</Text>
+      <Text look="footnote">{log.join('\n')}</Text>
 
       <Modal {...modal('Página')}>
         <Header blank close={close} fullscreen label="Página" type="close" />
@@ -159,7 +159,7 @@ export function Modals() {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: padding.padding / 2 },
+  list: { gap: space.s },
   white: { backgroundColor: colors.white, flex: 1 },
-  input: { marginBottom: padding.padding },
+  input: { marginBottom: space.m },
 });

@@ -12,7 +12,7 @@ import { LogoContratante } from '@/ui/kit/LogoContratante';
 import { UserCard } from '@/ui/kit/UserCard';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 const cartoes: Cartao[] = [
@@ -81,7 +81,7 @@ export function People() {
           description="Nacional Essencial"
           tipoUsuario="Titular"
           cardNumber="Contrato: 8812"
-          after={<Text size={12}>Pedido feito ontem</Text>}
+          after={<Text look="footnote">Pedido feito ontem</Text>}
         />
       </Example>
       <Example of="Logo">
@@ -95,11 +95,11 @@ export function People() {
 }
 
 const styles = StyleSheet.create({
-  avatars: { flexDirection: 'row', flexWrap: 'wrap', gap: padding.padding },
+  avatars: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
   green: {
     flexDirection: 'row',
-    gap: padding.padding,
-    padding: padding.padding / 2,
+    gap: space.m,
+    padding: space.s,
     borderRadius: 8,
     backgroundColor: colors.green,
   },

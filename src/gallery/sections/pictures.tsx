@@ -3,7 +3,7 @@ import avatar from '@/assets/animations/avatar.json';
 import { Animation } from '@/platform/media';
 import { images } from '@/ui/images';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 /** The colours that the screens put behind some pictures; the others stand on white. */
@@ -42,7 +42,7 @@ export const Pictures = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { flexDirection: 'row', flexWrap: 'wrap', gap: padding.padding },
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
   cell: { alignItems: 'flex-start', maxWidth: '100%' },
   ground: { borderRadius: 4, maxWidth: '100%' },
   picture: { maxWidth: '100%' },

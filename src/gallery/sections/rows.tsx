@@ -11,7 +11,7 @@ import { ListItem } from '@/ui/kit/ListItem';
 import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { Shadow } from '@/ui/kit/Shadow';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 
 const press = () => {};
@@ -34,19 +34,19 @@ export function Rows() {
           <BoxItem
             titulo="Carência"
             subtitulo="Cumprida"
-            right={<Text size={12}>Sem pendências</Text>}
+            right={<Text look="footnote">Sem pendências</Text>}
           />
           <BoxItem titulo="Excluir minha conta" highLight onPress={press} />
         </Box>
       </Example>
       <Example of="CardItem">
         <CardItem onPress={press} right={<CapsuleTag label="Em análise" type="yellow" />}>
-          <Text weight="semibold">Consulta com cardiologista</Text>
-          <Text size={13}>12 de março, às 14h30</Text>
+          <Text look="strong">Consulta com cardiologista</Text>
+          <Text look="note">12 de março, às 14h30</Text>
         </CardItem>
         <CardItem
           footer={
-            <Text size={12} style={styles.footer}>
+            <Text look="footnote" style={styles.footer}>
               Pedido feito hoje
             </Text>
           }
@@ -99,13 +99,13 @@ export function Rows() {
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingBottom: 8, paddingHorizontal: padding.padding / 1.5 },
-  row: { paddingVertical: 8 },
-  shadows: { flexDirection: 'row', gap: padding.padding },
+  footer: { paddingBottom: space.s, paddingHorizontal: space.m / 1.5 },
+  row: { paddingVertical: space.s },
+  shadows: { flexDirection: 'row', gap: space.m },
   shadowed: {
     flex: 1,
     alignItems: 'center',
-    padding: padding.padding,
+    padding: space.m,
     borderRadius: 8,
     backgroundColor: colors.white,
   },

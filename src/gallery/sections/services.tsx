@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { Button } from '@/ui/kit/Button';
 import { Modal } from '@/ui/kit/Modal';
 import { Text } from '@/ui/Text';
-import { colors, flex, padding } from '@/ui/theme';
+import { colors, flex, space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
 import { useMember } from '../useMember';
 
@@ -56,5 +56,5 @@ export function Services() {
 }
 
 const styles = StyleSheet.create({
-  text: { padding: padding.padding, borderRadius: 8, backgroundColor: colors.darkWhite },
+  text: { padding: space.m, borderRadius: 8, backgroundColor: colors.darkWhite },
 });

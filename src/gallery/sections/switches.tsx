@@ -7,7 +7,7 @@ import { Switch } from '@/ui/kit/Switch';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { TabSwitchV2 } from '@/ui/kit/TabSwitchV2';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples, inARow } from '../Example';
 
 const icon = (label: string, name: 'calendar' | 'clock' | 'user') => ({
@@ -68,6 +68,6 @@ export function Switches() {
 
 const styles = StyleSheet.create({
   tabs: { height: 100 },
-  routes: { height: 140, marginHorizontal: -padding.padding },
-  page: { padding: padding.padding },
+  routes: { height: 140, marginHorizontal: -space.m },
+  page: { padding: space.m },
 });

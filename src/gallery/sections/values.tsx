@@ -9,7 +9,7 @@ import { Slider } from '@/ui/kit/Slider';
 import { WheelPicker } from '@/ui/kit/WheelPicker';
 import { MONTHS, numbers } from '@/ui/kit/WheelSheet';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Example, Examples, inARow } from '../Example';
 
 const YEARS = numbers(1900, 2026);
@@ -83,7 +83,7 @@ function Counter() {
 }
 
 const styles = StyleSheet.create({
-  wide: { marginHorizontal: -padding.padding },
+  wide: { marginHorizontal: -space.m },
   wheels: { flexDirection: 'row' },
   periods: { flexDirection: 'row', justifyContent: 'space-between' },
   count: { width: 40, color: colors.green },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors as colorsV2 } from '../colorsV2';
 import { Text } from '../Text';
-import { padding } from '../theme';
+import { space } from '../theme';
 
 export interface BoxProps {
   titulo?: string;
@@ -21,20 +21,20 @@ export function Box({ titulo, children, marginVertical = true }: BoxProps) {
 
 export function BoxTitle({ children }: { children?: ReactNode }) {
   return (
-    <Text size={16} weight="semibold" accessibilityRole="header" style={styles.title}>
+    <Text accessibilityRole="header" look="heading" style={styles.title}>
       {children}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  margin: { marginVertical: padding.padding },
-  title: { marginBottom: padding.padding / 2 },
+  margin: { marginVertical: space.m },
+  title: { marginBottom: space.s },
   box: {
     borderWidth: 1,
     borderColor: colorsV2.gray,
     backgroundColor: colorsV2.gray_40,
     borderRadius: 8,
-    paddingHorizontal: padding.padding / 2,
+    paddingHorizontal: space.s,
   },
 });

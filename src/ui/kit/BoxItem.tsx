@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors as colorsV2 } from '../colorsV2';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { padding, row } from '../theme';
+import { row, space } from '../theme';
 import { PressArea } from './PressArea';
 
 export interface BoxItemProps {
@@ -34,7 +34,7 @@ export function BoxItem({
         <View style={styles.texts}>
           {typeof titulo === 'string' ? (
             <Text
-              size={14}
+              look="detail"
               weight={highLight ? 'bold' : undefined}
               color={highLight ? colorsV2.red : colorsV2.darkGray}
             >
@@ -44,7 +44,7 @@ export function BoxItem({
             titulo
           )}
           {subtitulo ? (
-            <Text size={12} color={colorsV2.black_60}>
+            <Text color={colorsV2.black_60} look="footnote">
               {subtitulo}
             </Text>
           ) : null}
@@ -60,14 +60,14 @@ export function BoxItem({
 const styles = StyleSheet.create({
   divider: {
     height: 1,
-    marginHorizontal: padding.padding / 2,
+    marginHorizontal: space.s,
     backgroundColor: colorsV2.black_20,
   },
   row: {
     ...row,
-    paddingVertical: padding.padding,
-    paddingHorizontal: padding.padding / 2,
+    paddingVertical: space.m,
+    paddingHorizontal: space.s,
   },
   texts: { flex: 1 },
-  right: { marginLeft: padding.padding / 1.5, paddingHorizontal: padding.padding / 2 },
+  right: { marginLeft: space.m / 1.5, paddingHorizontal: space.s },
 });

@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconProps } from '../icons/Icon';
 import { ButtonsTextStyleGuide, hitSlop as smallTarget, TextUppercase } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { ButtonStyle, type ButtonType, DefaultStyles } from './ButtonStyle';
 import { iconLabel } from './iconLabels';
 import { Loading } from './Loading';
@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
   invisible: { opacity: 0 },
   beforeIcon: { paddingRight: 10 },
   afterIcon: { paddingLeft: 10 },
-  LoadingStyle: { ...StyleSheet.absoluteFill, ...row, gap: 8, justifyContent: 'center' },
+  LoadingStyle: { ...StyleSheet.absoluteFill, ...row, gap: space.s, justifyContent: 'center' },
 });

@@ -16,7 +16,7 @@ import { pickers } from '@/platform/pickers';
 import { Icon } from '../icons/Icon';
 import { svgIcons } from '../icons/svgIcons';
 import { hitSlop } from '../styleGuide';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { Button } from './Button';
 import { Touchable } from './Touchable';
 
@@ -38,7 +38,7 @@ export interface CameraDocumentoProps {
 /** Photographs an identity document, or takes a photo of it from the gallery. */
 export function CameraDocumento({ onPicture, ref }: CameraDocumentoProps) {
   const { width: screenWidth, height: screenHeight } = useWindowDimensions();
-  const width = screenWidth - 2 * padding.padding;
+  const width = screenWidth - space.xl;
   const window = { width, height: width * RATIO };
   const shutter = screenHeight * 0.09;
 
@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black,
   },
   frame: { position: 'absolute' },
-  controls: { flexGrow: 1, alignItems: 'center', marginTop: padding.padding * 2 },
+  controls: { flexGrow: 1, alignItems: 'center', marginTop: space.xl },
   shutter: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
     borderColor: colors.gray,
     backgroundColor: colors.darkGray,
   },
-  shutterIcon: { marginTop: -2 },
-  gallery: { marginTop: padding.padding * 2 },
+  shutterIcon: { marginTop: -space.xxs },
+  gallery: { marginTop: space.xl },
 });

@@ -6,7 +6,7 @@ import { links } from '@/platform/links';
 import { type Answer, permissions } from '@/platform/permissions';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { Button } from './Button';
 import { CircleButton } from './CircleButton';
 import { Loading } from './Loading';
@@ -52,7 +52,7 @@ export function NotAuthorized({ onBack }: Pick<CameraPermissionProps, 'onBack'>)
         <CircleButton
           icon="line-arrow-left"
           onPress={onBack}
-          style={[styles.back, { top: top + padding.padding }]}
+          style={[styles.back, { top: top + space.m }]}
         />
       )}
       <Text style={styles.text}>Sua permissão para utilizar a câmera é necessária.</Text>
@@ -79,15 +79,15 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: padding.padding,
+    padding: space.m,
     backgroundColor: colors.black,
   },
-  back: { left: padding.padding, position: 'absolute' },
+  back: { left: space.m, position: 'absolute' },
   text: {
     ...TextStyleGuide,
     color: colors.white,
     opacity: 0.5,
-    marginBottom: padding.padding,
+    marginBottom: space.m,
     textAlign: 'center',
   },
   pending: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
-import { colors, fonts } from '../theme';
+import { colors, fonts, space } from '../theme';
 
 interface Look {
   background: string;
@@ -86,8 +86,8 @@ const styles = StyleSheet.create({
   smallBorder: { borderRadius: 4 },
   zeloraTag: {
     minHeight: 0,
-    paddingVertical: 4,
-    paddingHorizontal: 8,
+    paddingVertical: space.xs,
+    paddingHorizontal: space.s,
     borderRadius: 4,
     marginBottom: 0,
   },

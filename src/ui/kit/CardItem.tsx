@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { PressArea } from './PressArea';
 import { Shadow } from './Shadow';
 
@@ -70,8 +70,8 @@ export function CardItem({
 const styles = StyleSheet.create({
   frame: {
     borderRadius: 6,
-    padding: padding.padding / 4,
-    marginBottom: padding.padding,
+    padding: space.xs,
+    marginBottom: space.m,
     borderWidth: 1,
     borderColor: colors.lightGray,
     backgroundColor: colors.white,
@@ -88,12 +88,12 @@ const styles = StyleSheet.create({
   content: {
     ...row,
     borderRadius: 4,
-    paddingVertical: padding.padding / 2,
-    paddingHorizontal: padding.padding / 1.5,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m / 1.5,
   },
   zeloraContent: { borderRadius: 6 },
   children: { flex: 1 },
-  right: { ...row, marginLeft: padding.padding / 2 },
-  arrow: { marginLeft: padding.padding / 2, color: colors.green },
+  right: { ...row, marginLeft: space.s },
+  arrow: { marginLeft: space.s, color: colors.green },
   zeloraArrow: { color: colors.darkGray },
 });

@@ -5,7 +5,7 @@ import type { Maybe } from '@/core/maybe';
 import { Icon, type IconName } from '../icons/Icon';
 import { NumberStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, row } from '../theme';
+import { colors, row, space } from '../theme';
 
 export interface CardNumberProps {
   /** A card number, or another identifier, which shows as it is. */
@@ -44,6 +44,6 @@ function Line({ icon, color, children }: LineProps) {
 
 const styles = StyleSheet.create({
   row: { ...row },
-  icon: { width: 18, textAlign: 'center', marginVertical: 4 },
-  text: { ...NumberStyleGuide, lineHeight: 17, marginLeft: 8, flexShrink: 1 },
+  icon: { width: 18, textAlign: 'center', marginVertical: space.xs },
+  text: { ...NumberStyleGuide, lineHeight: 17, marginLeft: space.s, flexShrink: 1 },
 });

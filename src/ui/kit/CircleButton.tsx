@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from '../icons/Icon';
 import { SmallTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { iconLabel } from './iconLabels';
 import { Touchable } from './Touchable';
 
@@ -58,5 +58,5 @@ export function CircleButton({
 const styles = StyleSheet.create({
   button: { alignItems: 'center', alignSelf: 'center' },
   disc: { alignItems: 'center', justifyContent: 'center' },
-  label: { ...SmallTextStyleGuide, marginTop: padding.padding / 2 },
+  label: { ...SmallTextStyleGuide, marginTop: space.s },
 });

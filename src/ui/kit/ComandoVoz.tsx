@@ -12,7 +12,7 @@ import { type SpeechError, speech } from '@/platform/speech';
 import { colors as colorsV2 } from '../colorsV2';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { padding } from '../theme';
+import { space } from '../theme';
 import { useLiveRegion } from '../useLiveRegion';
 import { Touchable } from './Touchable';
 
@@ -115,10 +115,10 @@ const ERRORS: Record<SpeechError['code'], string> = {
 };
 
 const styles = StyleSheet.create({
-  texts: { alignItems: 'center', margin: padding.padding },
+  texts: { alignItems: 'center', margin: space.m },
   text: { textAlign: 'center' },
-  heard: { marginTop: padding.padding },
-  buttonArea: { alignItems: 'center', justifyContent: 'center', margin: padding.padding },
+  heard: { marginTop: space.m },
+  buttonArea: { alignItems: 'center', justifyContent: 'center', margin: space.m },
   circle: {
     width: 60,
     height: 60,

@@ -5,7 +5,7 @@ import type { AnimationSource } from '@/platform/media';
 import { lazyComponent } from '../lazyComponent';
 import { confirmContainer, confirmFooterContainer, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, fonts, padding } from '../theme';
+import { colors, fonts, space } from '../theme';
 import { Button } from './Button';
 import { Modal, type ModalProps } from './Modal';
 
@@ -141,13 +141,7 @@ export function Confirm({
           </View>
         </View>
         {footer || footerText ? (
-          <View style={styles.footer}>
-            {footer ?? (
-              <Text color={colors.gray} size={13}>
-                {footerText}
-              </Text>
-            )}
-          </View>
+          <View style={styles.footer}>{footer ?? <Text look="caption">{footerText}</Text>}</View>
         ) : null}
       </View>
     </Modal>
@@ -167,14 +161,14 @@ const styles = StyleSheet.create({
   box: { flexShrink: 1 },
   // Long texts scroll, so that the buttons stay in reach on small phones and with large text.
   content: { flexGrow: 0, flexShrink: 1 },
-  animation: { height: 150, marginBottom: padding.padding * 2, overflow: 'hidden', width: '100%' },
-  image: { alignSelf: 'center', marginBottom: padding.padding * 2 },
+  animation: { height: 150, marginBottom: space.xl, overflow: 'hidden', width: '100%' },
+  image: { alignSelf: 'center', marginBottom: space.xl },
   text: { ...TextStyleGuide, lineHeight: 22 },
   title: { fontFamily: fonts.corviaSansSemiBold, fontSize: 18 },
-  subtitle: { color: colors.gray, fontSize: 15, marginTop: 4 },
-  message: { color: colors.gray, fontSize: 16, marginVertical: 8 },
+  subtitle: { color: colors.gray, fontSize: 15, marginTop: space.xs },
+  message: { color: colors.gray, fontSize: 16, marginVertical: space.s },
   cancel: { marginRight: 15, minWidth: '35%' },
   confirm: { flex: 1 },
   button: { flexGrow: 1 },
-  footer: { marginTop: padding.padding },
+  footer: { marginTop: space.m },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { images } from '../images';
-import { padding } from '../theme';
+import { space } from '../theme';
 import { StateMessage } from './StateMessage';
 
 export interface EmptyStateProps {
@@ -17,7 +17,7 @@ export function EmptyState({
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.container, { marginBottom: bottom + padding.padding }]}>
+    <View style={[styles.container, { marginBottom: bottom + space.m }]}>
       <StateMessage
         picture={images.stateEmpty}
         text={text}
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   container: {
     flexGrow: 1,
     justifyContent: 'center',
-    paddingHorizontal: padding.padding * 2,
-    paddingVertical: padding.padding,
+    paddingHorizontal: space.xl,
+    paddingVertical: space.m,
   },
 });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '@/core/navigation';
 import { images } from '../images';
-import { colors, fonts, padding } from '../theme';
+import { colors, fonts, space } from '../theme';
 import { Button } from './Button';
 import { Link } from './Link';
 import { StateMessage } from './StateMessage';
@@ -69,8 +69,8 @@ const linkConfig = {
 };
 
 const styles = StyleSheet.create({
-  container: { flexGrow: 1, paddingHorizontal: padding.padding },
+  container: { flexGrow: 1, paddingHorizontal: space.m },
   content: { alignItems: 'center', flexGrow: 1, justifyContent: 'center' },
-  button: { marginTop: padding.padding * 2, paddingHorizontal: 24 },
-  link: { alignSelf: 'center', marginTop: padding.padding * 2 },
+  button: { marginTop: space.xl, paddingHorizontal: space.l },
+  link: { alignSelf: 'center', marginTop: space.xl },
 });

@@ -10,7 +10,7 @@ import type { Maybe } from '@/core/maybe';
 import { links } from '@/platform/links';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, fonts } from '../theme';
+import { colors, fonts, space } from '../theme';
 import { HtmlPicture } from './HtmlPicture';
 import { type Block, readHtml } from './htmlBlocks';
 
@@ -114,7 +114,7 @@ function BlockView({ block, look }: { block: Block; look: Look }) {
 }
 
 function tagStyle(tag: string, { tagPWithMargin }: Look): TextStyle | undefined {
-  if (tag === 'p') return { marginVertical: tagPWithMargin ? 8 : 0 };
+  if (tag === 'p') return { marginVertical: tagPWithMargin ? space.s : 0 };
   if (tag === 'h1') return styles.title;
   return /^h\d$/.test(tag) ? styles.subtitle : undefined;
 }
@@ -126,13 +126,13 @@ const styles = StyleSheet.create({
     fontFamily: fonts.corviaSansBold,
     fontSize: 16,
     lineHeight: 18,
-    marginVertical: 8,
+    marginVertical: space.s,
   },
-  subtitle: { fontFamily: fonts.corviaSansSemiBold, marginVertical: 8 },
-  list: { marginVertical: 8 },
+  subtitle: { fontFamily: fonts.corviaSansSemiBold, marginVertical: space.s },
+  list: { marginVertical: space.s },
   marker: { minWidth: 20, paddingRight: 6 },
   table: {
-    marginVertical: 8,
+    marginVertical: space.s,
     borderTopWidth: 1,
     borderLeftWidth: 1,
     borderColor: colors.menuBorderGray,
@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.menuBorderGray,
   },
-  rule: { height: 1, marginVertical: 8, backgroundColor: colors.menuBorderGray },
+  rule: { height: 1, marginVertical: space.s, backgroundColor: colors.menuBorderGray },
 });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '../icons/Icon';
 import { HeaderTextStyleGuide, TextUppercase } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding, paddingModal, row } from '../theme';
+import { colors, paddingModal, row, space } from '../theme';
 import { HeaderButtonIcon } from './HeaderButtonIcon';
 import { useGoBack } from './useGoBack';
 
@@ -85,12 +85,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkWhite,
     borderBottomColor: colors.lightGray,
     borderBottomWidth: 1,
-    paddingHorizontal: padding.padding,
+    paddingHorizontal: space.m,
   },
   blankContainer: {
     backgroundColor: colors.white,
     marginBottom: -1,
-    paddingHorizontal: padding.padding,
+    paddingHorizontal: space.m,
   },
   content: {
     ...row,
@@ -102,10 +102,10 @@ const styles = StyleSheet.create({
   iconContainer: { height: 45, justifyContent: 'center', width: 45 },
   iconContainerRight: {
     ...row,
-    gap: padding.padding,
+    gap: space.m,
     height: 45,
     justifyContent: 'flex-end',
-    marginRight: -2,
+    marginRight: -space.xxs,
     minWidth: 45,
   },
   borderTopRadius: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },

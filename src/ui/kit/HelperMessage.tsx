@@ -3,7 +3,7 @@ import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { Icon, type IconName } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { PressArea } from './PressArea';
 import { Touchable } from './Touchable';
 
@@ -54,8 +54,8 @@ export function HelperMessage({
       <View style={styles.content}>
         {children ?? (
           <Text
-            size={14}
             color={color}
+            look="detail"
             numberOfLines={collapsed ? 1 : undefined}
             style={!showIcon && styles.textAlone}
           >
@@ -78,10 +78,15 @@ export function HelperMessage({
 }
 
 const styles = StyleSheet.create({
-  notice: { flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 4, borderRadius: 4 },
-  margin: { marginBottom: padding.padding },
-  icon: { margin: 2, marginHorizontal: 8 },
+  notice: {
+    flexDirection: 'row',
+    paddingVertical: 12,
+    paddingHorizontal: space.xs,
+    borderRadius: 4,
+  },
+  margin: { marginBottom: space.m },
+  icon: { margin: space.xxs, marginHorizontal: space.s },
   content: { flex: 1 },
-  textAlone: { paddingLeft: 8 },
-  close: { paddingHorizontal: 8, paddingVertical: 3 },
+  textAlone: { paddingLeft: space.s },
+  close: { paddingHorizontal: space.s, paddingVertical: 3 },
 });

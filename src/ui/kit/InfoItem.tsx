@@ -4,7 +4,7 @@ import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { DetailsTitleStyleGuide, TextTransform } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, fonts, row, padding as unit } from '../theme';
+import { colors, fonts, row, space } from '../theme';
 import { PressArea } from './PressArea';
 
 export interface InfoItemProps {
@@ -77,12 +77,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 14,
   },
-  small: { paddingVertical: 8 },
+  small: { paddingVertical: space.s },
   noPadding: { paddingVertical: 0 },
-  label: { ...DetailsTitleStyleGuide, marginRight: unit.padding, marginTop: 2 },
+  label: { ...DetailsTitleStyleGuide, marginRight: space.m, marginTop: space.xxs },
   error: { color: colors.lightRed },
   value: { ...row, flexShrink: 1 },
-  valueText: { fontSize: 14, color: colors.black, marginTop: 2, flexShrink: 1 },
+  valueText: { fontSize: 14, color: colors.black, marginTop: space.xxs, flexShrink: 1 },
   bold: { fontFamily: fonts.corviaSansBold },
-  pen: { marginLeft: 4, marginRight: 8 },
+  pen: { marginLeft: space.xs, marginRight: space.s },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { PressArea } from './PressArea';
 import { Shadow } from './Shadow';
 
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   frame: {
     backgroundColor: colors.white,
     padding: 7,
-    marginBottom: padding.padding,
+    marginBottom: space.m,
     borderWidth: 1,
     borderColor: colors.lightGray,
     borderRadius: 4,
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkWhite,
     borderRadius: 4,
     paddingVertical: 10,
-    paddingHorizontal: 8,
+    paddingHorizontal: space.s,
   },
 });

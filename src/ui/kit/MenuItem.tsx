@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { MenuTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { Touchable } from './Touchable';
 
 export interface MenuItemProps {
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     alignItems: 'center',
     minHeight: 50,
-    paddingHorizontal: padding.padding,
+    paddingHorizontal: space.m,
   },
   line: { height: 1, backgroundColor: colors.lightGray },
 });

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { MenuTextStyleGuide, TextLeft } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { MenuItem } from './MenuItem';
 
 /** Browsers have a thumb colour of their own for the switched-on state. */
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    paddingHorizontal: padding.padding,
+    paddingHorizontal: space.m,
     paddingVertical: 12,
   },
   label: { flex: 1, marginRight: 10 },

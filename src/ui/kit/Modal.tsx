@@ -13,7 +13,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
 import { ScrollArea } from '../ScrollArea';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { useModalWindow } from './useModalWindow';
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
@@ -92,7 +92,7 @@ export function Modal({
           style={[
             styles.frame,
             type === 'center' && styles.centred,
-            type === 'bottom' && { paddingTop: top + padding.padding * 2 },
+            type === 'bottom' && { paddingTop: top + space.xl },
           ]}
         >
           <Animated.View

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors, fonts, paddingModal } from '../theme';
+import { colors, fonts, paddingModal, space } from '../theme';
 import { Link } from './Link';
 import { Modal, type ModalProps } from './Modal';
 import { ModalBottomHeader, type ModalBottomHeaderProps } from './ModalBottomHeader';
@@ -53,5 +53,5 @@ const linkConfig = { color: colors.green, size: 14, fontFamily: fonts.corviaSans
 const styles = StyleSheet.create({
   scroll: { backgroundColor: colors.white, flexGrow: 0, flexShrink: 1 },
   body: { ...paddingModal, backgroundColor: colors.white },
-  link: { alignSelf: 'center', marginTop: 24 },
+  link: { alignSelf: 'center', marginTop: space.l },
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TitleStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding, paddingModal } from '../theme';
+import { colors, paddingModal, space } from '../theme';
 import { HeaderButtonIcon } from './HeaderButtonIcon';
 
 export interface ModalBottomHeaderProps {
@@ -45,10 +45,10 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     flexDirection: 'row',
-    gap: padding.padding,
+    gap: space.m,
     // Covers the hairline that rounding may leave above the body.
     marginBottom: -1,
-    paddingVertical: padding.padding,
+    paddingVertical: space.m,
   },
   title: { flex: 1 },
   normal: { fontSize: 16, lineHeight: 20 },

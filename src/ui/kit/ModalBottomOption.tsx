@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { Touchable } from './Touchable';
 
 export interface ModalBottomOptionProps {
@@ -33,7 +33,7 @@ export function ModalBottomOption({
 }
 
 const styles = StyleSheet.create({
-  option: { ...row, paddingVertical: padding.padding },
+  option: { ...row, paddingVertical: space.m },
   border: { borderTopColor: colors.lightGray, borderTopWidth: 1 },
   labels: { flex: 1 },
   extraLabel: { fontSize: 13, lineHeight: 18, opacity: 0.3 },

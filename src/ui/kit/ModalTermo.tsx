@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon } from '../icons/Icon';
 import { hitSlop, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { HTML } from './HTML';
 import { Modal } from './Modal';
 import { Toaster } from './Toaster';
@@ -56,12 +56,12 @@ export function ModalTermo({
           </Touchable>
         )}
         {titulo ? (
-          <Text accessibilityRole="header" size={18} weight="semibold">
+          <Text accessibilityRole="header" look="title">
             {titulo}
           </Text>
         ) : null}
         {subtitulo ? (
-          <Text color={colors.grayLight} size={13} style={styles.subtitle}>
+          <Text color={colors.grayLight} look="note" style={styles.subtitle}>
             {subtitulo}
           </Text>
         ) : null}
@@ -83,21 +83,21 @@ export function ModalTermo({
 const termStyle = { ...TextStyleGuide, color: colors.grayLight, fontSize: 13 };
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: colors.white, borderRadius: 16, padding: padding.padding },
+  box: { backgroundColor: colors.white, borderRadius: 16, padding: space.m },
   close: {
     alignSelf: 'flex-start',
-    marginBottom: padding.padding,
-    paddingHorizontal: 8,
-    paddingVertical: padding.padding,
+    marginBottom: space.m,
+    paddingHorizontal: space.s,
+    paddingVertical: space.m,
   },
-  subtitle: { marginTop: 8, opacity: 0.7 },
-  scroll: { flex: 1, marginVertical: padding.padding },
+  subtitle: { marginTop: space.s, opacity: 0.7 },
+  scroll: { flex: 1, marginVertical: space.m },
   // What introduces the term scrolls with it: enlarged, it would leave the term no room.
-  body: { flexGrow: 1, gap: padding.padding },
+  body: { flexGrow: 1, gap: space.m },
   text: {
     backgroundColor: colors.darkWhite,
     borderRadius: 8,
     flexGrow: 1,
-    padding: padding.padding,
+    padding: space.m,
   },
 });

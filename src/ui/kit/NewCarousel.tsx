@@ -23,7 +23,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '@/platform/clock';
 import { colors as colorsV2 } from '../colorsV2';
-import { padding } from '../theme';
+import { space } from '../theme';
 import { dropClick } from './dropClick';
 
 export interface CarouselHandle {
@@ -240,11 +240,11 @@ const styles = StyleSheet.create({
   carousel: {
     flexGrow: 1,
     alignItems: 'center',
-    marginHorizontal: -padding.padding,
+    marginHorizontal: -space.m,
   },
   /* Pages aside end at the edge of the screen. */
   clipped: { overflow: 'hidden' },
   pages: { flexDirection: 'row' },
-  dots: { flexDirection: 'row', justifyContent: 'center', marginTop: padding.padding / 1.5 },
-  dot: { height: DOT, borderRadius: DOT, marginHorizontal: padding.padding / 6 },
+  dots: { flexDirection: 'row', justifyContent: 'center', marginTop: space.m / 1.5 },
+  dot: { height: DOT, borderRadius: DOT, marginHorizontal: space.m / 6 },
 });

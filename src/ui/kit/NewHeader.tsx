@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '@/platform/device';
 import { Icon, type IconName } from '../icons/Icon';
 import { Text } from '../Text';
-import { colors, fonts, row } from '../theme';
+import { colors, fonts, row, space } from '../theme';
 import { iconLabel } from './iconLabels';
 import { Touchable } from './Touchable';
 
@@ -121,7 +121,7 @@ function Actions({ right }: { right: HeaderIconAction[] | HeaderTextAction }) {
   if (!Array.isArray(right)) {
     return (
       <Touchable onPress={right.onPress} style={[styles.button, styles.textAction]}>
-        <Text color={colors.green} size={14} weight="semibold">
+        <Text color={colors.green} look="label">
           {right.label}
         </Text>
         {right.iconRight}
@@ -146,9 +146,9 @@ function Actions({ right }: { right: HeaderIconAction[] | HeaderTextAction }) {
 }
 
 const styles = StyleSheet.create({
-  container: { backgroundColor: colors.darkWhite, paddingHorizontal: 8 },
+  container: { backgroundColor: colors.darkWhite, paddingHorizontal: space.s },
   row,
-  button: { height: '100%', justifyContent: 'center', paddingHorizontal: 8 },
+  button: { height: '100%', justifyContent: 'center', paddingHorizontal: space.s },
   textAction: row,
   blank: { height: 16, width: 16 },
   titleSlot: { flex: 1, height: 1 },

@@ -5,7 +5,7 @@ import { clock } from '@/platform/clock';
 import { Icon } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { PressArea } from './PressArea';
 import { WheelPicker } from './WheelPicker';
 import { MONTHS, numbers, WheelSheet } from './WheelSheet';
@@ -64,7 +64,7 @@ export function Periodo({
         onPress={() => setChoosing(true)}
         style={styles.label}
       >
-        <Text color={colors.green} weight="semibold">
+        <Text color={colors.green} look="strong">
           {period ? written(period, month) : placeholder}
         </Text>
         <Icon name="chevron-down" size={12} color={colors.green} style={styles.icon} />
@@ -102,9 +102,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'flex-end',
     alignItems: 'flex-end',
-    marginHorizontal: padding.padding / 1.5,
+    marginHorizontal: space.m / 1.5,
     marginVertical: 5,
   },
-  label: { ...row, paddingVertical: 8 },
+  label: { ...row, paddingVertical: space.s },
   icon: { marginLeft: 10 },
 });

@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { hitSlop } from '../styleGuide';
-import { colors, fonts, padding, row } from '../theme';
+import { colors, fonts, row, space } from '../theme';
 import { dropClick } from './dropClick';
 
 export const KNOB_SIZE = 30;
@@ -152,11 +152,11 @@ const styles = StyleSheet.create({
   labels: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: padding.padding / 4,
+    paddingHorizontal: space.xs,
   },
   label: { width: KNOB_SIZE, height: 40, alignItems: 'center', justifyContent: 'center' },
   digit: { fontSize: 16 },
-  frame: { padding: 2, borderWidth: 1, borderColor: colors.mediumGray, borderRadius: 99 },
+  frame: { padding: space.xxs, borderWidth: 1, borderColor: colors.mediumGray, borderRadius: 99 },
   track: {
     ...row,
     justifyContent: 'space-between',

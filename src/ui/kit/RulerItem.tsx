@@ -6,7 +6,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { colors as colorsV2 } from '../colorsV2';
 import { hitSlop } from '../styleGuide';
-import { fonts, row } from '../theme';
+import { fonts, row, space } from '../theme';
 import { AnimatedText } from './AnimatedText';
 
 interface RulerItemProps {
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     ...row,
     justifyContent: 'space-evenly',
   },
-  label: { position: 'absolute', top: 35, left: -LABEL / 2, width: LABEL, paddingTop: 32 },
+  label: { position: 'absolute', top: 35, left: -LABEL / 2, width: LABEL, paddingTop: space.xl },
   number: { width: '100%', padding: 0, fontSize: 14, textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TitleStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 
 export interface SectionTitleProps {
   label?: string;
@@ -23,10 +23,10 @@ export function SectionTitle({ label = '', noPadding, customStyle }: SectionTitl
 const styles = StyleSheet.create({
   band: {
     backgroundColor: colors.darkWhite,
-    marginHorizontal: -padding.padding,
-    paddingTop: padding.padding * 1.5,
-    paddingBottom: padding.padding / 2,
+    marginHorizontal: -space.m,
+    paddingTop: space.l,
+    paddingBottom: space.s,
   },
-  padding: { paddingHorizontal: padding.padding },
-  label: { ...TitleStyleGuide, paddingHorizontal: padding.padding },
+  padding: { paddingHorizontal: space.m },
+  label: { ...TitleStyleGuide, paddingHorizontal: space.m },
 });

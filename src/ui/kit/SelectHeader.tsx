@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { Touchable } from './Touchable';
 
 export interface SelectHeaderProps {
@@ -14,12 +14,12 @@ export function SelectHeader({ onCancel, onSelect }: SelectHeaderProps) {
   return (
     <View style={styles.row}>
       <Touchable hitSlop={hitSlop} onPress={onCancel}>
-        <Text weight="semibold" style={styles.text}>
+        <Text look="strong" style={styles.text}>
           Cancelar
         </Text>
       </Touchable>
       <Touchable hitSlop={hitSlop} onPress={onSelect}>
-        <Text color={colors.cardGreen} weight="semibold" style={styles.text}>
+        <Text color={colors.cardGreen} look="strong" style={styles.text}>
           Selecionar
         </Text>
       </Touchable>
@@ -29,5 +29,5 @@ export function SelectHeader({ onCancel, onSelect }: SelectHeaderProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  text: { margin: padding.padding },
+  text: { margin: space.m },
 });

@@ -1,6 +1,6 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 
 interface SkeletonProps {
   /** The blocks from top to bottom, in the measures of what will stand there. */
@@ -28,6 +28,6 @@ const breathing = {
 } as const;
 
 const styles = StyleSheet.create({
-  blocks: { gap: padding.padding },
+  blocks: { gap: space.m },
   block: { backgroundColor: colors.lightGray9, borderRadius: 8 },
 });

@@ -11,7 +11,7 @@ import { useDerivedValue, withTiming } from 'react-native-reanimated';
 import { colors as colorsV2 } from '../colorsV2';
 import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
-import { fonts, padding } from '../theme';
+import { fonts, space } from '../theme';
 import { AnimatedText } from './AnimatedText';
 import { adjustable } from './adjustable';
 import { RulerItem } from './RulerItem';
@@ -99,9 +99,8 @@ export function Slider({
       />
       <Text
         color={colorsV2.black_20}
-        size={16}
+        look="heading"
         style={[styles.measure, !additionalComponent && styles.measureAlone]}
-        weight="semibold"
       >
         {measure}
       </Text>
@@ -156,9 +155,9 @@ const styles = StyleSheet.create({
   },
   disabledValue: { color: colorsV2.black_40 },
   measure: { marginTop: -5, textAlign: 'center' },
-  measureAlone: { marginBottom: padding.padding * 2 },
+  measureAlone: { marginBottom: space.xl },
   ruler: { height: 135, paddingTop: 40, alignItems: 'center', overflow: 'hidden' },
   marker: { position: 'absolute', top: 5, alignItems: 'center', pointerEvents: 'none' },
   markerLine: { width: 4, height: 75, borderRadius: 2, backgroundColor: colorsV2.orange },
-  markerTip: { marginTop: 4 },
+  markerTip: { marginTop: space.xs },
 });

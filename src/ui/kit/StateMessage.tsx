@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
-import { padding } from '../theme';
+import { space } from '../theme';
 
 interface StateMessageProps {
   picture: ImageSourcePropType;
@@ -12,17 +12,17 @@ interface StateMessageProps {
 export const StateMessage = ({ picture, title, text }: StateMessageProps) => (
   <View style={styles.message}>
     <Image accessible={false} source={picture} />
-    <Text accessibilityRole="header" size={18} style={styles.text} weight="semibold">
+    <Text accessibilityRole="header" look="title" style={styles.text}>
       {title}
     </Text>
-    <Text size={14} style={[styles.text, styles.quiet]}>
+    <Text look="detail" style={[styles.text, styles.quiet]}>
       {text}
     </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  message: { alignItems: 'center', gap: padding.padding },
+  message: { alignItems: 'center', gap: space.m },
   text: { textAlign: 'center' },
   quiet: { opacity: 0.75 },
 });

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Text } from '../Text';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 
 interface IconOption {
   label: string;
@@ -91,9 +91,9 @@ function Option({ option, selected, onPress }: OptionProps) {
         <Text
           adjustsFontSizeToFit
           color={selected ? colors.green : colors.gray}
+          look="strong"
           numberOfLines={1}
           style={styles.label}
-          weight="semibold"
         >
           {option}
         </Text>
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   },
   indicatorPath: { position: 'absolute', inset: INSET },
   indicator: { height: '100%', backgroundColor: colors.white, borderRadius: 8 },
-  option: { flex: 1, alignItems: 'center', borderRadius: 8, padding: padding.padding / 2 },
+  option: { flex: 1, alignItems: 'center', borderRadius: 8, padding: space.s },
   label: { textAlign: 'center' },
-  content: { flex: 1, paddingTop: padding.padding, paddingBottom: padding.padding / 2 },
+  content: { flex: 1, paddingTop: space.m, paddingBottom: space.s },
 });

@@ -5,7 +5,7 @@ import {
 import { type ComponentProps, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 
 const Tabs = createMaterialTopTabNavigator();
 
@@ -72,8 +72,8 @@ function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarP
           >
             <Text
               color={focused ? colors.green : colors.gray}
+              look="note"
               numberOfLines={1}
-              size={13}
               style={styles.title}
               weight="semibold"
             >
@@ -92,22 +92,22 @@ function hasBadge(params?: object): boolean {
 }
 
 const styles = StyleSheet.create({
-  scene: { backgroundColor: colors.white, paddingTop: padding.padding / 1.5 },
+  scene: { backgroundColor: colors.white, paddingTop: space.m / 1.5 },
   bar: {
     ...row,
-    marginHorizontal: padding.padding,
-    padding: 2,
+    marginHorizontal: space.m,
+    padding: space.xxs,
     borderRadius: 8,
     backgroundColor: colors.lightGray3,
   },
-  indicator: { position: 'absolute', top: 0, bottom: 0, left: 0, padding: 2 },
+  indicator: { position: 'absolute', top: 0, bottom: 0, left: 0, padding: space.xxs },
   indicatorFill: { flex: 1, borderRadius: 8, backgroundColor: colors.white },
   tab: {
     flex: 1,
     ...row,
     justifyContent: 'center',
-    paddingHorizontal: padding.padding / 2,
-    paddingVertical: padding.padding / 2.5,
+    paddingHorizontal: space.s,
+    paddingVertical: space.m / 2.5,
   },
   title: { flexShrink: 1 },
   badge: {

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { useLiveRegion } from '../useLiveRegion';
 import { Touchable } from './Touchable';
 
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   toaster: {
     alignItems: 'center',
     bottom: 20,
-    gap: padding.padding / 2,
+    gap: space.s,
     left: 0,
     overflow: 'hidden',
     padding: 20,
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     right: 0,
   },
   toast: { backgroundColor: colors.white, borderRadius: 4, overflow: 'hidden', width: '100%' },
-  row: { ...row, justifyContent: 'space-between', paddingHorizontal: 8, paddingVertical: 12 },
+  row: { ...row, justifyContent: 'space-between', paddingHorizontal: space.s, paddingVertical: 12 },
   message: { flex: 1, lineHeight: 19, marginLeft: 5, marginRight: 14 },
-  closeButton: { alignSelf: 'flex-start', paddingTop: 2 },
+  closeButton: { alignSelf: 'flex-start', paddingTop: space.xxs },
 });

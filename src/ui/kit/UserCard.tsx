@@ -4,7 +4,7 @@ import { capitalizeString } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { colors, padding, row } from '../theme';
+import { colors, row, space } from '../theme';
 import { Avatar } from './Avatar';
 import { CardNumber, TipoUsuario } from './CardNumber';
 import { PressArea } from './PressArea';
@@ -74,14 +74,14 @@ function PersonCard({
               />
             )}
             <View style={styles.person}>
-              <Text numberOfLines={1} weight="bold" style={nameStyle}>
+              <Text look="strong" numberOfLines={1} weight="bold" style={nameStyle}>
                 {capitalizeString(name)}
               </Text>
               {description ? (
                 <Text
                   color={colors.gray}
+                  look="footnote"
                   numberOfLines={1}
-                  size={12}
                   style={type === 'default' && styles.defaultDescription}
                 >
                   {description}
@@ -119,18 +119,18 @@ function Mark({ type, pressable }: { type: DrawnType; pressable: boolean }) {
 const smallAvatar = { width: 38, height: 38 };
 
 const styles = StyleSheet.create({
-  frame: { marginBottom: padding.padding, borderRadius: 8, backgroundColor: colors.white },
+  frame: { marginBottom: space.m, borderRadius: 8, backgroundColor: colors.white },
   defaultArea: { margin: 7, backgroundColor: colors.white },
   panel: {
     ...row,
-    paddingVertical: padding.padding / 2,
-    paddingHorizontal: padding.padding,
+    paddingVertical: space.s,
+    paddingHorizontal: space.m,
     borderRadius: 8,
     backgroundColor: colors.darkWhite,
   },
-  avatar: { marginRight: padding.padding },
-  person: { flex: 1, marginRight: padding.padding },
-  defaultDescription: { marginTop: 2, marginBottom: 4 },
-  defaultDependent: { marginVertical: 2 },
+  avatar: { marginRight: space.m },
+  person: { flex: 1, marginRight: space.m },
+  defaultDescription: { marginTop: space.xxs, marginBottom: space.xs },
+  defaultDependent: { marginVertical: space.xxs },
   after: { marginTop: 5 },
 });

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Text } from '../Text';
-import { colors } from '../theme';
+import { colors, space } from '../theme';
 import { adjustable } from './adjustable';
 import { useSnap } from './useSnap';
 
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: ITEM,
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    paddingHorizontal: space.xs,
   },
   label: { textAlign: 'center' },
   veil: {

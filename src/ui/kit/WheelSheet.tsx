@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useReducer, useState } from 
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MONTH_NAMES } from '@/core/format';
-import { colors, padding } from '../theme';
+import { colors, space } from '../theme';
 import { Modal } from './Modal';
 import { SelectHeader, type SelectHeaderProps } from './SelectHeader';
 import { WheelStops } from './WheelPicker';
@@ -53,10 +53,10 @@ export function WheelSheet({ isVisible, onCancel, onSelect, children }: WheelShe
 
 const styles = StyleSheet.create({
   sheet: {
-    paddingTop: 8,
+    paddingTop: space.s,
     backgroundColor: colors.white,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
   },
-  wheels: { flexDirection: 'row', paddingTop: 8, paddingHorizontal: padding.padding },
+  wheels: { flexDirection: 'row', paddingTop: space.s, paddingHorizontal: space.m },
 });

@@ -9,7 +9,7 @@ import {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
-import { colors, padding as spacing } from '../theme';
+import { colors, space } from '../theme';
 import { HEADER_HEIGHT_MAX } from './NewHeader';
 
 /** Ties a collapsing header to the body that scrolls under it. */
@@ -32,7 +32,7 @@ export function useContentScroll({ padding }: { padding: boolean }) {
   const onHeaderLayout = ({ nativeEvent }: LayoutChangeEvent) =>
     setHeaderHeight(Math.round(nativeEvent.layout.height));
 
-  const space = padding ? spacing.padding : 0;
+  const margin = padding ? space.m : 0;
 
   return {
     y,
@@ -42,9 +42,9 @@ export function useContentScroll({ padding }: { padding: boolean }) {
     onHeaderLayout,
     contentStyle: {
       flexGrow: 1,
-      padding: space,
-      paddingTop: HEADER_HEIGHT_MAX + headerHeight + space,
-      paddingBottom: space + (isKeyboardShown ? 0 : bottom),
+      padding: margin,
+      paddingTop: HEADER_HEIGHT_MAX + headerHeight + margin,
+      paddingBottom: margin + (isKeyboardShown ? 0 : bottom),
     },
   };
 }
