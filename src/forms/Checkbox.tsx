@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Icon } from '@/ui/icons/Icon';
 import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { Choice } from './Choice';
 import { useErrorProps } from './useErrorProps';
 
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   box: {
     width: 17,
     height: 17,
-    marginRight: 8,
+    marginRight: space.s,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 import { MessageId } from './useErrorProps';
 
@@ -21,7 +21,7 @@ export function Label({ label, highlight = false, disabled = false }: LabelProps
   return (
     <Text
       color={isBold ? colors.darkestGray : colors.mediumGray2}
-      size={14}
+      look="detail"
       style={[styles.label, disabled && styles.disabled]}
       weight={isBold ? 'bold' : 'normal'}
     >
@@ -42,7 +42,7 @@ export function LabelError({ error, style }: LabelErrorProps) {
   if (!error) return null;
   return (
     <View accessible {...live} nativeID={id} role="alert" style={style}>
-      <Text color={colors.red} size={12} style={styles.error}>
+      <Text color={colors.red} look="footnote" style={styles.error}>
         {error}
       </Text>
     </View>
@@ -62,5 +62,5 @@ export function ContentContainer({
 const styles = StyleSheet.create({
   label: { marginBottom: 5 },
   disabled: { color: colors.blackOpacity40 },
-  error: { marginTop: 2 },
+  error: { marginTop: space.xxs },
 });

@@ -4,7 +4,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import type { TextWeight } from '@/ui/looks';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 
 interface CameraFooterProps {
   /** Whether a photo is being looked at. */
@@ -17,7 +17,7 @@ interface CameraFooterProps {
 export function CameraFooter({ preview, onPicture, onCancel, onConfirm }: CameraFooterProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingBottom: padding.padding + bottom }]}>
+    <View style={[styles.bar, { paddingBottom: space.m + bottom }]}>
       {preview ? (
         <View style={styles.answers}>
           <Answer label="CANCELAR" onPress={onCancel} />
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     alignItems: 'center',
-    paddingTop: padding.padding,
+    paddingTop: space.m,
     backgroundColor: colors.black,
   },
   shutter: {
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   },
   // As high as the shutter, so that the bar keeps its place.
   answers: { ...row, alignSelf: 'stretch', justifyContent: 'space-between', minHeight: SHUTTER },
-  answer: { padding: padding.padding },
+  answer: { padding: space.m },
 });

@@ -9,7 +9,7 @@ import { storage } from '@/platform/storage';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
@@ -183,7 +183,7 @@ function leaveList() {}
 const buttonIcons = { leftIcon: { name: 'camera', color: colors.green } } as const;
 
 const styles = StyleSheet.create({
-  strip: { gap: padding.padding / 2, paddingBottom: padding.padding },
+  strip: { gap: space.s, paddingBottom: space.m },
   tile: {
     ...ModalFotosStyles.thumbnail,
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { isPdf, nameInAddress, openPdf } from './openPdf';
 import { Picture } from './Picture';
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   name: {
     ...centred,
     height: '35%',
-    paddingHorizontal: 4,
+    paddingHorizontal: space.xs,
     backgroundColor: colors.blackOpacity60,
   },
   nameText: { lineHeight: 13, textAlign: 'center' },

@@ -6,7 +6,7 @@ import type { Picture as Photo } from '@/platform/images';
 import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { Modal } from '@/ui/kit/Modal';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { CameraFooter } from './CameraFooter';
 import { Picture } from './Picture';
 import { useCamera } from './useCamera';
@@ -65,7 +65,7 @@ export function ModalCamera({ onPictureTaken, ref }: ModalCameraProps) {
       </CameraPermission>
       {/* Not every phone has a back key, and nothing lies beside the camera to be pressed. */}
       {!preview && (
-        <View style={[styles.close, { top: top + padding.padding }]}>
+        <View style={[styles.close, { top: top + space.m }]}>
           <HeaderButtonIcon color={colors.white} name="close" onPress={close} />
         </View>
       )}
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   page: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   close: {
     position: 'absolute',
-    right: padding.padding,
+    right: space.m,
     padding: 10,
     borderRadius: 20,
     backgroundColor: colors.blackOpacity60,

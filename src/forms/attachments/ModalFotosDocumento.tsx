@@ -6,7 +6,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { ImagemAnexo } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
@@ -110,6 +110,6 @@ export function ModalFotosDocumento<Campo extends CampoDocumento, Doc extends Do
 const linkConfig = { color: colors.green, size: 15 };
 
 const styles = StyleSheet.create({
-  strip: { gap: padding.padding / 2, paddingVertical: padding.padding },
-  link: { paddingVertical: padding.padding, borderTopWidth: 1, borderTopColor: colors.lightGray },
+  strip: { gap: space.s, paddingVertical: space.m },
+  link: { paddingVertical: space.m, borderTopWidth: 1, borderTopColor: colors.lightGray },
 });

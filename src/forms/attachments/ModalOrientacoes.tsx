@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { Confirm } from '@/ui/kit/Confirm';
 import { HTML } from '@/ui/kit/HTML';
 import { TextStyleGuide } from '@/ui/styleGuide';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Checkbox } from '../Checkbox';
 import { STORAGE_IGNORE_ORIENTACOES } from './photoGuidance';
 
@@ -53,4 +53,4 @@ export function ModalOrientacoes({ isVisible, onCancel, onConfirm, text }: Modal
 
 const bodyStyle = { ...TextStyleGuide, color: colors.gray };
 
-const styles = StyleSheet.create({ body: { marginVertical: padding.padding } });
+const styles = StyleSheet.create({ body: { marginVertical: space.m } });

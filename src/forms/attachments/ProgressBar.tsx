@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 /** From 0 to 100. */
 export function ProgressBar({ progress }: { progress: number }) {
@@ -29,7 +29,7 @@ export function ProgressBar({ progress }: { progress: number }) {
 
 const styles = StyleSheet.create({
   track: {
-    marginVertical: padding.padding,
+    marginVertical: space.m,
     borderRadius: 4,
     backgroundColor: '#EFEFEF',
     overflow: 'hidden',

@@ -3,7 +3,7 @@ import { Loading } from '@/ui/kit/Loading';
 import { Modal } from '@/ui/kit/Modal';
 import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, flex, padding, row } from '@/ui/theme';
+import { colors, flex, row, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ProgressBar } from './ProgressBar';
 import type { UploadState } from './useUploads';
@@ -46,11 +46,11 @@ export function UploadDialog({
 }
 
 const styles = StyleSheet.create({
-  heading: { ...row, gap: padding.padding },
+  heading: { ...row, gap: space.m },
   box: {
     backgroundColor: colors.white,
-    padding: padding.padding * 1.5,
+    padding: space.l,
     // The bar brings the rest.
-    paddingBottom: padding.padding / 2,
+    paddingBottom: space.s,
   },
 });

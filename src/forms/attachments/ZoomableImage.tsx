@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { Button } from '@/ui/kit/Button';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
-import { colors, flex, padding } from '@/ui/theme';
+import { colors, flex, space } from '@/ui/theme';
 import { Picture } from './Picture';
 import { useZoom } from './useZoom';
 
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: padding.padding,
+    gap: space.m,
   },
 });

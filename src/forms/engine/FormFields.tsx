@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { LabelError } from '../Label';
 import { type Campo, fieldName, type GroupCampo, type RowCampo } from './campo';
 import { useForm } from './context';
@@ -67,7 +67,7 @@ function ShownField(props: Parameters<typeof FormField>[0]) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: padding.padding },
+  row: { flexDirection: 'row', gap: space.m },
   column: { flex: 1 },
   // Up to the inputs, over the space below them.
   rowError: { marginTop: -15, marginBottom: 15 },

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 
 export interface FormFrameProps {
   scrollFields?: boolean;
@@ -26,7 +26,7 @@ export function FormFrame({
       <ScrollView
         contentContainerStyle={[
           styles.content,
-          fullSize && { paddingBottom: padding.padding + bottom },
+          fullSize && { paddingBottom: space.m + bottom },
           fillsHeight && styles.fullHeight,
         ]}
         keyboardShouldPersistTaps="handled"
@@ -39,6 +39,6 @@ export function FormFrame({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: padding.padding },
+  content: { padding: space.m },
   fullHeight: { flexGrow: 1 },
 });

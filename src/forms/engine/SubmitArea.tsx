@@ -3,7 +3,7 @@ import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { IconProps } from '@/ui/icons/Icon';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { CareLook } from '../Label';
 import { useForm } from './context';
 import { type FormState, useFormState } from './formState';
@@ -47,6 +47,6 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
 }
 
 const styles = StyleSheet.create({
-  area: { marginTop: 8 },
+  area: { marginTop: space.s },
   atBottom: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -4,7 +4,7 @@ import { removeToast, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { fieldName, type Leaf } from './campo';
 import type { DrawnFields } from './context';
 import type { FormStore } from './formState';
@@ -46,7 +46,7 @@ export function useSubmission(
   function showFirst(errors: Errors) {
     const names = inputs.map(({ campo }) => fieldName(campo)).filter((name) => getIn(errors, name));
     const cell = names.map((name) => drawn.cells.get(name)).find(Boolean);
-    const area = scroll.current ? { view: scroll, start: padding.padding } : page;
+    const area = scroll.current ? { view: scroll, start: space.m } : page;
     if (cell && area) scrollTo(cell, area);
   }
 

@@ -70,11 +70,11 @@ export function DorSlider({ value, onChange, label }: DorSliderProps) {
   return (
     <View>
       {label ? (
-        <Text size={13} style={styles.label} weight="bold">
+        <Text look="note" style={styles.label} weight="bold">
           {label}
         </Text>
       ) : null}
-      <Text color={color} style={styles.heading} weight="bold">
+      <Text color={color} look="strong" style={styles.heading} weight="bold">
         {intensity(shown)}
       </Text>
       <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
@@ -91,7 +91,7 @@ export function DorSlider({ value, onChange, label }: DorSliderProps) {
             <View style={[styles.filled, { backgroundColor: color, width: `${shown * 10}%` }]} />
           </View>
           <View style={[styles.marker, { left: (shown / WORST) * Math.max(0, width - MARKER) }]}>
-            <Text maxFontSizeMultiplier={1.1} size={12} weight="semibold">
+            <Text look="footnote" maxFontSizeMultiplier={1.1} weight="semibold">
               {shown}
             </Text>
           </View>
@@ -117,7 +117,7 @@ const Scale = () => (
     </View>
     <View style={styles.row}>
       {CAPTIONS.map(([caption, textAlign]) => (
-        <Text key={caption} size={13} style={[styles.caption, { textAlign }]}>
+        <Text key={caption} look="note" style={[styles.caption, { textAlign }]}>
           {caption}
         </Text>
       ))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { InputFrame, inputStyle } from '../InputFrame';
 import { TextInput } from '../TextInput';
 
@@ -89,12 +89,12 @@ function RoundButton({ icon, color, label, disabled = false, onPress }: RoundBut
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 8 },
+  list: { gap: space.s },
   text: { ...inputStyle, height: undefined, flex: 1 },
   button: {
     width: 24,
     height: 24,
-    marginLeft: 8,
+    marginLeft: space.s,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
-import { colors, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { PASSWORD_PARTS } from '../engine/rules';
 import { TextInput, type TextInputProps } from '../TextInput';
 import { MessageId } from '../useErrorProps';
@@ -40,7 +40,7 @@ function Requirement({ text, isMet }: { text: string; isMet: boolean }) {
         name={isMet ? 'check-circle' : 'error-circle'}
         size={20}
       />
-      <Text color={isMet ? colors.green : colors.blackOpacity60} size={14} style={styles.text}>
+      <Text color={isMet ? colors.green : colors.blackOpacity60} look="detail" style={styles.text}>
         {text}
       </Text>
     </View>
@@ -48,6 +48,6 @@ function Requirement({ text, isMet }: { text: string; isMet: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 4, marginVertical: 8 },
-  text: { flexShrink: 1, marginLeft: 8 },
+  list: { gap: space.xs, marginVertical: space.s },
+  text: { flexShrink: 1, marginLeft: space.s },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { Label } from '../Label';
 import type { OptionsProps } from './options';
 import { RadioCircle, RadioGroup } from './RadioGroup';
@@ -66,7 +66,7 @@ const framed = StyleSheet.create({
     borderColor: colors.mediumGray,
     borderRadius: 8,
     paddingHorizontal: 10,
-    paddingVertical: 8,
+    paddingVertical: space.s,
   },
   text: { ...SmallTextStyleGuide, flexShrink: 1 },
 });

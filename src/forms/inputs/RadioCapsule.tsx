@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SmallTextStyleGuide, TitleCardListStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { Label } from '../Label';
 import type { OptionsProps } from './options';
 import { RadioCircle, RadioGroup } from './RadioGroup';
@@ -83,7 +83,7 @@ const textStyle = (isChosen: boolean, isWrong: boolean) => [
 ];
 
 const styles = StyleSheet.create({
-  title: { ...TitleCardListStyleGuide, marginBottom: 8 },
+  title: { ...TitleCardListStyleGuide, marginBottom: space.s },
   list: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   columns: {
     flexDirection: 'row',
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.grayLight5,
     borderRadius: 99,
-    paddingHorizontal: 16,
+    paddingHorizontal: space.m,
     paddingVertical: 6,
   },
   chosenPill: { backgroundColor: colors.limeGreen, borderColor: colors.limeGreen },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     borderColor: colors.grayLight5,
     borderRadius: 8,
     paddingHorizontal: 10,
-    paddingVertical: 8,
+    paddingVertical: space.s,
   },
   chosenBox: { borderColor: colors.green },
   wrong: { borderColor: colors.red },

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Choice } from '../Choice';
 import { useErrorProps } from '../useErrorProps';
 import type { Option, OptionsProps } from './options';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   circle: {
     width: 16,
     height: 16,
-    marginRight: 8,
+    marginRight: space.s,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { TitleCardListStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Choice } from '../Choice';
 import { useErrorProps } from '../useErrorProps';
 import { useOwnValue } from './useOwnValue';
@@ -73,6 +73,6 @@ export function Rating({
 const STAR_SLOP = { top: 10, bottom: 10, left: 4, right: 4 };
 
 const styles = StyleSheet.create({
-  block: { gap: 8, marginVertical: 10 },
-  stars: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  block: { gap: space.s, marginVertical: 10 },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });

@@ -15,7 +15,7 @@ import { ModalBottomHeader } from '@/ui/kit/ModalBottomHeader';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding, paddingModal } from '@/ui/theme';
+import { colors, paddingModal, space } from '@/ui/theme';
 import { TextInput } from '../TextInput';
 
 interface SearchPageProps<Item>
@@ -61,7 +61,7 @@ export function SearchPage<Item>({
       <View style={searchStyle.container}>
         <ModalBottomHeader close={onClose} label={label} />
         {subtitle ? (
-          <Text color={colors.grayLight} style={searchStyle.label}>
+          <Text look="instruction" style={searchStyle.label}>
             {subtitle}
           </Text>
         ) : null}
@@ -82,7 +82,7 @@ export function SearchPage<Item>({
           />
         </View>
         <FlatList
-          contentContainerStyle={{ paddingBottom: padding.padding + bottom }}
+          contentContainerStyle={{ paddingBottom: space.m + bottom }}
           data={items}
           keyboardShouldPersistTaps="handled"
           keyExtractor={(item, index) => keyOf?.(item) ?? String(index)}
@@ -126,10 +126,10 @@ export const SearchIcon = ({ style }: Pick<ViewProps, 'style'>) => (
 /** The look of all pages with a search box over a list. */
 export const searchStyle = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.white },
-  label: { ...paddingModal, marginBottom: 8 },
-  searchRow: { ...paddingModal, flexDirection: 'row', paddingBottom: padding.padding },
+  label: { ...paddingModal, marginBottom: space.s },
+  searchRow: { ...paddingModal, flexDirection: 'row', paddingBottom: space.m },
   inputContainer: { flex: 1 },
-  icon: { marginLeft: 8 },
+  icon: { marginLeft: space.s },
   row: {
     marginHorizontal: paddingModal.paddingHorizontal,
     paddingVertical: 14,
@@ -137,5 +137,5 @@ export const searchStyle = StyleSheet.create({
     borderColor: colors.lightGray2,
   },
   firstRow: { borderTopWidth: 1 },
-  empty: { margin: padding.padding * 2, textAlign: 'center' },
+  empty: { margin: space.xl, textAlign: 'center' },
 });
