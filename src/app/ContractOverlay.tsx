@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import avatar from '@/assets/animations/avatar.json';
 import { Animation } from '@/platform/media';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 
 const WAITING = 'Estamos trazendo os dados do contrato...';
@@ -17,10 +17,10 @@ export function ContractOverlay() {
         <Animation backwards loop playing source={avatar} />
       </View>
       <Animated.View {...live} style={styles.texts}>
-        <Text color={colors.white} size={22} style={styles.centred} weight="semibold">
+        <Text color={colors.white} look="headline" style={styles.centred}>
           Aguarde
         </Text>
-        <Text color={colors.white} size={16} style={[styles.centred, styles.line]}>
+        <Text color={colors.white} look="lead" style={[styles.centred, styles.line]}>
           {WAITING}
         </Text>
       </Animated.View>
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   avatar: { height: 150, width: 150 },
-  texts: { marginTop: -16, maxWidth: '75%' },
+  texts: { marginTop: -space.m, maxWidth: '75%' },
   centred: { textAlign: 'center' },
-  line: { marginTop: 4, opacity: 0.75 },
+  line: { marginTop: space.xs, opacity: 0.75 },
 });

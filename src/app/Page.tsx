@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import { forgetFailures } from '@/ui/lazyComponent';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface PageProps {
   children: ReactNode;
@@ -43,11 +43,11 @@ function Waiting() {
 function Failed({ retry }: { retry: () => void }) {
   return (
     <View style={styles.centred}>
-      <Text size={16} style={styles.text}>
+      <Text look="lead" style={styles.text}>
         Não foi possível abrir esta página. Verifique sua conexão.
       </Text>
       <Pressable accessibilityRole="button" hitSlop={16} onPress={retry}>
-        <Text color={colors.green} size={16} weight="semibold">
+        <Text color={colors.green} look="heading">
           Tentar novamente
         </Text>
       </Pressable>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     flex: 1,
     justifyContent: 'center',
-    padding: 32,
+    padding: space.xl,
   },
-  text: { marginBottom: 24, textAlign: 'center' },
+  text: { marginBottom: space.l, textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ import { outcomeOf } from '@/core/http';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { Text } from '@/ui/Text';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { Switch } from './Switch';
 import { consentirRes } from './services';
 
@@ -38,8 +38,8 @@ export function ResTermoCadastro({
     <ModalTermo
       headerComponent={
         <Text>
-          O <Text weight="semibold">Registro Eletrônico de Saúde (RES)</Text> armazena suas
-          informações de saúde, reunindo seus dados clínicos, resultados de exames e internações.
+          O <Text look="strong">Registro Eletrônico de Saúde (RES)</Text> armazena suas informações
+          de saúde, reunindo seus dados clínicos, resultados de exames e internações.
         </Text>
       }
       onModalHide={onClosed}
@@ -70,4 +70,4 @@ export function ResTermoCadastro({
   );
 }
 
-const styles = StyleSheet.create({ button: { marginTop: padding.padding } });
+const styles = StyleSheet.create({ button: { marginTop: space.m } });

@@ -16,12 +16,8 @@ export const Switch = ({ titulo, texto, ...state }: SwitchProps) => (
     label={titulo}
     labelComponent={
       <>
-        <Text size={16} weight="semibold">
-          {titulo}
-        </Text>
-        <Text color={colors.gray} size={13}>
-          {texto}
-        </Text>
+        <Text look="heading">{titulo}</Text>
+        <Text look="caption">{texto}</Text>
       </>
     }
     style={styles.panel}

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store';
 import { Choice } from '@/forms/Choice';
 import { type Campo, Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { enviarAvaliacao } from './services';
 
 export interface AvaliacaoDificuldadeFormProps {
@@ -57,7 +57,7 @@ export function AvaliacaoDificuldadeForm({
 
   return (
     <>
-      <Text style={styles.question} weight="semibold">
+      <Text look="strong" style={styles.question}>
         Onde você sentiu mais dificuldade?
       </Text>
       <View style={styles.reasons}>
@@ -72,7 +72,7 @@ export function AvaliacaoDificuldadeForm({
               onPress={() => toggle(reason)}
               style={[styles.reason, isChosen && styles.chosen]}
             >
-              <Text color={isChosen ? colors.white : colors.grayLight} size={14}>
+              <Text color={isChosen ? colors.white : colors.grayLight} look="detail">
                 {reason}
               </Text>
             </Choice>
@@ -85,13 +85,13 @@ export function AvaliacaoDificuldadeForm({
 }
 
 const styles = StyleSheet.create({
-  question: { textAlign: 'center', marginBottom: padding.padding },
+  question: { textAlign: 'center', marginBottom: space.m },
   reasons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    gap: 8,
-    marginBottom: padding.padding,
+    gap: space.s,
+    marginBottom: space.m,
   },
   reason: {
     paddingHorizontal: 12,

@@ -6,7 +6,7 @@ import { Rating } from '@/forms/inputs/Rating';
 import { Button } from '@/ui/kit/Button';
 import { Link } from '@/ui/kit/Link';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { AvaliacaoDificuldadeForm } from './AvaliacaoDificuldadeForm';
 import { AvaliacaoLoja } from './AvaliacaoLoja';
 import { enviarAvaliacao, postEmblemaEmbaixadorZelora } from './services';
@@ -55,7 +55,7 @@ export function AvaliacaoExperiencia({
 
   return (
     <>
-      <Text accessibilityRole="header" size={18} style={styles.centred} weight="semibold">
+      <Text accessibilityRole="header" look="title" style={styles.centred}>
         Avalie sua experiência
       </Text>
       {rate === 0 && <Text style={styles.centred}>Selecione uma nota abaixo</Text>}
@@ -93,7 +93,7 @@ export function AvaliacaoExperiencia({
 }
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center', marginTop: padding.padding / 2 },
-  stars: { alignItems: 'center', marginVertical: padding.padding },
-  later: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
+  centred: { textAlign: 'center', marginTop: space.s },
+  stars: { alignItems: 'center', marginVertical: space.m },
+  later: { alignSelf: 'center', marginTop: space.l },
 });

@@ -5,7 +5,7 @@ import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 
 export interface AvaliacaoLojaProps {
   funcionalidade?: string;
@@ -44,5 +44,5 @@ export function AvaliacaoLoja({ funcionalidade = '', onFinishReview }: Avaliacao
 }
 
 const styles = StyleSheet.create({
-  text: { textAlign: 'center', marginBottom: padding.padding },
+  text: { textAlign: 'center', marginBottom: space.m },
 });

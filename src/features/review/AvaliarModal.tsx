@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent, logEvName } from '@/core/reports';
 import { appEvents } from '@/platform/appEvents';
 import { Modal } from '@/ui/kit/Modal';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { AvaliacaoExperiencia } from './AvaliacaoExperiencia';
 import { mayAsk } from './mayAsk';
 
@@ -34,8 +34,8 @@ export function AvaliarModal({ funcionalidade }: { funcionalidade: string }) {
       <ScrollView
         bounces={false}
         contentContainerStyle={{
-          padding: padding.padding,
-          paddingBottom: padding.padding + bottom,
+          padding: space.m,
+          paddingBottom: space.m + bottom,
         }}
         keyboardShouldPersistTaps="handled"
         style={styles.sheet}

@@ -7,7 +7,7 @@ import {
   CardBackItensTitleStyleGuide,
   CardItensLabelBoldStyleGuide,
 } from '@/ui/styleGuide';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Campo } from './Campo';
 import { CardBody, CardFace, type FaceProps } from './CardFace';
 import { Text } from './Text';
@@ -117,16 +117,16 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray2,
     borderWidth: 1,
     justifyContent: 'space-between',
-    padding: padding.padding,
+    padding: space.m,
   },
   label: CardBackItensLabelStyleGuide,
   value: CardBackItensTitleStyleGuide,
   centred: { textAlign: 'center' },
-  body: { gap: padding.padding / 2, justifyContent: 'center' },
-  carencia: { flexDirection: 'row', gap: padding.padding / 2 },
+  body: { gap: space.s, justifyContent: 'center' },
+  carencia: { flexDirection: 'row', gap: space.s },
   cobertura: { flex: 1 },
-  foot: { marginTop: padding.padding / 2 },
-  footer: { alignItems: 'flex-end', flexDirection: 'row', marginTop: padding.padding / 2 },
+  foot: { marginTop: space.s },
+  footer: { alignItems: 'flex-end', flexDirection: 'row', marginTop: space.s },
   side: { width: '20%' },
   badge: { marginTop: 4 },
   service: { alignItems: 'center', flex: 1 },

@@ -8,7 +8,7 @@ import {
   cardSize,
   isLowerScreen,
 } from '@/ui/styleGuide';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { Campo } from './Campo';
 import { CardBody, CardFace, type FaceProps } from './CardFace';
 import { CopiarNumeroCartao } from './CopiarNumeroCartao';
@@ -98,14 +98,14 @@ const lowcostSizes = {
 
 const styles = StyleSheet.create({
   bordered: { borderColor: colors.lightGray2, borderWidth: 1 },
-  header: { paddingHorizontal: padding.padding, paddingVertical: padding.padding / 1.6 },
+  header: { paddingHorizontal: space.m, paddingVertical: space.m / 1.6 },
   headerLine: { ...CardTitleStyleGuide, textAlign: 'center' },
   bar: { backgroundColor: colors.white, height: 5 },
   body: {
     gap: 2,
     justifyContent: 'space-evenly',
     paddingBottom: 6,
-    paddingHorizontal: isLowerScreen ? 8 : padding.padding,
+    paddingHorizontal: isLowerScreen ? 8 : space.m,
   },
   number: { alignSelf: 'center' },
   row: { flexDirection: 'row', gap: 8 },

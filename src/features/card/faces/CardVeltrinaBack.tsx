@@ -3,7 +3,7 @@ import type { Maybe } from '@/core/maybe';
 import { images } from '@/ui/images';
 import { Logo } from '@/ui/kit/Logo';
 import { NumeroANSView } from '@/ui/kit/NumeroANSView';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { CardFace, type FaceProps } from './CardFace';
 import { redeDe } from './redeDe';
 import { Text } from './Text';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '180deg' }],
     width: '100%',
   },
-  column: { alignSelf: 'center', flex: 1, gap: 4, paddingTop: padding.padding, width: '90%' },
+  column: { alignSelf: 'center', flex: 1, gap: 4, paddingTop: space.m, width: '90%' },
   product: { height: 56, width: '90%' },
   halves: {
     borderBottomColor: colors.black,

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { formataCartaoCorvia } from '@/core/format';
 import { images } from '@/ui/images';
 import { Logo } from '@/ui/kit/Logo';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { CardFace, type FaceProps } from './CardFace';
 import { Text } from './Text';
 
@@ -42,10 +42,10 @@ export const CardVeltrinaFront = ({ cartao }: FaceProps) => (
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.veltrina.primary },
   ribbons: { height: '45%', width: '100%' },
-  column: { alignSelf: 'center', flex: 1, paddingBottom: padding.padding, width: '90%' },
+  column: { alignSelf: 'center', flex: 1, paddingBottom: space.m, width: '90%' },
   product: { borderBottomColor: colors.limeGreen, borderBottomWidth: 1 },
   productName: { height: 62, width: '100%' },
-  number: { letterSpacing: 1, marginTop: padding.padding / 2 },
+  number: { letterSpacing: 1, marginTop: space.s },
   bottom: { ...row, gap: 8, marginTop: 'auto' },
   network: { flex: 1 },
   logo: { height: 37, width: 150 },

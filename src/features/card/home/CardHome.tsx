@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { Shadow } from '@/ui/kit/Shadow';
 import { Touchable } from '@/ui/kit/Touchable';
+import { space } from '@/ui/theme';
 import { Text } from '../faces/Text';
 import { FrameCard } from './FrameCard';
 import { FrameCardVeltrina } from './FrameCardVeltrina';
@@ -76,13 +77,13 @@ const CardButton = ({ label, onPress }: { label: string; onPress: () => void }) 
 );
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', flex: 1, marginBottom: -16, width: isTablet ? '50%' : '100%' },
+  card: { alignSelf: 'center', flex: 1, marginBottom: -space.m, width: isTablet ? '50%' : '100%' },
   shadow: { borderRadius: RADIUS, flex: 1 },
   button: {
     backgroundColor: colors.white,
     borderRadius: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
   },
   label: { textTransform: 'uppercase' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords, formataCartaoCorvia } from '@/core/format';
 import type { Cartao } from '@/core/member';
+import { space } from '@/ui/theme';
 import { CopiarNumeroCartao } from '../faces/CopiarNumeroCartao';
 import { Text } from '../faces/Text';
 
@@ -43,6 +44,6 @@ export function FrameBody({ cartao, color, backgroundColor, veil, children }: Fr
 
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'space-evenly' },
-  identity: { justifyContent: 'space-between', paddingHorizontal: 16 },
+  identity: { justifyContent: 'space-between', paddingHorizontal: space.m },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

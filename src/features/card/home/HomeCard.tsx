@@ -10,7 +10,7 @@ import { useCartoes } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { NewCarousel } from '@/ui/kit/NewCarousel';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { BotaoGerenciamentoCompartilhamento } from '../sharing/BotaoGerenciamentoCompartilhamento';
 import { setCartoesBloqueados } from '../slice';
 import { getListaCartaoBloqueado } from '../unblock/services';
@@ -86,9 +86,9 @@ function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
 }
 
 /** How far the band reaches up behind the round corner of the home's header. */
-const RISE = 20 + padding.padding;
+const RISE = 20 + space.m;
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: colors.secondary_green_20, paddingBottom: padding.padding },
-  first: { marginBottom: -32, paddingTop: 32, top: -RISE },
+  band: { backgroundColor: colors.secondary_green_20, paddingBottom: space.m },
+  first: { marginBottom: -space.xl, paddingTop: space.xl, top: -RISE },
 });

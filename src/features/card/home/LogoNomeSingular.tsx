@@ -3,7 +3,7 @@ import { formataNomeSingular } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { images } from '@/ui/images';
 import { Text } from '@/ui/Text';
-import { colors, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 
 interface LogoNomeSingularProps {
   nomeSingular?: Maybe<string>;
@@ -39,5 +39,5 @@ export function LogoNomeSingular({
 
 const styles = StyleSheet.create({
   row,
-  logo: { height: 25, marginRight: 8, width: 75 },
+  logo: { height: 25, marginRight: space.s, width: 75 },
 });

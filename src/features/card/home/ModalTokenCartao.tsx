@@ -8,7 +8,7 @@ import { network } from '@/platform/network';
 import { Button } from '@/ui/kit/Button';
 import { Modal } from '@/ui/kit/Modal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { CardToken } from '../token/CardToken';
 import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
 import { fetchToken } from '../token/fetchToken';
@@ -94,9 +94,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: 16,
     flexShrink: 1,
-    paddingVertical: padding.padding,
+    paddingVertical: space.m,
   },
   /** Large texts on a low screen scroll above the button. */
   token: { flexGrow: 0, flexShrink: 1 },
-  ok: { marginHorizontal: padding.padding, marginTop: padding.padding },
+  ok: { marginHorizontal: space.m, marginTop: space.m },
 });

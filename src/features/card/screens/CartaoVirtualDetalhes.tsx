@@ -43,7 +43,7 @@ interface TabLabelProps {
 
 /** Two of them share the width of the screen, whatever the phone's text size. */
 const TabLabel = ({ color, children }: TabLabelProps) => (
-  <Text color={color} maxFontSizeMultiplier={1.2} size={16}>
+  <Text color={color} look="lead" maxFontSizeMultiplier={1.2}>
     {children}
   </Text>
 );

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useParams } from '@/core/navigation';
 import { Link } from '@/ui/kit/Link';
 import { isLowerScreen, Page } from '@/ui/styleGuide';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { CardBack } from '../faces/CardBack';
 import { CardFront } from '../faces/CardFront';
 import { CardVeltrinaBack } from '../faces/CardVeltrinaBack';
@@ -25,7 +25,7 @@ export function MeuCartao() {
   const flip = () => setFlipped(!isFlipped);
 
   return (
-    <View style={[Page, { paddingBottom: bottom || padding.padding }]}>
+    <View style={[Page, { paddingBottom: bottom || space.m }]}>
       <View style={[styles.card, cartao.bloqueado && styles.blocked]}>
         <FlipView
           back={<Back cartao={cartao} />}
@@ -45,7 +45,7 @@ export function MeuCartao() {
 const link = { color: colors.cardGreen, size: isLowerScreen ? 12 : 14 };
 
 const styles = StyleSheet.create({
-  card: { flex: 5, paddingTop: padding.padding },
+  card: { flex: 5, paddingTop: space.m },
   blocked: { transform: [{ scale: isLowerScreen ? 0.8 : 0.9 }] },
   turn: { ...row, flex: 1, gap: 12, justifyContent: 'center' },
 });

@@ -10,7 +10,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { padding, row } from '@/ui/theme';
+import { row, space } from '@/ui/theme';
 import { type CompartilhamentoCartao, setCompartilhamento } from '../slice';
 import {
   existeNovaSolicitacao,
@@ -44,7 +44,7 @@ function Botao() {
       {news && <CapsuleTag label={news} type="red" />}
       <View style={styles.row}>
         <Icon color={colors.green} name="config" size={18} />
-        <Text size={13} style={styles.text}>
+        <Text look="note" style={styles.text}>
           Gerenciar compartilhamento do cartão virtual
         </Text>
         <Icon color={colors.green} name="thin-arrow-right" size={14} />
@@ -79,9 +79,9 @@ const styles = StyleSheet.create({
     borderColor: colors.secondary_green,
     borderRadius: 8,
     borderWidth: 1,
-    margin: padding.padding,
-    padding: padding.padding / 2,
+    margin: space.m,
+    padding: space.s,
   },
-  row: { ...row, gap: 8 },
+  row: { ...row, gap: space.s },
   text: { flex: 1 },
 });

@@ -7,7 +7,7 @@ import { clock } from '@/platform/clock';
 import { Loading } from '@/ui/kit/Loading';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { ContadorExpiracao } from './ContadorExpiracao';
 import { QrAmpliavel } from './QrAmpliavel';
 import { qrToken } from './qrToken';
@@ -42,7 +42,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   const payload = qrToken(cartao.qrcode, token);
   return (
     <View style={styles.container}>
-      <Text color={token ? undefined : colors.red} size={18} style={styles.text} weight="semibold">
+      <Text color={token ? undefined : colors.red} look="title" style={styles.text}>
         {token ? 'Token gerado com sucesso!' : 'Não foi possível gerar o token!'}
       </Text>
       <Text style={styles.text}>
@@ -70,15 +70,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: isLowerScreen ? 425 : 445,
   },
-  text: { paddingHorizontal: padding.padding, textAlign: 'center' },
+  text: { paddingHorizontal: space.m, textAlign: 'center' },
   token: { fontVariant: ['lining-nums'], letterSpacing: 1 },
   band: {
     alignItems: 'center',
     alignSelf: 'stretch',
     backgroundColor: colors.limeGreen,
-    gap: padding.padding / 2,
-    marginVertical: padding.padding,
-    paddingVertical: padding.padding,
+    gap: space.s,
+    marginVertical: space.m,
+    paddingVertical: space.m,
     // The enlarged code lies over what follows.
     zIndex: 1,
   },

@@ -6,7 +6,7 @@ import { clock } from '@/platform/clock';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 
 interface ConfirmarIdentidadeTokenProps {
   cartao: Cartao;
@@ -45,7 +45,7 @@ export function ConfirmarIdentidadeToken({ cartao, onClose }: ConfirmarIdentidad
 }
 
 const styles = StyleSheet.create({
-  container: { gap: padding.padding, paddingVertical: padding.padding },
+  container: { gap: space.m, paddingVertical: space.m },
   picture: { alignItems: 'center' },
   text: { textAlign: 'center' },
 });

@@ -12,7 +12,7 @@ export function ContadorExpiracao({ date }: { date: string }) {
     <Text
       accessibilityRole="timer"
       color={colors.limeGreen}
-      size={18}
+      look="title"
       style={styles.steady}
       weight="bold"
     >

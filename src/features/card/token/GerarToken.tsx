@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import { Text } from '@/ui/Text';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import type { CartaoTabs } from '../routes';
 import { token } from '../slice';
 import { CardToken } from './CardToken';
@@ -37,7 +37,7 @@ function Token() {
   if (!isInternetReachable) return <CardTokenComBusca cartao={cartao} onFinishExpire={expire} />;
   return (
     <View style={styles.prompt}>
-      <Text size={18} style={styles.title} weight="semibold">
+      <Text look="title" style={styles.title}>
         Confirmação de identidade
       </Text>
       <ConfirmarIdentidadeToken cartao={cartao} />
@@ -46,7 +46,7 @@ function Token() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: padding.padding },
-  prompt: { paddingHorizontal: padding.padding },
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: space.m },
+  prompt: { paddingHorizontal: space.m },
   title: { textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { images } from '@/ui/images';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { pressServicoExterno, useServicosExternos } from '../grid/servicoExterno';
 
 /** The way to the cooperative's online consultations, where it has them. */
@@ -43,7 +43,12 @@ export function ButtonEstacaoCorvia() {
         >
           Estação Corvia
         </Text>
-        <Text allowFontScaling={false} color={colors.darkPurple} size={13} style={styles.subtitle}>
+        <Text
+          allowFontScaling={false}
+          color={colors.darkPurple}
+          look="note"
+          style={styles.subtitle}
+        >
           Agende sua consulta, 24 horas e 100% on-line.
         </Text>
       </View>
@@ -58,10 +63,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 73,
     overflow: 'hidden',
-    paddingVertical: 8,
+    paddingVertical: space.s,
   },
   picture: { height: '100%', position: 'absolute', right: 0 },
-  texts: { paddingHorizontal: padding.padding },
+  texts: { paddingHorizontal: space.m },
   title: { lineHeight: 24 },
   subtitle: { lineHeight: 15, maxWidth: '55%' },
 });

@@ -10,7 +10,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { images } from '@/ui/images';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { navigateToPage } from '../pages';
 
 const GREETING = 'Olá, eu sou a Tuli e estou aqui para te ajudar!';
@@ -65,8 +65,8 @@ function Bubble({ autoClose }: { autoClose: boolean }) {
         <>
           <Text
             color={colors.green}
+            look="detail"
             numberOfLines={2}
-            size={14}
             style={[styles.greeting, { maxWidth: width / 2 }]}
           >
             {mensagemApresentacao || GREETING}
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightLimeGreen3,
     borderRadius: 4,
     flexDirection: 'row',
-    padding: 8,
+    padding: space.s,
     position: 'absolute',
     right: 12,
   },

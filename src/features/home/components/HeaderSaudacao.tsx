@@ -36,14 +36,14 @@ export function HeaderSaudacao() {
         onPress={hasChoice ? choose : undefined}
         style={styles.greeting}
       >
-        <Text color={colors.white} numberOfLines={1} size={16} weight="bold">
+        <Text color={colors.white} look="heading" numberOfLines={1} weight="bold">
           Olá {capitalizeString(UserFirstName(nome))}
         </Text>
         <View style={styles.plan}>
           <Text
             color={colors.limeGreen}
+            look="note"
             numberOfLines={1}
-            size={13}
             style={styles.planName}
             weight="semibold"
           >

@@ -2,7 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HomeCard } from '@/features/card';
 import { PositivacaoFacialHome } from '@/features/identity';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { BuscaFuncionalidades } from '../grid/BuscaFuncionalidades';
 import { HomeMenu } from '../menu/HomeMenu';
 import { ButtonEstacaoCorvia } from './ButtonEstacaoCorvia';
@@ -58,5 +58,5 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
 const styles = StyleSheet.create({
   /** Shows when the page is pulled down: the cards' band seems to go on. */
   backdrop: { backgroundColor: colors.lightGray, left: 0, position: 'absolute', right: 0 },
-  inset: { paddingHorizontal: padding.padding },
+  inset: { paddingHorizontal: space.m },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { useTelefonesContato } from '../useTelefonesContato';
 import { BotaoHeader } from './BotaoHeader';
 import { BotaoNotificacao } from './BotaoNotificacao';
@@ -18,7 +18,7 @@ export function HomeHeader() {
   const { exibirSos, exibirTelefonesContato, exibirContato } = useTelefonesContato();
 
   return (
-    <View style={[styles.header, { paddingTop: top + padding.padding }]}>
+    <View style={[styles.header, { paddingTop: top + space.m }]}>
       <HeaderSaudacao />
       <View style={styles.buttons}>
         {hasQuestions && (
@@ -54,10 +54,10 @@ const styles = StyleSheet.create({
     ...row,
     backgroundColor: colors.green,
     borderBottomLeftRadius: CORNER,
-    gap: padding.padding,
+    gap: space.m,
     justifyContent: 'space-between',
-    paddingBottom: padding.padding,
-    paddingHorizontal: padding.padding,
+    paddingBottom: space.m,
+    paddingHorizontal: space.m,
     // Above the page, which begins behind it.
     zIndex: 1,
   },

@@ -7,7 +7,7 @@ import { useSingular } from '@/core/slices';
 import { links } from '@/platform/links';
 import { Loading } from '@/ui/kit/Loading';
 import { PressArea } from '@/ui/kit/PressArea';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { getSeloConsumidorConfig } from '../services';
 
 /** The consumer seal of the member's cooperative, which leads to the page about it. */
@@ -39,7 +39,7 @@ export function SeloConsumidor() {
 }
 
 const styles = StyleSheet.create({
-  seal: { alignSelf: 'center', marginTop: padding.padding },
+  seal: { alignSelf: 'center', marginTop: space.m },
   loading: { height: 30, opacity: 0.5 },
   picture: { height: 30, width: 120 },
 });

@@ -6,7 +6,7 @@ import { Badge } from '@/ui/kit/Badge';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 export interface ItemProps {
   label: string;
@@ -27,7 +27,7 @@ export function Item({ label, image, badge, onPress }: ItemProps) {
         <Image fill={colors.green} height={square / 2} width={square / 2} />
         <Badge label={badge} />
       </View>
-      <Text numberOfLines={3} size={13} style={styles.label}>
+      <Text look="note" numberOfLines={3} style={styles.label}>
         {label}
       </Text>
     </Touchable>
@@ -35,7 +35,7 @@ export function Item({ label, image, badge, onPress }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  cell: { alignItems: 'center', marginBottom: padding.padding, width },
+  cell: { alignItems: 'center', marginBottom: space.m, width },
   square: {
     alignItems: 'center',
     backgroundColor: colors.lightGray,
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: square,
   },
-  label: { lineHeight: 16, marginTop: 8, paddingHorizontal: 4, textAlign: 'center' },
+  label: { lineHeight: 16, marginTop: space.s, paddingHorizontal: space.xs, textAlign: 'center' },
 });

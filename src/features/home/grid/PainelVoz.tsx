@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { ComandoVoz } from '@/ui/kit/ComandoVoz';
 import { Modal } from '@/ui/kit/Modal';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface PainelVozProps {
   isVisible: boolean;
@@ -40,5 +40,5 @@ export function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: colors.white, borderRadius: 16, padding: padding.padding * 1.5 },
+  panel: { backgroundColor: colors.white, borderRadius: 16, padding: space.l },
 });

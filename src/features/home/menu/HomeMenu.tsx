@@ -16,7 +16,7 @@ import { Badge } from '@/ui/kit/Badge';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { getBadgeNumberMenu } from './badges';
 import type { MenuGroup, SubMenuItem } from './menu';
 import { useMenu } from './useMenu';
@@ -32,7 +32,7 @@ export function HomeMenu() {
   const { width } = useWindowDimensions();
   const groups = useMenu().slice(0, SHOWN);
   const labels = [...groups.map(({ label }) => label), ALL];
-  const labelSize = fittingSize(labels, (width - 2 * padding.padding) / labels.length);
+  const labelSize = fittingSize(labels, (width - space.xl) / labels.length);
 
   const open = ({ label, name, externos }: MenuGroup) => {
     logEvent('menu_home', { label });
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 40,
   },
-  label: { lineHeight: 16, marginTop: 8, textAlign: 'center' },
+  label: { lineHeight: 16, marginTop: space.s, textAlign: 'center' },
   more: { backgroundColor: colors.lightGreen, borderRadius: 20 },
   moreLabel: { width: 40 },
 });

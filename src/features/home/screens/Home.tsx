@@ -9,7 +9,7 @@ import { clock } from '@/platform/clock';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { SplashScreen } from '@/ui/SplashScreen';
 import { Page } from '@/ui/styleGuide';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { ChatbotButton, ChatbotHomeSpace } from '../components/ChatbotButton';
 import { HomeContent, type HomeItem } from '../components/HomeContent';
 import { CORNER, HomeHeader } from '../components/HomeHeader';
@@ -45,7 +45,7 @@ function Contents() {
       <View style={Page}>
         <HomeHeader />
         <ScrollView
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + padding.padding }]}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + space.m }]}
           showsVerticalScrollIndicator={false}
           style={styles.scroll}
         >
@@ -84,5 +84,5 @@ function useTour() {
 const styles = StyleSheet.create({
   scroll: { marginTop: -CORNER },
   content: { flexGrow: 1, paddingTop: CORNER },
-  notice: { marginHorizontal: padding.padding, marginTop: padding.padding },
+  notice: { marginHorizontal: space.m, marginTop: space.m },
 });

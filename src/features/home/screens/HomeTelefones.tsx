@@ -10,7 +10,7 @@ import { BoxItem } from '@/ui/kit/BoxItem';
 import { Content } from '@/ui/kit/Content';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { navigateToPage } from '../pages';
 import { useTelefonesContato } from '../useTelefonesContato';
 
@@ -63,7 +63,7 @@ function Shortcut({ titulo, telefone, tipo }: Telefone) {
       <View style={styles.tile}>
         <Picture height={24} width={24} />
       </View>
-      <Text size={13} style={styles.title}>
+      <Text look="note" style={styles.title}>
         {titulo}
       </Text>
     </Touchable>
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
   shortcuts: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: padding.padding,
+    gap: space.m,
     justifyContent: 'space-evenly',
-    marginBottom: padding.padding,
+    marginBottom: space.m,
   },
   shortcut: { alignItems: 'center', width: 80 },
   tile: {
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 60,
   },
-  title: { marginTop: 8, textAlign: 'center' },
+  title: { marginTop: space.s, textAlign: 'center' },
 });

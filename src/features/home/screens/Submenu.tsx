@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Content } from '@/ui/kit/Content';
 import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { BuscaPorVoz } from '../grid/BuscaPorVoz';
 import { Item } from '../grid/Item';
 import { searchMenu } from '../grid/search';
@@ -90,10 +90,10 @@ function Group({ group, hasTitle }: { group: MenuGroup; hasTitle: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  search: { paddingBottom: padding.padding, paddingHorizontal: padding.padding },
+  search: { paddingBottom: space.m, paddingHorizontal: space.m },
   magnifier: { marginRight: 10 },
-  group: { marginBottom: padding.padding },
-  title: { marginBottom: padding.padding },
-  cells: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -padding.padding },
-  none: { marginTop: padding.padding * 2, textAlign: 'center' },
+  group: { marginBottom: space.m },
+  title: { marginBottom: space.m },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.m },
+  none: { marginTop: space.xl, textAlign: 'center' },
 });

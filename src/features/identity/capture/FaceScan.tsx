@@ -13,7 +13,7 @@ import type { Picture } from '@/platform/images';
 import { keepAwake } from '@/platform/keepAwake';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { useGoBack } from '@/ui/kit/useGoBack';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 import { CaptureText } from './CaptureText';
 import { Countdown } from './Countdown';
@@ -105,7 +105,7 @@ export function FaceScan({ onScan, ref }: FaceScanProps) {
   const isClose = isDone || steps?.[0] === 'APROXIMAR';
 
   return (
-    <View style={[styles.page, { paddingBottom: bottom, paddingTop: top + padding.padding }]}>
+    <View style={[styles.page, { paddingBottom: bottom, paddingTop: top + space.m }]}>
       <CircleButton icon="line-arrow-left" onPress={goBack} style={styles.back} />
       <View style={[styles.texts, styles.above]}>
         <Title text={examined ? VALIDATING : titleOf(scan)} />
@@ -149,12 +149,12 @@ function Title({ text }: { text: string }) {
 const styles = StyleSheet.create({
   // A white page is the lamp of whoever sits in the dark.
   page: { backgroundColor: colors.white, flex: 1 },
-  back: { alignSelf: 'flex-start', marginLeft: padding.padding },
+  back: { alignSelf: 'flex-start', marginLeft: space.m },
   texts: {
     flex: 1,
     // Room for the message when it swells.
-    paddingHorizontal: padding.padding * 1.5,
-    paddingVertical: padding.padding,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
   },
   above: { justifyContent: 'flex-end' },
   view: { overflow: 'hidden' },

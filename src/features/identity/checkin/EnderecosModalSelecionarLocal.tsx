@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { EnderecoPositivacao } from '../services';
 import { enderecoEmLinha } from './enderecoEmLinha';
 
@@ -17,17 +17,15 @@ export const EnderecosModalSelecionarLocal = ({ enderecos, onPressItem }: Endere
       onPress={() => onPressItem(endereco)}
       style={[styles.place, position > 0 && styles.following]}
     >
-      <Text weight="semibold">{endereco.nome}</Text>
-      <Text color={colors.gray} size={14}>
+      <Text look="strong">{endereco.nome}</Text>
+      <Text color={colors.gray} look="detail">
         CRM {endereco.crm}
       </Text>
-      <Text color={colors.gray} size={13}>
-        {enderecoEmLinha(endereco)}
-      </Text>
+      <Text look="caption">{enderecoEmLinha(endereco)}</Text>
     </Touchable>
   ));
 
 const styles = StyleSheet.create({
-  place: { paddingVertical: padding.padding },
+  place: { paddingVertical: space.m },
   following: { borderTopColor: colors.menuBorderGray, borderTopWidth: 1 },
 });

@@ -10,7 +10,7 @@ import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, padding } from '@/ui/theme';
+import { borderWithRadius, colors, space } from '@/ui/theme';
 import type { CheckinRoutes } from '../routes';
 import type { EnderecoPositivacao } from '../services';
 import { ModalSelecionarLocal } from './ModalSelecionarLocal';
@@ -99,12 +99,12 @@ function useAvatar() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  avatar: { alignSelf: 'center', marginVertical: padding.padding },
-  text: { marginBottom: padding.padding, textAlign: 'center' },
+  avatar: { alignSelf: 'center', marginVertical: space.m },
+  text: { marginBottom: space.m, textAlign: 'center' },
   progress: {
     ...borderWithRadius,
     borderColor: colors.greenLight2,
-    marginBottom: padding.padding,
-    padding: padding.padding,
+    marginBottom: space.m,
+    padding: space.m,
   },
 });

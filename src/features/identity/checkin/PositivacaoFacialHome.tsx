@@ -6,7 +6,7 @@ import { Button } from '@/ui/kit/Button';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { ProgressoPositivacao } from './ProgressoPositivacao';
 import { useCadastroDocumento } from './useCadastroDocumento';
 
@@ -29,7 +29,7 @@ function Contents({ loading, error, load, positivacao }: ReturnType<typeof useCa
   if (error)
     return (
       <>
-        <Text color={colors.red} size={14}>
+        <Text color={colors.red} look="detail">
           Ocorreu um erro ao verificar sua Positivação Facial
         </Text>
         <Button label="Tentar novamente" onPress={load} type="lightGreenSmall" />
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     ...WidgetHomeContainer,
     backgroundColor: colors.lightGray4,
     borderRadius: 8,
-    gap: padding.padding,
-    padding: padding.padding,
+    gap: space.m,
+    padding: space.m,
   },
 });

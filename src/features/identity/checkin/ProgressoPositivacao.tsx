@@ -6,7 +6,7 @@ import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import type { Checkin } from '../services';
 import { enderecoEmLinha } from './enderecoEmLinha';
 import { endOf } from './expiry';
@@ -33,21 +33,17 @@ function Contagem({ end, positivacao }: { end: number; positivacao: Checkin }) {
     <View>
       <View style={styles.line}>
         <svgIcons.IconPositivado height={20} style={styles.icon} width={20} />
-        <Text accessibilityRole="timer" size={14} style={styles.text}>
+        <Text accessibilityRole="timer" look="detail" style={styles.text}>
           Positivação facial expira em:{' '}
-          <Text color={colorFor(seconds / atFirst)} size={14} weight="semibold">
+          <Text color={colorFor(seconds / atFirst)} look="label">
             {formatExpiracao(seconds)}
           </Text>
         </Text>
       </View>
       {positivacao.idEndereco !== undefined && (
         <View style={styles.place}>
-          <Text size={14} weight="semibold">
-            {positivacao.nome}
-          </Text>
-          <Text color={colors.gray} size={13}>
-            {enderecoEmLinha(positivacao)}
-          </Text>
+          <Text look="label">{positivacao.nome}</Text>
+          <Text look="caption">{enderecoEmLinha(positivacao)}</Text>
         </View>
       )}
     </View>
@@ -62,13 +58,13 @@ function colorFor(left: number) {
 }
 
 const styles = StyleSheet.create({
-  line: { ...row, gap: padding.padding / 2 },
+  line: { ...row, gap: space.s },
   icon: { flexShrink: 0 },
   text: { flexShrink: 1, fontVariant: ['tabular-nums'] },
   place: {
     borderTopColor: colors.menuBorderGray,
     borderTopWidth: 1,
-    marginTop: padding.padding / 2,
-    paddingTop: padding.padding / 2,
+    marginTop: space.s,
+    paddingTop: space.s,
   },
 });

@@ -6,7 +6,7 @@ import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useIsBlocking } from './useIsBlocking';
 
 /** The member has tried too often: now people look at who it is. */
@@ -20,11 +20,11 @@ export function AprovacaoPendente() {
     <Content onBackPress={leave} title="Confirmação de identidade">
       <View style={styles.notice}>
         <Image accessible={false} source={images.falhaNaConfirmacaoDeIdentidade} />
-        <Text size={16} style={styles.centred} weight="semibold">
+        <Text look="heading" style={styles.centred}>
           Você excedeu as tentativas de validação de identidade
         </Text>
         <View style={styles.box}>
-          <Text size={14}>
+          <Text look="detail">
             Quem fará a análise da sua identidade será nossa equipe de cadastro, logo você receberá
             uma resposta através do aplicativo
           </Text>
@@ -39,9 +39,9 @@ const styles = StyleSheet.create({
   notice: {
     alignItems: 'center',
     flexGrow: 1,
-    gap: padding.padding * 1.5,
-    paddingVertical: padding.padding,
+    gap: space.l,
+    paddingVertical: space.m,
   },
   centred: { textAlign: 'center' },
-  box: { backgroundColor: colors.lightGray4, borderRadius: 8, padding: padding.padding },
+  box: { backgroundColor: colors.lightGray4, borderRadius: 8, padding: space.m },
 });

@@ -10,7 +10,7 @@ import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { useGoBack } from '@/ui/kit/useGoBack';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { useCadastroDocumento } from '../checkin/useCadastroDocumento';
 import type { ConfirmacaoRoutes } from '../routes';
 import { InformationCard } from '../steps/InformationCard';
@@ -87,6 +87,6 @@ const Done = () => (
 );
 
 const styles = StyleSheet.create({
-  done: { alignItems: 'center', gap: padding.padding * 2, paddingTop: padding.padding },
+  done: { alignItems: 'center', gap: space.xl, paddingTop: space.m },
   card: { alignSelf: 'stretch' },
 });

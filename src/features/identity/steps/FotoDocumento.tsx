@@ -11,7 +11,7 @@ import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Text } from '@/ui/Text';
-import { colors, flex, padding } from '@/ui/theme';
+import { colors, flex, space } from '@/ui/theme';
 import { cadastroDocumento } from '../services';
 import { DocumentoRecusado, type Recusa } from './DocumentoRecusado';
 import { PreviewFotoDocumento } from './PreviewFotoDocumento';
@@ -108,8 +108,10 @@ export function FotoDocumento() {
 const Instrucao = ({ lado }: { lado: 'frente' | 'verso' }) => (
   <Text style={styles.instruction}>
     {lado === 'frente' ? 'Posicione apenas a ' : 'Agora posicione apenas o '}
-    <Text weight="bold">{lado.toUpperCase()}</Text> do seu documento dobrado na área marcada e tire
-    uma foto ou escolha da galeria.
+    <Text look="strong" weight="bold">
+      {lado.toUpperCase()}
+    </Text>{' '}
+    do seu documento dobrado na área marcada e tire uma foto ou escolha da galeria.
   </Text>
 );
 
@@ -130,7 +132,7 @@ async function enviar(frente: string, verso: string) {
 }
 
 const styles = StyleSheet.create({
-  instruction: { marginBottom: padding.padding },
+  instruction: { marginBottom: space.m },
   // It stands in the page, which scrolls on small phones; only the camera's own window is dark.
   camera: {
     backgroundColor: colors.white,

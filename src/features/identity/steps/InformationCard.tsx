@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 
 /** One thing to mind before a photo, or something that has been done. */
 export const InformationCard = ({ text }: { text: string }) => (
@@ -9,7 +9,7 @@ export const InformationCard = ({ text }: { text: string }) => (
     <View style={styles.bullet}>
       <Icon color={colors.green} name="check" size={14} />
     </View>
-    <Text size={16} style={styles.text}>
+    <Text look="lead" style={styles.text}>
       {text}
     </Text>
   </View>
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     gap: 10,
     marginBottom: 10,
     paddingHorizontal: 17,
-    paddingVertical: padding.padding,
+    paddingVertical: space.m,
   },
   bullet: {
     alignItems: 'center',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { ModalTermoPositivacao } from '../terms/ModalTermoPositivacao';
 import { useTermoPositivacao } from '../terms/useTermoPositivacao';
 import { InformationCard } from './InformationCard';
@@ -23,7 +23,7 @@ export function Instrucoes({ text, picture, hints, hasConsent }: InstrucoesProps
 
   return (
     <View style={styles.body}>
-      <Text size={16}>{text}</Text>
+      <Text look="lead">{text}</Text>
       <View style={styles.picture}>{picture}</View>
       <View style={styles.hints}>
         {hints.map((hint) => (
@@ -38,7 +38,7 @@ export function Instrucoes({ text, picture, hints, hasConsent }: InstrucoesProps
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1 },
-  picture: { alignItems: 'center', marginVertical: padding.padding * 2 },
+  picture: { alignItems: 'center', marginVertical: space.xl },
   // The button stands at the bottom when there is room.
-  hints: { flexGrow: 1, marginBottom: padding.padding / 2 },
+  hints: { flexGrow: 1, marginBottom: space.s },
 });

@@ -15,7 +15,7 @@ import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { Confirm } from '@/ui/kit/Confirm';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { FaceScan, type FaceScanHandle } from '../capture/FaceScan';
 import { FALHA } from '../services';
 import { TudoCerto } from './TudoCerto';
@@ -96,7 +96,7 @@ export function PositivacaoFacial<Answer>({
         {success && success.minutes > 0 && (
           <View style={styles.expiry}>
             <Icon color={colors.orange} name="calendar-info" size={20} />
-            <Text size={14} style={styles.shrinking}>
+            <Text look="detail" style={styles.shrinking}>
               O reconhecimento facial expira em {success.minutes} minutos
             </Text>
           </View>
@@ -153,6 +153,6 @@ function falhaOf({ code, message }: ApiError): Falha {
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  expiry: { ...row, gap: padding.padding / 2 },
+  expiry: { ...row, gap: space.s },
   shrinking: { flexShrink: 1 },
 });

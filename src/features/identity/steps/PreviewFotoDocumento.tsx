@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useBackPress } from '@/core/hooks';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface PreviewFotoDocumentoProps {
   uri: string;
@@ -45,6 +45,6 @@ export function PreviewFotoDocumento({
 
 const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  photo: { flexGrow: 1, marginBottom: padding.padding * 2, minHeight: 200 },
-  again: { marginTop: padding.padding },
+  photo: { flexGrow: 1, marginBottom: space.xl, minHeight: 200 },
+  again: { marginTop: space.m },
 });

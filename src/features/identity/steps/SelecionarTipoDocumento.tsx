@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Content } from '@/ui/kit/Content';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { useNextStep } from './useNextStep';
 
 const DOCUMENTOS = ['CNH - Carteira Nacional de Habilitação', 'RG - Registro Geral'];
@@ -21,10 +21,8 @@ export function SelecionarTipoDocumento() {
           style={[styles.document, position > 0 && styles.following]}
         >
           <View style={styles.texts}>
-            <Text weight="semibold">{title}</Text>
-            <Text color={colors.gray} size={13}>
-              1 foto frente e 1 foto verso
-            </Text>
+            <Text look="strong">{title}</Text>
+            <Text look="caption">1 foto frente e 1 foto verso</Text>
           </View>
           <Icon color={colors.gray} name="thin-arrow-right" size={10} />
         </Touchable>
@@ -34,7 +32,7 @@ export function SelecionarTipoDocumento() {
 }
 
 const styles = StyleSheet.create({
-  document: { ...row, gap: padding.padding, paddingVertical: padding.padding },
+  document: { ...row, gap: space.m, paddingVertical: space.m },
   following: { borderTopColor: colors.menuBorderGray, borderTopWidth: 1 },
-  texts: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: space.xs },
 });

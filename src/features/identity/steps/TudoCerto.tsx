@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface TudoCertoProps {
   isVisible: boolean;
@@ -27,10 +27,10 @@ export const TudoCerto = ({ picture, text, children, onHide, ...dialog }: TudoCe
   >
     <View style={styles.content}>
       {picture}
-      <Text accessibilityRole="header" size={18} weight="semibold">
+      <Text accessibilityRole="header" look="title">
         Tudo certo!
       </Text>
-      <Text color={colors.gray} size={16} style={styles.text}>
+      <Text color={colors.gray} look="lead" style={styles.text}>
         {text}
       </Text>
       {children}
@@ -39,6 +39,6 @@ export const TudoCerto = ({ picture, text, children, onHide, ...dialog }: TudoCe
 );
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: padding.padding },
+  content: { alignItems: 'center', gap: space.m },
   text: { textAlign: 'center' },
 });

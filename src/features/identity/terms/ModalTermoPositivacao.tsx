@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { responderTermo, subTitulo, type TermoConsentimento } from './termos';
 
 interface ModalTermoPositivacaoProps {
@@ -85,6 +85,6 @@ export function ModalTermoPositivacao({
 }
 
 const styles = StyleSheet.create({
-  check: { marginBottom: padding.padding },
+  check: { marginBottom: space.m },
   checked: { backgroundColor: colors.green, borderColor: colors.green },
 });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 export const CODE_LENGTH = 6;
 
@@ -77,7 +77,7 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
 }
 
 const styles = StyleSheet.create({
-  cells: { flexDirection: 'row', gap: 8, justifyContent: 'center' },
+  cells: { flexDirection: 'row', gap: space.s, justifyContent: 'center' },
   locked: { opacity: 0.5 },
   input: { ...StyleSheet.absoluteFill, color: colors.transparent, opacity: 0 },
   cell: {

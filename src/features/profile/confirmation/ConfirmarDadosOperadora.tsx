@@ -9,7 +9,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { sendCode } from './sendCode';
 
@@ -33,7 +33,7 @@ export function ConfirmarDadosOperadora() {
 
   return (
     <Content onBackPress={leave} title="Validar dispositivo">
-      <Text color={colors.grayLight}>
+      <Text look="instruction">
         Antes de continuar, precisamos que você escolha por onde prefere receber o código de
         validação:
       </Text>
@@ -78,5 +78,5 @@ export function ConfirmarDadosOperadora() {
 }
 
 const styles = StyleSheet.create({
-  channels: { gap: padding.padding, marginTop: padding.padding * 1.5 },
+  channels: { gap: space.m, marginTop: space.l },
 });

@@ -6,8 +6,9 @@ import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import type { TextLook } from '@/ui/looks';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { reasonIn, sendCode } from './sendCode';
 
@@ -30,10 +31,10 @@ export function ConfirmarEmail() {
 
   return (
     <Content title="Confirme seu e-mail">
-      <Text color={colors.grayLight} style={{ marginBottom: padding.padding }}>
+      <Text look="instruction" style={{ marginBottom: space.m }}>
         Você deve confirmar seu e-mail cadastrado na {singular || 'sua Corvia'}
       </Text>
-      <Hint email={emailMascara} size={14} />
+      <Hint email={emailMascara} look="detail" />
       <Form
         campos={[
           {
@@ -53,21 +54,21 @@ export function ConfirmarEmail() {
         showCancelButton={false}
         title="E-mail não confere"
       >
-        <Text color={colors.red} style={{ marginVertical: padding.padding }}>
+        <Text color={colors.red} style={{ marginVertical: space.m }}>
           O e-mail informado não confere com o cadastro existente na {singular || 'sua Corvia'}
         </Text>
-        <Hint email={emailMascara} size={13} />
-        <Text color={colors.grayLight}>{refusal}</Text>
+        <Hint email={emailMascara} look="note" />
+        <Text look="instruction">{refusal}</Text>
       </Confirm>
     </Content>
   );
 }
 
-const Hint = ({ email, size }: { email: string; size: number }) => (
+const Hint = ({ email, look }: { email: string; look: TextLook }) => (
   <HelperMessage color={colors.darkYellow}>
-    <Text color={colors.darkYellow} size={size}>
+    <Text color={colors.darkYellow} look={look}>
       Dica de e-mail:{' '}
-      <Text color={colors.darkYellow} size={size} weight="semibold">
+      <Text color={colors.darkYellow} look={look} weight="semibold">
         {email}
       </Text>
     </Text>

@@ -51,9 +51,9 @@ export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: Ree
     <>
       {seconds > 0 && (
         <HelperMessage color={colors.darkYellow}>
-          <Text color={colors.darkYellow} size={14}>
+          <Text color={colors.darkYellow} look="detail">
             Você pode solicitar um novo código em{' '}
-            <Text color={colors.darkYellow} size={14} weight="semibold">
+            <Text color={colors.darkYellow} look="label">
               {seconds}s
             </Text>
           </Text>

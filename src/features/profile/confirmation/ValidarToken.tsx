@@ -11,7 +11,7 @@ import { LabelError } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
 import { ContatoNaoReconhecido } from './ContatoNaoReconhecido';
@@ -53,9 +53,9 @@ export function ValidarToken() {
   const isSms = contact.tipo === 'SMS';
   return (
     <Content title="Insira o código">
-      <Text color={colors.grayLight}>
+      <Text look="instruction">
         Enviamos um código de validação {isSms ? 'via SMS para o número' : 'para o e-mail'}:{' '}
-        <Text color={colors.grayLight} weight="semibold">
+        <Text color={colors.grayLight} look="strong">
           {isSms ? contact.celularMascara : contact.email}
         </Text>
         , insira esse código abaixo.
@@ -82,7 +82,7 @@ export function ValidarToken() {
 }
 
 const styles = StyleSheet.create({
-  code: { marginTop: padding.padding * 2 },
-  error: { alignItems: 'center', marginTop: 4 },
-  below: { alignItems: 'center', marginBottom: padding.padding * 2, marginTop: padding.padding },
+  code: { marginTop: space.xl },
+  error: { alignItems: 'center', marginTop: space.xs },
+  below: { alignItems: 'center', marginBottom: space.xl, marginTop: space.m },
 });

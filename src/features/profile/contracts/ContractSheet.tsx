@@ -7,7 +7,7 @@ import { Avatar } from '@/ui/kit/Avatar';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { useIdContrato, useMulticontrato } from './useMulticontrato';
 
 export interface ContractSheetProps {
@@ -44,7 +44,7 @@ export function ContractSheet({ visible, onCancel, eventName }: ContractSheetPro
         <View key={contrato.id}>
           <ContractRow contrato={contrato} onChoose={choose} />
           {index === 0 && contratos.length > 1 && (
-            <Text color={colors.gray} size={14} style={styles.others}>
+            <Text color={colors.gray} look="detail" style={styles.others}>
               Outros contratos
             </Text>
           )}
@@ -71,12 +71,8 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
     >
       <Avatar color="solid" />
       <View style={styles.texts}>
-        <Text size={16} weight="semibold">
-          {contrato.nomePlano}
-        </Text>
-        <Text color={colors.gray} size={13}>
-          Contrato {contrato.contrato}
-        </Text>
+        <Text look="heading">{contrato.nomePlano}</Text>
+        <Text look="caption">Contrato {contrato.contrato}</Text>
       </View>
       {isActive ? (
         <Icon color={colors.limeGreen} name="check-circle" size={24} />
@@ -88,8 +84,8 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
 }
 
 const styles = StyleSheet.create({
-  contract: { ...row, paddingVertical: padding.padding * 0.75 },
-  texts: { flex: 1, paddingHorizontal: padding.padding },
+  contract: { ...row, paddingVertical: space.m * 0.75 },
+  texts: { flex: 1, paddingHorizontal: space.m },
   circle: {
     borderColor: colors.grayLight2,
     borderRadius: 12,
@@ -100,7 +96,7 @@ const styles = StyleSheet.create({
   others: {
     borderTopColor: colors.lightGray,
     borderTopWidth: 1,
-    marginTop: padding.padding / 2,
-    paddingTop: padding.padding,
+    marginTop: space.s,
+    paddingTop: space.m,
   },
 });

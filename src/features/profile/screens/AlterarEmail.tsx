@@ -14,7 +14,7 @@ import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useCodeGate } from '../confirmation/useCodeGate';
 
 export function AlterarEmail() {
@@ -59,7 +59,7 @@ export function AlterarEmail() {
         header={
           <>
             <Text>Informe os dados abaixo para alterar seu email de acesso ao aplicativo</Text>
-            <Text color={colors.mediumGray2} size={14} style={{ marginVertical: padding.padding }}>
+            <Text color={colors.mediumGray2} look="detail" style={{ marginVertical: space.m }}>
               Email atual: {email}
             </Text>
           </>

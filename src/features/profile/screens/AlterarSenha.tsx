@@ -21,7 +21,7 @@ import { Content } from '@/ui/kit/Content';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { useGoBack } from '@/ui/kit/useGoBack';
-import { colors, fonts, row } from '@/ui/theme';
+import { colors, fonts, row, space } from '@/ui/theme';
 import { useCodeGate } from '../confirmation/useCodeGate';
 
 interface AlterarSenhaProps {
@@ -108,5 +108,5 @@ const linkConfig = {
 };
 
 const styles = StyleSheet.create({
-  forgotten: { ...row, gap: 8, justifyContent: 'flex-end' },
+  forgotten: { ...row, gap: space.s, justifyContent: 'flex-end' },
 });

@@ -12,7 +12,7 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { ModalSelecionarContrato } from '../contracts/ModalSelecionarContrato';
 import { useInformacoesPerfil } from '../contracts/useInformacoesPerfil';
 import { useMulticontrato } from '../contracts/useMulticontrato';
@@ -24,13 +24,13 @@ export function Perfil() {
     <Content title="Perfil">
       <View style={styles.person}>
         <Icon color={colors.green} name="user" size={20} />
-        <Text size={16} style={styles.name} weight="semibold">
+        <Text look="heading" style={styles.name}>
           {capitalizeString(nome)}
         </Text>
       </View>
       <BoxMulticontratos />
       <BoxConfiguracoes />
-      <Text color={colors.gray} size={12} style={styles.version}>
+      <Text color={colors.gray} look="footnote" style={styles.version}>
         VERSÃO {device.appVersion}
       </Text>
     </Content>
@@ -52,10 +52,8 @@ function BoxMulticontratos() {
     <Box>
       <View style={styles.contract}>
         <View style={styles.name}>
-          <Text weight="semibold">{capitalizeString(cartao.plano)}</Text>
-          <Text color={colors.gray} size={13}>
-            Contrato {cartao.contrato}
-          </Text>
+          <Text look="strong">{capitalizeString(cartao.plano)}</Text>
+          <Text look="caption">Contrato {cartao.contrato}</Text>
         </View>
         {contratos.length > 1 && (
           <Button label="Trocar" onPress={choose} type="lightGreenExtraSmall" />
@@ -100,8 +98,8 @@ function BoxConfiguracoes() {
 }
 
 const styles = StyleSheet.create({
-  person: { ...row, gap: padding.padding },
+  person: { ...row, gap: space.m },
   name: { flex: 1 },
-  contract: { ...row, gap: padding.padding, padding: padding.padding / 2 },
-  version: { marginTop: padding.padding, textAlign: 'center' },
+  contract: { ...row, gap: space.m, padding: space.s },
+  version: { marginTop: space.m, textAlign: 'center' },
 });

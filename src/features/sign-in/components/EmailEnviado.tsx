@@ -18,9 +18,9 @@ export const EmailEnviado = ({ email, onClose, onClosed, footer }: EmailEnviadoP
     footer={footer}
     isVisible={email !== undefined}
     message={
-      <Text color={colors.gray} size={16}>
+      <Text color={colors.gray} look="lead">
         Um e-mail foi enviado para{' '}
-        <Text color={colors.gray} size={16} weight="semibold">
+        <Text color={colors.gray} look="heading">
           {email}
         </Text>{' '}
         para a criação de uma nova senha.{'\n\n'}

@@ -5,7 +5,7 @@ import type { Provider } from '@/platform/socialSignIn';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { colors, padding, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 import { type SocialAccount, signInAnyAccount } from '../socialAccounts';
 import { SocialIcon } from './SocialIcon';
 
@@ -26,7 +26,7 @@ export function SignInAccounts({ type, onAuth }: SignInAccountsProps) {
     <View style={styles.accounts}>
       <View style={styles.divider}>
         <View style={styles.line} />
-        <Text color={colors.grayLight} size={14}>
+        <Text color={colors.grayLight} look="detail">
           {type === 'signin' ? 'ou faça login com' : 'ou continue com'}
         </Text>
         <View style={styles.line} />
@@ -73,10 +73,10 @@ function ProviderButton({
 }
 
 const styles = StyleSheet.create({
-  accounts: { marginVertical: padding.padding * 1.5 },
+  accounts: { marginVertical: space.l },
   divider: { ...row, gap: 12 },
   line: { backgroundColor: colors.lightGray6, flex: 1, height: 1 },
-  providers: { ...row, gap: padding.padding, justifyContent: 'center', marginTop: padding.padding },
+  providers: { ...row, gap: space.m, justifyContent: 'center', marginTop: space.m },
   button: {
     alignItems: 'center',
     borderColor: colors.lightGray6,

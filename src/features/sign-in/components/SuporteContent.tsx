@@ -9,7 +9,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { type SupportRequest, sendSupportTicket, supportTicket } from '../sendSupportTicket';
 import { SuporteForm } from './SuporteForm';
 
@@ -75,14 +75,14 @@ export function SuporteContent() {
 function Failure({ error, onAsk }: { error?: ApiError | null; onAsk: () => void }) {
   return (
     <View style={styles.failure}>
-      <Text accessibilityRole="header" size={22} weight="semibold">
+      <Text accessibilityRole="header" look="headline">
         Oops
       </Text>
-      <Text size={16} style={styles.text}>
+      <Text look="lead" style={styles.text}>
         {error?.message}
       </Text>
       {error?.code ? (
-        <Text color={colors.gray} size={13} style={styles.text}>
+        <Text look="caption" style={styles.text}>
           ({error.code})
         </Text>
       ) : null}
@@ -94,7 +94,7 @@ function Failure({ error, onAsk }: { error?: ApiError | null; onAsk: () => void 
 
 const styles = StyleSheet.create({
   failure: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  text: { marginTop: 8, textAlign: 'center' },
-  picture: { marginVertical: padding.padding * 2 },
-  ask: { paddingHorizontal: 24 },
+  text: { marginTop: space.s, textAlign: 'center' },
+  picture: { marginVertical: space.xl },
+  ask: { paddingHorizontal: space.l },
 });

@@ -5,7 +5,7 @@ import { accepted, outcomeOf } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { renewCredential } from '../biometry';
 import { campoConfirmSenha } from '../components/camposRepetidos';
 import { DoneDialog } from '../components/DoneDialog';
@@ -44,14 +44,12 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   return (
     <>
       <View style={styles.owner}>
-        <Text weight="semibold">Cadastre uma nova senha de acesso para:</Text>
-        <Text size={14} weight="semibold">
-          {dono.nome}
-        </Text>
-        <Text color={colors.grayLight} size={14}>
+        <Text look="strong">Cadastre uma nova senha de acesso para:</Text>
+        <Text look="label">{dono.nome}</Text>
+        <Text color={colors.grayLight} look="detail">
           E-mail: {dono.email}
         </Text>
-        <Text color={colors.grayLight}>
+        <Text look="instruction">
           A nova senha será solicitada em seu próximo acesso no aplicativo
         </Text>
       </View>
@@ -80,5 +78,5 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
 }
 
 const styles = StyleSheet.create({
-  owner: { gap: 8, marginBottom: padding.padding * 1.5 },
+  owner: { gap: space.s, marginBottom: space.l },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 
 interface RecoveryContentProps {
   title: string;
@@ -24,8 +24,8 @@ export function RecoveryContent({ title, heading, explanation, children }: Recov
       title={title}
     >
       <View style={styles.introduction}>
-        <Text weight="semibold">{heading}</Text>
-        {explanation && <Text color={colors.grayLight}>{explanation}</Text>}
+        <Text look="strong">{heading}</Text>
+        {explanation && <Text look="instruction">{explanation}</Text>}
       </View>
       {children}
     </Content>
@@ -33,5 +33,5 @@ export function RecoveryContent({ title, heading, explanation, children }: Recov
 }
 
 const styles = StyleSheet.create({
-  introduction: { gap: 8, marginBottom: padding.padding },
+  introduction: { gap: space.s, marginBottom: space.m },
 });

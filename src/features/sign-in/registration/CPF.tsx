@@ -4,7 +4,7 @@ import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { TextLink } from '../components/TextLink';
 import { getCartoesCPF } from '../services';
 import { FormInformarCPF } from './FormInformarCPF';
@@ -50,6 +50,6 @@ export function CPF() {
 }
 
 const styles = StyleSheet.create({
-  byCode: { marginTop: padding.padding },
-  support: { marginTop: padding.padding * 1.5 },
+  byCode: { marginTop: space.m },
+  support: { marginTop: space.l },
 });

@@ -4,7 +4,7 @@ import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { UserCard } from '@/ui/kit/UserCard';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, padding } from '@/ui/theme';
+import { borderWithRadius, colors, space } from '@/ui/theme';
 import type { CadastroRoutes } from './routes';
 
 /** One person, several cards: which one is this account for? */
@@ -19,8 +19,8 @@ export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string })
 
   return (
     <Content title={title}>
-      <Text weight="semibold">Escolha a carteirinha listada abaixo</Text>
-      <Text color={colors.grayLight} style={styles.explanation}>
+      <Text look="strong">Escolha a carteirinha listada abaixo</Text>
+      <Text look="instruction" style={styles.explanation}>
         Encontramos mais de uma carteirinha relacionada ao CPF, selecione abaixo um plano para
         continuar o cadastro.
       </Text>
@@ -56,5 +56,5 @@ export const cardContentStyle = {
 } as const;
 
 const styles = StyleSheet.create({
-  explanation: { marginBottom: padding.padding, marginTop: 8 },
+  explanation: { marginBottom: space.m, marginTop: space.s },
 });

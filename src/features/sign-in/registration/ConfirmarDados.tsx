@@ -7,7 +7,7 @@ import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Text } from '@/ui/Text';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
 import type { AuthRoutes } from '../routes';
@@ -70,7 +70,7 @@ export function ConfirmarDados() {
       {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
       {data && (
         <>
-          <Text style={styles.heading} weight="semibold">
+          <Text look="strong" style={styles.heading}>
             Confirme os dados
           </Text>
           <FormConfirmarDados
@@ -106,6 +106,6 @@ export function ConfirmarDados() {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: padding.padding },
-  another: { marginTop: padding.padding },
+  heading: { marginBottom: space.m },
+  another: { marginTop: space.m },
 });

@@ -4,7 +4,7 @@ import { ResTermoCadastro } from '@/features/health-record';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { campoConfirmEmail } from '../components/camposRepetidos';
 import { SignInAccounts } from '../components/SignInAccounts';
 import type { CadastroRoutes } from './routes';
@@ -19,8 +19,8 @@ export function EmailSenha() {
 
   return (
     <Content title="Criar nova conta">
-      <Text weight="semibold">Dados de acesso</Text>
-      <Text color={colors.grayLight} style={{ marginBottom: padding.padding, marginTop: 8 }}>
+      <Text look="strong">Dados de acesso</Text>
+      <Text look="instruction" style={{ marginBottom: space.m, marginTop: space.s }}>
         As informações abaixo serão solicitadas em seu próximo acesso ao app
       </Text>
       <Form

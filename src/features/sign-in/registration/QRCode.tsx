@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Content } from '@/ui/kit/Content';
 import { QRCodeScanner } from '@/ui/kit/QRCodeScanner';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useCartaoLido } from './useCartaoLido';
 
 /** The code on the card spares its holder most of the typing. */
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   banner: {
     backgroundColor: colors.green,
     left: 0,
-    padding: padding.padding,
+    padding: space.m,
     position: 'absolute',
     right: 0,
     textAlign: 'center',

@@ -3,7 +3,7 @@ import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { getCartoesSingular } from '../services';
 import { FormSelecionarSingular, type SingularEscolhida } from './FormSelecionarSingular';
 import type { CadastroRoutes } from './routes';
@@ -35,7 +35,7 @@ export function SelecionarSingular() {
 
   return (
     <Content title="Criar nova conta">
-      <Text color={colors.grayLight} style={{ marginBottom: padding.padding }}>
+      <Text look="instruction" style={{ marginBottom: space.m }}>
         Você pode pesquisar por nome ou informar os 4 primeiros números da sua carteirinha
       </Text>
       <FormSelecionarSingular onSubmit={search} />

@@ -11,7 +11,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { TextLink } from '../components/TextLink';
 import { reenviarCodigoPorEmail, validarCodigoRegistro } from '../services';
 
@@ -39,7 +39,7 @@ export function ConfirmarEmailToken() {
 
   return (
     <Content onBackPress={signOut} title="Ativação de cadastro">
-      <Text color={colors.grayLight}>
+      <Text look="instruction">
         Para sua segurança enviamos o código de acesso para seu e-mail: {email}
       </Text>
       <TextLink
@@ -87,6 +87,6 @@ export function ConfirmarEmailToken() {
 }
 
 const styles = StyleSheet.create({
-  change: { marginBottom: padding.padding * 1.5, marginTop: 8 },
-  resend: { alignItems: 'center', marginTop: padding.padding * 2 },
+  change: { marginBottom: space.l, marginTop: space.s },
+  resend: { alignItems: 'center', marginTop: space.xl },
 });

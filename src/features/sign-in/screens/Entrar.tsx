@@ -5,7 +5,7 @@ import { useCanOpen, useNavigation } from '@/core/navigation';
 import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
-import { padding } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { SignInAccounts } from '../components/SignInAccounts';
 import { TextLink } from '../components/TextLink';
 import type { AuthRoutes } from '../routes';
@@ -91,5 +91,5 @@ export function Entrar() {
 }
 
 const styles = StyleSheet.create({
-  link: { marginTop: padding.padding * 1.5 },
+  link: { marginTop: space.l },
 });

@@ -3,7 +3,7 @@ import { useCanOpen, useNavigation } from '@/core/navigation';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Link } from '@/ui/kit/Link';
-import { colors, fonts, padding } from '@/ui/theme';
+import { colors, fonts, space } from '@/ui/theme';
 import { SafeArea } from '../components/SafeArea';
 import type { AuthRoutes } from '../routes';
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors.green, flex: 1, overflow: 'hidden' },
   symbol: { position: 'absolute', right: -170, top: '30%' },
   brand: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  ways: { flex: 1, justifyContent: 'flex-end', padding: padding.padding * 1.5 },
-  register: { borderColor: colors.white, marginTop: padding.padding },
-  link: { alignSelf: 'center', marginTop: padding.padding * 1.5 },
+  ways: { flex: 1, justifyContent: 'flex-end', padding: space.l },
+  register: { borderColor: colors.white, marginTop: space.m },
+  link: { alignSelf: 'center', marginTop: space.l },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { borderWithRadius, colors, padding } from '@/ui/theme';
+import { borderWithRadius, colors, space } from '@/ui/theme';
 
 /** The box around each step of the unlock flow. */
 export const Framed = ({ children }: { children: ReactNode }) => (
@@ -8,5 +8,5 @@ export const Framed = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  box: { ...borderWithRadius, borderColor: colors.lightGray6, padding: padding.padding },
+  box: { ...borderWithRadius, borderColor: colors.lightGray6, padding: space.m },
 });
