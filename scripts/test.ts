@@ -75,7 +75,7 @@ main(async () => {
   mkdirSync('dist', { recursive: true });
   const isQuick = process.argv.includes('--quick');
 
-  // It takes one core for long, beside all the others.
+  // The first time it takes one core for long, beside all the others.
   const compiled = command('React Compiler', 'tsx', 'scripts/compiled.ts');
   await Promise.all([
     command('types', 'tsc', '--noEmit'),
