@@ -4,10 +4,11 @@ import {
   type Router,
   type StackNavigationState,
 } from '@react-navigation/native';
-import {
+import type {
   createNativeStackNavigator,
-  type NativeStackNavigatorProps,
+  NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
+import { Stack } from './Stack';
 
 type State = StackNavigationState<ParamListBase>;
 type StackRouter = Router<State, Parameters<Router<State, never>['getStateForAction']>[1]>;
@@ -43,11 +44,9 @@ function returningRouter(original: StackRouter): Partial<StackRouter> {
   };
 }
 
-const { Navigator: NativeStack } = createNativeStackNavigator();
-
 function ReturningStack({ screenOptions, ...props }: NativeStackNavigatorProps) {
   return (
-    <NativeStack
+    <Stack
       {...props}
       screenOptions={{ headerShown: false, ...(screenOptions as object) }}
       UNSTABLE_router={returningRouter as never}
