@@ -3,13 +3,20 @@ const asyncRequire = require('expo/internal/async-require-module');
 
 const loading = new Map();
 
+/** Named as the bundler names its own in development: by that the app blames the connection. */
+const notLoaded = (file) =>
+  Object.assign(new Error(`${file} could not be loaded`), { name: 'AsyncRequireError' });
+
 function load(file) {
   if (!loading.has(file)) {
     const loaded = new Promise((resolve, reject) => {
       const script = document.createElement('script');
       script.src = file;
       script.onload = resolve;
-      script.onerror = () => reject(new Error(`${file} could not be loaded`));
+      script.onerror = () => {
+        script.remove();
+        reject(notLoaded(file));
+      };
       document.head.append(script);
     });
     loading.set(file, loaded);

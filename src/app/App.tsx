@@ -2,8 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { appEvents } from '@/platform/appEvents';
+import { crashReports } from '@/platform/crashReports';
+import { Boundary, type Failure } from '@/ui/Boundary';
 import { colors } from '@/ui/theme';
 import { AppNavigation } from './AppNavigation';
+import { Failed } from './Failed';
 import { GestureRoot } from './GestureRoot';
 import type { Started } from './start';
 
@@ -19,18 +23,25 @@ export function App({ store, restored, children }: AppProps) {
       <StatusBar barStyle="dark-content" />
       <Provider store={store}>
         <SafeAreaProvider>
-          <Restored by={restored}>{children}</Restored>
+          <Boundary failed={appFailed} onFail={leaveSplash}>
+            <Restored by={restored}>{children}</Restored>
+          </Boundary>
         </SafeAreaProvider>
       </Provider>
     </GestureRoot>
   );
 }
 
+const appFailed = (failure: Failure) => <Failed {...failure} title="Não foi possível continuar" />;
+
+/** It would lie over the message for ever. */
+const leaveSplash = () => void appEvents.hideSplash().catch(() => {});
+
 function Restored({ by, children }: { by: Promise<unknown>; children: ReactNode }) {
   const [isRestored, setRestored] = useState(false);
-  // A Suspense boundary would hold the first screen back: React lets a fallback stand for 300 ms.
+  // Suspending would hold the first screen back: React lets a fallback stand for 300 ms.
   useEffect(() => {
-    by.then(() => setRestored(true));
+    by.catch(crashReports.error).then(() => setRestored(true));
   }, [by]);
 
   return isRestored ? <AppNavigation>{children}</AppNavigation> : null;

@@ -1,13 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type ReactNode, Suspense, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
-import { useAppSelector } from '@/core/store';
 import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
-import { appEvents } from '@/platform/appEvents';
 import { crashReports } from '@/platform/crashReports';
-import { lazyComponent } from '@/ui/lazyComponent';
+import { Boundary } from '@/ui/Boundary';
 import { MainStack } from './MainStack';
+import { Toasts } from './Toasts';
 
 let lastRoute: string | undefined;
 
@@ -25,16 +24,9 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
     <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={topLevelNavigationRef}>
       {children ?? <MainStack />}
       <Toasts />
-      <AlertHost />
+      <Boundary>
+        <AlertHost />
+      </Boundary>
     </NavigationContainer>
   );
-}
-
-const Toaster = lazyComponent(() => import('@/ui/kit/Toaster'), 'Toaster');
-
-function Toasts() {
-  const hasToasts = useAppSelector(({ toast }) => toast.length > 0);
-  // The message that the connection is lost must not have to come over it.
-  useEffect(() => appEvents.whenIdle(Toaster.preload), []);
-  return <Suspense fallback={null}>{hasToasts && <Toaster />}</Suspense>;
 }

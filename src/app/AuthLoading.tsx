@@ -1,7 +1,10 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
+import { Boundary } from '@/ui/Boundary';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { colors } from '@/ui/theme';
 
 const ContractOverlay = lazyComponent(() => import('./ContractOverlay'), 'ContractOverlay');
 
@@ -11,5 +14,24 @@ export function AuthLoading() {
 
   useEffect(() => (isLoading ? appEvents.onBack(() => true) : undefined), [isLoading]);
 
-  return <Suspense fallback={null}>{isLoading && <ContractOverlay />}</Suspense>;
+  return (
+    isLoading && (
+      <Boundary failed={() => <Cover />}>
+        <ContractOverlay />
+      </Boundary>
+    )
+  );
 }
+
+const Cover = () => (
+  <ActivityIndicator
+    accessibilityLabel="Aguarde"
+    color={colors.white}
+    size="large"
+    style={styles.cover}
+  />
+);
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.green },
+});

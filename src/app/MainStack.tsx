@@ -12,6 +12,7 @@ import {
 } from '@/core/session';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
+import { Boundary } from '@/ui/Boundary';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { AuthStack } from './AuthStack';
 import { handedOver } from './features';
@@ -86,11 +87,9 @@ async function leaveSplash() {
   await locationPermission();
 }
 
-export function MainStack() {
+function FollowMember() {
   const isLoggedIn = useLoggedIn();
-  const root = useRoot();
 
-  useEffect(() => clock.after(SPLASH_REST, () => void leaveSplash().catch(() => {})), []);
   // Nobody waits for this: without signal the stored card must show all the same.
   useEffect(() => {
     if (isLoggedIn) refreshTokenExpirado().catch(() => {});
@@ -100,15 +99,35 @@ export function MainStack() {
     crashlyticsInit(usuario);
     analyticsInit(usuario);
   });
+  return null;
+}
+
+function FollowLinks() {
   usePasswordResetLink();
+  return null;
+}
+
+export function MainStack() {
+  const root = useRoot();
+
+  useEffect(() => clock.after(SPLASH_REST, () => void leaveSplash().catch(() => {})), []);
 
   return (
     <>
-      <Version />
+      <Boundary>
+        <Version />
+      </Boundary>
       <Stack.Navigator screenLayout={Page}>
         <Stack.Screen {...root} />
         <Stack.Screen component={RecuperarSenha} name="RecuperarSenha" />
       </Stack.Navigator>
+      {/* Should one of these fail, the card shows all the same. */}
+      <Boundary>
+        <FollowMember />
+      </Boundary>
+      <Boundary>
+        <FollowLinks />
+      </Boundary>
     </>
   );
 }

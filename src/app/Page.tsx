@@ -1,67 +1,30 @@
-import { Component, type ReactNode, Suspense } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { crashReports } from '@/platform/crashReports';
-import { forgetFailures } from '@/ui/lazyComponent';
-import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
-
-interface PageProps {
-  children: ReactNode;
-}
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { Boundary, type Failure } from '@/ui/Boundary';
+import { colors } from '@/ui/theme';
+import { Failed } from './Failed';
 
 /** Around every page: waits for its code, and offers to try again when it cannot be shown. */
-export const Page = ({ children }: PageProps) => <PageBoundary>{children}</PageBoundary>;
+export const Page = ({ children }: { children: ReactNode }) => (
+  <Boundary failed={(failure) => <PageFailed {...failure} />} waiting={<Waiting />}>
+    {children}
+  </Boundary>
+);
 
-class PageBoundary extends Component<PageProps, { failed: boolean }> {
-  override state = { failed: false };
+const Waiting = () => (
+  <ActivityIndicator accessibilityLabel="Carregando" color={colors.green} style={styles.waiting} />
+);
 
-  static getDerivedStateFromError = () => ({ failed: true });
-
-  override componentDidCatch(error: Error) {
-    crashReports.error(error);
-  }
-
-  retry = () => {
-    forgetFailures();
-    this.setState({ failed: false });
-  };
-
-  override render() {
-    if (this.state.failed) return <Failed retry={this.retry} />;
-    return <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
-  }
-}
-
-function Waiting() {
+function PageFailed(failure: Failure) {
+  const navigation = useNavigation();
   return (
-    <View style={styles.centred}>
-      <ActivityIndicator accessibilityLabel="Carregando" color={colors.green} />
-    </View>
+    <Failed
+      {...failure}
+      goBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
+      title="Não foi possível abrir esta página"
+    />
   );
 }
 
-function Failed({ retry }: { retry: () => void }) {
-  return (
-    <View style={styles.centred}>
-      <Text look="lead" style={styles.text}>
-        Não foi possível abrir esta página. Verifique sua conexão.
-      </Text>
-      <Pressable accessibilityRole="button" hitSlop={16} onPress={retry}>
-        <Text color={colors.green} look="heading">
-          Tentar novamente
-        </Text>
-      </Pressable>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  centred: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    flex: 1,
-    justifyContent: 'center',
-    padding: space.xl,
-  },
-  text: { marginBottom: space.l, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ waiting: { backgroundColor: colors.white, flex: 1 } });

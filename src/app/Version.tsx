@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ENV } from '@/core/config';
 import { verificarVersao } from '@/features/sign-in/verificarVersao';
 import { device } from '@/platform/device';
@@ -36,11 +36,5 @@ export function Version() {
     );
   }, []);
 
-  return (
-    advice && (
-      <Suspense fallback={null}>
-        <VersionDialog {...advice} />
-      </Suspense>
-    )
-  );
+  return advice && <VersionDialog {...advice} />;
 }

@@ -3,7 +3,7 @@ import { type ComponentProps, type ComponentType, use } from 'react';
 // biome-ignore lint/suspicious/noExplicitAny: each component has its own props
 type AnyComponent = ComponentType<any>;
 
-/** Components whose code could not be loaded. They stay so until the member tries again. */
+/** Components whose code could not be loaded. They stay so until a `Boundary` has seen it. */
 let failed: (() => void)[] = [];
 
 export function forgetFailures() {
@@ -11,7 +11,11 @@ export function forgetFailures() {
   failed = [];
 }
 
-/** A component whose code is loaded when it is first drawn, inside a `Suspense`. */
+/** Tells a script that did not arrive from one that threw as it ran; see `asyncRequire.js`. */
+export const isNotLoaded = (error: unknown) =>
+  error instanceof Error && error.name === 'AsyncRequireError';
+
+/** A component whose code is loaded when it is first drawn, inside a `Boundary`. */
 export function lazyComponent<Name extends string, Component extends AnyComponent>(
   load: () => Promise<Record<Name, Component>>,
   name: Name,
@@ -19,19 +23,19 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
   let loading: Promise<AnyComponent> | undefined;
   let loaded: AnyComponent | undefined;
 
+  const loadNow = async () => {
+    loaded = (await load())[name];
+    return loaded;
+  };
+
+  const forget = () => {
+    loading = undefined;
+  };
+
   const loadOnce = () => {
     if (loading) return loading;
-    loading = load().then((module) => module[name]);
-    loading.then(
-      (component) => {
-        loaded = component;
-      },
-      () => {
-        failed.push(() => {
-          loading = undefined;
-        });
-      },
-    );
+    loading = loadNow();
+    loading.catch(() => failed.push(forget));
     return loading;
   };
 
@@ -41,7 +45,7 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
     const Component = loaded ?? use(loadOnce());
     return <Component {...props} />;
   }
-  /** Loads the code ahead, so that the component shows at once. */
-  LazyComponent.preload = () => void loadOnce();
+  /** Loads the code ahead, so that the component shows at once. A failure leaves no trace. */
+  LazyComponent.preload = () => void loadNow().catch(() => {});
   return LazyComponent;
 }

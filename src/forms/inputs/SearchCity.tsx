@@ -1,5 +1,6 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { appEvents } from '@/platform/appEvents';
+import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { Loading } from '@/ui/kit/Loading';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { flex } from '@/ui/theme';
@@ -9,8 +10,7 @@ import { SearchField, type SearchTriggerProps } from './SearchField';
 import { type ChoiceModalProps, useChoiceModal } from './useChoiceModal';
 
 /** The table of cities comes with it. */
-const loadModalSearch = () => import('../cities/ModalSearch');
-const ModalSearch = lazyComponent(loadModalSearch, 'ModalSearch');
+const ModalSearch = lazyComponent(() => import('../cities/ModalSearch'), 'ModalSearch');
 
 export interface SearchCityProps
   extends Omit<ModalSearchProps, 'onSelect' | 'onClose'>,
@@ -42,15 +42,20 @@ export function SearchCity({
   });
 
   // Ready when the member gets to it.
-  useEffect(() => appEvents.whenIdle(() => void loadModalSearch().catch(() => {})), []);
+  useEffect(() => appEvents.whenIdle(ModalSearch.preload), []);
+
+  const giveUp = (blame: Blame) => {
+    choice.close();
+    tellNotOpened(blame);
+  };
 
   return (
     <SearchField
       {...{ choice, label: list.label, error, disabled, inputPlaceholder, onPress }}
       page={
-        <Suspense fallback={<Loading style={flex} />}>
+        <Boundary onFail={giveUp} waiting={<Loading style={flex} />}>
           <ModalSearch {...list} onClose={choice.close} onSelect={choice.choose} />
-        </Suspense>
+        </Boundary>
       }
       text={value ? `${value.nome} - ${value.uf}` : ''}
     >

@@ -1,7 +1,8 @@
-import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { crashReports } from '@/platform/crashReports';
 import type { AnimationSource } from '@/platform/media';
+import { Boundary } from '../Boundary';
 import { lazyComponent } from '../lazyComponent';
 import { confirmContainer, confirmFooterContainer, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
@@ -103,9 +104,9 @@ export function Confirm({
         <ScrollView bounces={false} style={styles.content}>
           {animation && (
             <View style={styles.animation}>
-              <Suspense>
+              <Boundary>
                 <Animation playing source={animation} />
-              </Suspense>
+              </Boundary>
             </View>
           )}
           {image && <Image accessible={false} source={image} style={styles.image} />}

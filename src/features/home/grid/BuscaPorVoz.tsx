@@ -1,10 +1,11 @@
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
 import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { speech } from '@/platform/speech';
+import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { lazyComponent } from '@/ui/lazyComponent';
@@ -36,20 +37,25 @@ export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
     if (answer !== 'denied') setPanel('open');
   };
 
+  const giveUp = (blame: Blame) => {
+    setPanel(undefined);
+    tellNotOpened(blame);
+  };
+
   return (
     <>
       <Touchable accessibilityLabel="Buscar por voz" hitSlop={12} onPress={listen}>
         <Icon color={colors.green} name="microphone" size={18} />
       </Touchable>
-      <Suspense fallback={null}>
-        {panel && (
+      {panel && (
+        <Boundary onFail={giveUp}>
           <PainelVoz
             isVisible={panel === 'open'}
             onClose={() => setPanel('closed')}
             onText={onText}
           />
-        )}
-      </Suspense>
+        </Boundary>
+      )}
     </>
   );
 }

@@ -1,4 +1,5 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
+import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { lazyComponent } from '@/ui/lazyComponent';
 import type { ContractSheetProps } from './ContractSheet';
 
@@ -9,5 +10,17 @@ export function ModalSelecionarContrato(props: ContractSheetProps) {
   const [wasOpened, setOpened] = useState(false);
   if (props.visible && !wasOpened) setOpened(true);
 
-  return <Suspense fallback={null}>{wasOpened && <ContractSheet {...props} />}</Suspense>;
+  const giveUp = (blame: Blame) => {
+    setOpened(false);
+    props.onCancel();
+    tellNotOpened(blame);
+  };
+
+  return (
+    wasOpened && (
+      <Boundary onFail={giveUp}>
+        <ContractSheet {...props} />
+      </Boundary>
+    )
+  );
 }

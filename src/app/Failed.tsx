@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { signOut } from '@/core/session';
+import { useAppSelector } from '@/core/store';
+import { EXPLANATIONS, type Failure } from '@/ui/Boundary';
+import { Button } from '@/ui/kit/Button';
+import { Text } from '@/ui/Text';
+import { colors, padding } from '@/ui/theme';
+
+interface FailedProps extends Failure {
+  title: string;
+  goBack?: () => void;
+}
+
+/** Stands for what cannot be shown. With no way back, the way out lies behind it: so it has one. */
+export function Failed({ title, blame, retry, goBack }: FailedProps) {
+  const hasSession = useAppSelector(({ auth, beneficiario }) =>
+    Boolean(auth.isAuthenticated || beneficiario.usuario),
+  );
+
+  const leave = async () => {
+    await signOut();
+    retry();
+  };
+
+  return (
+    <View style={styles.page}>
+      <Text accessibilityRole="header" size={18} style={styles.text} weight="semibold">
+        {title}
+      </Text>
+      <Text color={colors.gray} style={[styles.text, styles.explanation]}>
+        {EXPLANATIONS[blame]}
+      </Text>
+      <Button label="Tentar novamente" onPress={retry} stretch type="green" />
+      {goBack && <Button label="Voltar" onPress={goBack} stretch type="transparentTextGreen" />}
+      {!goBack && hasSession && (
+        <Button label="Sair da conta" onPress={leave} stretch type="transparentTextGreen" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    backgroundColor: colors.white,
+    flex: 1,
+    gap: padding.padding / 2,
+    justifyContent: 'center',
+    padding: padding.padding * 2,
+  },
+  text: { textAlign: 'center' },
+  explanation: { marginBottom: padding.padding },
+});
