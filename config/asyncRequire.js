@@ -26,11 +26,12 @@ function load(file) {
   return loading.get(file);
 }
 
-function importModule(number, ...rest) {
+function importModule(number, paths, name) {
   // Only the browser's build is split; see `splitScripts.js`.
   const scripts = globalThis.scriptsOfImports?.[number];
-  if (!scripts) return asyncRequire(number, ...rest);
-  return Promise.all(scripts.map(load)).then(() => asyncRequire(number, ...rest));
+  if (!scripts) return asyncRequire(number, paths, name);
+  // Without its paths, the bundler does not take code that throws for code that is missing.
+  return Promise.all(scripts.map(load)).then(() => asyncRequire(number, null, name));
 }
 
 module.exports = Object.assign(importModule, asyncRequire);

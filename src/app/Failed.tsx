@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { EXPLANATIONS, type Failure } from '@/ui/Boundary';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
-import { colors, padding } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface FailedProps extends Failure {
   title: string;
@@ -24,10 +24,10 @@ export function Failed({ title, blame, retry, goBack }: FailedProps) {
 
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" size={18} style={styles.text} weight="semibold">
+      <Text accessibilityRole="header" look="title" style={styles.text}>
         {title}
       </Text>
-      <Text color={colors.gray} style={[styles.text, styles.explanation]}>
+      <Text look="instruction" style={[styles.text, styles.explanation]}>
         {EXPLANATIONS[blame]}
       </Text>
       <Button label="Tentar novamente" onPress={retry} stretch type="green" />
@@ -43,10 +43,10 @@ const styles = StyleSheet.create({
   page: {
     backgroundColor: colors.white,
     flex: 1,
-    gap: padding.padding / 2,
+    gap: space.s,
     justifyContent: 'center',
-    padding: padding.padding * 2,
+    padding: space.xl,
   },
   text: { textAlign: 'center' },
-  explanation: { marginBottom: padding.padding },
+  explanation: { marginBottom: space.m },
 });
