@@ -28,12 +28,9 @@ export function Version() {
   const [advice, setAdvice] = useState<Advice>();
 
   useEffect(() => {
-    verificarVersao(device.os, device.appVersion).then(
-      (answer) => {
-        if (answer && !answer.ok) setAdvice(adviceFor(answer.linkDownload));
-      },
-      () => {},
-    );
+    void verificarVersao(device.os, device.appVersion).then((answer) => {
+      if (answer.ok && !answer.data.ok) setAdvice(adviceFor(answer.data.linkDownload));
+    });
   }, []);
 
   return advice && <VersionDialog {...advice} />;

@@ -1,5 +1,4 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
-import { errorReducers } from '@/core/http/errors';
 import { beneficiario, coreSlices } from '@/core/slices';
 import type { Slice, StateTree } from '@/core/store';
 import { laidOver } from '@/core/store/persistence';
@@ -7,8 +6,8 @@ import { type FeatureKey, handedOver } from './features';
 
 type Key = keyof StateTree;
 
-const handed: Record<keyof typeof coreSlices | 'error' | FeatureKey, Slice> = Object.assign(
-  { error: { reducer: errorReducers.error, saved: false } },
+const handed: Record<keyof typeof coreSlices | FeatureKey, Slice> = Object.assign(
+  {},
   coreSlices,
   ...handedOver('slices'),
 );

@@ -29,9 +29,9 @@ const afterSignIn = (record: Beneficiario) =>
 async function reloadMember(accessToken: string) {
   const member = memberIdentity();
   const record = await getBeneficiario(accessToken);
-  if (!record || memberIdentity() !== member) return;
-  dispatch(beneficiario(record));
-  await afterSignIn(record);
+  if (!record.ok || memberIdentity() !== member) return;
+  dispatch(beneficiario(record.data));
+  await afterSignIn(record.data);
 }
 
 /** Joins the layers and brings the store back as the app was left. */

@@ -1,26 +1,16 @@
-import { waitFor } from '@testing-library/react-native';
-import { apiClient, refreshTokenExpirado, setTransport } from '@/core/http';
-import {
-  asHolder,
-  initAuthUser,
-  login,
-  memberToken,
-  saveToken,
-  signOut,
-  type TokenResponse,
-} from '@/core/session';
+import { refreshTokenExpirado } from '@/core/http';
+import { asHolder, login, memberToken, saveCacheUser, saveToken, signOut } from '@/core/session';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState } from '@/core/store';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
+import { loginContrato } from '@/features/profile/contracts/services';
 import { files } from '@/platform/files';
 import { phone } from '@/platform/phone';
 import { secureStorage } from '@/platform/secureStorage';
-import { createBackend } from '../../backend/backend';
-import { inProcess } from '../../backend/inProcess';
+import { backend, signIn, waitFor } from '@/testing';
 import { start } from './start';
 
-let backend: ReturnType<typeof createBackend>;
 let stopSaving: () => Promise<void>;
 
 async function restart() {
@@ -28,23 +18,10 @@ async function restart() {
   stopSaving = await start().restored;
 }
 
-async function signIn() {
-  const [accessToken, record] = await login({
-    username: 'marina@example.com',
-    password: 'abc12345',
-  });
-  await initAuthUser(dispatch, accessToken, record);
-}
-
-beforeEach(async () => {
-  phone.reset();
-  backend = createBackend();
-  setTransport(inProcess(backend));
-  await restart();
-});
+beforeEach(restart);
 
 it('comes back signed in after a restart, with a card token that ends when it did', async () => {
-  await signIn();
+  await signIn('marina');
   const cartao = '01000000000123458';
   dispatch(token({ cartao, token: { token: '123456', tempoExpiracao: 60_000 } }));
   dispatch(setCartaoCompartilhado({ cpf: '12345678909', codigoAcesso: 'segredo' }));
@@ -60,7 +37,7 @@ it('comes back signed in after a restart, with a card token that ends when it di
 });
 
 it('starts signed out when it was closed between the two steps of a sign-out', async () => {
-  await signIn();
+  await signIn('marina');
   await restart();
   await secureStorage.remove('token', 'refresh_token');
   await restart();
@@ -76,7 +53,7 @@ it('starts without the tokens of a sign-in that was never finished', async () =>
 });
 
 it('starts with what can be read when a saved key is damaged', async () => {
-  await signIn();
+  await signIn('marina');
   dispatch(setBadge({ notificacoes: 3 }));
   await restart();
   await secureStorage.set('root:badge', '{"notific');
@@ -92,7 +69,7 @@ it.each([
   ['tour', 'sim', true],
   ['badge', { notificacoes: 3 }, { notificacoes: 3 }],
 ] as const)('starts with a whole %s whatever another version saved', async (key, saved, shown) => {
-  await signIn();
+  await signIn('marina');
   await restart();
   await secureStorage.set(`root:${key}`, JSON.stringify(saved));
   await restart();
@@ -100,7 +77,7 @@ it.each([
 });
 
 it('starts signed out while the storage cannot be read, and forgets nothing over it', async () => {
-  await signIn();
+  await signIn('marina');
   phone.fail('secureStorage.get', 'failed');
   await restart();
   expect(getState().auth).toEqual({});
@@ -111,13 +88,13 @@ it('starts signed out while the storage cannot be read, and forgets nothing over
 
 it('signs in even when the storage takes nothing more', async () => {
   phone.fail('secureStorage.set', 'failed');
-  await signIn();
+  await signIn('marina');
   expect(getState().auth.isAuthenticated).toBe(true);
   expect(memberToken()).toBe(getState().auth.accessToken);
 });
 
 it('signs out even when the storage keeps the tokens, and does not come back with them', async () => {
-  await signIn();
+  await signIn('marina');
   phone.fail('secureStorage.remove', 'failed');
   await signOut();
   expect(getState().auth).toEqual({});
@@ -127,7 +104,7 @@ it('signs out even when the storage keeps the tokens, and does not come back wit
 });
 
 it('asks nothing in the name of somebody who is leaving', async () => {
-  await signIn();
+  await signIn('marina');
   await asHolder();
   const before = asHolder();
   const leaving = signOut();
@@ -136,25 +113,26 @@ it('asks nothing in the name of somebody who is leaving', async () => {
   expect(asked.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled']);
 });
 
-it('finds the right member when it was closed in the middle of a contract switch', async () => {
-  await signIn();
+it('greets the member it acts for when it was closed in the middle of a contract switch', async () => {
+  await signIn('marina');
+  dispatch(setBadge({ notificacoes: 3 }));
   await restart();
-  const login = await apiClient.post<TokenResponse>('seguranca/app/v1/registro/contrato/login', {
-    data: { id: 777 },
-    clientConfig: await asHolder(),
-  });
-  await saveToken(login as TokenResponse);
+  const other = await loginContrato(777);
+  if (!other.ok) throw other.error;
+  await saveCacheUser(...other.data);
+  await saveToken(other.data[0]);
+  const asked = backend.log.length;
   await restart();
 
-  await refreshTokenExpirado();
-  await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(777));
+  const { auth, badge, beneficiario } = getState();
+  expect([beneficiario.usuario?.id, auth.accessToken, badge]).toEqual([777, memberToken(), {}]);
+  expect(backend.log).toHaveLength(asked);
 });
 
 it('renews the token at the start only once its time has passed', async () => {
-  await signIn();
+  await signIn('marina');
   const renewals = () =>
-    backend.control.log.filter(({ body }) => JSON.stringify(body)?.includes('refresh_token'))
-      .length;
+    backend.log.filter(({ body }) => JSON.stringify(body)?.includes('refresh_token')).length;
   await refreshTokenExpirado();
   expect(renewals()).toBe(0);
   phone.clock.advance(3_700_000);
@@ -163,7 +141,7 @@ it('renews the token at the start only once its time has passed', async () => {
 });
 
 it('keeps nothing of one member for the next, but preferences', async () => {
-  await signIn();
+  await signIn('marina');
   dispatch(setBadge({ notificacoes: 3 }));
   const { usuario } = getState().beneficiario;
   dispatch(beneficiario({ ...getState().beneficiario, usuario: usuario && { ...usuario } }));
@@ -188,7 +166,7 @@ it('queues a message once, and shows only counts that say something', () => {
 });
 
 it("takes the member's files and the cookies of partner pages off the phone at sign-out", async () => {
-  await signIn();
+  await signIn('marina');
   await files.write('documents', 'extrato.pdf', { base64: '' });
   await files.write('temporary', 'laudo.pdf', { base64: '' });
   await signOut();

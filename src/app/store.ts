@@ -1,5 +1,13 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
-import { type CleanUp, loadTokens, memberToken, signOut, startCleanUps } from '@/core/session';
+import {
+  type CleanUp,
+  cachedRecordOf,
+  loadTokens,
+  memberToken,
+  signOut,
+  startCleanUps,
+} from '@/core/session';
+import { authenticate, beneficiario } from '@/core/slices';
 import { connectStore, type StateTree } from '@/core/store';
 import { persistTree, restoreTree } from '@/core/store/persistence';
 import { restored, rootReducer, SAVED_KEYS } from './rootReducer';
@@ -22,16 +30,27 @@ export function createStore(cleanUps: CleanUp[]) {
   return store;
 }
 
+/** Closed in the middle of a contract switch, the tokens are newer than the tree: they count. */
+async function followToken(store: AppStore) {
+  const accessToken = memberToken();
+  if (!accessToken || accessToken === store.getState().auth.accessToken) return;
+  const record = await cachedRecordOf(accessToken).catch(() => undefined);
+  if (!record) return;
+  store.dispatch(beneficiario(record));
+  store.dispatch(authenticate({ isAuthenticated: true, accessToken, id: record.usuario?.id }));
+}
+
 /** Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. */
 export async function restore(store: AppStore) {
   const [saved] = await Promise.all([restoreTree(SAVED_KEYS), loadTokens()]);
-  const { auth, beneficiario } = saved as Partial<StateTree>;
-  const isSignedIn = Boolean(auth?.isAuthenticated && beneficiario?.usuario);
+  const { auth, beneficiario: record } = saved as Partial<StateTree>;
+  const isSignedIn = Boolean(auth?.isAuthenticated && record?.usuario);
   const isWhole = isSignedIn === (memberToken() !== undefined);
 
   if (isWhole) store.dispatch(restored(saved));
   const stopSaving = persistTree(store, SAVED_KEYS, isWhole ? store.getState() : saved);
+  if (isWhole) await followToken(store);
   // Closed in the middle of signing in or out: whoever it was has left, with all that was theirs.
-  if (!isWhole) await signOut();
+  else await signOut();
   return stopSaving;
 }

@@ -1,4 +1,4 @@
-import { apiClient, outcomeOf, service } from '@/core/http';
+import { apiClient, service } from '@/core/http';
 import { type BeneficiarioPermissoes, setBeneficiariosPermissoes } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
 
@@ -7,11 +7,10 @@ export const beneficiariosPermissoes = service('/beneficiario/app/v1/cartoes/per
   apiClient.get<BeneficiarioPermissoes>(url),
 );
 
-/** A failure that the member has read about already is none for the caller. */
 async function load() {
-  const answer = await outcomeOf(beneficiariosPermissoes);
-  if (answer.ok && answer.data) dispatch(setBeneficiariosPermissoes(answer.data));
-  else if (answer.ok || !answer.shown) throw new Error('The access permissions did not come');
+  const answer = await beneficiariosPermissoes();
+  if (answer.ok) dispatch(setBeneficiariosPermissoes(answer.data));
+  return answer;
 }
 
 export const useBeneficiarioPermissoes = () => ({

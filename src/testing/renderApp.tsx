@@ -6,7 +6,6 @@ import { type Started, start } from '@/app/start';
 import { setTransport } from '@/core/http';
 import { createStack, type Routes, topLevelNavigationRef } from '@/core/navigation';
 import { initAuthUser, login } from '@/core/session';
-import { dispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { createBackend } from '../../backend/backend';
@@ -68,11 +67,13 @@ export const currentRoute = () => {
 /** Waits until the screen of that name is in view. */
 export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));
 
-async function signIn(name: string) {
+/** Signs in as a seed person, without the screens. */
+export async function signIn(name: string) {
   const person = seedPeople.find((each) => each.login.startsWith(`${name}@`));
   if (!person) throw new Error(`Nobody signs in as ${name}`);
-  const [accessToken, record] = await login({ username: person.login, password: person.password });
-  await initAuthUser(dispatch, accessToken, record);
+  const signedIn = await login({ username: person.login, password: person.password });
+  if (!signedIn.ok) throw new Error(signedIn.error.message);
+  await initAuthUser(signedIn.data);
 }
 
 const open = (name: string, params?: object) =>

@@ -1,72 +1,222 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { useLoad, usePress, useSecondsLeft } from '@/core/hooks';
-import { apiClient, type Outcome, outcomeOf, service } from '@/core/http';
-import { getState } from '@/core/store';
+import { useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
+import { apiClient, failure, type Outcome, service, success } from '@/core/http';
+import { openFromAnywhere, useNavigation } from '@/core/navigation';
+import { beneficiario } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { act, advance, backend, press, renderApp, screen } from '@/testing';
+import { act, advance, backend, currentRoute, press, renderApp, screen, waitFor } from '@/testing';
 
-const getBill = service('bills/{card}', (url, card: string) =>
-  apiClient.get<string>({ url, vars: { card } }, { hideSupport: true }),
-);
+/** Calls that end when the test says so: `await calls.answer('one', success('first'))`. */
+function heldCalls<T>() {
+  const open: { question: string; end: (outcome: Outcome<T>) => void }[] = [];
+  return {
+    ask: (question: string) => new Promise<Outcome<T>>((end) => open.push({ question, end })),
+    open: () => open.map(({ question }) => question),
+    async answer(question: string, outcome: Outcome<T>) {
+      const place = open.findIndex((each) => each.question === question);
+      expect(place).not.toBe(-1);
+      await act(async () => open.splice(place, 1)[0]?.end(outcome));
+    },
+  };
+}
 
-function Bill() {
+const shows = (text: string) => expect(screen.getByText(text)).toBeVisible();
+const toasts = () => getState().toast.map(({ message }) => message);
+
+const cover = () => act(async () => void openFromAnywhere('Perfil', undefined));
+const uncover = () => act(async () => void openFromAnywhere('Screen' as 'Perfil', undefined));
+const covered = { as: 'marina', routes: ['Perfil' as const, 'Suporte' as const] };
+
+function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
   const [card, setCard] = useState('one');
-  const { data, error, isLoading } = useLoad(card, () => outcomeOf(getBill, card));
+  const [refresh, setRefresh] = useState(0);
+  const { data, error, isLoading, reload } = useLoad(card, ask, { onReturn: true, refresh });
+  const [pay] = usePress(() => ask('pay'), { done: reload });
   return (
     <>
-      <Text>{isLoading ? 'wait' : `${data} ${error?.code}`}</Text>
+      <Text>{[data, error?.message, isLoading && 'wait'].filter(Boolean).join(', ')}</Text>
       <Text onPress={() => setCard('two')}>next</Text>
+      <Text onPress={() => setRefresh(refresh + 1)}>refresh</Text>
+      <Text onPress={() => pay()}>pay</Text>
     </>
   );
 }
 
-it('shows only what belongs to the present key, however late the former answer comes', async () => {
-  const GET = { method: 'GET', status: 200 };
-  backend.answer({ ...GET, path: 'bills/one', body: 'first', delay: 200 });
-  backend.answer({ ...GET, path: 'bills/two', body: 'second' });
-  await renderApp(<Bill />, { as: 'marina' });
-  await press('next');
-  expect(await screen.findByText('second undefined')).toBeVisible();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
-  expect(screen.getByText('second undefined')).toBeVisible();
+describe('useLoad', () => {
+  async function showBills() {
+    const calls = heldCalls<string>();
+    await renderApp(<Bills ask={calls.ask} />, covered);
+    return calls;
+  }
+
+  it('shows only what belongs to the present key, however late the former answer comes', async () => {
+    const calls = await showBills();
+    await press('next');
+    await calls.answer('two', success('second'));
+    await calls.answer('one', success('first'));
+    shows('second');
+  });
+
+  it('reloads the key of the moment, not that of the press', async () => {
+    const calls = await showBills();
+    await calls.answer('one', success('first'));
+    await press('pay');
+    await press('next');
+    shows('wait');
+    await calls.answer('two', success('second'));
+    await calls.answer('pay', success(''));
+    await calls.answer('two', success('paid'));
+    shows('paid');
+  });
+
+  it('keeps what is shown while it loads anew, and when that fails', async () => {
+    const calls = await showBills();
+    await calls.answer('one', success('first'));
+    await cover();
+    expect(calls.open()).toEqual([]);
+    await uncover();
+    shows('first, wait');
+    await calls.answer('one', failure('Fora do ar'));
+    shows('first, Fora do ar');
+    await press('refresh');
+    await calls.answer('one', success('new'));
+    shows('new');
+  });
+
+  it('forgets its answer when another person is acted for', async () => {
+    const calls = await showBills();
+    await calls.answer('one', success('first'));
+    const { usuario } = getState().beneficiario;
+    await act(async () => dispatch(beneficiario({ usuario: usuario && { ...usuario, id: 777 } })));
+    shows('wait');
+    expect(calls.open()).toEqual(['one']);
+  });
 });
 
-it('ends its waiting with an error when the call fails', async () => {
-  const body = { errorCode: 'GEN-9', errorMessage: 'Fora do ar' };
-  backend.answer({ method: 'GET', path: 'bills/one', status: 500, body });
-  await renderApp(<Bill />, { as: 'marina' });
-  expect(await screen.findByText('undefined GEN-9')).toBeVisible();
-});
+type Page = number[] | { list: number[]; totalPages: number };
+const full = (row: number) => success(Array<number>(30).fill(row));
 
-interface SaveProps {
-  call: () => Promise<Outcome<string>>;
-  done: () => void;
-}
-
-function Save({ call, done }: SaveProps) {
-  const [save, isBusy] = usePress(call, { done });
-  return <Text onPress={() => save()}>{isBusy ? 'saving' : 'save'}</Text>;
-}
-
-it('sends once for two presses, and claims no success that was none', async () => {
-  let finish = (_: Outcome<string>) => {};
-  const call = jest.fn(
-    () =>
-      new Promise<Outcome<string>>((resolve) => {
-        finish = resolve;
-      }),
+function Rows({ ask }: { ask: (question: string) => Promise<Outcome<Page>> }) {
+  const [filter, setFilter] = useState('a');
+  const list = usePagedList(filter, (page) => ask(`${filter}${page}`), {
+    keep: (row) => row > 0,
+    onReturn: true,
+  });
+  const state = list.moreError ? 'failed' : list.hasMore ? 'more' : 'end';
+  return (
+    <>
+      <Text>{`${list.data?.length} ${state}`}</Text>
+      <Text onPress={list.loadMore}>more</Text>
+      <Text onPress={list.reload}>pull</Text>
+      <Text onPress={() => setFilter('b')}>filter</Text>
+    </>
   );
-  const done = jest.fn();
-  await renderApp(<Save call={call} done={done} />);
-  await press('save');
-  await press('saving');
-  expect(call).toHaveBeenCalledTimes(1);
+}
 
-  finish({ ok: false, shown: false, error: { code: '', message: 'Não salvou' } });
-  expect(await screen.findByText('save')).toBeVisible();
-  expect(done).not.toHaveBeenCalled();
-  expect(getState().toast).toMatchObject([{ message: 'Não salvou' }]);
+describe('usePagedList', () => {
+  async function showRows(first: Outcome<Page> = full(1)) {
+    const calls = heldCalls<Page>();
+    await renderApp(<Rows ask={calls.ask} />, covered);
+    await calls.answer('a0', first);
+    return calls;
+  }
+
+  it('asks for a page until it came, and goes past one that has nothing to show', async () => {
+    const calls = await showRows();
+    await press('more');
+    await press('more');
+    await calls.answer('a1', failure());
+    shows('30 failed');
+    await press('more');
+    await calls.answer('a1', full(0));
+    await calls.answer('a2', success([1, 0]));
+    shows('31 end');
+    await press('more');
+    expect(calls.open()).toEqual([]);
+  });
+
+  it('ends at an empty page, however many were promised', async () => {
+    const calls = await showRows(success({ list: [1], totalPages: 9 }));
+    await press('more');
+    await calls.answer('a1', success({ list: [], totalPages: 9 }));
+    shows('1 end');
+  });
+
+  it.each([
+    ['filter', 'b0'],
+    ['pull', 'a0'],
+  ])('adds no page of the list before a %s', async (action, first) => {
+    const calls = await showRows();
+    await press('more');
+    await press(action);
+    await calls.answer(first, success([1]));
+    await calls.answer('a1', full(1));
+    shows('1 end');
+  });
+
+  it('is as long as it was when the member returns to it', async () => {
+    const calls = await showRows();
+    await press('more');
+    await calls.answer('a1', full(1));
+    await cover();
+    await uncover();
+    await calls.answer('a0', full(1));
+    await calls.answer('a1', full(1));
+    shows('60 more');
+  });
+});
+
+const follow = { taken: jest.fn(), done: jest.fn(), undo: jest.fn(), failed: jest.fn() };
+const followed = () =>
+  Object.entries(follow).flatMap(([name, { mock }]) => (mock.calls.length ? name : []));
+beforeEach(() => void jest.clearAllMocks());
+
+function Save({ call }: { call: () => Promise<Outcome> }) {
+  const navigation = useNavigation();
+  const [save, isBusy] = usePress(call, follow);
+  return (
+    <>
+      <Text onPress={() => save()}>{isBusy ? 'saving' : 'save'}</Text>
+      <Text onPress={() => navigation.goBack()}>back</Text>
+    </>
+  );
+}
+
+describe('usePress', () => {
+  const NO = failure('Não salvou');
+  const stay = () => press('saving');
+  const leave = () => press('back');
+
+  it.each([
+    ['a yes', stay, success(''), ['taken', 'done'], []],
+    ['a no', stay, NO, ['undo', 'failed'], ['Não salvou']],
+    ['a yes behind another screen', cover, success(''), ['taken'], []],
+    ['a yes for a screen that has gone', leave, success(''), ['taken'], []],
+    ['a no for a screen that has gone', leave, NO, ['undo'], ['Não salvou']],
+    ['an answer for a former person', stay, { ...NO, dropped: true as const }, [], []],
+  ])('sends once and follows %s', async (_, meanwhile, outcome, handlers, told) => {
+    const calls = heldCalls<unknown>();
+    await renderApp(<Save call={() => calls.ask('save')} />, covered);
+    await press('save');
+    await meanwhile();
+    await calls.answer('save', outcome);
+    expect([calls.open(), followed(), toasts()]).toEqual([[], handlers, told]);
+    expect(screen.queryByText('saving', { includeHiddenElements: true })).toBeNull();
+  });
+
+  it.each([
+    ['Suporte', stay, 0],
+    ['Perfil', cover, 1],
+  ])('leaves the member at %s after a failed call', async (route, meanwhile, toastCount) => {
+    backend.answer({ method: 'POST', path: 'save', status: 500, delay: 300 });
+    await renderApp(<Save call={service('save', (url) => apiClient.post(url))} />, covered);
+    await press('save');
+    await meanwhile();
+    await waitFor(() => expect(follow.undo).toHaveBeenCalled());
+    expect([currentRoute().name, toasts().length]).toEqual([route, toastCount]);
+  });
 });
 
 function Wait() {

@@ -1,4 +1,6 @@
 export { useBackPress } from './useBackPress';
+export { useInView } from './useInView';
 export { type Loaded, useLoad } from './useLoad';
+export { type Paged, type PaginatedList, usePagedList } from './usePagedList';
 export { usePress } from './usePress';
 export { useSecondsLeft } from './useSecondsLeft';

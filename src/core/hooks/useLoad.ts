@@ -1,64 +1,109 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ApiError, Outcome } from '@/core/http';
-import { outcomeFrom } from './outcomeFrom';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ApiError, attempt, type Outcome } from '@/core/http';
+import { useAppSelector } from '@/core/store';
 
 export interface Loaded<T> {
   /** The answer for the present key; nothing until it is there. */
   data: T | undefined;
+  /** Why the last question failed. What came before it stays in `data`. */
   error: ApiError | undefined;
+  /** Also while it is asked again. */
   isLoading: boolean;
   /** Asks again and keeps what is shown meanwhile. */
   reload: () => Promise<void>;
+  /** Changes what is shown, as the back end has changed it. */
+  update: (change: (data: T) => T) => void;
 }
 
-type Key = string | number | boolean | undefined;
+export type Key = string | number | boolean | null | undefined;
 
-interface Answer<T> {
-  key: Key;
+export interface LoadOptions {
+  /** Loads anew whenever the screen comes back into view. */
+  onReturn?: boolean;
+  /** Loads anew for each new value: the parameter by which a later screen tells of a change. */
+  refresh?: unknown;
+}
+
+interface State<T> {
+  subject: string | undefined;
   data?: T;
   error?: ApiError;
+  isLoading: boolean;
 }
+
+const waitingFor = (subject: string | undefined) => ({ subject, isLoading: subject !== undefined });
 
 /**
  * Loads what belongs to a key: a card, a period, a filter. Only the answer to the latest question
- * is shown, and nothing of a former key. Without a key nothing is asked.
+ * is shown, and nothing of a former key or person. Without a key nothing is asked.
  *
- * `const bills = useLoad(cartao, () => outcomeOf(getBoletos, cartao));`
+ * `const bills = useLoad(cartao, getBoletos);`
  */
-export function useLoad<T>(key: Key, load: () => Promise<Outcome<T>>): Loaded<T> {
-  const [answer, setAnswer] = useState<Answer<T>>();
-  const [isAsking, setAsking] = useState(false);
+export function useLoad<K extends Key, T>(
+  key: K,
+  load: (key: NonNullable<K>) => Promise<Outcome<T>>,
+  { onReturn = false, refresh }: LoadOptions = {},
+): Loaded<T> {
+  const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
+  const subject = key === undefined || key === null ? undefined : `${person} ${key}`;
+  const [held, setState] = useState<State<T>>(() => waitingFor(subject));
+  const state: State<T> = held.subject === subject ? held : waitingFor(subject);
+  if (state !== held) setState(state);
+
+  // Whoever holds `reload` from an earlier drawing asks for the key of the moment all the same.
+  const present = useRef({ subject, key, load });
+  useLayoutEffect(() => {
+    present.current = { subject, key, load };
+  });
   const latest = useRef<object>(undefined);
 
-  const reload = async () => {
-    if (key === undefined) return;
-    const question = {};
+  const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
+    setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
+
+  async function reload() {
+    const question = { ...present.current };
+    const { key: asked } = question;
     latest.current = question;
-    setAsking(true);
-    const outcome = await outcomeFrom(load);
+    if (asked === undefined || asked === null) return;
+    change(question.subject, () => ({ isLoading: true, error: undefined }));
+    const outcome = await attempt(() => question.load(asked));
     if (latest.current !== question) return;
-    setAsking(false);
-    setAnswer((before) =>
-      outcome.ok
-        ? { key, data: outcome.data }
-        : { key, data: before?.key === key ? before.data : undefined, error: outcome.error },
-    );
-  };
+    const answer = outcome.ok ? { data: outcome.data } : { error: outcome.error };
+    change(question.subject, () => ({ ...answer, isLoading: false }));
+  }
 
-  const loadForKey = useEffectEvent(reload);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each key
+  const ask = useEffectEvent(() => void reload());
+  const screen = use(NavigationContext);
+  const isAway = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each of these
   useEffect(() => {
-    void loadForKey();
-    return () => {
-      latest.current = undefined;
-    };
-  }, [key]);
+    ask();
+  }, [subject, refresh]);
 
-  const current = answer?.key === key ? answer : undefined;
+  useEffect(() => {
+    if (!onReturn || !screen) return;
+    const stops = [
+      screen.addListener('blur', () => {
+        isAway.current = true;
+      }),
+      screen.addListener('focus', () => {
+        if (isAway.current) ask();
+        isAway.current = false;
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [onReturn, screen]);
+
   return {
-    data: current?.data,
-    error: current?.error,
-    isLoading: key !== undefined && (isAsking || !current),
+    data: state.data,
+    error: state.error,
+    isLoading: state.isLoading,
     reload,
+    update: (next) =>
+      change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),
   };
 }

@@ -1,49 +1,55 @@
 import { useRef, useState } from 'react';
-import type { ApiError, Outcome } from '@/core/http';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
-import { outcomeFrom } from './outcomeFrom';
+import { type ApiError, attempt, type Outcome, success, tell } from '@/core/http';
+import { useInView } from './useInView';
 
-/** Both also hear what the button was pressed with. */
+/** All of them also hear what the button was pressed with. */
 interface Follow<Args extends unknown[], T> {
-  /** Runs only when the back end really took it. */
+  /** Takes over what the back end has changed, wherever the member is by then. */
+  taken?: (data: T, ...args: Args) => unknown;
+  /** Goes on after a yes: opens or closes something. Only while this screen is in view. */
   done?: (data: T, ...args: Args) => unknown;
+  /** Takes back what was changed ahead of the answer, wherever the member is by then. */
+  undo?: (...args: Args) => unknown;
+  /** Goes on after a failure, only while this screen is in view. True: it has shown it itself. */
   failed?: (error: ApiError, ...args: Args) => unknown;
 }
 
 /**
  * What a button that sends, saves or deletes does. A second press while the first is on its way is
- * ignored; the button is busy until everything has ended, whichever way.
+ * ignored; the button is busy until everything has ended; a failure that nobody showed is a toast.
  *
- * `const [save, isSaving] = usePress((form) => outcomeOf(putForm, form), { done: goBack });`
+ * `const [save, isSaving] = usePress(putForm, { done: goBack });`
  */
 export function usePress<Args extends unknown[], T>(
   call: (...args: Args) => Promise<Outcome<T>>,
-  { done, failed }: Follow<Args, T> = {},
+  { taken, done, undo, failed }: Follow<Args, T> = {},
 ) {
-  const dispatch = useAppDispatch();
+  const isInView = useInView();
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
 
-  const run = async (...args: Args) => {
-    const outcome = await outcomeFrom(() => call(...args));
+  async function run(args: Args): Promise<Outcome> {
+    const outcome = await attempt(() => call(...args));
     if (outcome.ok) {
-      await done?.(outcome.data, ...args);
-    } else {
-      if (!outcome.shown) dispatch(toast({ type: 'error', message: outcome.error.message }));
-      await failed?.(outcome.error, ...args);
+      await taken?.(outcome.data, ...args);
+      if (isInView()) await done?.(outcome.data, ...args);
+    } else if (!outcome.dropped) {
+      await undo?.(...args);
+      const isShown = isInView() && (await failed?.(outcome.error, ...args)) === true;
+      if (!isShown) return outcome;
     }
-  };
+    return success(undefined);
+  }
 
-  const press = async (...args: Args) => {
+  async function press(...args: Args) {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
-    await run(...args).finally(() => {
-      isRunning.current = false;
-      setBusy(false);
-    });
-  };
+    const end = await attempt(() => run(args));
+    if (!end.ok) tell(end);
+    isRunning.current = false;
+    setBusy(false);
+  }
 
   return [press, isBusy] as const;
 }

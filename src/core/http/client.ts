@@ -1,104 +1,87 @@
-import { isCancel } from 'axios';
-import { openFromAnywhere } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch, getState } from '@/core/store';
-import { type ApiError, consumeError, type Failure, getError, setError } from './errors';
-import { failureOf, RequestRejected } from './failure';
+import { markScreen, NavigationService } from '@/core/navigation';
+import { DEFAULT_MESSAGE, getError } from './errors';
+import { attempt, Dropped, type Outcome, success } from './outcome';
 import { type PathVars, replaceFields } from './paths';
-import { sendRenewing } from './renewing';
-import { addressOf, type Message } from './transport';
+import { renewing } from './renewing';
+import { type Reporting, report } from './report';
+import { type Answer, addressOf, isSuccess, type Message, send } from './transport';
 
 /** A path, or a template with the values of its `{name}` fields. */
 export type Target = string | { url: string; vars: PathVars };
 
-/** Hides a report always, or for the failure codes it answers true for. */
-type Hide = boolean | ((code: string) => boolean);
-
-export interface RequestOptions {
+export interface RequestOptions<T = unknown> extends Reporting {
   data?: unknown;
   params?: Record<string, unknown>;
-  /** Keeps the support page from opening. */
-  hideSupport?: Hide;
-  /** Keeps the error toast away. */
-  hideToast?: Hide;
-  /** Resolves to status, body and headers in place of the body. */
-  returnCompleteResult?: boolean;
+  /**
+   * What counts as a yes; unless it is said, any answer with a body. With "nothing" every success
+   * does, with a status only that one, body or not. A test is asked about a body that is there.
+   */
+  expects?: 'nothing' | number | ((body: T, status: number) => unknown);
+  /** What the member reads when the body says no. */
+  refusal?: (body: T) => string | null | undefined;
   clientConfig?: Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
     /** Of the account holder, when the call is made in their name. */
     refresh_token?: string;
   };
 }
 
-/** What a call with `returnCompleteResult` resolves to. */
-export interface CompleteResult<T = unknown> {
-  status: number;
-  data: T;
-  headers: Record<string, unknown>;
-}
-
-declare module '@/core/navigation/routes' {
-  interface Routes {
-    /** The support request; with `semModal` false it first shows what went wrong. */
-    Suporte: { errorString?: string; error?: ApiError | null; semModal?: boolean } | undefined;
-  }
-}
+/** The yes of the many answers that have it in a field: `expects: saysOk`. */
+export const saysOk = ({ ok }: { ok?: boolean | null }) => ok;
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-const isHidden = (hide: Hide | undefined, code: string) =>
-  typeof hide === 'function' ? hide(code) : hide === true;
+function judge<T>(answer: Answer, options: RequestOptions<T>): Outcome<T> {
+  const { expects, refusal } = options;
+  const { status } = answer;
+  const body = answer.data as T;
+  const isEmpty = body === undefined;
+  const needsBody = expects === undefined || typeof expects === 'function';
+  if (!isSuccess(answer) || (isEmpty && needsBody))
+    return report({ ...getError(answer), status, body }, options);
 
-function openSupport(failure: Failure) {
-  const { auth, beneficiario } = getState();
-  if (!auth.isAuthenticated || !beneficiario.usuario) return false;
-  const { status, data, message } = failure;
-  const errorString = JSON.stringify(status ? { status, data } : { message });
-  return openFromAnywhere('Suporte', { errorString, error: getError(failure), semModal: false });
-}
-
-function report(failure: Failure, { hideSupport, hideToast }: RequestOptions) {
-  const { code, message } = getError(failure);
-  if (!isHidden(hideSupport, code) && openSupport(failure)) return;
-  if (!isHidden(hideToast, code)) dispatch(toast({ type: 'error', message }));
+  const isYes =
+    typeof expects === 'function'
+      ? expects(body, status)
+      : typeof expects !== 'number' || status === expects;
+  if (isYes) return success(body);
+  // The back end has answered in good order: nothing that the support team could mend.
+  const message = (!isEmpty && refusal?.(body)) || DEFAULT_MESSAGE;
+  return report({ code: '', message, status, body }, { ...options, hideSupport: true });
 }
 
 /**
- * Sends a request and answers for its failure: it is recorded under the template, shown to the
- * member, and the call resolves to nothing. An expired token is renewed unseen.
+ * Sends a request and answers for it: an expired token is renewed unseen, and a failure is told to
+ * the member. It never rejects.
  */
-export async function request<T>(
-  method: Method,
-  target: Target,
-  options: RequestOptions = {},
-): Promise<T | undefined> {
-  const template = typeof target === 'string' ? target : target.url;
-  const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
-  const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-  const { data, params } = options;
-  const message: Message = { method, url: addressOf(path), data, params, ...settings };
+export const request = <T>(method: Method, target: Target, options: RequestOptions<T> = {}) =>
+  attempt<T>(async () => {
+    const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
+    const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
+    const { data, params } = options;
+    const message: Message = { method, url: addressOf(path), data, params, ...settings };
+    const isInView = markScreen();
 
-  if (getState().error[template]) dispatch(consumeError(template));
-  try {
-    const { status, data: body, headers } = await sendRenewing(message, holder);
-    return options.returnCompleteResult ? ({ status, data: body, headers } as T) : body;
-  } catch (error) {
-    if (isCancel(error)) throw new RequestRejected('dropped');
-    if (error instanceof RequestRejected) throw error;
-    const failure = failureOf(error);
-    dispatch(setError({ type: template, error: failure }));
-    report(failure, options);
-    return undefined;
-  }
-}
+    const answer = await renewing(message, holder, (headers) =>
+      send({ ...message, headers }),
+    ).catch((error: Error) => error);
+    if (answer instanceof Dropped) throw answer;
+
+    // Who has gone on to another screen is told, but not taken away from there.
+    const mayOpen = isInView() || NavigationService()?.getCurrentRoute()?.name === 'Suporte';
+    const told = mayOpen ? options : { ...options, hideSupport: true };
+    return answer instanceof Error
+      ? report(getError({}), told, answer.message)
+      : judge(answer, told);
+  });
 
 const withBody =
   (method: Method) =>
-  <T = unknown>(target: Target, options?: RequestOptions) =>
+  <T = unknown>(target: Target, options?: RequestOptions<T>) =>
     request<T>(method, target, options);
 
 const withFixedBody =
   (method: Method, data?: unknown) =>
-  <T = unknown>(target: Target, options?: RequestOptions) =>
+  <T = unknown>(target: Target, options?: RequestOptions<T>) =>
     request<T>(method, target, { ...options, data });
 
 export const apiClient = {
@@ -109,12 +92,13 @@ export const apiClient = {
   delete: withBody('DELETE'),
 };
 
-/** A service function: carries its template, under which its failures are recorded. */
-export function service<Args extends unknown[], T>(
-  url: string,
-  call: (url: string, ...args: Args) => Promise<T>,
-) {
-  return Object.assign((...args: Args) => call(url, ...args), { url });
-}
+export type Service<Args extends unknown[], T> = (...args: Args) => Promise<Outcome<T>>;
 
-export type Service<Args extends unknown[], T> = ((...args: Args) => Promise<T>) & { url: string };
+/** A call to one resource. It resolves to its outcome, also when preparing it went wrong. */
+export const service =
+  <Args extends unknown[], T>(
+    url: string,
+    call: (url: string, ...args: Args) => Promise<Outcome<T>>,
+  ): Service<Args, T> =>
+  (...args) =>
+    attempt(() => call(url, ...args));

@@ -1,40 +1,33 @@
 import { waitFor } from '@testing-library/react-native';
 import { start } from '@/app/start';
 import {
+  addressOf,
   apiClient,
+  DEFAULT_MESSAGE,
+  download,
   getError,
-  hasError,
   prepared,
-  RequestRejected,
+  type RequestOptions,
   replaceFields,
+  saysOk,
+  service,
   setTransport,
+  UNEXPECTED_MESSAGE,
 } from '@/core/http';
-import { initAuthUser, login, memberToken, saveToken, signOut } from '@/core/session';
-import { dispatch, getState } from '@/core/store';
-import { phone } from '@/platform/phone';
-import { createBackend } from '../../../backend/backend';
-import { inProcess } from '../../../backend/inProcess';
+import { login, memberToken, saveToken, signOut } from '@/core/session';
+import { getState } from '@/core/store';
+import { files } from '@/platform/files';
+import { backend, signIn } from '@/testing';
 
 const RESOURCE = 'beneficiario/app/v1/contratos';
 const MARINA = 501;
+const DROPPED = { ok: false, dropped: true, shown: false };
 const OTHER = { access_token: 'other', refresh_token: 'other-refresh' };
 
-let backend: ReturnType<typeof createBackend>;
-
-async function signIn(username = 'marina@example.com') {
-  const [accessToken, record] = await login({ username, password: 'abc12345' });
-  await initAuthUser(dispatch, accessToken, record);
-}
-
-const requests = (path: string) => backend.control.log.filter((entry) => entry.path.endsWith(path));
+const requests = (path: string) => backend.log.filter((entry) => entry.path.endsWith(path));
 const toasts = () => getState().toast.map(({ message }) => message);
 
-beforeEach(async () => {
-  phone.reset();
-  backend = createBackend();
-  setTransport(inProcess(backend));
-  await start().restored;
-});
+beforeEach(() => start().restored);
 
 it('reads the code and message of every kind of refusal', () => {
   const cases: [unknown, string, string][] = [
@@ -65,27 +58,27 @@ it('encodes what is put into a path, unless it was prepared', () => {
 });
 
 it('renews an expired token once for all who wait, and sends their calls again', async () => {
-  await signIn();
+  await signIn('marina');
   const before = getState().auth.accessToken;
-  backend.control.revoke(MARINA);
+  backend.revoke(MARINA);
   // One of them hears of it only when the others have fresh tokens already.
-  backend.control.answer({ method: 'GET', path: RESOURCE, status: 401, delay: 100 });
+  backend.answer({ method: 'GET', path: RESOURCE, status: 401, delay: 100 });
 
   const answers = await Promise.all([1, 2, 3].map(() => apiClient.get(RESOURCE)));
 
-  expect(answers.every(Array.isArray)).toBe(true);
+  expect(answers.every(({ ok }) => ok)).toBe(true);
   expect(requests('/jwt/oauth/token')).toHaveLength(2);
   expect(getState().auth.accessToken).not.toBe(before);
-  expect(hasError(RESOURCE)).toBe(false);
+  expect(toasts()).toEqual([]);
 });
 
 it('signs out with one message when the renewal is refused', async () => {
-  await signIn();
-  backend.control.revoke(MARINA, true);
+  await signIn('marina');
+  backend.revoke(MARINA, true);
 
-  const calls = await Promise.allSettled([apiClient.get(RESOURCE), apiClient.get(RESOURCE)]);
+  const calls = await Promise.all([apiClient.get(RESOURCE), apiClient.get(RESOURCE)]);
 
-  expect(calls.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect(calls).toMatchObject([DROPPED, DROPPED]);
   expect(getState().auth).toEqual({});
   expect(toasts()).toHaveLength(1);
 });
@@ -94,9 +87,9 @@ it.each([
   ['signs out', signOut, undefined],
   ['switches the contract', () => saveToken(OTHER), OTHER.access_token],
 ])('drops a renewal whose member %s meanwhile', async (_, leave, token) => {
-  await signIn();
-  backend.control.revoke(MARINA);
-  backend.control.answer({
+  await signIn('marina');
+  backend.revoke(MARINA);
+  backend.answer({
     method: 'POST',
     path: 'jwt/oauth/token',
     delay: 500,
@@ -106,42 +99,83 @@ it.each([
   await waitFor(() => expect(requests('/jwt/oauth/token')).toHaveLength(2));
   await leave();
 
-  await expect(asked).rejects.toMatchObject({ reason: 'dropped' });
+  expect(await asked).toMatchObject(DROPPED);
   expect(memberToken()).toBe(token);
   expect(toasts()).toEqual([]);
 });
 
 it('never hands one contract the answer that another asked for', async () => {
-  await signIn();
-  backend.control.answer({ method: 'GET', path: RESOURCE, status: 401, delay: 50 });
+  await signIn('marina');
+  backend.answer({ method: 'GET', path: RESOURCE, status: 401, delay: 50 });
   const asked = apiClient.get(RESOURCE);
   await saveToken(OTHER);
 
-  await expect(asked).rejects.toBeInstanceOf(RequestRejected);
+  expect(await asked).toMatchObject(DROPPED);
   expect(requests('/jwt/oauth/token')).toHaveLength(1);
 });
 
-it('records a failure without anything of the request, and forgets it at the next call', async () => {
-  const refused = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
-  backend.control.answer({ method: 'POST', path: 'x/y', status: 500, body: refused });
-  expect(await apiClient.post('x/y', { data: { senha: 'segredo' } })).toBeUndefined();
-
-  expect(JSON.stringify(getState().error)).not.toMatch(/segredo|Basic/);
+it('tells of a refusal and keeps its body, but nothing of the request', async () => {
+  const body = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
+  backend.answer({ method: 'POST', path: 'x/y', status: 500, body });
+  expect(await apiClient.post('x/y', { data: { senha: 'segredo' } })).toEqual({
+    ok: false,
+    shown: true,
+    error: { code: 'GEN-9', message: 'Serviço fora do ar', status: 500, body },
+  });
   expect(toasts()).toEqual(['Serviço fora do ar']);
+});
 
-  backend.control.answer({ method: 'POST', path: 'x/y', status: 200 });
-  expect(await apiClient.post('x/y')).toBe('');
-  expect(hasError('x/y')).toBe(false);
+type Said = { ok?: boolean; msg?: string };
+const withReason: RequestOptions<Said> = { expects: saysOk, refusal: ({ msg }) => msg };
+
+it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
+  ['a body', {}, { body: {} }, true, []],
+  ['no body', {}, {}, false, [DEFAULT_MESSAGE]],
+  ['a body of null', withReason, { body: null }, false, [DEFAULT_MESSAGE]],
+  ['no body, where none is expected', { expects: 'nothing' }, {}, true, []],
+  ['the status expected', { expects: 204 }, { status: 204 }, true, []],
+  ['another status', { expects: 204 }, { body: {} }, false, [DEFAULT_MESSAGE]],
+  ['a yes', withReason, { body: { ok: true } }, true, []],
+  ['a no', withReason, { body: { ok: false, msg: 'Em uso' } }, false, ['Em uso']],
+  ['a failure that nobody pressed for', { quiet: true }, { status: 500 }, false, []],
+  ['a dropped line', { expects: 'nothing' }, { drop: true }, false, [DEFAULT_MESSAGE]],
+])('knows what to make of %s', async (_, options, answer, ok, told) => {
+  backend.answer({ method: 'POST', path: 'x/y', status: 200, ...answer });
+  const outcome = await apiClient.post('x/y', options);
+  expect(outcome).toMatchObject(ok ? { ok } : { ok, shown: told.length > 0 });
+  expect(toasts()).toEqual(told);
+});
+
+it('does not blame the connection when a call cannot be prepared', async () => {
+  const broken = service('x/y', () => Promise.reject(new TypeError('No photo')));
+  expect(await broken()).toMatchObject({ shown: false, error: { message: UNEXPECTED_MESSAGE } });
+});
+
+it('says what it would send also when it only asks', async () => {
+  await apiClient.get(RESOURCE);
+  expect(requests(RESOURCE)[0]?.headers['content-type']).toBe('application/json');
+});
+
+it('renews a refused token for a download', async () => {
+  await signIn('marina');
+  backend.revoke(MARINA);
+  const refused = `Bearer ${memberToken()}`;
+  jest
+    .spyOn(files, 'download')
+    .mockImplementation(async (_address, _folder, name, headers) =>
+      headers?.Authorization === refused ? { status: 401 } : { status: 200, uri: name },
+    );
+  expect(await download(addressOf('x/y'), 'temporary', 'guia.pdf')).toBe('guia.pdf');
 });
 
 it('sends a form again whole, and reads why bytes were refused', async () => {
-  await signIn();
-  backend.control.revoke(MARINA);
+  await signIn('marina');
+  backend.revoke(MARINA);
   const data = new FormData();
   data.append('nome', 'Ção');
   const refused = { errorCode: 'GEN-7', errorMessage: 'Grande demais' };
   for (const status of [401, 413])
-    backend.control.answer({ method: 'POST', path: 'x/y', status, body: refused });
+    backend.answer({ method: 'POST', path: 'x/y', status, body: refused });
 
   await apiClient.post('x/y', { data, clientConfig: { responseType: 'arraybuffer' } });
 
@@ -153,7 +187,7 @@ it('sends a form again whole, and reads why bytes were refused', async () => {
 });
 
 it('sends no credential to another host', async () => {
-  await signIn();
+  await signIn('marina');
   const seen: unknown[] = [];
   setTransport(async (config) => {
     seen.push(config.headers.get('Authorization'));
@@ -165,12 +199,15 @@ it('sends no credential to another host', async () => {
 });
 
 it('keeps nothing of a sign-in whose member record does not load', async () => {
-  backend.control.answer({
+  backend.answer({
     method: 'GET',
     path: 'jwt/app/v1/configuracao/BENEFICIARIO',
     status: 500,
   });
-  expect(await login({ username: 'marina@example.com', password: 'abc12345' })).toEqual([]);
+  expect(await login({ username: 'marina@example.com', password: 'abc12345' })).toMatchObject({
+    ok: false,
+    shown: true,
+  });
   await apiClient.get(RESOURCE);
   expect(requests(RESOURCE).at(-1)?.credential).toBe('client');
 });

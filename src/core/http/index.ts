@@ -1,25 +1,18 @@
 export {
   apiClient,
-  type CompleteResult,
   type RequestOptions,
   request,
   type Service,
+  saysOk,
   service,
   type Target,
 } from './client';
-export {
-  type ApiError,
-  consumeError,
-  DEFAULT_MESSAGE,
-  type Failure,
-  getError,
-  hasError,
-  setError,
-} from './errors';
-export { RequestRejected } from './failure';
-export { accepted, failed, type Outcome, outcomeOf } from './outcome';
+export { download } from './download';
+export { type ApiError, DEFAULT_MESSAGE, getError, UNEXPECTED_MESSAGE } from './errors';
+export { attempt, type Failure, failure, type Outcome, success } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
+export { tell } from './report';
 export {
   addressOf,
   asApp,

@@ -1,43 +1,39 @@
-import type { Service } from './client';
-import { type ApiError, DEFAULT_MESSAGE, hasError } from './errors';
-import { RequestRejected } from './failure';
+import { crashReports } from '@/platform/crashReports';
+import { type ApiError, DEFAULT_MESSAGE, UNEXPECTED_MESSAGE } from './errors';
 
-export type Outcome<T> =
-  | { ok: true; data: T }
-  /** `shown`: the member has been told already. */
-  | { ok: false; error: ApiError; shown: boolean };
+/** How a call went. `ok` only when the back end said yes. */
+export type Outcome<T = unknown> = { ok: true; data: T } | Failure;
 
-/**
- * Calls a service and says in one answer how it went. The client resolves a failed call to nothing
- * and an empty answer to an empty text, so this holds also while others call the same service.
- */
-export async function outcomeOf<Args extends unknown[], T>(
-  call: Service<Args, T | undefined>,
-  ...args: Args
-): Promise<Outcome<T>> {
-  let error: ApiError = { code: '', message: DEFAULT_MESSAGE };
-  try {
-    const data = await call(...args);
-    if (data !== undefined) return { ok: true, data };
-    hasError(call, (code, message) => {
-      error = { code, message };
-    });
-    return { ok: false, error, shown: true };
-  } catch (rejection) {
-    const shown = rejection instanceof RequestRejected && rejection.reason === 'dropped';
-    return { ok: false, error, shown };
-  }
+export interface Failure {
+  ok: false;
+  error: ApiError;
+  /** The member has been told of it already. */
+  shown: boolean;
+  /** Nobody waits for the answer any more: it was cancelled, or the person it was for has left. */
+  dropped?: true;
 }
 
-/** A failure that the member has not been told of yet. */
-export const failed = (message = DEFAULT_MESSAGE) =>
-  ({ ok: false, error: { code: '', message }, shown: false }) as const;
+export const success = <T>(data: T) => ({ ok: true, data }) as const;
 
-/**
- * Without the back end's yes nothing was done, and the member has to hear of it. Unless told
- * otherwise any answer is a yes, an empty one is not.
- */
-export const accepted = <T>(
-  outcome: Outcome<T>,
-  isYes: (data: T) => unknown = Boolean,
-): Outcome<T> => (outcome.ok && !isYes(outcome.data) ? failed() : outcome);
+/** One that the member has not been told of yet. */
+export const failure = (message = DEFAULT_MESSAGE): Failure => ({
+  ok: false,
+  error: { code: '', message },
+  shown: false,
+});
+
+/** Ends a call that nobody waits for any more, from however deep. */
+export class Dropped extends Error {
+  override name = 'Dropped';
+}
+
+/** Runs a call that never rejects afterwards. What breaks it off is a fault of ours, and reported. */
+export async function attempt<T>(call: () => Promise<Outcome<T>>): Promise<Outcome<T>> {
+  try {
+    return await call();
+  } catch (error) {
+    if (error instanceof Dropped) return { ...failure(), dropped: true };
+    crashReports.error(error);
+    return failure(UNEXPECTED_MESSAGE);
+  }
+}

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { signOut } from '@/core/session/signOut';
 import {
   holderIdentity,
@@ -13,7 +12,7 @@ import {
 import { authenticate, toast } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { getError } from './errors';
-import { addressOf, CLIENT_CREDENTIAL, send } from './transport';
+import { addressOf, CLIENT_CREDENTIAL, isSuccess, send } from './transport';
 
 const TOKEN_PATH = '/jwt/oauth/token';
 
@@ -51,17 +50,15 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
   const identity = identityOf(holderRefreshToken);
   const isCurrent = () => identityOf(holderRefreshToken) === identity;
 
-  let answer: TokenResponse | undefined;
-  try {
-    answer = (await requestRefreshToken(holderRefreshToken)).data;
-  } catch (error) {
-    const response = isAxiosError(error) ? error.response : undefined;
-    if (isCurrent() && isRefusal(response?.data)) {
+  const reply = await requestRefreshToken(holderRefreshToken);
+  if (!isSuccess(reply)) {
+    if (isCurrent() && isRefusal(reply.data)) {
       await signOut();
-      dispatch(toast({ type: 'error', message: getError(response).message }));
+      dispatch(toast({ type: 'error', message: getError(reply).message }));
     }
-    throw error;
+    throw new Error(`The token was not renewed: status ${reply.status}`);
   }
+  const answer = reply.data as TokenResponse | undefined;
   if (!answer?.access_token || !getState().auth.accessToken || !isCurrent()) return undefined;
 
   if (holderRefreshToken) {

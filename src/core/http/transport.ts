@@ -1,10 +1,12 @@
-import axios, { type AxiosAdapter, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import axios, { type AxiosAdapter, type AxiosRequestConfig, isCancel } from 'axios';
 import { BASE_URL, OAUTH_BASIC } from '@/core/config';
 import { memberToken } from '@/core/session/tokens';
+import { parseJson } from '@/core/util/json';
+import { Dropped } from './outcome';
 
 const TIMEOUT = 30_000;
 
-const transport = axios.create({ timeout: TIMEOUT });
+const transport = axios.create({ timeout: TIMEOUT, validateStatus: null });
 
 /** Component tests talk to the back end in their own process. */
 export function setTransport(adapter: AxiosAdapter) {
@@ -53,18 +55,41 @@ function bodyText(data: unknown, type: string) {
   return JSON.stringify(data);
 }
 
-/** Sends one message with the headers every message has. Rejects as the HTTP library does. */
-export function send({ url, headers, data, ...settings }: Message): Promise<AxiosResponse> {
+export interface Answer {
+  status: number;
+  /** Absent when the body is empty. */
+  data?: unknown;
+}
+
+export const isSuccess = ({ status }: Answer) => status >= 200 && status < 300;
+
+function bodyOf(answer: Answer) {
+  const { data } = answer;
+  if (!(data instanceof ArrayBuffer)) return data === '' || data === null ? undefined : data;
+  if (data.byteLength === 0) return undefined;
+  // A refusal of bytes is JSON all the same.
+  return isSuccess(answer) ? data : parseJson(new TextDecoder().decode(data));
+}
+
+/** Sends one message with the headers every message has. Rejects only when no answer came. */
+export async function send({ url, headers, data, ...settings }: Message): Promise<Answer> {
   const own = isBackEnd(url) ? headers : { ...headers, Authorization: null };
   const type = isForm(data)
     ? 'multipart/form-data'
     : (headers?.['Content-Type'] ?? 'application/json');
-  return transport.request({
-    ...settings,
-    url,
-    data: isForm(data) ? data : bodyText(data, type),
-    headers: { Accept: '*/*', ...credentialFor(url), ...own, 'Content-Type': type },
-    // The body is a text or a form already; the library would turn forms into JSON.
-    transformRequest: (body) => body,
-  });
+  try {
+    const answer = await transport.request({
+      ...settings,
+      url,
+      // Without a body of null the library would leave out its type.
+      data: isForm(data) ? data : (bodyText(data, type) ?? null),
+      headers: { Accept: '*/*', ...credentialFor(url), ...own, 'Content-Type': type },
+      // The body is a text or a form already; the library would turn forms into JSON.
+      transformRequest: (body) => body,
+    });
+    return { status: answer.status, data: bodyOf(answer) };
+  } catch (error) {
+    // The library's own error holds the request, credentials and all.
+    throw isCancel(error) ? new Dropped() : new Error((error as Error).message);
+  }
 }

@@ -1,6 +1,8 @@
 export { createStack } from './createStack';
 export { useCanOpen, useNavigation, useParams, useRouteTest } from './hooks';
 export {
+  dropCoveredPages,
+  markScreen,
   NavigationService,
   openFromAnywhere,
   topLevelNavigationRef,

@@ -26,6 +26,31 @@ appEvents.onBack(() => {
 
 type PartialState = Pick<NavigationState, 'routeNames' | 'routes' | 'index'>;
 
+/** The keys of the screens in view, from the root flow inwards. */
+function keysInView(
+  state: Partial<PartialState> | undefined = NavigationService()?.getRootState(),
+): string[] {
+  const route = state?.routes?.[state.index ?? state.routes.length - 1];
+  return route ? [route.key, ...keysInView((route.state ?? {}) as PartialState)] : [];
+}
+
+/** Notes the screen in view. What it returns tells later whether that one still is. */
+export function markScreen() {
+  const key = keysInView().at(-1);
+  return () => key === undefined || keysInView().includes(key);
+}
+
+/** Closes the pages between the home and the one in view. */
+export function dropCoveredPages() {
+  const pages = NavigationService()?.getRootState()?.routes[0]?.state as
+    | NavigationState
+    | undefined;
+  if (!pages || pages.routes.length < 3) return;
+  const routes = pages.routes.filter((_, place) => place === 0 || place === pages.index);
+  const reset = CommonActions.reset({ ...pages, routes, index: 1 });
+  NavigationService()?.dispatch({ ...reset, target: pages.key });
+}
+
 /** Whether a navigator between the screen in view and the root knows the route. */
 function isReachable(name: string, state: Partial<PartialState> | undefined): boolean {
   if (!state?.routes) return false;

@@ -9,6 +9,7 @@ export type {
   Usuario,
 } from '@/core/member';
 export {
+  cachedRecordOf,
   getCacheUser,
   isContratoSelecionado,
   removeCacheUser,
@@ -30,6 +31,8 @@ export {
   initAuthUser,
   login,
   onSignIn,
+  reloadRecord,
+  requestToken,
   type SignIn,
 } from './signIn';
 export { type CleanUp, cleanUpsDone, signOut, startCleanUps } from './signOut';
@@ -38,6 +41,8 @@ export {
   clearToken,
   getCPFUsuarioPrincipal,
   getTokenUserPrincipal,
+  hasTokens,
+  holderIdentity,
   loadTokens,
   memberToken,
   saveToken,

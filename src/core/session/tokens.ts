@@ -1,4 +1,4 @@
-import { RequestRejected } from '@/core/http/failure';
+import { Dropped } from '@/core/http/outcome';
 import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
@@ -55,12 +55,13 @@ async function store({ access_token, refresh_token, expires_in }: TokenResponse)
   );
 }
 
-const isComplete = (answer?: Partial<TokenResponse>): answer is TokenResponse =>
-  Boolean(answer?.access_token && answer.refresh_token);
+/** The yes of whatever hands out tokens: without both there is no session. */
+export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse>) =>
+  Boolean(access_token && refresh_token);
 
 /** Stores the tokens of the member whom the app acts as from now on. */
 export async function saveToken(answer: TokenResponse) {
-  if (isComplete(answer)) {
+  if (hasTokens(answer)) {
     member = { tokens: member.tokens };
     await store(answer);
   }
@@ -69,7 +70,7 @@ export async function saveToken(answer: TokenResponse) {
 
 /** Stores fresh tokens of the same member. */
 export async function renewToken(answer: TokenResponse) {
-  if (isComplete(answer)) await store(answer);
+  if (hasTokens(answer)) await store(answer);
 }
 
 export const storeHolderTokens = (tokens: HolderTokens) =>
@@ -110,7 +111,7 @@ export const getCPFUsuarioPrincipal = () => secureStorage.get('user_cpf');
 export async function asHolder() {
   const present = login;
   const holder = memberToken() && (await getTokenUserPrincipal());
-  if (!holder || login !== present) throw new RequestRejected('dropped');
+  if (!holder || login !== present) throw new Dropped();
   return {
     headers: { Authorization: `Bearer ${holder.access_token}` },
     refresh_token: holder.refresh_token,

@@ -1,13 +1,5 @@
 import { formatDate } from '@/core/format';
-import {
-  addressOf,
-  apiClient,
-  asApp,
-  type CompleteResult,
-  credentialFor,
-  replaceFields,
-  service,
-} from '@/core/http';
+import { addressOf, apiClient, asApp, download, replaceFields, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
@@ -18,10 +10,15 @@ import type { TokenCartao } from './slice';
 /** A plain token is issued wherever the member is, but the back end wants the fields. */
 const NOWHERE = { lat: null, lng: null, precisao: null };
 
+const hasToken = ({ token }: TokenCartao) => token;
+
 export const getToken = service(
   'cartaovirtual/app/v1/cartoes/token/{cartao}',
   (url, cartao: string) =>
-    apiClient.post<TokenCartao>({ url, vars: { cartao } }, { data: NOWHERE, hideSupport: true }),
+    apiClient.post<TokenCartao>(
+      { url, vars: { cartao } },
+      { data: NOWHERE, expects: hasToken, hideSupport: true },
+    ),
 );
 
 /** For a card seen through an access code, while nobody is signed in. */
@@ -32,6 +29,7 @@ export const getTokenCartaoCompartilhado = service(
       { url, vars: { cartao } },
       {
         data: NOWHERE,
+        expects: hasToken,
         hideSupport: true,
         clientConfig: asApp,
       },
@@ -46,20 +44,17 @@ export const getTokenPositivacao = service(
       { url, vars: { cartao } },
       {
         data: await identityPhoto(foto, geolocalizacao),
-        hideSupport: true,
-        hideToast: true,
+        expects: hasToken,
+        quiet: true,
       },
     ),
 );
 
-/** Takes an additional card off the login. Only status 204 says that it is gone. */
+/** Takes an additional card off the login. */
 export const deleteCartao = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
   (url, cartao: string, cartaoAdicional: string) =>
-    apiClient.delete<CompleteResult>(
-      { url, vars: { cartao, cartaoAdicional } },
-      { returnCompleteResult: true },
-    ),
+    apiClient.delete({ url, vars: { cartao, cartaoAdicional } }, { expects: 204 }),
 );
 
 export interface CartaoAdicional {
@@ -100,12 +95,12 @@ export const postFotoCartao = service(
   async (url, cartao: string, uri: string, type: string, name: string) => {
     const data = new FormData();
     data.append('foto', await files.forUpload({ uri, name, type }));
-    return apiClient.post({ url, vars: { cartao } }, { data });
+    return apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing' });
   },
 );
 
 export const deleteFotoCartao = service(PHOTO, (url, cartao: string) =>
-  apiClient.delete({ url, vars: { cartao } }),
+  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing' }),
 );
 
 /** Fetches a card's photo to the phone. Whatever goes wrong, there is just no photo. */
@@ -113,12 +108,7 @@ export async function downloadFotoCartao(cartao?: string): Promise<string | unde
   const own = getState().beneficiario.usuario?.cartao;
   if (!own || !cartao) return undefined;
   const address = addressOf(replaceFields(PHOTO, { cartao }));
-  try {
-    const name = `${own}_${cartao}.png`;
-    return (await files.download(address, 'profile-photo', name, credentialFor(address))).uri;
-  } catch {
-    return undefined;
-  }
+  return download(address, 'profile-photo', `${own}_${cartao}.png`).catch(() => undefined);
 }
 
 export const realizaDownloadCartaoPDF = service(
@@ -130,12 +120,11 @@ export const realizaDownloadCartaoPDF = service(
     dispositivo: string,
     compartilhamentoArquivo: boolean,
   ) =>
-    apiClient.post<CompleteResult<ArrayBuffer>>(
+    apiClient.post<ArrayBuffer>(
       { url, vars: { numeroCartao } },
       {
         data: { ...position, dispositivo, compartilhamentoArquivo },
         hideSupport: true,
-        returnCompleteResult: true,
         clientConfig: { responseType: 'arraybuffer' },
       },
     ),

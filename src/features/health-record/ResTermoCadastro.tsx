@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { Text } from '@/ui/Text';
@@ -29,7 +28,7 @@ export function ResTermoCadastro({
 }: ResTermoCadastroProps) {
   const [isAllowed, setAllowed] = useState(false);
   // A failed consent can be given later and must not keep the member out of the app.
-  const [consent, isConsenting] = usePress(() => outcomeOf(consentirRes, cartao, true), {
+  const [consent, isConsenting] = usePress(() => consentirRes(cartao, true), {
     done: onClose,
     failed: onClose,
   });

@@ -1,4 +1,4 @@
-import { apiClient, type RequestOptions, service } from '@/core/http';
+import { apiClient, type RequestOptions, saysOk, service } from '@/core/http';
 
 export interface ResStatusCartao {
   /** The card's record may be read by those who treat its holder. */
@@ -18,5 +18,8 @@ export const getResStatus = service(
 export const consentirRes = service(
   '/singular/app/v1/res/{numeroCartao}/autorizar',
   (url, numeroCartao: string, hideSupport?: HideSupport) =>
-    apiClient.post<{ ok?: boolean }>({ url, vars: { numeroCartao } }, { hideSupport }),
+    apiClient.post<{ ok?: boolean }>(
+      { url, vars: { numeroCartao } },
+      { expects: saysOk, hideSupport },
+    ),
 );

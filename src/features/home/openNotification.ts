@@ -1,4 +1,3 @@
-import { outcomeOf } from '@/core/http';
 import { hasPermission } from '@/core/permissions';
 import type { PushData } from '@/platform/push';
 import { countUnread } from './countUnread';
@@ -24,11 +23,11 @@ const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
 
 /** A campaign may be nothing but the way to a screen: opening that counts as reading it. */
 function readCampaign({ id = '', tela }: PushData) {
-  postLeituraCampanha({ id, tipo: tiposLeitura.notificacaoPush }).catch(() => {});
+  void postLeituraCampanha({ id, tipo: tiposLeitura.notificacaoPush });
   return tela;
 }
 
 async function markRead(id: string) {
-  const marked = await outcomeOf(setNotificacaoLida, id);
+  const marked = await setNotificacaoLida(id);
   if (marked.ok) await countUnread();
 }

@@ -1,5 +1,5 @@
 import { ONESIGNAL_APP_ID } from '@/core/config';
-import { apiClient, service } from '@/core/http';
+import { apiClient, service, success } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { dispatch } from '@/core/store';
 import { device } from '@/platform/device';
@@ -37,7 +37,7 @@ export const salvarDeviceId = service(
   '/notificacao-push/app/v1/onesignal',
   async (url, email: string | undefined) => {
     const oneSignalId = await push.deviceId();
-    if (!oneSignalId) return [];
+    if (!oneSignalId) return success([]);
     return apiClient.post<TagNotificacao[]>(url, {
       data: {
         email,
@@ -46,8 +46,8 @@ export const salvarDeviceId = service(
         fabricante: device.maker,
         modelo: device.modelName,
       },
-      hideSupport: true,
-      hideToast: true,
+      expects: Array.isArray,
+      quiet: true,
     });
   },
 );
@@ -61,7 +61,8 @@ export async function checkTags({ usuario, singular }: Beneficiario) {
     const tags = { cartao: usuario?.cartao, singular: singular?.codigo };
     const present = Object.entries(tags).filter((tag): tag is [string, string] => Boolean(tag[1]));
     await push.setTags(Object.fromEntries(present));
-    return await salvarDeviceId(usuario?.email);
+    const topics = await salvarDeviceId(usuario?.email);
+    return topics.ok ? topics.data : undefined;
   } catch {
     return undefined;
   }

@@ -2,7 +2,6 @@ import { apiClient, service } from '@/core/http';
 import { getPosition } from '@/core/location';
 import { getDeviceInfo } from '@/core/util/device';
 import { device } from '@/platform/device';
-import { position } from '@/platform/position';
 
 interface Count {
   quantidade?: number;
@@ -14,18 +13,18 @@ export const getQuantidadeNotificacoesNaoLidas = service(
   (url) => apiClient.get<Count>(url, { hideSupport: true }),
 );
 
-/** Rejects while the phone doesn't know where it is: a reading has a place. */
+/** A reading has a place, when the phone knows where it is. */
 export const setNotificacaoLida = service(
   'notificacao-push/app/v1/notificacao-push/beneficiario/lida/{id}',
   async (url, id: string) => {
-    const { latitude, longitude } = await position.current();
+    const place = await getPosition();
     const phone = `${device.maker} ${device.modelId} / ${device.os} ${device.osVersion}`;
     return apiClient.get<unknown>(
       { url, vars: { id } },
       {
-        params: { latLng: `${latitude},${longitude}`, device: btoa(phone) },
-        hideToast: true,
-        hideSupport: true,
+        params: { latLng: place && `${place.lat},${place.lng}`, device: btoa(phone) },
+        expects: 'nothing',
+        quiet: true,
       },
     );
   },
@@ -47,14 +46,14 @@ export const postLeituraCampanha = service(
     const geolocalizacao = await getPosition();
     return apiClient.post(
       { url, vars: { id, tipo } },
-      { data: { dispositivo, geolocalizacao }, params: { idBanner } },
+      { data: { dispositivo, geolocalizacao }, params: { idBanner }, expects: 'nothing' },
     );
   },
 );
 
 /** Notices about the use of the plan that wait for the member's answer. */
 export const getContador = service('/beneficiario/app/v1/notificacao/avaliacao/count', (url) =>
-  apiClient.get<Count>(url, { hideSupport: true, hideToast: true }),
+  apiClient.get<Count>(url, { quiet: true }),
 );
 
 export interface SeloConsumidorConfig {

@@ -1,4 +1,4 @@
-import { apiClient, asApp, type CompleteResult, type RequestOptions, service } from '@/core/http';
+import { apiClient, asApp, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Positivacao } from '@/core/slices';
 import { imageToBase64 } from '@/core/util/files';
@@ -27,8 +27,7 @@ export const FALHA = {
   comTexto: 'POS-13',
 };
 
-/** The screen that took the photo shows the failure itself. */
-const silent: RequestOptions = { hideSupport: true, hideToast: true };
+// The screen that took a photo shows its failure itself: those calls are quiet.
 
 const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
 
@@ -36,10 +35,10 @@ const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
 export const positivacaoCadastro = service(
   CHECKIN,
   async (url, foto: string, position?: Position) =>
-    apiClient.post<Checkin>(url, { data: await identityPhoto(foto, position), ...silent }),
+    apiClient.post<Checkin>(url, { data: await identityPhoto(foto, position), quiet: true }),
 );
 
-/** Sends both sides of a document. Only status 200 says that they were accepted. */
+/** Sends both sides of a document. */
 export const cadastroDocumento = service(
   'positivacao/app/v1/positivacao/beneficiario/cadastro',
   async (url, frente: string, verso: string, position?: Position) => {
@@ -47,7 +46,7 @@ export const cadastroDocumento = service(
       ...(await identityPhoto(frente, position)),
       imagemVerso: await imageToBase64(verso),
     };
-    return apiClient.post<CompleteResult>(url, { data, returnCompleteResult: true, ...silent });
+    return apiClient.post(url, { data, expects: 200, quiet: true });
   },
 );
 
@@ -68,7 +67,7 @@ export const positivacaoAtendimento = service(
       ...(await identityPhoto(foto, position)),
       geolocalizacaoPrestador: endereco && placeOfCheckin(endereco),
     };
-    return apiClient.post<Checkin>(url, { data, ...silent });
+    return apiClient.post<Checkin>(url, { data, quiet: true });
   },
 );
 
@@ -78,8 +77,9 @@ export const positivacaoEsqueciSenha = service(
   async (url, foto: string, position: Position | undefined, id: number) =>
     apiClient.post<{ token?: string }>(url, {
       data: { ...(await identityPhoto(foto, position)), id },
+      expects: ({ token }) => token,
       clientConfig: asApp,
-      ...silent,
+      quiet: true,
     }),
 );
 
@@ -90,7 +90,7 @@ export const permitirReconhecimentoFacial = service(
     apiClient.post<{ permitirReconhecimentoFacial?: boolean }>(url, {
       data: { id },
       clientConfig: asApp,
-      ...silent,
+      quiet: true,
     }),
 );
 
@@ -113,13 +113,13 @@ export const getEnderecosPositivacao = service(
     ),
 );
 
-/** Verifies the face before an operation. Only status 200 says that it is the member's. */
+/** Verifies the face before an operation. */
 export const verificacaoFacial = service(
   'singular/app/v1/positivacao/beneficiario/verificacao-facial',
   async (url, foto: string, position: Position | undefined, origem: 'ATUALIZACAO_CADASTRAL') =>
-    apiClient.post<CompleteResult>(url, {
+    apiClient.post(url, {
       data: { ...(await identityPhoto(foto, position)), origem },
-      returnCompleteResult: true,
-      ...silent,
+      expects: 200,
+      quiet: true,
     }),
 );

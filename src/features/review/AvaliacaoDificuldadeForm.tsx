@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { accepted, failed, outcomeOf } from '@/core/http';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Choice } from '@/forms/Choice';
 import { type Campo, Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { enviarAvaliacao } from './services';
+import { enviarAvaliacao, NAO_ENVIADA } from './services';
 
 export interface AvaliacaoDificuldadeFormProps {
   funcionalidade?: string;
@@ -39,19 +38,15 @@ export function AvaliacaoDificuldadeForm({
     setChosen(REASONS.filter((each) => chosen.includes(each) !== (each === reason)));
 
   const [send] = usePress(
-    async ({ message }: { message: string }) => {
-      const review = { funcionalidade, nota: rate, dificuldade: chosen, opiniao: message };
-      const outcome = accepted(await outcomeOf(enviarAvaliacao, review), ({ ok }) => ok);
-      return outcome.ok
-        ? outcome
-        : failed('Não foi possível enviar sua avaliação, tente novamente');
-    },
+    ({ message }: { message: string }) =>
+      enviarAvaliacao({ funcionalidade, nota: rate, dificuldade: chosen, opiniao: message }),
     {
-      done() {
+      taken() {
         const message = 'Obrigado por compartilhar sua experiência conosco!';
         dispatch(toast({ type: 'success', message }));
-        onFinishReview();
       },
+      done: onFinishReview,
+      failed: () => dispatch(toast({ type: 'error', message: NAO_ENVIADA })),
     },
   );
 

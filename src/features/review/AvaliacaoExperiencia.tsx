@@ -34,7 +34,7 @@ export function AvaliacaoExperiencia({
   function confirm() {
     setConfirmed(true);
     // The client tells of a failure; the way to the store is open meanwhile.
-    if (rate >= GOOD) enviarAvaliacao({ funcionalidade, nota: rate }).catch(() => {});
+    if (rate >= GOOD) void enviarAvaliacao({ funcionalidade, nota: rate });
   }
 
   function finish() {
@@ -44,7 +44,7 @@ export function AvaliacaoExperiencia({
   }
 
   async function finishInStore() {
-    await postEmblemaEmbaixadorZelora().catch(() => {});
+    await postEmblemaEmbaixadorZelora();
     finish();
   }
 

@@ -14,6 +14,5 @@ export async function mayAsk(funcionalidade: string): Promise<boolean> {
   if (!hasPermission(F.PAGE_FEEDBACK) || !(await wasUsed(funcionalidade))) return false;
   if ((clock.now() - (await lastPutOff())) / DAY < INTERVAL_DAYS) return false;
 
-  const answer = await permissaoAvaliar(funcionalidade);
-  return answer?.ok === true;
+  return (await permissaoAvaliar(funcionalidade)).ok;
 }

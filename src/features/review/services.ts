@@ -1,5 +1,5 @@
 import { APP } from '@/core/config';
-import { apiClient, service } from '@/core/http';
+import { apiClient, saysOk, service } from '@/core/http';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
 
@@ -15,6 +15,8 @@ export interface Avaliacao {
   dificuldade?: string[];
   opiniao?: string;
 }
+
+export const NAO_ENVIADA = 'Não foi possível enviar sua avaliação, tente novamente';
 
 export const enviarAvaliacao = service(
   'singular/app/v1/feedback',
@@ -34,6 +36,8 @@ export const enviarAvaliacao = service(
         fabricante: device.maker,
         versaoApp: device.appVersion,
       },
+      expects: saysOk,
+      refusal: () => NAO_ENVIADA,
     });
   },
 );
@@ -42,14 +46,11 @@ export const enviarAvaliacao = service(
 export const permissaoAvaliar = service(
   'singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}',
   (url, funcionalidade: string) =>
-    apiClient.get<Answer>(
-      { url, vars: { funcionalidade } },
-      { hideSupport: true, hideToast: true },
-    ),
+    apiClient.get<Answer>({ url, vars: { funcionalidade } }, { expects: saysOk, quiet: true }),
 );
 
 /** The emblem of those who recommend the app. */
 export const postEmblemaEmbaixadorZelora = service(
   '/zelora/app/v1/gamificacao/emblema/embaixador-zelora',
-  (url) => apiClient.post(url, { hideSupport: true, hideToast: true }),
+  (url) => apiClient.post(url, { expects: 'nothing', quiet: true }),
 );

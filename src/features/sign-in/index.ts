@@ -6,6 +6,7 @@ export {
   type ShowLegacyPrompt,
   updateGenericPassword,
 } from './biometry';
+export { ContaConfirmada } from './components/ContaConfirmada';
 export { campoConfirmEmail, campoConfirmSenha } from './components/camposRepetidos';
 export { EmailEnviado } from './components/EmailEnviado';
 export * from './recovery/services';

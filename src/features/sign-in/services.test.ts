@@ -1,10 +1,6 @@
 import { start } from '@/app/start';
-import { setTransport } from '@/core/http';
-import { initAuthUser, login, memberToken, saveToken } from '@/core/session';
-import { dispatch } from '@/core/store';
-import { phone } from '@/platform/phone';
-import { createBackend } from '../../../backend/backend';
-import { inProcess } from '../../../backend/inProcess';
+import { memberToken, saveToken } from '@/core/session';
+import { backend, signIn } from '@/testing';
 import {
   enviarToken,
   getCamposConfirmarDados,
@@ -17,15 +13,7 @@ import {
 const day = new Date(1985, 3, 12, 12);
 const lastRequest = () => backend.log.at(-1);
 
-let backend: ReturnType<typeof createBackend>['control'];
-
-beforeEach(async () => {
-  phone.reset();
-  const local = createBackend();
-  backend = local.control;
-  setTransport(inProcess(local));
-  await start().restored;
-});
+beforeEach(() => start().restored);
 
 it.each([
   [
@@ -60,13 +48,12 @@ it('keeps no tokens of a registration whose member record does not load', async 
   const tokens = { access_token: 'a', refresh_token: 'r', expires_in: 60 };
   const path = '/seguranca/private/v2/registro/registrar';
   backend.answer({ method: 'POST', path, body: tokens });
-  expect(await registrarUsuario({ nascimento: day })).toEqual([]);
+  expect(await registrarUsuario({ nascimento: day })).toEqual({ ok: true, data: undefined });
   expect(memberToken()).toBeUndefined();
 });
 
 it('acts for the account holder while another contract is in use', async () => {
-  const [token, record] = await login({ username: 'marina@example.com', password: 'abc12345' });
-  await initAuthUser(dispatch, token, record);
+  await signIn('marina');
   await getRedesSociais();
   await saveToken({ access_token: 'dependant', refresh_token: 'dependant' });
   await getRedesSociais();

@@ -1,12 +1,12 @@
 import { APP } from '@/core/config';
 import { formatDate } from '@/core/format';
-import { apiClient, asApp, type CompleteResult, service } from '@/core/http';
+import { apiClient, asApp, failure, type Outcome, saysOk, service, success } from '@/core/http';
 import type { Position } from '@/core/location';
 import {
   asHolder,
   dadosBeneficiario,
+  hasTokens,
   type SignIn,
-  saveToken,
   type TokenResponse,
 } from '@/core/session';
 import { getState } from '@/core/store';
@@ -101,10 +101,8 @@ export const getCamposConfirmarDados = service(
 );
 
 /** The same question for the account unlock, which never names a card. */
-export const getCamposConfirmarDadosDesbloqueio = service(
-  getCamposConfirmarDados.url,
-  (_, singular: string) => getCamposConfirmarDados(singular),
-);
+export const getCamposConfirmarDadosDesbloqueio = (singular: string) =>
+  getCamposConfirmarDados(singular);
 
 export interface DadosSeguranca {
   cpf?: string;
@@ -122,14 +120,13 @@ export interface RegistroValidado {
   locaisConhecimento?: { id: number; local: string }[];
 }
 
-/** Resolves to the whole answer: only status 200 lets the registration go on. */
 export const validarRegistro = service(
   'seguranca/private/v2/registro/validar-registro',
   (url, dados: DadosSeguranca) =>
-    apiClient.post<CompleteResult<RegistroValidado>>(url, {
+    apiClient.post<RegistroValidado>(url, {
       data: withDates(dados, US_DATE, ['nascimento', 'validade']),
+      expects: (_, status) => status === 200,
       hideSupport: true,
-      returnCompleteResult: true,
       clientConfig: asApp,
     }),
 );
@@ -150,7 +147,7 @@ export interface CartaoLido {
 export const validarRegistroQRCode = service(
   'seguranca/private/v1/registro/validar-registro-qrcode',
   (url, dados: { qrcode: string; localizacao?: Position }) =>
-    apiClient.post<CartaoLido>(url, { data: dados }),
+    apiClient.post<CartaoLido>(url, { data: dados, expects: ({ numero }) => numero }),
 );
 
 /** Password or provider account of a new login, with what the steps before it gathered. */
@@ -162,33 +159,23 @@ export interface NovoCadastro {
   [field: string]: unknown;
 }
 
-/** Tokens without a member record would act as an account that nobody sees, so none are kept. */
-async function enter(answer: TokenResponse | undefined): Promise<SignIn | undefined> {
-  if (!answer) return undefined;
-  const signIn = await dadosBeneficiario(answer);
-  if (signIn.length) await saveToken(answer);
-  return signIn;
+/** Resolves as a sign-in does; to nothing when the account is there but its record did not come. */
+async function register(url: string, data: object): Promise<Outcome<SignIn | undefined>> {
+  const tokens = await apiClient.post<TokenResponse>(url, { data, expects: hasTokens });
+  if (!tokens.ok) return tokens;
+  const signIn = await dadosBeneficiario(tokens.data);
+  return signIn.ok ? signIn : success(undefined);
 }
 
-/** Resolves as a sign-in does; `initAuthUser` then opens the app. */
 export const registrarUsuario = service(
   'seguranca/private/v2/registro/registrar',
-  async (url, cadastro: NovoCadastro) =>
-    enter(
-      await apiClient.post<TokenResponse>(url, {
-        data: withDates(cadastro, US_DATE, ['nascimento']),
-      }),
-    ),
+  (url, cadastro: NovoCadastro) => register(url, withDates(cadastro, US_DATE, ['nascimento'])),
 );
 
 export const registrarVisitante = service(
   'seguranca/private/v2/registro/registrar-visitante',
-  async (url, cadastro: NovoCadastro) =>
-    enter(
-      await apiClient.post<TokenResponse>(url, {
-        data: withDates(cadastro, US_DATE, ['nascimento', 'validade']),
-      }),
-    ),
+  (url, cadastro: NovoCadastro) =>
+    register(url, withDates(cadastro, US_DATE, ['nascimento', 'validade'])),
 );
 
 // E-mail change of somebody who cannot sign in
@@ -202,12 +189,12 @@ export interface DadosRecuperarEmail {
   primeiroNomeMae?: string;
 }
 
-/** Resolves to true when the data match. */
 export const validarDadosRecuperarEmail = service(
   'seguranca/private/v2/registro/valida-campos-obrigatorios',
   (url, dados: DadosRecuperarEmail) =>
     apiClient.post<boolean>(url, {
       data: withDates(dados, BR_DATE, ['dataNascimento', 'validadeCartao']),
+      expects: (isMatch) => isMatch === true,
     }),
 );
 
@@ -216,6 +203,7 @@ export const recuperarEmail = service(
   (url, dados: DadosRecuperarEmail & { emailNovo: string; confirmEmail: string }) =>
     apiClient.post<{ ok?: boolean }>(url, {
       data: withDates(dados, BR_DATE, ['dataNascimento', 'validadeCartao']),
+      expects: saysOk,
     }),
 );
 
@@ -224,6 +212,7 @@ export const recuperarEmail = service(
 export const validarDados = service('seguranca/app/v1/valida-dados', (url, dados: DadosSeguranca) =>
   apiClient.post<{ ok?: boolean }>(url, {
     data: withDates(dados, US_DATE, ['nascimento', 'validade']),
+    expects: saysOk,
     hideSupport: true,
   }),
 );
@@ -240,9 +229,10 @@ export const setAlterarSenha = service(
   'seguranca/app/v1/alterar-senha',
   async (url, senhas: AlteracaoSenha) => {
     const email = emailAtual();
-    if (!email) return undefined;
+    if (!email) return failure();
     return apiClient.post<{ ok?: boolean }>(url, {
       data: { ...senhas, email },
+      expects: saysOk,
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: await asHolder(),
     });
@@ -254,14 +244,15 @@ export interface AlteracaoEmail {
   confirmEmail: string;
 }
 
-/** The answer's `msg` tells why `ok` is not true. */
 export const setAlterarEmail = service(
   'seguranca/app/v1/alterar-email',
   async (url, emails: AlteracaoEmail) => {
     const emailAntigo = emailAtual();
-    if (!emailAntigo) return undefined;
+    if (!emailAntigo) return failure();
     return apiClient.post<{ ok?: boolean; msg?: string }>(url, {
       data: { ...emails, emailAntigo },
+      expects: saysOk,
+      refusal: ({ msg }) => msg,
       clientConfig: await asHolder(),
     });
   },
@@ -269,27 +260,30 @@ export const setAlterarEmail = service(
 
 export type TipoVerificacao = 'SMS' | 'EMAIL';
 
-/** Resolves to an empty text when the code was sent. A refused e-mail is its caller's to explain. */
+/** Only an empty answer says that the code is on its way. A refused e-mail is its caller's to explain. */
 export const enviarToken = service(
   'seguranca/private/v2/registro/enviar-token',
-  (url, tipoVerificacao: TipoVerificacao, email?: string) => {
+  async (url, tipoVerificacao: TipoVerificacao, email?: string) => {
     const isEmail = tipoVerificacao === 'EMAIL';
-    return apiClient.post<string>(url, {
+    const sent = await apiClient.post(url, {
       data: isEmail ? { tipoVerificacao, email } : { tipoVerificacao },
+      expects: 'nothing',
       hideSupport: true,
       hideToast: isEmail,
     });
+    return sent.ok && sent.data !== undefined ? failure() : sent;
   },
 );
 
 export const validarCodigoRegistro = service(
   'seguranca/app/v1/validar-chave-acesso/{codigo}',
-  (url, codigo: string) => apiClient.post({ url, vars: { codigo } }, { hideSupport: true }),
+  (url, codigo: string) =>
+    apiClient.post({ url, vars: { codigo } }, { expects: 'nothing', hideSupport: true }),
 );
 
 export const reenviarCodigoPorEmail = service(
   'seguranca/app/v1/enviar-token-validacao-registro',
-  (url) => apiClient.post(url, { hideSupport: true }),
+  (url) => apiClient.post(url, { expects: 'nothing', hideSupport: true }),
 );
 
 // Provider accounts linked to the login
@@ -306,6 +300,7 @@ export const saveRedesSociais = service(
   async (url, tipo: Provider, token: string, authorizationCode?: string) =>
     apiClient.post(url, {
       data: { tipo, token, authorizationCode, app: LINKED_APP, appId: APP },
+      expects: 'nothing',
       clientConfig: await asHolder(),
     }),
 );
@@ -313,5 +308,9 @@ export const saveRedesSociais = service(
 export const removeRedesSociais = service(
   'seguranca/app/v1/remover-rede-social',
   async (url, tipo: Provider) =>
-    apiClient.post(url, { data: { tipo, app: LINKED_APP }, clientConfig: await asHolder() }),
+    apiClient.post(url, {
+      data: { tipo, app: LINKED_APP },
+      expects: 'nothing',
+      clientConfig: await asHolder(),
+    }),
 );

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { APP } from '@/core/config';
+import { usePress } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { CODES_SHOWN_AT_SIGN_IN, type Credentials, initAuthUser, login } from '@/core/session';
-import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import { biometrics } from '@/platform/biometrics';
 import { secureStorage } from '@/platform/secureStorage';
@@ -14,6 +14,12 @@ import { type SocialAccount, signOutAnyAccount } from './socialAccounts';
 export interface Notice {
   text: string;
   color: string;
+}
+
+/** What one way of signing in adds to the others. */
+interface Follow {
+  signedIn?: () => Promise<void>;
+  refused?: () => unknown;
 }
 
 interface Phone {
@@ -40,7 +46,6 @@ function usePhone() {
 
 /** Signing in by password, by finger or face, and through a provider's account. */
 export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
-  const dispatch = useAppDispatch();
   const [phone, setPhone] = usePhone();
   const [notice, setNotice] = useState<Notice>();
 
@@ -48,31 +53,40 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
   const storedFor = (username: string | undefined) =>
     phone.hasBiometry && phone.stored?.user === username ? phone.stored : undefined;
 
-  async function enter(credentials: Credentials, follow?: () => Promise<void>) {
-    appEvents.hideKeyboard();
-    setNotice(undefined);
-    const [accessToken, record] = await login(credentials);
-    // The screen is gone once the store knows the member.
-    if (accessToken) await follow?.().catch(() => {});
-    await initAuthUser(dispatch, accessToken, record);
-  }
-
   async function explain({ code, message }: ApiError) {
-    if (CODES_SHOWN_AT_SIGN_IN.includes(code))
-      setNotice({ text: message, color: code === 'SEG-67' ? colors.darkYellow : colors.darkRed2 });
     if (code === 'GEN-999' && phone.hasBiometry) {
       await secureStorage.removeCredential();
       setPhone({ ...phone, stored: undefined });
     }
+    if (!CODES_SHOWN_AT_SIGN_IN.includes(code)) return false;
+    setNotice({ text: message, color: code === 'SEG-67' ? colors.darkYellow : colors.darkRed2 });
+    return true;
   }
+
+  const [enter] = usePress(
+    (credentials: Credentials, _: Follow) => {
+      appEvents.hideKeyboard();
+      setNotice(undefined);
+      return login(credentials);
+    },
+    {
+      async taken(signIn, _, follow) {
+        // The screen is gone once the store knows the member.
+        await follow?.signedIn?.().catch(() => {});
+        await initAuthUser(signIn);
+      },
+      undo: (_, follow) => follow?.refused?.(),
+      failed: explain,
+    },
+  );
 
   async function signIn(username: string, password: string) {
     const stored = storedFor(username);
     const offer = () => offerBiometry(username, password, showLegacyPrompt);
-    if (!stored) return enter({ username, password }, phone.hasBiometry ? offer : undefined);
+    if (!stored) return enter({ username, password }, phone.hasBiometry ? { signedIn: offer } : {});
 
     const released = await unsealPassword(stored, showLegacyPrompt);
-    if (released) return enter({ username, password: released });
+    if (released) return enter({ username, password: released }, {});
     // A sensor that doesn't know its owner must not lock them out: the password counts from now on.
     setPhone({ ...phone, hasBiometry: false });
   }
@@ -87,16 +101,8 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
       password_type: type,
       authorizationCode,
     };
-    await enter(credentials).catch(async (refusal) => {
-      await explain(refusal);
-      await signOutAnyAccount(type);
-    });
+    await enter(credentials, { refused: () => signOutAnyAccount(type) });
   }
 
-  return {
-    notice,
-    storedFor,
-    signIn: (username: string, password: string) => signIn(username, password).catch(explain),
-    signInSocially,
-  };
+  return { notice, storedFor, signIn, signInSocially };
 }

@@ -113,7 +113,7 @@ it('opens the documents of the back end with the token, those of others without'
   const Authorization = expect.stringMatching(/^Bearer /);
   expect(download.mock.calls).toEqual([
     [own, 'temporary', 'laudo final.pdf', { Authorization }],
-    [foreign, 'temporary', 'segredo.pdf', undefined],
+    [foreign, 'temporary', 'segredo.pdf', {}],
   ]);
   expect(phone.calls('files.open')).toHaveLength(1);
 });

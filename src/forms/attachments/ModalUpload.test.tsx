@@ -9,14 +9,13 @@ import {
 } from './ModalUploadAlteracaoCadastral';
 import { type ArquivoEnvio, postAnexo } from './postAnexo';
 
-const send = service(
-  '/pedidos/{id}/anexos',
-  (url, file: ArquivoEnvio, isLast: boolean, id: number) =>
-    postAnexo<object>({ url, vars: { id } }, file, isLast),
+const PATH = '/pedidos/{id}/anexos';
+const send = service(PATH, (url, file: ArquivoEnvio, isLast: boolean, id: number) =>
+  postAnexo<object>({ url, vars: { id } }, file, isLast),
 );
 
 const answer = (script: object) =>
-  backend.answer({ method: 'POST', path: send.url, status: 200, body: {}, ...script });
+  backend.answer({ method: 'POST', path: PATH, status: 200, body: {}, ...script });
 
 /** The fields of each upload that reached the back end since the last look. */
 function arrived() {

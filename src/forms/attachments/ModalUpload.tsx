@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { outcomeOf, type Service } from '@/core/http';
+import type { Service } from '@/core/http';
 import { mimetypePorExtensao } from '@/core/util/files';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import type { ArquivoEnvio } from './postAnexo';
@@ -47,7 +47,7 @@ export function ModalUpload<Extra, Answer>({
       const outcome = await sendAll(extra, uris, async (index, isLast) => {
         show(index);
         const file = toSend(anexos[index] as ArquivoAnexo, index);
-        const outcome = await outcomeOf(uploadFunction, file, isLast, extra);
+        const outcome = await uploadFunction(file, isLast, extra);
         if (outcome.ok) show(index + 1);
         return outcome;
       });

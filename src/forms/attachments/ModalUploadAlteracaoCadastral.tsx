@@ -1,5 +1,4 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { outcomeOf } from '@/core/http';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { enviarAnexo, type RespostaEnvio } from './postAnexo';
 import { UploadDialog } from './UploadDialog';
@@ -36,13 +35,8 @@ export function ModalUploadAlteracaoCadastral({
           name: `${generateUniqueKey()}.jpg`,
           type: 'image/jpeg',
         };
-        return outcomeOf(
-          enviarAnexo,
-          idSolicitacao,
-          photo,
-          isLast,
-          documentos,
-          ({ loaded, total = loaded }) => showProgress((100 * loaded) / total),
+        return enviarAnexo(idSolicitacao, photo, isLast, documentos, ({ loaded, total = loaded }) =>
+          showProgress((100 * loaded) / total),
         );
       });
       hide();

@@ -1,8 +1,8 @@
-import type { Outcome } from '@/core/http';
+import { download, failure, type Outcome, success } from '@/core/http';
 import { safeName } from '@/platform/fileNames';
 import { files } from '@/platform/files';
 import type { ArquivoAnexo } from './arquivoAnexo';
-import { isWebAddress, sourceOf } from './sourceOf';
+import { isWebAddress } from './sourceOf';
 
 export const isPdf = ({ uri, type = '' }: ArquivoAnexo) => /\.pdf/i.test(uri) || /pdf/i.test(type);
 
@@ -17,20 +17,19 @@ const FAILED = 'Não foi possível abrir o documento, tente novamente';
 /** Shows a PDF in the phone's viewer, after downloading it if need be. */
 export async function openPdf(anexo: ArquivoAnexo): Promise<Outcome<string | undefined>> {
   try {
-    const uri = isWebAddress(anexo.uri) ? await download(anexo) : anexo.uri;
+    const uri = isWebAddress(anexo.uri) ? await fetched(anexo) : anexo.uri;
     if (uri) await files.open(uri);
-    return { ok: true, data: uri };
+    return success(uri);
   } catch {
-    return { ok: false, error: { code: '', message: FAILED }, shown: false };
+    return failure(FAILED);
   }
 }
 
 /** Resolves to nothing for an address that names no file. */
-async function download(anexo: ArquivoAnexo) {
-  const name = nameInAddress(anexo.uri);
+async function fetched({ uri, headers }: ArquivoAnexo) {
+  const name = nameInAddress(uri);
   if (!name) return undefined;
-  const { uri, headers } = await sourceOf(anexo);
-  const { uri: file, status } = await files.download(uri, 'temporary', name, headers);
-  if (!file) throw new Error(`Status ${status}`);
+  const file = await download(uri, 'temporary', name, headers);
+  if (!file) throw new Error('The document was refused');
   return file;
 }

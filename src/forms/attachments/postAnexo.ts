@@ -8,7 +8,7 @@ export interface ArquivoEnvio {
   type: string;
 }
 
-interface Envio extends Omit<RequestOptions, 'data'> {
+interface Envio<T> extends Omit<RequestOptions<T>, 'data'> {
   /** Name of the file's part. */
   part?: 'foto' | 'anexo';
   fields?: [name: string, value: string][];
@@ -22,13 +22,15 @@ export async function postAnexo<T>(
   target: Target,
   file: ArquivoEnvio,
   isLast: boolean,
-  { part = 'foto', fields = [], clientConfig, ...options }: Envio = {},
+  { part = 'foto', fields = [], clientConfig, ...options }: Envio<T> = {},
 ) {
   const data = new FormData();
   data.append(part, await files.forUpload(file));
   data.append('envioConcluido', String(isLast));
   for (const [name, value] of fields) data.append(name, value);
   return apiClient.post<T>(target, {
+    // Only the answer to the last file has something to say, and not for every request.
+    expects: 'nothing',
     ...options,
     data,
     clientConfig: { timeout: TIMEOUT, ...clientConfig },
@@ -58,7 +60,7 @@ export const enviarAnexo = service(
     documentos: (number | string)[],
     onUploadProgress: (sent: Sent) => void,
   ) =>
-    postAnexo<RespostaEnvio>({ url, vars: { idSolicitacao } }, file, isLast, {
+    postAnexo<RespostaEnvio | undefined>({ url, vars: { idSolicitacao } }, file, isLast, {
       fields: [
         ['idAnexo', String(idSolicitacao)],
         ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),

@@ -1,8 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
-import type { Outcome } from '@/core/http';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { type Outcome, success, tell } from '@/core/http';
 import { clock } from '@/platform/clock';
 
 export interface UploadState {
@@ -22,7 +20,6 @@ const PAUSE = 250;
  * tries again, the files that have arrived stay where they are.
  */
 export function useUploads() {
-  const dispatch = useAppDispatch();
   const [state, setState] = useState<UploadState>({
     isVisible: false,
     current: 0,
@@ -43,7 +40,7 @@ export function useUploads() {
     const before = isEqual(arrived.current?.request, request) ? arrived.current?.uris : undefined;
     // The last file always goes: it says that the request is complete.
     const first = Math.max(0, Math.min(last, commonStart(before ?? [], uris)));
-    let outcome: Outcome<T | undefined> = { ok: true, data: undefined };
+    let outcome: Outcome<T | undefined> = success(undefined);
 
     change({ isVisible: true, current: 0, total: uris.length, progress: 0 });
     await clock.sleep(PAUSE);
@@ -53,8 +50,7 @@ export function useUploads() {
       if (!outcome.ok) {
         arrived.current =
           request === undefined ? undefined : { request, uris: uris.slice(0, index) };
-        if (!outcome.shown) dispatch(toast({ type: 'error', message: outcome.error.message }));
-        return outcome;
+        return tell(outcome);
       }
     }
     arrived.current = undefined;

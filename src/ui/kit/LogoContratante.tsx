@@ -1,7 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { BASE_URL } from '@/core/config';
 import type { Maybe } from '@/core/maybe';
-import { useAppSelector } from '@/core/store';
 import { useStoredPicture } from './useStoredPicture';
 
 export interface LogoContratanteProps {
@@ -12,11 +11,10 @@ export interface LogoContratanteProps {
 
 /** The logo of the company that pays the plan; nothing until it is on the phone. */
 export function LogoContratante({ url, nomeArquivo }: LogoContratanteProps) {
-  const token = useAppSelector((state) => state.auth.accessToken);
   const uri = useStoredPicture({
     name: nomeArquivo,
     address: url && `${BASE_URL}/beneficiario${url}`,
-    token,
+    asMember: true,
   });
   if (!uri) return null;
   return (

@@ -12,7 +12,7 @@ beforeEach(() => {
 
 const answer = (status: number) =>
   server.mockResolvedValueOnce(new Response('picture', { status }));
-const show = (name: string) => renderHook(() => useStoredPicture({ name, address, token: 'abc' }));
+const show = (name: string) => renderHook(() => useStoredPicture({ name, address }));
 
 it('keeps a picture once it came, never the answer of an expired token', async () => {
   answer(401);

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { download } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { files } from '@/platform/files';
 
@@ -6,7 +7,8 @@ interface Picture {
   /** The name it is kept under. A changed picture comes under a new one. */
   name?: Maybe<string>;
   address?: Maybe<string>;
-  token?: string;
+  /** Asked for in the member's name; else in nobody's. */
+  asMember?: boolean;
 }
 
 const downloads = new Map<string, Promise<string | undefined>>();
@@ -15,20 +17,20 @@ const downloads = new Map<string, Promise<string | undefined>>();
  * Where a picture lies on the phone. It is downloaded when first shown; after a failure the next
  * component that shows it tries again.
  */
-export function useStoredPicture({ name, address, token }: Picture): string | undefined {
+export function useStoredPicture({ name, address, asMember }: Picture): string | undefined {
   const [stored, setStored] = useState<{ name: string; uri: string }>();
 
   useEffect(() => {
     if (!name || !address || !isFileName(name)) return;
     let current = true;
-    load(name, address, token).then(
+    load(name, address, asMember).then(
       (uri) => current && uri && setStored({ name, uri }),
       () => {}, // Without its picture the component shows what it has.
     );
     return () => {
       current = false;
     };
-  }, [name, address, token]);
+  }, [name, address, asMember]);
 
   return stored?.name === name ? stored?.uri : undefined;
 }
@@ -39,18 +41,22 @@ function isFileName(name: string): boolean {
 }
 
 /** Several cards on one screen show the same logo: it is downloaded once for all. */
-function load(name: string, address: string, token?: string): Promise<string | undefined> {
+function load(name: string, address: string, asMember?: boolean): Promise<string | undefined> {
   const running = downloads.get(name);
   if (running) return running;
 
-  const loading = find(name, address, token).finally(() => downloads.delete(name));
+  const loading = find(name, address, asMember).finally(() => downloads.delete(name));
   downloads.set(name, loading);
   return loading;
 }
 
-async function find(name: string, address: string, token?: string): Promise<string | undefined> {
+async function find(
+  name: string,
+  address: string,
+  asMember?: boolean,
+): Promise<string | undefined> {
   const uri = await files.find('documents', name);
   if (uri) return uri;
-  const headers = token ? { Authorization: `Bearer ${token}` } : undefined;
-  return (await files.download(address, 'documents', name, headers)).uri;
+  if (asMember) return download(address, 'documents', name);
+  return (await files.download(address, 'documents', name)).uri;
 }

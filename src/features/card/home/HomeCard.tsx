@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { outcomeOf } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
@@ -35,9 +34,8 @@ function useBlockedCards(isAllowed: boolean) {
   const dispatch = useAppDispatch();
   useEffect(() => {
     if (!isAllowed) return;
-    void outcomeOf(getListaCartaoBloqueado, true).then((outcome) => {
-      if (outcome.ok && Array.isArray(outcome.data))
-        dispatch(setCartoesBloqueados(outcome.data.map(({ numero = '' }) => numero)));
+    void getListaCartaoBloqueado(true).then((outcome) => {
+      if (outcome.ok) dispatch(setCartoesBloqueados(outcome.data.map(({ numero = '' }) => numero)));
     });
   }, [isAllowed, dispatch]);
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { outcomeOf } from '@/core/http';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -58,13 +57,13 @@ function useSharingNews() {
   useEffect(() => {
     async function load() {
       const [shares, requests] = await Promise.all([
-        outcomeOf(getCompartilhandoComigo, true),
-        outcomeOf(getSolicitacoesCompartilhamento, true),
+        getCompartilhandoComigo(true),
+        getSolicitacoesCompartilhamento(true),
       ]);
       if (!shares.ok || !requests.ok) return;
       dispatch(
         setCompartilhamento({
-          novoCompartilhamento: existeNovoCompartilhamento(shares.data || []),
+          novoCompartilhamento: existeNovoCompartilhamento(shares.data),
           novaSolicitacao: existeNovaSolicitacao(requests.data.solicitacoesRecebidas),
         }),
       );

@@ -1,4 +1,4 @@
-import { apiClient, asApp, type CompleteResult, service } from '@/core/http';
+import { apiClient, asApp, service } from '@/core/http';
 import type { Cartao } from '@/core/member';
 
 export const SituacaoCompartilhamentoCartao = {
@@ -67,14 +67,12 @@ export interface FormCompartilhamento {
 
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
 
-const unseen = (silent?: boolean) => (silent ? { hideSupport: true, hideToast: true } : {});
-
 export const getEstouCompartilhando = service(`${S}/terceiros`, (url) =>
   apiClient.get<Compartilhamento[]>(url),
 );
 
-export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, silent?: boolean) =>
-  apiClient.get<CompartilhadoComigo[]>(url, unseen(silent)),
+export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?: boolean) =>
+  apiClient.get<CompartilhadoComigo[]>(url, { expects: Array.isArray, quiet }),
 );
 
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>
@@ -93,8 +91,7 @@ export const compartilharCartao = service(
 
 export const validarTokenAcesso = service(
   '/jwt/app/v1/login/acesso/interno',
-  (url, codigoAcesso: string) =>
-    apiClient.post<CompleteResult>(url, { data: { codigoAcesso }, returnCompleteResult: true }),
+  (url, codigoAcesso: string) => apiClient.post(url, { data: { codigoAcesso }, expects: 200 }),
 );
 
 /** Before sign-in: the card itself, and for how many milliseconds it may be seen. */
@@ -108,31 +105,30 @@ export const verCartaoCompartilhado = service(
 );
 
 export const excluirEstouCompartilhando = service(`${S}/excluir/terceiro/{id}`, (url, id: number) =>
-  apiClient.post<CompleteResult>({ url, vars: { id } }, { returnCompleteResult: true }),
+  apiClient.post({ url, vars: { id } }, { expects: 200 }),
 );
 
 export const excluirCompartilhandoComigo = service(
   `${S}/excluir/beneficiario/{cartao}`,
-  (url, cartao: string) =>
-    apiClient.post<CompleteResult>({ url, vars: { cartao } }, { returnCompleteResult: true }),
+  (url, cartao: string) => apiClient.post({ url, vars: { cartao } }, { expects: 200 }),
 );
 
 export const getSolicitacoesCompartilhamento = service(
   `${S}/mesmo/contrato/consulta`,
-  (url, silent?: boolean) =>
+  (url, quiet?: boolean) =>
     apiClient.get<{
       solicitacoesRecebidas?: SolicitacaoCompartilhamento[];
       solicitacoesFeitas?: SolicitacaoCompartilhamento[];
-    }>(url, unseen(silent)),
+    }>(url, { quiet }),
 );
 
 export const responderSolicitacaoCompartilhamento = service(
   `${S}/mesmo/contrato/aceite`,
   (url, id: number, aceite: boolean) =>
-    apiClient.post<CompleteResult>(url, {
+    apiClient.post(url, {
       data: { id, aceite },
       hideSupport: true,
-      returnCompleteResult: true,
+      expects: 200,
     }),
 );
 
@@ -140,10 +136,10 @@ export const responderSolicitacaoCompartilhamento = service(
 export const solicitarCompartilhamento = service(
   `${S}/mesmo/contrato`,
   (url, numeroCartao?: string) =>
-    apiClient.post<CompleteResult>(url, {
+    apiClient.post(url, {
       data: { numeroCartao },
       hideSupport: true,
-      returnCompleteResult: true,
+      expects: 200,
     }),
 );
 
@@ -159,10 +155,7 @@ export const getCompartilhamentoDependentes = service(
 export const excluirCompartilhamentoDependente = service(
   `${S}/excluir/dependente/terceiro/{idUsuario}/{cartaoDependente}`,
   (url, idUsuario: number, cartaoDependente: string) =>
-    apiClient.post<CompleteResult>(
-      { url, vars: { idUsuario, cartaoDependente } },
-      { returnCompleteResult: true },
-    ),
+    apiClient.post({ url, vars: { idUsuario, cartaoDependente } }, { expects: 200 }),
 );
 
 export const getAcessoDependentesTitular = service(`${S}/permissao/visualizar`, (url) =>

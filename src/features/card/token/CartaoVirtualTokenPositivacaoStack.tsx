@@ -1,4 +1,3 @@
-import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import {
@@ -33,7 +32,7 @@ function PositivarTokenCartao() {
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
         const { numero } = cartao;
-        const outcome = accepted(await outcomeOf(getTokenPositivacao, numero, foto, position));
+        const outcome = await getTokenPositivacao(numero, foto, position);
         if (outcome.ok) {
           dispatch(token({ cartao: numero, token: outcome.data }));
           dispatch(storeEnrolment(outcome.data));

@@ -1,4 +1,3 @@
-import { outcomeOf } from '@/core/http';
 import { type AppDispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getToken, getTokenCartaoCompartilhado } from '../services';
@@ -18,11 +17,12 @@ export const fetchToken = (cartao: string) => async (dispatch: AppDispatch) => {
   const { auth, beneficiario, cartaoVirtual } = getState();
   if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
   const isMember = auth.isAuthenticated && beneficiario.usuario;
-  const outcome = await outcomeOf(isMember ? getToken : getTokenCartaoCompartilhado, cartao);
+  const outcome = await (isMember ? getToken : getTokenCartaoCompartilhado)(cartao);
   if (outcome.ok) {
     dispatch(token({ cartao, token: outcome.data }));
     return;
   }
+  if (outcome.dropped) return;
   const current = getState().cartaoVirtual.token[cartao];
   if (!current?.token || !isValid(current)) dispatch(token({ cartao, token: STAND_BY }));
 };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -54,9 +53,7 @@ function PositivarDesbloqueioCartao() {
     <>
       <PositivacaoFacial
         onFaceScan={async (foto, position) => {
-          const outcome = accepted(
-            await outcomeOf(postPositivacaoDesbloqueio, numero, foto, position),
-          );
+          const outcome = await postPositivacaoDesbloqueio(numero, foto, position);
           if (outcome.ok) dispatch(storeEnrolment(outcome.data));
           return outcome;
         }}

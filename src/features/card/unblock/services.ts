@@ -13,10 +13,10 @@ export interface CartaoBloqueado {
 
 export const getListaCartaoBloqueado = service(
   '/beneficiario/app/v1/cartoes/bloqueados/{cartao}',
-  (url, hideToast?: boolean) =>
+  (url, quiet?: boolean) =>
     apiClient.get<CartaoBloqueado[]>(
       { url, vars: { cartao: getState().beneficiario.usuario?.cartao } },
-      { hideSupport: true, hideToast },
+      { expects: Array.isArray, hideSupport: true, quiet },
     ),
 );
 
@@ -43,7 +43,6 @@ export const postPositivacaoDesbloqueio = service(
         positivacaoBeneficiarioDto: await identityPhoto(foto, position),
         desbloqueioCartaoRequestDto: { numero },
       },
-      hideSupport: true,
-      hideToast: true,
+      quiet: true,
     }),
 );

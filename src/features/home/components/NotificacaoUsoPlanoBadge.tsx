@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { outcomeOf } from '@/core/http';
 import { hasPermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
 import { dispatch } from '@/core/store';
@@ -10,7 +9,7 @@ import { getContador } from '../services';
 const { PAGE_NOTIFICACOES_PLANO } = FUNCIONALIDADES;
 
 async function count() {
-  const answer = await outcomeOf(getContador);
+  const answer = await getContador();
   if (answer.ok) dispatch(setBadge({ [PAGE_NOTIFICACOES_PLANO]: answer.data.quantidade }));
 }
 

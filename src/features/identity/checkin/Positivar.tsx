@@ -1,4 +1,3 @@
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -15,7 +14,7 @@ export function Positivar() {
   return (
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
-        const outcome = accepted(await outcomeOf(positivacaoAtendimento, foto, position, endereco));
+        const outcome = await positivacaoAtendimento(foto, position, endereco);
         if (outcome.ok) dispatch(setCheckin({ ...outcome.data, positivado: true, ...endereco }));
         return outcome;
       }}

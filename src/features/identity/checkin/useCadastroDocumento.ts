@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
-import { accepted, type Outcome, outcomeOf } from '@/core/http';
+import type { Outcome } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -31,7 +31,7 @@ export function useCadastroDocumento(refresh?: number) {
 
   // Each answer is stored as it comes: the client drops those that were asked for somebody else.
   async function ask(): Promise<Outcome<unknown>> {
-    const state = accepted(await outcomeOf(getInformacoesPositivacao));
+    const state = await getInformacoesPositivacao();
     if (!state.ok) return state;
     dispatch(setCheckin(state.data));
     if (permissaoEnderecoPrestador && cartao) await askPlaces(cartao);
@@ -39,7 +39,7 @@ export function useCadastroDocumento(refresh?: number) {
   }
 
   async function askPlaces(numero: string) {
-    const places = accepted(await outcomeOf(getEnderecosPositivacao, numero));
+    const places = await getEnderecosPositivacao(numero);
     if (!places.ok) return;
     const { enderecos = [], positivacao: atPlace } = places.data;
     setEnderecos(enderecos);

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useBackPress, useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
-import { signOut } from '@/core/session';
-import { setBeneficiarioAndFotos, useUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { reloadRecord, signOut } from '@/core/session';
+import { useUsuario } from '@/core/slices';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -16,7 +15,6 @@ import type { ConfirmacaoRoutes } from '../routes';
 import { InformationCard } from '../steps/InformationCard';
 import { InstrucaoDocumento } from '../steps/InstrucaoDocumento';
 import { AprovacaoPendente } from './AprovacaoPendente';
-import { reloadRecord } from './reloadRecord';
 import { useIsBlocking } from './useIsBlocking';
 
 const VENCIDO =
@@ -68,13 +66,8 @@ function Situation() {
  * app, and nobody has to take the photos again.
  */
 function useRecordAfterEnrolment(refresh?: number) {
-  const dispatch = useAppDispatch();
   const isBlocking = useIsBlocking();
-  return useLoad(isBlocking ? refresh : undefined, async () => {
-    const outcome = await reloadRecord();
-    if (outcome.ok) dispatch(setBeneficiarioAndFotos(outcome.data));
-    return outcome;
-  });
+  return useLoad(isBlocking ? refresh : undefined, () => reloadRecord({ quiet: true }));
 }
 
 const Done = () => (

@@ -1,14 +1,13 @@
 import { useRef } from 'react';
-import { accepted, outcomeOf } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
+import { getBeneficiario } from '@/core/session';
 import { setBeneficiarioAndFotos, setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import type { ConfirmacaoRoutes } from '../routes';
 import { FALHA, positivacaoCadastro } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
-import { reloadRecord } from './reloadRecord';
 import { useIsBlocking } from './useIsBlocking';
 
 /** The face that goes with the document sent before. */
@@ -25,7 +24,7 @@ export function PositivarDocumento() {
       navigation.navigate('AprovacaoPendente');
       return true;
     }
-    const blocked = await reloadRecord();
+    const blocked = await getBeneficiario(undefined, true);
     if (!blocked.ok || !blocked.data.usuario?.bloqueadoPorTentativasPositivacao) return false;
     dispatch(setBeneficiarioAndFotos(blocked.data));
     return true;
@@ -35,10 +34,10 @@ export function PositivarDocumento() {
     <PositivacaoFacial
       onError={async (prefix) => prefix === FALHA.tentativasEsgotadas && block()}
       onFaceScan={async (foto, position) => {
-        const outcome = accepted(await outcomeOf(positivacaoCadastro, foto, position));
+        const outcome = await positivacaoCadastro(foto, position);
         if (!outcome.ok) return outcome;
         if (isBlocking) {
-          const reloaded = await reloadRecord();
+          const reloaded = await getBeneficiario(undefined, true);
           record.current = reloaded.ok ? reloaded.data : undefined;
         }
         dispatch(setCheckin(outcome.data));

@@ -1,4 +1,3 @@
-import { accepted, outcomeOf } from '@/core/http';
 import { verificacaoFacial } from '../services';
 import { FotoDocumento } from '../steps/FotoDocumento';
 import { IntroFotoDocumento } from '../steps/IntroFotoDocumento';
@@ -13,12 +12,7 @@ function PositivarAlteracaoCadastral() {
 
   return (
     <PositivacaoFacial
-      onFaceScan={async (foto, position) =>
-        accepted(
-          await outcomeOf(verificacaoFacial, foto, position, 'ATUALIZACAO_CADASTRAL'),
-          ({ status }) => status === 200,
-        )
-      }
+      onFaceScan={(foto, position) => verificacaoFacial(foto, position, 'ATUALIZACAO_CADASTRAL')}
       onFinish={() => {
         const params = { positivacao: { ok: true } };
         continueAt('AlteracaoCadastral', { screen: 'SolicitarAlteracao', params });

@@ -1,4 +1,3 @@
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { positivacaoEsqueciSenha } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
@@ -10,9 +9,7 @@ export function PositivarEsqueciSenha() {
 
   return (
     <PositivacaoFacial
-      onFaceScan={async (foto, position) =>
-        accepted(await outcomeOf(positivacaoEsqueciSenha, foto, position, id), ({ token }) => token)
-      }
+      onFaceScan={(foto, position) => positivacaoEsqueciSenha(foto, position, id)}
       onFinish={({ token }) => navigation.navigate('RecuperarSenha', { token })}
     />
   );

@@ -1,4 +1,3 @@
-import { accepted, outcomeOf } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -19,7 +18,7 @@ function PositivarTeleatendimento() {
   return (
     <PositivacaoFacial
       onFaceScan={async (foto, position) => {
-        const outcome = accepted(await outcomeOf(positivacaoAtendimento, foto, position));
+        const outcome = await positivacaoAtendimento(foto, position);
         if (outcome.ok) dispatch(setCheckin(outcome.data));
         return outcome;
       }}

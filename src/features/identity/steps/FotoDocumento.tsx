@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { hasError } from '@/core/http';
 import { getPosition } from '@/core/location';
 import { clock } from '@/platform/clock';
 import { haptics } from '@/platform/haptics';
@@ -31,15 +30,15 @@ export function FotoDocumento() {
   const [recusa, setRecusa] = useState<Recusa>();
 
   const [send, isSending] = usePress(enviar, {
-    done(refused) {
-      if (!refused) {
-        haptics.success();
-        setAccepted(true);
-        return;
-      }
+    done() {
+      haptics.success();
+      setAccepted(true);
+    },
+    failed({ body }) {
       haptics.error();
       setFoto(undefined);
-      setRecusa(refused);
+      setRecusa(Object(body));
+      return true;
     },
   });
 
@@ -115,21 +114,8 @@ const Instrucao = ({ lado }: { lado: 'frente' | 'verso' }) => (
   </Text>
 );
 
-/** Sends both sides. Resolves to what was said against them; nothing when they were accepted. */
-async function enviar(frente: string, verso: string) {
-  let recusa: Recusa | undefined = {};
-  const keep = (body: Recusa) => {
-    recusa = body;
-  };
-  try {
-    const answer = await cadastroDocumento(frente, verso, await getPosition());
-    if (answer?.status === 200) recusa = undefined;
-    else hasError(cadastroDocumento, keep, true);
-  } catch {
-    // Whatever it was, the member takes new photos and tries again.
-  }
-  return { ok: true, data: recusa } as const;
-}
+const enviar = async (frente: string, verso: string) =>
+  cadastroDocumento(frente, verso, await getPosition());
 
 const styles = StyleSheet.create({
   instruction: { marginBottom: space.m },

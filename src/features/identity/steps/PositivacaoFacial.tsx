@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import successAnimation from '@/assets/animations/success.json';
 import { newDate } from '@/core/format';
-import { type ApiError, accepted, failed, type Outcome } from '@/core/http';
+import { useInView } from '@/core/hooks';
+import { type ApiError, attempt, type Outcome } from '@/core/http';
 import { getPosition, type Position } from '@/core/location';
 import { clock } from '@/platform/clock';
 import { haptics } from '@/platform/haptics';
@@ -21,7 +22,7 @@ import { FALHA } from '../services';
 import { TudoCerto } from './TudoCerto';
 
 export interface PositivacaoFacialProps<Answer> {
-  /** Has the photo checked, and stores what follows from it. An empty answer counts as a failure. */
+  /** Has the photo checked, and stores what follows from it. */
   onFaceScan: (foto: string, position?: Position) => Promise<Outcome<Answer>>;
   /** The member has read that all went well. */
   onFinish: (answer: Answer) => unknown;
@@ -47,18 +48,21 @@ export function PositivacaoFacial<Answer>({
   onError,
 }: PositivacaoFacialProps<Answer>) {
   const { width } = useWindowDimensions();
+  const isInView = useInView();
   const capture = useRef<FaceScanHandle>(null);
   const [success, setSuccess] = useState<Success<Answer>>();
   const [shows, setShows] = useState<'capture' | 'animation' | 'dialog'>('capture');
   const [falha, setFalha] = useState<Falha>();
 
   async function check({ uri }: Picture) {
-    const outcome = await checked(async () => onFaceScan(uri, await getPosition()));
+    const outcome = await attempt(async () => onFaceScan(uri, await getPosition()));
+    // Who comes back to this screen finds it ready for a new photo.
+    if (!isInView()) return capture.current?.reload();
     if (outcome.ok) {
       haptics.success();
       setSuccess({ answer: outcome.data, minutes: minutesLeft(outcome.data) });
       setShows('animation');
-    } else {
+    } else if (!outcome.dropped) {
       haptics.error();
       const isHandled = await onError?.(partsOf(outcome.error.message).prefix);
       if (!isHandled) setFalha(falhaOf(outcome.error));
@@ -116,18 +120,10 @@ export function PositivacaoFacial<Answer>({
   );
 }
 
-async function checked<Answer>(check: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {
-  try {
-    return accepted(await check());
-  } catch {
-    return failed();
-  }
-}
-
 const MINUTE = 60_000;
 
 function minutesLeft(answer: unknown) {
-  const { expiracao } = answer as { expiracao?: string };
+  const { expiracao }: { expiracao?: string } = Object(answer);
   return expiracao ? Math.floor((newDate(expiracao, true).getTime() - clock.now()) / MINUTE) : 0;
 }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { accepted, failed, outcomeOf } from '@/core/http';
 import { toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
@@ -32,21 +31,14 @@ export function ModalTermoPositivacao({
   const [isAccepted, setAccepted] = useState(false);
 
   const [accept, isSending] = usePress(
-    async () => {
-      const outcome = accepted(
-        await outcomeOf(responderTermo, termo?.idTermoConsentimento ?? 0, cartao ?? '', true),
-      );
-      return outcome.ok || outcome.shown
-        ? outcome
-        : failed('Erro ao aceitar termo Positivação Facial');
-    },
+    () => responderTermo(termo?.idTermoConsentimento ?? 0, cartao ?? '', true),
     {
+      taken: () => dispatch(toast({ type: 'success', message: 'Termo consentido com sucesso!' })),
       done() {
         setAccepted(true);
         onCancel();
-        dispatch(toast({ type: 'success', message: 'Termo consentido com sucesso!' }));
       },
-      failed: () => setChecked(false),
+      undo: () => setChecked(false),
     },
   );
 

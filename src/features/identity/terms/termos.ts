@@ -36,7 +36,10 @@ export interface TermoConsentimento {
 export const getListTermos = service(
   'beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd',
   (url, numeroCartao: string, hideSupport?: boolean) =>
-    apiClient.get<TermoConsentimento[]>({ url, vars: { numeroCartao } }, { hideSupport }),
+    apiClient.get<TermoConsentimento[]>(
+      { url, vars: { numeroCartao } },
+      { expects: Array.isArray, hideSupport },
+    ),
 );
 
 /** Resolves to the term as it is recorded now. */

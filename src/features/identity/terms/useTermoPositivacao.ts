@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
-import { failed, type Outcome, outcomeOf } from '@/core/http';
+import { failure, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { hasPermission } from '@/core/permissions';
 import { useUsuario } from '@/core/slices';
@@ -11,16 +11,13 @@ import { findTermoPorTipo, getListTermos, type TermoConsentimento, TermoStatus }
 async function termoDevido(
   cartao: Maybe<string>,
 ): Promise<Outcome<TermoConsentimento | undefined>> {
-  if (!cartao || !hasPermission(F.PAGE_TERMOS_POSITIVACAO_FACIAL))
-    return { ok: true, data: undefined };
+  if (!cartao || !hasPermission(F.PAGE_TERMOS_POSITIVACAO_FACIAL)) return success(undefined);
 
-  const termos = await outcomeOf(getListTermos, cartao, true);
-  if (!termos.ok) {
-    return termos.shown ? termos : failed('Erro ao recuperar termo de positivação facial');
-  }
-  const termo = findTermoPorTipo(termos.data || [], 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO');
-  if (!termo) return failed('Termo de positivação facial não encontrado');
-  return { ok: true, data: termo.status === TermoStatus.CONSENTIDO ? undefined : termo };
+  const termos = await getListTermos(cartao, true);
+  if (!termos.ok) return termos;
+  const termo = findTermoPorTipo(termos.data, 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO');
+  if (!termo) return failure('Termo de positivação facial não encontrado');
+  return success(termo.status === TermoStatus.CONSENTIDO ? undefined : termo);
 }
 
 /**
@@ -38,7 +35,7 @@ export function useTermoPositivacao(goOn: () => unknown) {
       setTermo(due);
       setVisible(true);
     },
-    failed: goOn,
+    failed: () => void goOn(),
   });
 
   return { load, loading, modal: { termo, visible }, closeModal: () => setVisible(false) };

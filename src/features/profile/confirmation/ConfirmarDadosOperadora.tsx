@@ -4,6 +4,7 @@ import { useBackPress, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { useSingular, useUsuario } from '@/core/slices';
+import { enviarToken } from '@/features/sign-in';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -11,7 +12,6 @@ import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
-import { sendCode } from './sendCode';
 
 /** The member chooses where to receive a code. */
 export function ConfirmarDadosOperadora() {
@@ -26,7 +26,7 @@ export function ConfirmarDadosOperadora() {
   const singular = useSingular();
   const [lacksContact, setLacksContact] = useState(false);
 
-  const [sendSms, isSending] = usePress(() => sendCode('SMS'), {
+  const [sendSms, isSending] = usePress(() => enviarToken('SMS'), {
     done: () =>
       celularMascara && navigation.navigate('ValidarToken', { tipo: 'SMS', celularMascara }),
   });

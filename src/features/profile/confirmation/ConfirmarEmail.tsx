@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
+import { enviarToken } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -10,7 +11,7 @@ import type { TextLook } from '@/ui/looks';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
-import { reasonIn, sendCode } from './sendCode';
+import { reasonIn } from './reasonIn';
 
 /** A code is sent by e-mail only to who knows the whole address. */
 export function ConfirmarEmail() {
@@ -20,13 +21,15 @@ export function ConfirmarEmail() {
   const [refusal, setRefusal] = useState<string>();
   const forget = () => setRefusal(undefined);
 
-  const [send] = usePress((email: string) => sendCode('EMAIL', email), {
+  const [send] = usePress((email: string) => enviarToken('EMAIL', email), {
     done: (_, email) => navigation.navigate('ValidarToken', { tipo: 'EMAIL', email }),
-    failed: ({ message }) =>
+    failed({ message }) {
       setRefusal(
         reasonIn(message) ||
           'Ocorreu um erro ao confirmar seu e-mail, tente novamente em alguns instantes',
-      ),
+      );
+      return true;
+    },
   });
 
   return (

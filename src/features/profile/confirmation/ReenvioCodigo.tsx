@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { usePress, useSecondsLeft } from '@/core/hooks';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { enviarToken } from '@/features/sign-in';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -9,7 +8,6 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
-import { sendCode } from './sendCode';
 
 /** A minute, of which the first second still reads "60s". */
 const WAIT = 60_999;
@@ -32,18 +30,12 @@ interface ReenvioCodigoProps {
 export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: ReenvioCodigoProps) {
   const [isSent, setSent] = useState(false);
   const isSms = contact.tipo === 'SMS';
-  const dispatch = useAppDispatch();
 
   const [resend, isSending] = usePress(
-    () => sendCode(contact.tipo, isSms ? undefined : contact.email).finally(restart),
+    () => enviarToken(contact.tipo, isSms ? undefined : contact.email).finally(restart),
     {
-      done() {
-        onSent();
-        setSent(true);
-      },
-      failed({ message }) {
-        if (!isSms) dispatch(toast({ type: 'error', message }));
-      },
+      taken: onSent,
+      done: () => setSent(true),
     },
   );
 

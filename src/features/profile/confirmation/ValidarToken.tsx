@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
-import { getBeneficiario } from '@/core/session';
-import { setBeneficiarioAndFotos, setConfirmarDados } from '@/core/slices';
+import { setConfirmarDados } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { validarCodigoRegistro } from '@/features/sign-in';
+import { ContaConfirmada, validarCodigoRegistro } from '@/features/sign-in';
 import { LabelError } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
@@ -16,7 +14,9 @@ import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
 import { ContatoNaoReconhecido } from './ContatoNaoReconhecido';
 import { ReenvioCodigo, useWait } from './ReenvioCodigo';
-import { reasonIn } from './sendCode';
+import { reasonIn } from './reasonIn';
+
+const TITLE = 'Insira o código';
 
 /** The member types the code that they received. */
 export function ValidarToken() {
@@ -26,20 +26,18 @@ export function ValidarToken() {
   const wait = useWait();
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
+  const [isConfirmed, setConfirmed] = useState(false);
 
-  async function goOn() {
-    dispatch(setConfirmarDados(true));
-    const outside = navigation.getParent();
-    if (outside && outside.getState().routes.length > 1) return outside.goBack();
+  const outside = navigation.getParent();
+  /** Nothing lies behind a flow that stands in front of the app: it ends with the new record. */
+  const isBlocking = () => !outside || outside.getState().routes.length === 1;
 
-    // Nothing lies behind a flow that stands in front of the app: it ends with the new record.
-    const member = await getBeneficiario();
-    setCode('');
-    if (member) dispatch(setBeneficiarioAndFotos(member));
-  }
-
-  const [check, isChecking] = usePress((typed: string) => outcomeOf(validarCodigoRegistro, typed), {
-    done: goOn,
+  const [check, isChecking] = usePress(validarCodigoRegistro, {
+    taken() {
+      dispatch(setConfirmarDados(true));
+      setConfirmed(isBlocking());
+    },
+    done: () => isBlocking() || outside?.goBack(),
     failed: ({ code: refusal, message }) =>
       refusal === 'SEG-49' && setError(reasonIn(message) || message),
   });
@@ -50,9 +48,17 @@ export function ValidarToken() {
     if (typed.length === CODE_LENGTH && typed !== code) void check(typed);
   };
 
+  if (isConfirmed) {
+    return (
+      <Content title={TITLE}>
+        <ContaConfirmada />
+      </Content>
+    );
+  }
+
   const isSms = contact.tipo === 'SMS';
   return (
-    <Content title="Insira o código">
+    <Content title={TITLE}>
       <Text look="instruction">
         Enviamos um código de validação {isSms ? 'via SMS para o número' : 'para o e-mail'}:{' '}
         <Text color={colors.grayLight} look="strong">

@@ -1,8 +1,11 @@
-import { outcomeOf } from '@/core/http';
+import { attempt, tell } from '@/core/http';
+import { dropCoveredPages, openFromAnywhere } from '@/core/navigation';
 import {
   type Beneficiario,
   type Contrato,
+  holderIdentity,
   isContratoSelecionado,
+  saveCacheUser,
   saveToken,
   type TokenResponse,
 } from '@/core/session';
@@ -14,44 +17,49 @@ import { getContratosAdicionados, loginContrato } from './services';
 /** The overlay stays until the screens of the other contract are there. */
 const OVERLAY_REST = 250;
 
-/** Puts a contract's login in place of the present one. */
-async function updateState(
-  token: TokenResponse | undefined,
-  record: Beneficiario | undefined,
-  contrato: Contrato | undefined,
-) {
-  if (!token || !record || !contrato) return;
+/** Puts a contract's login in place of the present one, unless the member has left meanwhile. */
+async function updateState(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
+  const holder = holderIdentity();
   dispatch(setAuthLoading(true));
-  await saveToken(token);
+  // An app that dies before the tree is saved finds the record of its tokens there.
+  await saveCacheUser(token, record);
+  if (holderIdentity() !== holder) return;
+
+  // Tokens, record and pages change in one go: nothing is asked or drawn in between.
+  const saving = saveToken(token);
+  dropCoveredPages();
   dispatch(beneficiario(record));
-  dispatch(
-    authenticate({ isAuthenticated: true, accessToken: token.access_token, id: contrato.id }),
-  );
+  dispatch(authenticate({ isAuthenticated: true, accessToken: token.access_token, id }));
+  await saving;
   clock.after(OVERLAY_REST, () => dispatch(setAuthLoading(false)));
 }
 
-/** Acts for another contract from now on. When that fails, everything stays as it is. */
+/** Acts for another contract from now on. False when that failed: everything stays as it is. */
 async function logarContrato(contrato: Contrato) {
-  if (!contrato.id) return;
+  const holder = holderIdentity();
   dispatch(setAuthLoading(true));
-  try {
-    const { token, beneficiario: record } = await loginContrato(contrato.id);
-    if (token?.access_token && token.refresh_token && record)
-      await updateState(token, record, contrato);
-    else dispatch(setAuthLoading(false));
-  } catch {
+  const login = await attempt(() => loginContrato(contrato.id));
+  if (holderIdentity() !== holder) return false;
+
+  if (login.ok) {
+    await updateState(...login.data, contrato);
+  } else {
+    tell(login);
     dispatch(setAuthLoading(false));
   }
+  return login.ok;
 }
 
 /** Loads the contracts; a member whose own is no longer among them is taken to the main one. */
 async function loadContratos() {
-  const answer = await outcomeOf(getContratosAdicionados);
-  if (!answer.ok || !Array.isArray(answer.data)) return undefined;
+  const answer = await getContratosAdicionados();
+  if (!answer.ok) return undefined;
   const list = answer.data;
-  const main = list.find(({ principal }) => principal);
-  if (main && !list.some(isContratoSelecionado)) await logarContrato(main);
   dispatch(setContratos(list));
+  const main = list.find(({ principal }) => principal);
+  // Whatever the member has opened meanwhile was opened for the other contract.
+  if (main && !list.some(isContratoSelecionado) && (await logarContrato(main)))
+    openFromAnywhere('Home', undefined);
   return list;
 }
 

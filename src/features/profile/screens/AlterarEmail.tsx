@@ -1,10 +1,8 @@
 import { usePress } from '@/core/hooks';
-import { failed, outcomeOf } from '@/core/http';
-import { getBeneficiario } from '@/core/session';
-import { beneficiario, setEmail, toast, useUsuario } from '@/core/slices';
+import { reloadRecord } from '@/core/session';
+import { setEmail, toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import {
-  type AlteracaoEmail,
   campoConfirmEmail,
   renewCredential,
   setAlterarEmail,
@@ -23,22 +21,16 @@ export function AlterarEmail() {
   const email = useUsuario()?.email;
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
 
-  const [change, isChanging] = usePress(
-    async (emails: AlteracaoEmail) => {
-      const outcome = await outcomeOf(setAlterarEmail, emails);
-      return outcome.ok && !outcome.data.ok ? failed(outcome.data.msg || undefined) : outcome;
+  const [change, isChanging] = usePress(setAlterarEmail, {
+    async taken(_, { emailNovo }) {
+      dispatch(setEmail(emailNovo));
+      // The record may come back with the old address.
+      void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
+      await renewCredential(showLegacyPrompt, { username: emailNovo });
+      dispatch(toast({ type: 'success', message: 'Seu email foi alterado com sucesso!' }));
     },
-    {
-      async done(_, { emailNovo }) {
-        await renewCredential(showLegacyPrompt, { username: emailNovo });
-        goBack();
-        dispatch(toast({ type: 'success', message: 'Seu email foi alterado com sucesso!' }));
-        dispatch(beneficiario(await getBeneficiario()));
-        // The record may have come back with the old address, or not at all.
-        dispatch(setEmail(emailNovo));
-      },
-    },
-  );
+    done: () => goBack(),
+  });
   const submit = useCodeGate(change);
 
   return (

@@ -2,13 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { signOut } from '@/core/session';
 import { toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import {
-  type AlteracaoSenha,
   campoConfirmSenha,
   EmailEnviado,
   recuperarSenha,
@@ -36,18 +34,14 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const needsStrongPassword = usePermission(FUNCIONALIDADES.FUNC_SENHA_FORTE);
 
-  const [change, isChanging] = usePress(
-    async (senhas: AlteracaoSenha) =>
-      accepted(await outcomeOf(setAlterarSenha, senhas), ({ ok }) => ok),
-    {
-      async done(_, { novaSenha }) {
-        await renewCredential(showLegacyPrompt, { username: email, password: novaSenha });
-        if (permitirConfirmacaoDados) goBack();
-        else await signOut();
-        dispatch(toast({ type: 'success', message: 'Sua senha foi alterada com sucesso!' }));
-      },
+  const [change, isChanging] = usePress(setAlterarSenha, {
+    async taken(_, { novaSenha }) {
+      await renewCredential(showLegacyPrompt, { username: email, password: novaSenha });
+      if (!permitirConfirmacaoDados) await signOut();
+      dispatch(toast({ type: 'success', message: 'Sua senha foi alterada com sucesso!' }));
     },
-  );
+    done: () => permitirConfirmacaoDados && goBack(),
+  });
   const submit = useCodeGate(change, permitirConfirmacaoDados);
 
   return (
@@ -81,10 +75,9 @@ export const AlterarSenhaBloqueada = () => <AlterarSenha permitirConfirmacaoDado
 function ForgottenPassword() {
   const id = useUsuario()?.id;
   const [email, setEmail] = useState<string>();
-  const [send, isSending] = usePress(
-    async (login: number) => accepted(await outcomeOf(recuperarSenha, login), ({ ok }) => ok),
-    { done: (sent) => setEmail(sent.email ?? '') },
-  );
+  const [send, isSending] = usePress(recuperarSenha, {
+    done: (sent) => setEmail(sent.email ?? ''),
+  });
 
   return (
     <View style={styles.forgotten}>

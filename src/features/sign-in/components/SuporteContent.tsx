@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { type ApiError, outcomeOf } from '@/core/http';
+import type { ApiError } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
@@ -22,7 +22,7 @@ export function SuporteContent() {
   const [isSent, setSent] = useState(false);
 
   const [send] = usePress(
-    (request: SupportRequest) => outcomeOf(sendSupportTicket, supportTicket(request, errorString)),
+    (request: SupportRequest) => sendSupportTicket(supportTicket(request, errorString)),
     {
       done({ data }) {
         setProtocol(data?.mensagemProtocolo ?? '');

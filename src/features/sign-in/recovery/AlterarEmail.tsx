@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
 import { campoConfirmEmail } from '../components/camposRepetidos';
@@ -16,8 +15,7 @@ export function AlterarEmail() {
   const [isChanged, setChanged] = useState(false);
 
   const [change] = usePress(
-    async (emails: { emailNovo: string; confirmEmail: string }) =>
-      accepted(await outcomeOf(recuperarEmail, { ...form, ...emails }), ({ ok }) => ok),
+    (emails: { emailNovo: string; confirmEmail: string }) => recuperarEmail({ ...form, ...emails }),
     { done: () => setChanged(true) },
   );
 

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '../lastExpiry';
-import { type DadosRecuperarEmail, validarDadosRecuperarEmail } from '../services';
+import { validarDadosRecuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';
 import type { AlterarEmailRoutes } from './routes';
 
@@ -15,11 +14,9 @@ export function ConfirmarDados() {
   const { id, nascimento, dadosSeguranca } = useParams<AlterarEmailRoutes['ConfirmarDados']>();
   const [maxDate] = useState(lastExpiry);
 
-  const [check] = usePress(
-    async (form: DadosRecuperarEmail) =>
-      accepted(await outcomeOf(validarDadosRecuperarEmail, form), (answer) => answer === true),
-    { done: (_, form) => navigation.navigate('AlterarEmail', { form }) },
-  );
+  const [check] = usePress(validarDadosRecuperarEmail, {
+    done: (_, form) => navigation.navigate('AlterarEmail', { form }),
+  });
 
   return (
     <RecoveryContent

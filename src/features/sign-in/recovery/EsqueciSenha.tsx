@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { EmailEnviado } from '../components/EmailEnviado';
 import type { AuthRoutes } from '../routes';
@@ -24,10 +23,7 @@ export function EsqueciSenha() {
   const [isChoosing, setChoosing] = useState(false);
   const [sent, setSent] = useState<LinkEnviado>();
 
-  const [sendLink, isSending] = usePress(
-    async (id: number) => accepted(await outcomeOf(recuperarSenha, id), ({ ok }) => ok),
-    { done: setSent },
-  );
+  const [sendLink, isSending] = usePress(recuperarSenha, { done: setSent });
 
   function recover({ usuario: { id }, form, permitirRecFacial }: UsuarioEncontrado) {
     setPerdido({ id, nascimento: formatDate(form.nascimento) });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -31,9 +31,8 @@ const NO_ACCOUNT = 'SEG-8';
 
 /** Whoever can't ask now recovers the password by e-mail. */
 async function facialAllowed(id: number) {
-  const answer = await outcomeOf(permitirReconhecimentoFacial, id);
-  const data = answer.ok && answer.data.permitirReconhecimentoFacial === true;
-  return { ok: true, data } as const;
+  const answer = await permitirReconhecimentoFacial(id);
+  return success(answer.ok && answer.data.permitirReconhecimentoFacial === true);
 }
 
 /** Finds the login of somebody who knows their CPF and birthday. */
@@ -49,7 +48,7 @@ export function FormBuscaUsuario({ loading, onSelectUsuario }: FormBuscaUsuarioP
         onSelectUsuario({ usuario, form, permitirRecFacial }),
     },
   );
-  const [search] = usePress((form: Busca) => outcomeOf(listaEmails, form.cpf, form.nascimento), {
+  const [search] = usePress((form: Busca) => listaEmails(form.cpf, form.nascimento), {
     done(logins, form) {
       const [only, another] = logins;
       if (another) return setFound({ logins, form });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
@@ -28,18 +27,14 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const [isChanged, setChanged] = useState(false);
 
-  const [change] = usePress(
-    async (senhas: NovaSenha) =>
-      accepted(await outcomeOf(alterarSenha, { token, ...senhas }), (answer) => answer === true),
-    {
-      async done(_, { senha }) {
-        // The link may be for another login than the one that the phone keeps.
-        if (signedIn && signedIn === dono.email)
-          await renewCredential(showLegacyPrompt, { username: signedIn, password: senha });
-        setChanged(true);
-      },
+  const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
+    async taken(_, { senha }) {
+      // The link may be for another login than the one that the phone keeps.
+      if (signedIn && signedIn === dono.email)
+        await renewCredential(showLegacyPrompt, { username: signedIn, password: senha });
     },
-  );
+    done: () => setChanged(true),
+  });
 
   return (
     <>

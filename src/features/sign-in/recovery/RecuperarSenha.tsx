@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useBackPress, useLoad } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import { Content } from '@/ui/kit/Content';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { FormNovaSenha } from './FormNovaSenha';
@@ -14,24 +11,21 @@ import { useLeave } from './useLeave';
 export function RecuperarSenha() {
   // Nothing else that came with a link may reach the form.
   const { token } = useParams<Routes['RecuperarSenha']>();
-  const dispatch = useAppDispatch();
   const leave = useLeave();
   useBackPress(leave);
 
-  const { data, error } = useLoad(token, () => outcomeOf(validarTokenRecuperarSenha, token ?? ''));
+  const { data, error } = useLoad(token, validarTokenRecuperarSenha);
 
-  const isUseless = !token || Boolean(error) || (data && !data.ok);
-  const turnAway = useEffectEvent(() => {
-    if (data) dispatch(toast({ type: 'error', message: 'Este link não vale mais. Peça um novo.' }));
-    leave();
-  });
+  // The client has said why.
+  const isUseless = !token || error !== undefined;
+  const turnAway = useEffectEvent(leave);
   useEffect(() => {
     if (isUseless) turnAway();
   }, [isUseless]);
 
   return (
     <Content onBackPress={leave} title="Recuperação de senha">
-      {token && data?.ok ? (
+      {token && data ? (
         <FormNovaSenha dono={data} key={token} onDone={leave} token={token} />
       ) : (
         <RecuperarSenhaLoading />

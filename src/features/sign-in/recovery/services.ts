@@ -1,5 +1,5 @@
 import { formatDate } from '@/core/format';
-import { apiClient, asApp, service } from '@/core/http';
+import { apiClient, asApp, saysOk, service } from '@/core/http';
 import { type Dia, isBloqueioAlteracaoSenha } from '../services';
 
 /** A login of the person who is looking for theirs. */
@@ -30,6 +30,7 @@ export const listaEmails = service(
   (url, cpf: string, nascimento: Dia) =>
     apiClient.post<LoginEncontrado[]>(url, {
       data: { cpf, nascimento: formatDate(nascimento, 'YYYY-MM-DD') },
+      expects: Array.isArray,
     }),
 );
 
@@ -39,6 +40,7 @@ export const recuperarSenha = service(
   (url, id: number) =>
     apiClient.post<LinkEnviado>(url, {
       data: { id },
+      expects: saysOk,
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),
@@ -54,15 +56,23 @@ export interface DonoDoLink {
 export const validarTokenRecuperarSenha = service(
   '/seguranca/private/v2/registro/recuperar-senha/validar-token/{token}',
   (url, token: string) =>
-    apiClient.get<DonoDoLink>({ url, vars: { token } }, { hideSupport: true, clientConfig: asApp }),
+    apiClient.get<DonoDoLink>(
+      { url, vars: { token } },
+      {
+        expects: saysOk,
+        refusal: () => 'Este link não vale mais. Peça um novo.',
+        hideSupport: true,
+        clientConfig: asApp,
+      },
+    ),
 );
 
-/** Resolves to true once the new password is set. */
 export const alterarSenha = service(
   '/seguranca/private/v2/registro/alterar-senha',
   (url, data: { token: string; senha: string; confirmaSenha: string }) =>
     apiClient.post<boolean>(url, {
       data,
+      expects: (isSet) => isSet === true,
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),

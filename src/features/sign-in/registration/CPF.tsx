@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -17,7 +16,7 @@ export function CPF() {
   const navigation = useNavigation<CadastroRoutes>();
   const { cpf } = useParams<CadastroRoutes['CPF']>();
 
-  const [search] = usePress((pessoa: Pessoa) => outcomeOf(getCartoesCPF, pessoa.cpf), {
+  const [search] = usePress((pessoa: Pessoa) => getCartoesCPF(pessoa.cpf), {
     done({ cartoes: carteirinhas = [] }, pessoa) {
       const [first, another] = carteirinhas;
       if (!first) navigation.navigate('SelecionarSingular', pessoa);

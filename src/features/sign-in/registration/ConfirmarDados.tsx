@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -28,9 +27,7 @@ export function ConfirmarDados() {
   const [question, ask] = useState<{ locais: Locais; next: DadosAcesso }>();
 
   const cooperative = singularDe(cartao);
-  const { data, error, isLoading, reload } = useLoad(cooperative, () =>
-    outcomeOf(getCamposConfirmarDados, cooperative),
-  );
+  const { data, error, isLoading, reload } = useLoad(cooperative, getCamposConfirmarDados);
 
   const withConfirmed = (dados: DadosConfirmados) => ({
     ...params,
@@ -40,23 +37,19 @@ export function ConfirmarDados() {
     validade: dados.validade?.toISOString(),
   });
 
-  const [check] = usePress(
-    async (dados: DadosConfirmados) =>
-      accepted(await outcomeOf(validarRegistro, dados), ({ status }) => status === 200),
-    {
-      done({ data }, dados) {
-        const { locaisConhecimento: locais = [], ...rules } = data;
-        const next = { ...withConfirmed(dados), ...rules };
-        if (locais.length > 0) ask({ locais, next });
-        else navigation.navigate('EmailSenha', next);
-      },
-      failed({ code }, dados) {
-        if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
-        if (NOT_A_MEMBER.includes(code))
-          navigation.navigate('CadastroVisitante', withConfirmed(dados));
-      },
+  const [check] = usePress((dados: DadosConfirmados) => validarRegistro(dados), {
+    done(data, dados) {
+      const { locaisConhecimento: locais = [], ...rules } = data;
+      const next = { ...withConfirmed(dados), ...rules };
+      if (locais.length > 0) ask({ locais, next });
+      else navigation.navigate('EmailSenha', next);
     },
-  );
+    failed({ code }, dados) {
+      if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
+      if (NOT_A_MEMBER.includes(code))
+        navigation.navigate('CadastroVisitante', withConfirmed(dados));
+    },
+  });
 
   function chooseAnother() {
     // The code on a card tells nothing of its holder's CPF.

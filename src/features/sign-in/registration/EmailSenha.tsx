@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useParams } from '@/core/navigation';
+import { initAuthUser } from '@/core/session';
 import { ResTermoCadastro } from '@/features/health-record';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
@@ -14,7 +15,7 @@ import { useCadastro } from './useCadastro';
 export function EmailSenha() {
   const { habilitarSenhaForte, exibeCelularCadastro, validarObrigatorioCelularCadastro } =
     useParams<CadastroRoutes['EmailSenha']>();
-  const { register, registerSocially, consent, enter } = useCadastro();
+  const { register, registerSocially, consent } = useCadastro();
   const [isAnswered, setAnswered] = useState(false);
 
   return (
@@ -53,7 +54,7 @@ export function EmailSenha() {
       <ResTermoCadastro
         cartao={consent?.cartao}
         onClose={() => setAnswered(true)}
-        onClosed={() => consent && enter(consent.signIn)}
+        onClosed={() => consent && initAuthUser(consent.signIn)}
         termo={consent?.termo}
         visible={consent !== undefined && !isAnswered}
       />

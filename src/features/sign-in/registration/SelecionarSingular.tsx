@@ -1,5 +1,4 @@
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
@@ -18,7 +17,7 @@ export function SelecionarSingular() {
 
   const [search] = usePress(
     ({ singular, localizacao }: SingularEscolhida) =>
-      outcomeOf(getCartoesSingular, cpf, singular.codigo, localizacao),
+      getCartoesSingular(cpf, singular.codigo, localizacao),
     {
       done({ cartoes: carteirinhas = [] }, { singular }) {
         const [first, another] = carteirinhas;

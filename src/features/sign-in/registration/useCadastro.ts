@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { APP } from '@/core/config';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
+import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { initAuthUser, type SignIn } from '@/core/session';
@@ -29,9 +28,9 @@ interface Consent {
 /** What the health record asks of a new member; nothing where it has been answered or isn't used. */
 async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
   const [accessToken, record] = signIn;
-  const cartao = record?.usuario?.cartao;
+  const cartao = record.usuario?.cartao;
   if (!cartao || !hasPermission(FUNCIONALIDADES.PAGE_RES, true, accessToken)) return undefined;
-  const status = await outcomeOf(getResStatus, cartao, true);
+  const status = await getResStatus(cartao, true);
   if (!status.ok || status.data.consentimento !== false) return undefined;
   return { cartao, termo: status.data.termo, signIn };
 }
@@ -40,34 +39,33 @@ async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
 export function useCadastro() {
   const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
   const dispatch = useAppDispatch();
+  const isInView = useInView();
   const { singular, visitante, ...dados } = useParams<CadastroRoutes['EmailSenha']>();
   const [consent, setConsent] = useState<Consent>();
 
-  /** The account is there, but its record could not be had: a second try would be refused. */
-  function leaveForSignIn() {
-    const message = 'Sua conta foi criada. Entre para continuar.';
-    dispatch(toast({ type: 'success', message }));
-    navigation.navigate('Entrar');
+  async function enter(signIn: SignIn | undefined) {
+    if (!signIn) {
+      // The account is there, but its record could not be had: a second try would be refused.
+      dispatch(toast({ type: 'success', message: 'Sua conta foi criada. Entre para continuar.' }));
+      return;
+    }
+    // The screen is gone once the store knows the member, so questions come before.
+    const missing = await missingConsent(signIn);
+    if (missing && isInView()) setConsent(missing);
+    else await initAuthUser(signIn);
   }
-
-  // The screen is gone once the store knows the member, so questions come before.
-  const enter = ([accessToken, record]: SignIn) => initAuthUser(dispatch, accessToken, record);
 
   const [register] = usePress(
     (acesso: Acesso) =>
-      outcomeOf(visitante ? registrarVisitante : registrarUsuario, {
+      (visitante ? registrarVisitante : registrarUsuario)({
         ...acesso,
         ...dados,
         codigoSingular: singular?.codigo,
       }),
     {
-      async done(signIn) {
-        if (signIn.length === 0) return leaveForSignIn();
-        const missing = await missingConsent(signIn);
-        if (missing) setConsent(missing);
-        else await enter(signIn);
-      },
-      failed: (_, acesso) => 'tipo' in acesso && signOutAnyAccount(acesso.tipo),
+      taken: enter,
+      done: (signIn) => signIn ?? navigation.navigate('Entrar'),
+      undo: (acesso) => 'tipo' in acesso && signOutAnyAccount(acesso.tipo),
     },
   );
 
@@ -77,5 +75,5 @@ export function useCadastro() {
     await register({ appId: APP, email, token, tipo, authorizationCode });
   }
 
-  return { register, registerSocially, consent, enter };
+  return { register, registerSocially, consent };
 }

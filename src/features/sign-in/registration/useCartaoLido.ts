@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { dateBrToDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -48,7 +47,7 @@ export function useCartaoLido() {
   const [validate, isValidating] = usePress(
     (qrcode: string) => {
       lastCode.current = qrcode;
-      return outcomeOf(validarRegistroQRCode, { qrcode, localizacao });
+      return validarRegistroQRCode({ qrcode, localizacao });
     },
     {
       done: goOn,

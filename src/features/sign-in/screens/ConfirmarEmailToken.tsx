@@ -1,19 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackPress, usePress } from '@/core/hooks';
-import { outcomeOf } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { getBeneficiario, signOut } from '@/core/session';
-import { setBeneficiarioAndFotos, useUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { signOut } from '@/core/session';
+import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { ContaConfirmada } from '../components/ContaConfirmada';
 import { TextLink } from '../components/TextLink';
 import { reenviarCodigoPorEmail, validarCodigoRegistro } from '../services';
+
+const TITLE = 'Ativação de cadastro';
 
 const codeRule = (code = '') =>
   code.length === 6 ? undefined : 'Informe o código de 6 caracteres';
@@ -21,24 +22,27 @@ const codeRule = (code = '') =>
 /** A new account opens with the code that its e-mail address received. */
 export function ConfirmarEmailToken() {
   const navigation = useNavigation<{ AlterarEmail: undefined }>();
-  const dispatch = useAppDispatch();
   const email = useUsuario()?.email;
   const [isResent, setResent] = useState(false);
+  const [isConfirmed, setConfirmed] = useState(false);
   useBackPress(signOut);
 
-  const [confirm] = usePress((token: string) => outcomeOf(validarCodigoRegistro, token), {
-    async done() {
-      const member = await getBeneficiario();
-      // The account is no longer pending, so the app leaves this page by itself.
-      if (member) dispatch(setBeneficiarioAndFotos(member));
-    },
+  const [confirm] = usePress(validarCodigoRegistro, {
+    taken: () => setConfirmed(true),
   });
-  const [resend, isResending] = usePress(() => outcomeOf(reenviarCodigoPorEmail), {
+  const [resend, isResending] = usePress(() => reenviarCodigoPorEmail(), {
     done: () => setResent(true),
   });
 
+  if (isConfirmed) {
+    return (
+      <Content onBackPress={signOut} title={TITLE}>
+        <ContaConfirmada />
+      </Content>
+    );
+  }
   return (
-    <Content onBackPress={signOut} title="Ativação de cadastro">
+    <Content onBackPress={signOut} title={TITLE}>
       <Text look="instruction">
         Para sua segurança enviamos o código de acesso para seu e-mail: {email}
       </Text>

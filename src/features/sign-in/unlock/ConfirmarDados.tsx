@@ -1,11 +1,10 @@
 import { useLoad, usePress } from '@/core/hooks';
-import { accepted, outcomeOf } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { useSingular, useUsuario } from '@/core/slices';
 import { Content } from '@/ui/kit/Content';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
-import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
+import { FormConfirmarDados } from '../components/FormConfirmarDados';
 import { getCamposConfirmarDadosDesbloqueio, validarDados } from '../services';
 import { singularDe } from '../singularDe';
 import { Framed } from './Framed';
@@ -19,14 +18,8 @@ export function ConfirmarDados() {
   const cartao = ownCard || cooperative || '';
   const singular = singularDe(cartao);
 
-  const { data, error, isLoading, reload } = useLoad(singular, () =>
-    outcomeOf(getCamposConfirmarDadosDesbloqueio, singular),
-  );
-  const [check] = usePress(
-    async (dados: DadosConfirmados) =>
-      accepted(await outcomeOf(validarDados, dados), ({ ok }) => ok),
-    { done: () => navigation.navigate('AlterarSenha') },
-  );
+  const { data, error, isLoading, reload } = useLoad(singular, getCamposConfirmarDadosDesbloqueio);
+  const [check] = usePress(validarDados, { done: () => navigation.navigate('AlterarSenha') });
 
   return (
     <Content title="Confirmação de dados">

@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { PAGE_SIZE } from '@/core/config';
+import { type ApiError, attempt, type Outcome, success } from '@/core/http';
+import { type Key, type Loaded, type LoadOptions, useLoad } from './useLoad';
+
+export interface Paged<Row> extends Loaded<Row[]> {
+  hasMore: boolean;
+  /** Why the next page did not come. */
+  moreError: ApiError | undefined;
+  /** Asks for the next page, also for one that failed; unless it is on its way or there is none. */
+  loadMore: () => void;
+}
+
+/** A page that knows how many there are. A bare list is the last when it is not full. */
+export interface PaginatedList<Row> {
+  list?: Row[] | null;
+  totalPages?: number | null;
+}
+
+type LoadPage<Row> = (page: number) => Promise<Outcome<Row[] | PaginatedList<Row>>>;
+
+interface PagedOptions<Row> extends LoadOptions {
+  /** Which rows are shown. A page of which none is leads on to the next. */
+  keep?: (row: Row) => boolean;
+}
+
+/** Where a list goes on. Each load from the start has its own, so a late page finds no list. */
+interface Next {
+  page: number;
+}
+
+interface Pages<Row> {
+  rows: Row[];
+  next: Next | undefined;
+}
+
+/** The rows from one page up to another, and beyond it for as long as there is none to show. */
+async function rowsOf<Row>(
+  first: number,
+  last: number,
+  load: LoadPage<Row>,
+  keep: (row: Row) => boolean,
+): Promise<Outcome<Pages<Row>>> {
+  const rows: Row[] = [];
+  for (let page = first; ; page++) {
+    const outcome = await load(page);
+    if (!outcome.ok) return outcome;
+    const { data } = outcome;
+    const came = Array.isArray(data) ? data : (data.list ?? []);
+    const isLast = Array.isArray(data)
+      ? came.length < PAGE_SIZE
+      : came.length === 0 || page + 1 >= (data.totalPages ?? 0);
+    rows.push(...came.filter(keep));
+    if (isLast) return success({ rows, next: undefined });
+    if (page >= last && rows.length > 0) return success({ rows, next: { page: page + 1 } });
+  }
+}
+
+/**
+ * `useLoad` for a list that comes in pages, counted from 0. A page counts only when it came.
+ * `reload` begins again with one page; `onReturn` and `refresh` keep the member's place.
+ *
+ * `const bills = usePagedList(cartao, (page) => getBoletos(cartao, page));`
+ */
+export function usePagedList<Row>(
+  key: Key,
+  load: LoadPage<Row>,
+  { keep = everyRow, ...options }: PagedOptions<Row> = {},
+): Paged<Row> {
+  const reached = useRef<{ key: Key; page: number }>(undefined);
+  const loadShown = () =>
+    rowsOf(0, reached.current?.key === key ? (reached.current?.page ?? 0) : 0, load, keep);
+  const { data, update, reload, ...loaded } = useLoad(key, loadShown, options);
+  const next = data?.next;
+  const asked = useRef<Next>(undefined);
+  const [missing, setMissing] = useState<{ next: Next; error: ApiError }>();
+
+  async function append(wanted: Next) {
+    asked.current = wanted;
+    setMissing(undefined);
+    const outcome = await attempt(() => rowsOf(wanted.page, wanted.page, load, keep));
+    if (asked.current !== wanted) return;
+    if (outcome.ok) {
+      reached.current = { key, page: wanted.page };
+      const { rows, next: after } = outcome.data;
+      update((pages) =>
+        pages.next === wanted ? { rows: [...pages.rows, ...rows], next: after } : pages,
+      );
+    } else {
+      asked.current = undefined;
+      setMissing({ next: wanted, error: outcome.error });
+    }
+  }
+
+  return {
+    ...loaded,
+    data: data?.rows,
+    reload() {
+      reached.current = undefined;
+      return reload();
+    },
+    update: (change) => update((pages) => ({ ...pages, rows: change(pages.rows) })),
+    hasMore: next !== undefined,
+    moreError: next && missing?.next === next ? missing.error : undefined,
+    loadMore() {
+      if (next && asked.current !== next) void append(next);
+    },
+  };
+}
+
+const everyRow = () => true;

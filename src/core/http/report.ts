@@ -1,0 +1,50 @@
+import { openFromAnywhere } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import type { ApiError } from './errors';
+import type { Failure } from './outcome';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    /** The support request; with `semModal` false it first shows what went wrong. */
+    Suporte: { errorString?: string; error?: ApiError | null; semModal?: boolean } | undefined;
+  }
+}
+
+/** Hides a report always, or for the failure codes it answers true for. */
+type Hide = boolean | ((code: string) => boolean);
+
+/** How the member hears of a failure: by the support page or, where that is hidden, by a toast. */
+export interface Reporting {
+  hideSupport?: Hide;
+  hideToast?: Hide;
+  /** Hides both: for what nobody pressed for, and for a screen that has its own words. */
+  quiet?: boolean;
+}
+
+const isHidden = (hide: Hide | undefined, code: string) =>
+  typeof hide === 'function' ? hide(code) : hide === true;
+
+function openSupport({ code, message, status, body }: ApiError, cause = message) {
+  const { auth, beneficiario } = getState();
+  if (!auth.isAuthenticated || !beneficiario.usuario) return false;
+  const errorString = JSON.stringify(status ? { status, data: body } : { message: cause });
+  return openFromAnywhere('Suporte', { errorString, error: { code, message }, semModal: false });
+}
+
+/** Tells the member of a failure. `cause` tells the support team why no answer came. */
+export function report(error: ApiError, reporting: Reporting, cause?: string): Failure {
+  const { quiet, hideSupport, hideToast } = reporting;
+  const failure = { ok: false, error, shown: false } as const;
+  if (quiet) return failure;
+  if (!isHidden(hideSupport, error.code) && openSupport(error, cause))
+    return { ...failure, shown: true };
+  return isHidden(hideToast, error.code) ? failure : tell(failure);
+}
+
+/** Shows a failure in a toast, unless the member knows of it or it is nobody's any more. */
+export function tell(failure: Failure): Failure {
+  if (failure.shown || failure.dropped) return failure;
+  dispatch(toast({ type: 'error', message: failure.error.message }));
+  return { ...failure, shown: true };
+}
