@@ -15,11 +15,9 @@ journey(
 );
 
 journey('a page whose code did not arrive opens at the next try', async ({ page, press, sees }) => {
-  await sees('Criar nova conta');
-  await page.context().setOffline(true);
+  await page.route('**/Entrar-*.js', (script) => script.abort(), { times: 1 });
   await press('Entrar');
   await sees('Verifique sua conexão e tente novamente.');
-  await page.context().setOffline(false);
   await press('Tentar novamente');
   await sees('Sua senha');
 });
