@@ -9,6 +9,8 @@ const features = [
   'identity',
   'health-record',
   'sign-in',
+  'publications',
+  'notifications',
   'profile',
   'card',
   'scheduling',

@@ -56,8 +56,8 @@ export const UiKit = kitOf({
   NumeroANSView: (): typeof import('@/ui/kit/NumeroANSView') => require('@/ui/kit/NumeroANSView'),
   Periodo: (): typeof import('@/ui/kit/Periodo') => require('@/ui/kit/Periodo'),
   Picker: (): typeof import('@/forms/Picker') => require('@/forms/Picker'),
-  PushNotificationRedirect: (): typeof import('@/features/home/PushNotificationRedirect') =>
-    require('@/features/home/PushNotificationRedirect'),
+  PushNotificationRedirect: (): typeof import('@/features/notifications') =>
+    require('@/features/notifications'),
   RatingSlider: (): typeof import('@/ui/kit/RatingSlider') => require('@/ui/kit/RatingSlider'),
   SectionTitle: (): typeof import('@/ui/kit/SectionTitle') => require('@/ui/kit/SectionTitle'),
   Shadow: (): typeof import('@/ui/kit/Shadow') => require('@/ui/kit/Shadow'),

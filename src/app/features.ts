@@ -2,11 +2,12 @@ import type { Feature } from '@/core/feature';
 import { card } from '@/features/card/feature';
 import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
+import { notifications } from '@/features/notifications/feature';
 import { profile } from '@/features/profile/feature';
 import { review } from '@/features/review/feature';
 import { signIn } from '@/features/sign-in/feature';
 
-const FEATURES = [card, home, identity, profile, review, signIn];
+const FEATURES = [card, home, identity, notifications, profile, review, signIn];
 
 type Item<Value> = Value extends (infer Each)[] ? Each : NonNullable<Value>;
 

@@ -1,13 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { onesignalInit, registerForPush } from './push';
-import {
-  limparIgnore,
-  limparNpsIgnore,
-  limparStoragePermissaoAcesso,
-  logoutOnesignal,
-} from './signOut';
-import { homeSlices } from './slice';
+import { limparIgnore, limparNpsIgnore, limparStoragePermissaoAcesso } from './signOut';
 
 export const home = {
   pages: {
@@ -16,8 +9,5 @@ export const home = {
     HomeTelefones: lazyComponent(() => import('./screens/HomeTelefones'), 'HomeTelefones'),
     ServicoExterno: lazyComponent(() => import('./screens/ServicoExterno'), 'ServicoExterno'),
   },
-  slices: homeSlices,
-  afterSignIn: registerForPush,
-  onMember: onesignalInit,
-  cleanUps: [logoutOnesignal, limparNpsIgnore, limparIgnore, limparStoragePermissaoAcesso],
+  cleanUps: [limparNpsIgnore, limparIgnore, limparStoragePermissaoAcesso],
 } satisfies Feature;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useCanOpen, useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { logEvent } from '@/core/reports';
 import { colors as colorsV2 } from '@/ui/colorsV2';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors } from '@/ui/theme';
-import { navigateToPage } from '../pages';
 
 export interface BotaoHeaderProps {
   name: IconName;

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { badgeText } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
-import { countUnread } from '../countUnread';
+import { countUnread } from '@/features/notifications';
 import { BotaoHeader } from './BotaoHeader';
 
 const { PAGE_NOTIFICACOES } = FUNCIONALIDADES;

@@ -3,6 +3,7 @@ import { Image, LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'r
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useCanOpen, useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
 import { useCartaoUsuario, useSingular } from '@/core/slices';
 import { clock } from '@/platform/clock';
@@ -11,7 +12,6 @@ import { images } from '@/ui/images';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { navigateToPage } from '../pages';
 
 const GREETING = 'Olá, eu sou a Tuli e estou aqui para te ajudar!';
 const FOLD_AFTER = 5000;

@@ -1,9 +1,9 @@
 import type { ServicoExterno } from '@/core/member';
+import { type Navigator, navigateToPage } from '@/core/navigation/pages';
 import { logEvent, logEvName } from '@/core/reports';
 import { useAppSelector } from '@/core/store';
 import { urlServicoExterno } from '@/core/util/externalService';
 import { links } from '@/platform/links';
-import { type Navigator, navigateToPage } from '../pages';
 
 /** The pages and apps that the member's cooperative added to the menu. */
 export function useServicosExternos() {

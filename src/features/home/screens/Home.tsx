@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCanOpen, useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
+import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
 import { clock } from '@/platform/clock';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
@@ -15,8 +17,6 @@ import { HomeContent, type HomeItem } from '../components/HomeContent';
 import { CORNER, HomeHeader } from '../components/HomeHeader';
 import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge';
 import { SeloConsumidor } from '../components/SeloConsumidor';
-import { PushNotificationRedirect } from '../PushNotificationRedirect';
-import { navigateToPage } from '../pages';
 
 const ITEMS: HomeItem[] = [
   'CARTAO',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import type { Singular } from '@/core/session';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -11,7 +12,6 @@ import { Content } from '@/ui/kit/Content';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { navigateToPage } from '../pages';
 import { useTelefonesContato } from '../useTelefonesContato';
 
 type Telefone = NonNullable<Singular['telefonesSos']>[number];

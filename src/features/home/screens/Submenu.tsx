@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { useAppSelector } from '@/core/store';
 import { TextInput } from '@/forms/TextInput';
 import { Icon } from '@/ui/icons/Icon';
@@ -15,7 +16,6 @@ import { pressServicoExterno } from '../grid/servicoExterno';
 import { useServicos } from '../grid/useServicos';
 import { getBadgeNumberSubMenu } from '../menu/badges';
 import type { MenuGroup } from '../menu/menu';
-import { navigateToPage } from '../pages';
 
 /** Every service that the member may use, or one group of them; the search looks in all. */
 export function Submenu() {

@@ -33,6 +33,12 @@ export function onesignalInit() {
   push.onForeground(({ page }) => !suppressedPage || page !== suppressedPage);
 }
 
+export function logoutOnesignal() {
+  // A sign-out that was cut short is finished at the next start, before anybody signs in.
+  push.start(ONESIGNAL_APP_ID);
+  return push.signOut();
+}
+
 export const salvarDeviceId = service(
   '/notificacao-push/app/v1/onesignal',
   async (url, email: string | undefined) => {
@@ -50,6 +56,16 @@ export const salvarDeviceId = service(
       quiet: true,
     });
   },
+);
+
+/** Switches a topic on or off for this phone. The store is its caller's to change. */
+export const updateTag = service(
+  '/notificacao-push/app/v1/onesignal/checkInOut',
+  async (url, nomeTag: string, active: boolean) =>
+    apiClient.put(url, {
+      data: { nomeTag, oneSignalId: await push.deviceId(), active },
+      hideSupport: true,
+    }),
 );
 
 /** Registers this phone for the member; resolves to their topics, or to nothing when it failed. */

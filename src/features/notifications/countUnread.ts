@@ -6,5 +6,5 @@ import { getQuantidadeNotificacoesNaoLidas } from './services';
 /** Puts the number of unread notifications where bell and menu read it. */
 export async function countUnread() {
   const unread = await getQuantidadeNotificacoesNaoLidas();
-  if (unread.ok) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: unread.data.quantidade }));
+  if (unread.ok) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: unread.data.quantidade ?? 0 }));
 }

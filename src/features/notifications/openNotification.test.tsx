@@ -1,6 +1,6 @@
 import { getState } from '@/core/store';
+import { Home } from '@/features/home/screens/Home';
 import { act, backend, currentRoute, phone, renderApp, waitFor } from '@/testing';
-import { Home } from './screens/Home';
 
 const tap = (data: object) => act(() => void phone.emit('push.onOpened', data));
 const asked = () => backend.log.map(({ method, path }) => `${method} ${path}`);
@@ -33,4 +33,5 @@ it.each([
   expect(currentRoute().name).toBe(route);
   if (counts) await waitFor(() => expect(asked()).toContain(CAMPAIGN));
   else expect(asked()).not.toContain(CAMPAIGN);
+  expect(asked().join()).not.toContain('/lida/');
 });

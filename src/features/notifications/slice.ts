@@ -29,4 +29,6 @@ const slice = createSlice({
 });
 
 export const { setTagsNotificacoes, setTag } = slice.actions;
-export const homeSlices = { configuracoes: { reducer: slice.reducer, owner: 'login' } } as const;
+export const notificationSlices = {
+  configuracoes: { reducer: slice.reducer, owner: 'login' },
+} as const;

@@ -1,18 +1,20 @@
+import { convertNomeTelas, type Navigator, navigateToPage } from '@/core/navigation/pages';
 import { hasPermission } from '@/core/permissions';
+import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
 import { countUnread } from './countUnread';
-import { convertNomeTelas, type Navigator, navigateToPage } from './pages';
-import { postLeituraCampanha, setNotificacaoLida, tiposLeitura } from './services';
+import { setNotificacaoLida } from './services';
 
 const CAMPAIGN = 'CampanhaPage';
 
 /** Opens the screen of a tapped notification; marking it read goes on meanwhile. */
 export function openNotification(data: PushData, navigation: Navigator) {
-  const id = data.idNotificacao || data.id;
+  const isCampaign = data.page === CAMPAIGN;
+  // A campaign's `id` is its own: it would mark some other notification as read.
+  const id = data.idNotificacao || (isCampaign ? undefined : data.id);
   if (id) void markRead(id);
   if (!data.page) return;
 
-  const isCampaign = data.page === CAMPAIGN;
   const payload = isCampaign ? { ...data, tipoLeitura: tiposLeitura.notificacaoPush } : data;
   const page = isCampaign && leadsToScreen(data) ? readCampaign(data) : data.page;
   navigateToPage(navigation, convertNomeTelas(page), { ...payload, notification: payload });

@@ -1,0 +1,50 @@
+import { PAGE_SIZE } from '@/core/config';
+import { apiClient, service } from '@/core/http';
+import { getPosition } from '@/core/location';
+import type { Received } from '@/core/maybe';
+import { device } from '@/platform/device';
+
+export type NotificacaoPush = Received<{
+  id?: number;
+  idNotificacao?: number;
+  titulo?: string;
+  mensagem?: string;
+  tsCadastro?: string;
+  lida?: boolean;
+  /** What it is about; a plain notice has none. */
+  funcionalidadePush?: string;
+  /** For the screen that it opens. */
+  params?: object;
+}>;
+
+export const getNotificacoes = service(
+  '/notificacao-push/app/v1/notificacao-push/beneficiario',
+  (url, page: number) =>
+    apiClient.get<NotificacaoPush[]>(url, {
+      params: { page, limit: PAGE_SIZE },
+      expects: Array.isArray,
+    }),
+);
+
+/** Notifications that the member hasn't read. */
+export const getQuantidadeNotificacoesNaoLidas = service(
+  '/notificacao-push/app/v1/notificacao-push/beneficiario/count',
+  (url) => apiClient.get<Received<{ quantidade?: number }>>(url, { hideSupport: true }),
+);
+
+/** A reading has a place, when the phone knows where it is. */
+export const setNotificacaoLida = service(
+  'notificacao-push/app/v1/notificacao-push/beneficiario/lida/{id}',
+  async (url, id: number | string) => {
+    const place = await getPosition();
+    const phone = `${device.maker} ${device.modelId} / ${device.os} ${device.osVersion}`;
+    return apiClient.get(
+      { url, vars: { id } },
+      {
+        params: { latLng: place && `${place.lat},${place.lng}`, device: btoa(phone) },
+        expects: 'nothing',
+        quiet: true,
+      },
+    );
+  },
+);
