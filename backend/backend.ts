@@ -65,7 +65,7 @@ async function answerTo(control: Control, asked: Asked, sender: Sender): Promise
   if (scripted) return scripted;
   if (!resource) return refused(refusal('GEN-404', `Recurso inexistente: ${sentPath}`, 404));
   if (!isAccepted(resource.credential, sender)) return UNAUTHORIZED;
-  return usualAnswer(resource, callOf(resource, asked, sender, control.world));
+  return usualAnswer(resource, callOf(resource, asked, sender, control.world), control);
 }
 
 const UNAUTHORIZED = json({ error: 'unauthorized', error_description: 'Acesso negado' }, 401);
@@ -97,11 +97,15 @@ function callOf({ path }: Resource, asked: Asked, { member }: Sender, world: Wor
   };
 }
 
-async function usualAnswer(resource: Resource, call: MemberCall): Promise<Answer> {
+async function usualAnswer(
+  resource: Resource,
+  call: MemberCall,
+  { rewrite }: Control,
+): Promise<Answer> {
   try {
     const value = await resource.answer(call);
     if (value instanceof Answer) return value;
-    return value === undefined ? new Answer(204) : json(value);
+    return value === undefined ? new Answer(204) : json(rewrite ? rewrite(value) : value);
   } catch (error) {
     if (error instanceof Refusal) return refused(error);
     console.error(error);

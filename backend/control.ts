@@ -42,6 +42,8 @@ export class Control {
   world: World;
   log: LoggedRequest[] = [];
   readonly sockets = new Sockets();
+  /** Changes what every resource answers in JSON, before it leaves. */
+  rewrite?: (answer: unknown) => unknown;
   private scripted: (ScriptedAnswer & { left: number })[] = [];
 
   constructor(
@@ -55,6 +57,7 @@ export class Control {
     this.world = new World(this.now, this.report);
     this.log = [];
     this.scripted = [];
+    this.rewrite = undefined;
     this.sockets.reset();
   }
 

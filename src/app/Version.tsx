@@ -29,7 +29,7 @@ export function Version() {
 
   useEffect(() => {
     void verificarVersao(device.os, device.appVersion).then((answer) => {
-      if (answer.ok && !answer.data.ok) setAdvice(adviceFor(answer.data.linkDownload));
+      if (answer.ok && !answer.data.ok) setAdvice(adviceFor(answer.data.linkDownload ?? undefined));
     });
   }, []);
 

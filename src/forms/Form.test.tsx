@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store';
+import { UNEXPECTED_MESSAGE } from '@/core/http';
 import { phone } from '@/platform/phone';
 import { type Campo, Form, type FormHandle, type FormProps } from './Form';
 
@@ -103,12 +104,13 @@ it('draws only the field that is typed in, of forty', async () => {
   expect([...drawn]).toEqual(['campo 7']);
 });
 
-it('waits for the submission, ignores a second one and is free again when it fails', async () => {
+it('waits for the submission, ignores a second one, and tells and reports what it throws', async () => {
   let fail = () => {};
-  const { form, onSubmit } = await show({
+  phone.answer('crashReports.error', undefined);
+  const { form, onSubmit, toasts } = await show({
     onSubmit: () =>
       new Promise((_, reject) => {
-        fail = () => reject(new Error('sem rede'));
+        fail = () => reject(new TypeError('broken'));
       }),
   });
   await submit();
@@ -117,6 +119,8 @@ it('waits for the submission, ignores a second one and is free again when it fai
   expect(screen.getByRole('button')).toBeBusy();
   await act(async () => fail());
   expect(screen.getByRole('button')).not.toBeBusy();
+  expect(toasts()).toEqual([UNEXPECTED_MESSAGE]);
+  expect(phone.calls('crashReports.error')).toHaveLength(1);
 });
 
 it('shows errors from the first try until a reset, those of a ready-made element too', async () => {

@@ -20,7 +20,7 @@ export { ContentContainer, Label, LabelError } from './Label';
 
 export interface FormProps<Campos extends readonly Campo[]> extends FormFrameProps {
   campos?: Campos;
-  /** Called with values that pass every rule, and awaited. It tells the member of its failures. */
+  /** Called with values that pass every rule, and awaited. What it throws is reported and told. */
   onSubmit?(values: ValuesOf<Campos>): unknown;
   /** What the form starts with. Later changes go through the handle. */
   initialState?: Values;

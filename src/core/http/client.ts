@@ -1,3 +1,4 @@
+import type { Received } from '@/core/maybe';
 import { markScreen, NavigationService } from '@/core/navigation';
 import { DEFAULT_MESSAGE, getError } from './errors';
 import { attempt, Dropped, type Outcome, success } from './outcome';
@@ -76,14 +77,15 @@ export const request = <T>(method: Method, target: Target, options: RequestOptio
 
 const withBody =
   (method: Method) =>
-  <T = unknown>(target: Target, options?: RequestOptions<T>) =>
-    request<T>(method, target, options);
+  <T = unknown>(target: Target, options?: RequestOptions<Received<T>>) =>
+    request<Received<T>>(method, target, options);
 
 const withFixedBody =
   (method: Method, data?: unknown) =>
-  <T = unknown>(target: Target, options?: RequestOptions<T>) =>
-    request<T>(method, target, { ...options, data });
+  <T = unknown>(target: Target, options?: RequestOptions<Received<T>>) =>
+    request<Received<T>>(method, target, { ...options, data });
 
+/** Whatever may be absent in an answer may be null too: its type says so, however it was written. */
 export const apiClient = {
   get: withFixedBody('GET'),
   post: withBody('POST'),

@@ -14,6 +14,7 @@ import {
   setTransport,
   UNEXPECTED_MESSAGE,
 } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import { login, memberToken, saveToken, signOut } from '@/core/session';
 import { getState } from '@/core/store';
 import { files } from '@/platform/files';
@@ -125,7 +126,7 @@ it('tells of a refusal and keeps its body, but nothing of the request', async ()
   expect(toasts()).toEqual(['Serviço fora do ar']);
 });
 
-type Said = { ok?: boolean; msg?: string };
+type Said = Received<{ ok?: boolean; msg?: string }>;
 const withReason: RequestOptions<Said> = { expects: saysOk, refusal: ({ msg }) => msg };
 
 it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([

@@ -1,16 +1,17 @@
 import { Dropped } from '@/core/http/outcome';
+import type { Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
 import { secureStorage } from '@/platform/secureStorage';
 
 /** The answer of the token endpoint, of a registration and of a contract login. */
-export interface TokenResponse {
+export type TokenResponse = Received<{
   access_token: string;
   refresh_token: string;
   /** Seconds until the access token expires. */
   expires_in?: number;
-}
+}>;
 
 export type HolderTokens = Pick<TokenResponse, 'access_token' | 'refresh_token'>;
 

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Received } from '@/core/maybe';
 
 /** Whether a dependant's card may be seen by the holder, and the other way round. */
 export interface PermissaoCartao {
@@ -7,11 +8,11 @@ export interface PermissaoCartao {
   [field: string]: unknown;
 }
 
-export interface BeneficiarioPermissoes {
+export type BeneficiarioPermissoes = Received<{
   permissoes?: PermissaoCartao[];
   termoIndividual?: { id: number; titulo?: string; termo?: string };
   [field: string]: unknown;
-}
+}>;
 
 declare module '@/core/store' {
   interface StateTree {

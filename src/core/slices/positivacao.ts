@@ -1,13 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Received } from '@/core/maybe';
 
 /** The member's identity check-in. It counts only while `expiracao` lies ahead. */
-export interface Positivacao {
+export type Positivacao = Received<{
   positivado?: boolean;
   expiracao?: string;
   cadastroRealizado?: boolean;
   textoExplicativo?: string;
   [field: string]: unknown;
-}
+}>;
 
 declare module '@/core/store' {
   interface StateTree {

@@ -111,7 +111,7 @@ it('shows for a minute that no token could be had, or until the next try', async
 it('keeps the token that still holds when there is no signal for a new one', async () => {
   await openTokenTab();
   await screen.findByText('Token gerado com sucesso!');
-  const { token: text = '' } = getState().cartaoVirtual.token[CARD] ?? {};
+  const text = getState().cartaoVirtual.token[CARD]?.token ?? '';
   failTokens(1);
   await press('Meu cartão');
   await press(/QRCode\/Token/);

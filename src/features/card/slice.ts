@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Received } from '@/core/maybe';
 import { clock } from '@/platform/clock';
 
 /** A short code that proves the card at a provider's desk, for a while. */
-export interface TokenCartao {
+export type TokenCartao = Received<{
   /** Absent where none could be had: the card stands by for a new try. */
   token?: string;
   /** Milliseconds. */
@@ -13,13 +14,13 @@ export interface TokenCartao {
   cadastroRealizado?: boolean;
   /** When it ends, as ISO text. Without it the card has no valid token. */
   dataExpiracao?: string;
-}
+}>;
 
 /** What waits for the member in card sharing. */
-export interface CompartilhamentoCartao {
+export type CompartilhamentoCartao = Received<{
   novoCompartilhamento?: boolean;
   novaSolicitacao?: boolean;
-}
+}>;
 
 /** What last opened somebody else's card before sign-in. */
 export interface CartaoCompartilhado {

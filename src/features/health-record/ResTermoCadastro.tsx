@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { Text } from '@/ui/Text';
@@ -10,7 +11,7 @@ import { consentirRes } from './services';
 
 interface ResTermoCadastroProps {
   visible: boolean;
-  termo?: string;
+  termo?: Maybe<string>;
   cartao?: string;
   /** The new member has answered, whichever way: the owner hides the term. */
   onClose: () => void;

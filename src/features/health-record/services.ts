@@ -1,11 +1,12 @@
 import { apiClient, type RequestOptions, saysOk, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 
-export interface ResStatusCartao {
+export type ResStatusCartao = Received<{
   /** The card's record may be read by those who treat its holder. */
   consentimento?: boolean;
   /** What is consented to, as HTML. */
   termo?: string;
-}
+}>;
 
 type HideSupport = RequestOptions['hideSupport'];
 

@@ -1,4 +1,5 @@
 import { apiClient, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 
 interface Count {
   quantidade?: number;
@@ -9,11 +10,11 @@ export const getContador = service('/beneficiario/app/v1/notificacao/avaliacao/c
   apiClient.get<Count>(url, { quiet: true }),
 );
 
-export interface SeloConsumidorConfig {
+export type SeloConsumidorConfig = Received<{
   /** A PNG picture in Base64. */
   seloConsumidor?: string;
   url?: string;
-}
+}>;
 
 export const getSeloConsumidorConfig = service(
   'singular/app/v1/selo-consumidor/{singular}',

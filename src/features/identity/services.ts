@@ -1,24 +1,25 @@
 import { apiClient, asApp, service } from '@/core/http';
 import type { Position } from '@/core/location';
+import type { Received } from '@/core/maybe';
 import type { Positivacao } from '@/core/slices';
 import { imageToBase64 } from '@/core/util/files';
 import { identityPhoto } from '@/core/util/identityPhoto';
 
 /** A place of care at which a member can check in. */
-export interface EnderecoPositivacao {
+export type EnderecoPositivacao = Received<{
   login: string;
   nome: string;
-  crm: string;
-  prestador: string;
-  idEndereco: number;
+  crm?: string;
+  prestador?: string;
+  idEndereco?: number;
   geolocalizacao?: unknown;
-  logradouro: string;
-  numero: string;
-  bairro: string;
-}
+  logradouro?: string;
+  numero?: string;
+  bairro?: string;
+}>;
 
 /** The member's check-in, with the place when it was made at one. */
-export type Checkin = Positivacao & Partial<EnderecoPositivacao>;
+export type Checkin = Positivacao & Received<Partial<EnderecoPositivacao>>;
 
 /** Failures that the screens answer for in their own words. */
 export const FALHA = {

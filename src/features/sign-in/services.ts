@@ -2,6 +2,7 @@ import { APP } from '@/core/config';
 import { formatDate } from '@/core/format';
 import { apiClient, asApp, failure, type Outcome, saysOk, service, success } from '@/core/http';
 import type { Position } from '@/core/location';
+import type { Received } from '@/core/maybe';
 import {
   asHolder,
   dadosBeneficiario,
@@ -42,24 +43,24 @@ function withDates<Body extends object>(body: Body, pattern: string, fields: (ke
 
 // Registration
 
-export interface CartaoEncontrado {
+export type CartaoEncontrado = Received<{
   numero: string;
   nome: string;
   plano?: string;
   tipoUsuario?: string;
-}
+}>;
 
-export interface SingularEncontrada {
+export type SingularEncontrada = Received<{
   /** Four digits, the first ones of its members' cards. */
   codigo: string;
-  nome: string;
-}
+  nome?: string;
+}>;
 
 /** What a cooperative asks beside card number and birth date. */
-export interface CamposConfirmar {
+export type CamposConfirmar = Received<{
   validarDataValidade?: boolean;
   validarPrimeiroNomeMae?: boolean;
-}
+}>;
 
 export const getCartoesCPF = service(
   'seguranca/private/v1/registro/cartoes/cpf/{cpf}',
@@ -113,12 +114,12 @@ export interface DadosSeguranca {
   localizacao?: Position;
 }
 
-export interface RegistroValidado {
+export type RegistroValidado = Received<{
   habilitarSenhaForte?: boolean;
   exibeCelularCadastro?: boolean;
   validarObrigatorioCelularCadastro?: boolean;
   locaisConhecimento?: { id: number; local: string }[];
-}
+}>;
 
 export const validarRegistro = service(
   'seguranca/private/v2/registro/validar-registro',
@@ -132,7 +133,7 @@ export const validarRegistro = service(
 );
 
 /** The card that a QR code stands for. Its dates are written "DD/MM/YYYY". */
-export interface CartaoLido {
+export type CartaoLido = Received<{
   numero: string;
   nome: string;
   nomeSocial?: string;
@@ -142,7 +143,7 @@ export interface CartaoLido {
   rede?: string;
   plano?: string;
   visitante?: boolean;
-}
+}>;
 
 export const validarRegistroQRCode = service(
   'seguranca/private/v1/registro/validar-registro-qrcode',

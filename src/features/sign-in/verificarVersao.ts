@@ -1,11 +1,12 @@
 import { APP } from '@/core/config';
 import { apiClient, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 
-export interface VersionAnswer {
+export type VersionAnswer = Received<{
   /** Only true means that the installed version may stay. */
   ok?: boolean;
   linkDownload?: string;
-}
+}>;
 
 // Apart from the other services: it is asked at every start, before any of them is needed.
 export const verificarVersao = service(

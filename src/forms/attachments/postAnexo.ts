@@ -1,4 +1,5 @@
 import { apiClient, type RequestOptions, service, type Target } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import { files } from '@/platform/files';
 
 /** A file as it goes out. */
@@ -8,7 +9,7 @@ export interface ArquivoEnvio {
   type: string;
 }
 
-interface Envio<T> extends Omit<RequestOptions<T>, 'data'> {
+interface Envio<T> extends Omit<RequestOptions<Received<T>>, 'data'> {
   /** Name of the file's part. */
   part?: 'foto' | 'anexo';
   fields?: [name: string, value: string][];
@@ -44,10 +45,10 @@ interface Sent {
 }
 
 /** Comes with the last photo. */
-export interface RespostaEnvio {
+export type RespostaEnvio = Received<{
   situacaoDesc?: string;
   mensagemProtocolo?: string;
-}
+}>;
 
 /** Sends a photo of the documents that prove a change of the member's registration. */
 export const enviarAnexo = service(

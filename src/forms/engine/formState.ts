@@ -72,8 +72,6 @@ export function createFormStore(initialValues: Values) {
       update({ isSubmitting: true });
       try {
         await send?.(state.values);
-      } catch {
-        // Whoever sends tells the member of its failures.
       } finally {
         update({ isSubmitting: false });
       }

@@ -1,5 +1,6 @@
 import { use, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { attempt, success, tell } from '@/core/http';
 import { removeToast, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
@@ -23,9 +24,10 @@ export function useSubmission(
   const [drawn] = useState<DrawnFields>(() => ({ cells: new Map(), texts: new Map() }));
 
   const submitForm = () =>
-    form.submit((values) => {
+    form.submit(async (values) => {
       appEvents.hideKeyboard();
-      return onSubmit?.(values);
+      const end = await attempt(async () => success(await onSubmit?.(values)));
+      if (!end.ok) tell(end);
     });
 
   const complaint = useRef<string>(undefined);

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { crashReports } from '@/platform/crashReports';
 import type { AnimationSource } from '@/platform/media';
 import { Boundary } from '../Boundary';
@@ -12,8 +13,8 @@ import { Modal, type ModalProps } from './Modal';
 
 export interface ConfirmProps {
   isVisible: boolean;
-  title?: string;
-  subtitle?: string;
+  title?: Maybe<string>;
+  subtitle?: Maybe<string>;
   message?: ReactNode;
   children?: ReactNode;
   image?: ImageSourcePropType;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { hitSlop, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
@@ -13,9 +14,9 @@ export interface ModalTermoProps {
   visible: boolean;
   onClose?: () => void;
   /** The term's text, as HTML. */
-  termo?: string;
-  titulo?: string;
-  subtitulo?: string;
+  termo?: Maybe<string>;
+  titulo?: Maybe<string>;
+  subtitulo?: Maybe<string>;
   headerComponent?: ReactNode;
   /** Consent controls and buttons, under the text. */
   children?: ReactNode;

@@ -35,7 +35,8 @@ function useBlockedCards(isAllowed: boolean) {
   useEffect(() => {
     if (!isAllowed) return;
     void getListaCartaoBloqueado(true).then((outcome) => {
-      if (outcome.ok) dispatch(setCartoesBloqueados(outcome.data.map(({ numero = '' }) => numero)));
+      if (outcome.ok)
+        dispatch(setCartoesBloqueados(outcome.data.map(({ numero }) => numero ?? '')));
     });
   }, [isAllowed, dispatch]);
 }

@@ -1,4 +1,5 @@
 import { apiClient, asApp, service } from '@/core/http';
+import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 
 export const SituacaoCompartilhamentoCartao = {
@@ -23,7 +24,7 @@ export const TEMPO_LIBERACAO = [
 ];
 
 /** Somebody whom the member lets see a card. */
-export interface Compartilhamento {
+export type Compartilhamento = Received<{
   idUsuario: number;
   numeroCartao?: string;
   nome: string;
@@ -32,24 +33,24 @@ export interface Compartilhamento {
   descSituacao: string;
   tokenAcesso?: string;
   expiracao?: string;
-}
+}>;
 
 /** A card that somebody lets the member see. */
-export interface CompartilhadoComigo {
+export type CompartilhadoComigo = Received<{
   numeroCartao: string;
   nome: string;
   cpf: string;
   codSituacao: number;
   tempoAcessoMinutos?: number;
-}
+}>;
 
-export interface SolicitacaoCompartilhamento {
+export type SolicitacaoCompartilhamento = Received<{
   idSolicitacao: number;
   tipo: string;
   nome: string;
   cpf: string;
   numeroCartao?: string;
-}
+}>;
 
 export interface FormCompartilhamento {
   cpf: string;
@@ -168,5 +169,5 @@ export const existeNovoCompartilhamento = (entries: CompartilhadoComigo[] = []) 
     ({ codSituacao }) => codSituacao === SituacaoCompartilhamentoCartao.AGUARDANDO_ATIVACAO,
   );
 
-export const existeNovaSolicitacao = (requests: SolicitacaoCompartilhamento[] = []) =>
-  requests.some(({ tipo }) => tipo === TipoSolicitacaoCompartilhamento.INDIVIDUAL);
+export const existeNovaSolicitacao = (requests: Maybe<SolicitacaoCompartilhamento[]>) =>
+  (requests ?? []).some(({ tipo }) => tipo === TipoSolicitacaoCompartilhamento.INDIVIDUAL);

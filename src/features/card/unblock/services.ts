@@ -1,15 +1,16 @@
 import { apiClient, service } from '@/core/http';
 import type { Position } from '@/core/location';
+import type { Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
 
-export interface CartaoBloqueado {
+export type CartaoBloqueado = Received<{
   numero?: string;
   nome?: string;
   motivoBloqueio?: string;
   protocolo?: string;
   validade?: string;
-}
+}>;
 
 export const getListaCartaoBloqueado = service(
   '/beneficiario/app/v1/cartoes/bloqueados/{cartao}',
@@ -21,7 +22,7 @@ export const getListaCartaoBloqueado = service(
 );
 
 /** What came of the wish to unblock a card. Several of these may be there at once. */
-export interface RespostaDesbloqueio {
+export type RespostaDesbloqueio = Received<{
   desbloqueio?: {
     cartaoDesbloqueado?: boolean;
     situacaoDesc?: string;
@@ -32,7 +33,7 @@ export interface RespostaDesbloqueio {
   /** A change of registration data that stands in the way. */
   dadosCadastro?: { situacao?: number; solicitacaoAnalise?: object; nome?: string };
   cadastroRealizado?: boolean;
-}
+}>;
 
 /** Unblocks a card for a member whose face is on the photo. */
 export const postPositivacaoDesbloqueio = service(

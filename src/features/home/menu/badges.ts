@@ -1,8 +1,9 @@
+import type { Maybe } from '@/core/maybe';
 import { type BadgeValue, badgeText } from '@/core/slices';
 import type { SubMenuItem } from './menu';
 
 type Counted = Pick<SubMenuItem, 'permissions'>;
-type Badges = Record<string, BadgeValue | undefined>;
+type Badges = Record<string, Maybe<BadgeValue>>;
 
 /** Counters are kept under the code of the feature they count. */
 const countersOf = ({ permissions }: Counted, badge: Badges) =>

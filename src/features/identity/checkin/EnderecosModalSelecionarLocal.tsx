@@ -18,9 +18,11 @@ export const EnderecosModalSelecionarLocal = ({ enderecos, onPressItem }: Endere
       style={[styles.place, position > 0 && styles.following]}
     >
       <Text look="strong">{endereco.nome}</Text>
-      <Text color={colors.gray} look="detail">
-        CRM {endereco.crm}
-      </Text>
+      {endereco.crm ? (
+        <Text color={colors.gray} look="detail">
+          CRM {endereco.crm}
+        </Text>
+      ) : null}
       <Text look="caption">{enderecoEmLinha(endereco)}</Text>
     </Touchable>
   ));

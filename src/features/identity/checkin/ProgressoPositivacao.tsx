@@ -40,7 +40,7 @@ function Contagem({ end, positivacao }: { end: number; positivacao: Checkin }) {
           </Text>
         </Text>
       </View>
-      {positivacao.idEndereco !== undefined && (
+      {positivacao.idEndereco != null && (
         <View style={styles.place}>
           <Text look="label">{positivacao.nome}</Text>
           <Text look="caption">{enderecoEmLinha(positivacao)}</Text>

@@ -1,5 +1,9 @@
 import type { EnderecoPositivacao } from '../services';
 
 /** "Avenida do Batel, 1230 - Batel" */
-export const enderecoEmLinha = ({ logradouro, numero, bairro }: Partial<EnderecoPositivacao>) =>
-  `${logradouro}, ${numero} - ${bairro}`;
+export const enderecoEmLinha = ({
+  logradouro,
+  numero,
+  bairro,
+}: Pick<EnderecoPositivacao, 'logradouro' | 'numero' | 'bairro'>) =>
+  [[logradouro, numero].filter(Boolean).join(', '), bairro].filter(Boolean).join(' - ');

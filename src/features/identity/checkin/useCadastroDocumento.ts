@@ -41,8 +41,8 @@ export function useCadastroDocumento(refresh?: number) {
   async function askPlaces(numero: string) {
     const places = await getEnderecosPositivacao(numero);
     if (!places.ok) return;
-    const { enderecos = [], positivacao: atPlace } = places.data;
-    setEnderecos(enderecos);
+    const { enderecos, positivacao: atPlace } = places.data;
+    setEnderecos(enderecos ?? []);
     if (atPlace) {
       const positivado = isPositivado({ ...atPlace, positivado: true });
       dispatch(setCheckin({ ...atPlace, positivado }));

@@ -1,5 +1,6 @@
 import { formatDate } from '@/core/format';
 import { apiClient, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 
 export const TermoStatus = {
   PENDENTE: 'PENDENTE',
@@ -19,7 +20,7 @@ export type TermoTipo =
   | 'CONSENTIMENTO_ENVIO_DADOS_BANCARIOS';
 
 /** What a member agrees to, or not, about the use of their data. */
-export interface TermoConsentimento {
+export type TermoConsentimento = Received<{
   idTermoConsentimento: number;
   tipo: TermoTipo;
   status: string;
@@ -31,7 +32,7 @@ export interface TermoConsentimento {
   beneficiarioResponsavel?: string;
   /** An earlier answer may be changed. */
   desconsentir?: boolean;
-}
+}>;
 
 export const getListTermos = service(
   'beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd',

@@ -5,12 +5,12 @@ import type { AlterarEmailRoutes } from './routes';
 import type { LinkEnviado } from './services';
 
 /** Whether the cooperative can tell by some question who asks for another e-mail. */
-export const permiteAlteracaoEmail = ({ dadosSeguranca = {} }: LinkEnviado) =>
+export const permiteAlteracaoEmail = ({ dadosSeguranca }: LinkEnviado) =>
   Boolean(
-    dadosSeguranca.validarDataNascimento ||
-      dadosSeguranca.validarDataValidade ||
-      dadosSeguranca.validarNumeroCartao ||
-      dadosSeguranca.validarPrimeiroNomeMae,
+    dadosSeguranca?.validarDataNascimento ||
+      dadosSeguranca?.validarDataValidade ||
+      dadosSeguranca?.validarNumeroCartao ||
+      dadosSeguranca?.validarPrimeiroNomeMae,
   );
 
 interface LinkEmailErradoProps {

@@ -1,29 +1,30 @@
 import { formatDate } from '@/core/format';
 import { apiClient, asApp, saysOk, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import { type Dia, isBloqueioAlteracaoSenha } from '../services';
 
 /** A login of the person who is looking for theirs. */
-export interface LoginEncontrado {
+export type LoginEncontrado = Received<{
   id: number;
   /** Shown as it comes: the back end hides a part of it. */
   email: string;
   respFinanceiro?: boolean;
-}
+}>;
 
 /** What the cooperative asks before it changes an e-mail. */
-export interface CamposAlteracaoEmail {
+export type CamposAlteracaoEmail = Received<{
   validarDataNascimento?: boolean;
   validarDataValidade?: boolean;
   validarNumeroCartao?: boolean;
   validarPrimeiroNomeMae?: boolean;
-}
+}>;
 
-export interface LinkEnviado {
+export type LinkEnviado = Received<{
   ok?: boolean;
   /** Where the link went. */
   email?: string;
   dadosSeguranca?: CamposAlteracaoEmail;
-}
+}>;
 
 export const listaEmails = service(
   '/seguranca/private/v1/registro/usuario/emails',
@@ -46,12 +47,12 @@ export const recuperarSenha = service(
     }),
 );
 
-export interface DonoDoLink {
+export type DonoDoLink = Received<{
   ok?: boolean;
   nome?: string;
   email?: string;
   habilitarSenhaForte?: boolean;
-}
+}>;
 
 export const validarTokenRecuperarSenha = service(
   '/seguranca/private/v2/registro/recuperar-senha/validar-token/{token}',

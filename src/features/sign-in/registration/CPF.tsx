@@ -17,7 +17,8 @@ export function CPF() {
   const { cpf } = useParams<CadastroRoutes['CPF']>();
 
   const [search] = usePress((pessoa: Pessoa) => getCartoesCPF(pessoa.cpf), {
-    done({ cartoes: carteirinhas = [] }, pessoa) {
+    done({ cartoes }, pessoa) {
+      const carteirinhas = cartoes ?? [];
       const [first, another] = carteirinhas;
       if (!first) navigation.navigate('SelecionarSingular', pessoa);
       else if (another) navigation.navigate('Carteirinhas', { ...pessoa, carteirinhas });

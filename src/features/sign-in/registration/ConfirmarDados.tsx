@@ -39,9 +39,9 @@ export function ConfirmarDados() {
 
   const [check] = usePress((dados: DadosConfirmados) => validarRegistro(dados), {
     done(data, dados) {
-      const { locaisConhecimento: locais = [], ...rules } = data;
+      const { locaisConhecimento: locais, ...rules } = data;
       const next = { ...withConfirmed(dados), ...rules };
-      if (locais.length > 0) ask({ locais, next });
+      if (locais?.length) ask({ locais, next });
       else navigation.navigate('EmailSenha', next);
     },
     failed({ code }, dados) {

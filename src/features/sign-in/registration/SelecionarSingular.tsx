@@ -19,7 +19,8 @@ export function SelecionarSingular() {
     ({ singular, localizacao }: SingularEscolhida) =>
       getCartoesSingular(cpf, singular.codigo, localizacao),
     {
-      done({ cartoes: carteirinhas = [] }, { singular }) {
+      done({ cartoes }, { singular }) {
+        const carteirinhas = cartoes ?? [];
         const [first, another] = carteirinhas;
         if (another) return navigation.navigate('Carteirinhas', { ...params, carteirinhas });
         // Without a card on file the person completes its number from the first digits on.

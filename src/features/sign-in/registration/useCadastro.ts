@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { APP } from '@/core/config';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { initAuthUser, type SignIn } from '@/core/session';
@@ -21,7 +22,7 @@ type Acesso =
 
 interface Consent {
   cartao: string;
-  termo?: string;
+  termo?: Maybe<string>;
   signIn: SignIn;
 }
 

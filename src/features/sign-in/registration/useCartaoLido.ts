@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { dateBrToDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -16,7 +17,7 @@ const HAS_ACCOUNT = 'SEG-11';
 const PAUSE = 2000;
 
 /** The text of a written day's noon, as the date fields give it. */
-function dayOf(written = '') {
+function dayOf(written: Maybe<string>) {
   const day = dateBrToDate(written);
   day.setHours(12);
   return Number.isNaN(day.getTime()) ? undefined : day.toISOString();
@@ -37,10 +38,10 @@ export function useCartaoLido() {
       ...cartao,
       codigoSingular: singularDe(numero),
       nome: nomeSocial || nome,
-      sexo,
+      sexo: sexo ?? undefined,
       validade: dayOf(days.validade),
-      rede,
-      plano,
+      rede: rede ?? undefined,
+      plano: plano ?? undefined,
     });
   }
 

@@ -31,7 +31,8 @@ export function useSingulares() {
       list: matching(singulares, text),
       loading: isLoading,
       search: setText,
-      valueFormat: ({ codigo, nome }: SingularEncontrada) => `${codigo} - ${nome}`,
+      valueFormat: ({ codigo, nome }: SingularEncontrada) =>
+        nome ? `${codigo} - ${nome}` : codigo,
       // A list that didn't come is asked for again by whoever wants to choose from it.
       onPress: () => error && void reload(),
     },

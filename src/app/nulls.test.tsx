@@ -1,0 +1,135 @@
+import { CommonActions } from '@react-navigation/native';
+import { topLevelNavigationRef } from '@/core/navigation';
+import { getState } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { act, advance, backend, phone, press, renderApp, screen } from '@/testing';
+
+/** What names a record, and what the roads below can't be gone without. */
+const NEEDED = ['access_token', 'refresh_token', 'usuario', 'id', 'numero', 'codigo'];
+
+/** Whatever isn't needed is null at that depth of an answer. Lists don't count as a level. */
+function withNulls(value: unknown, depth: number, needed: Set<string>): unknown {
+  if (Array.isArray(value)) return value.map((item) => withNulls(item, depth, needed));
+  if (typeof value !== 'object' || value === null) return value;
+  const fields = Object.entries(value).map(([name, field]) => {
+    if (depth > 1) return [name, withNulls(field, depth - 1, needed)];
+    return [name, needed.has(name) ? field : null];
+  });
+  return Object.fromEntries(fields);
+}
+
+/** Waits for the text, and reads all that stands around it. */
+async function see(text: string | RegExp) {
+  await screen.findAllByText(text);
+  const unwritten = /\b(null|undefined|NaN)\b/i;
+  const found = [...screen.queryAllByText(unwritten), ...screen.queryAllByLabelText(unwritten)];
+  expect(JSON.stringify(found)).toBe('[]');
+}
+
+const open = (name: string, params?: object) =>
+  act(async () => topLevelNavigationRef.dispatch(CommonActions.navigate(name, params)));
+
+interface Road {
+  name: string;
+  /** Fields that decide which way it takes. */
+  needs?: string[];
+  go(): Promise<void>;
+}
+
+const CHECK_IN = '/positivacao/app/v1/positivacao/beneficiario';
+const FACE_CHECK = ['singular', 'cartao', 'verificacaoReconhecimentoFacial', 'cadastroRealizado'];
+
+const roads: Road[] = [
+  {
+    name: 'home, card and profile',
+    needs: ['cartoes'],
+    async go() {
+      await renderApp(undefined, { as: 'marina' });
+      await see(/Olá/);
+      await open('Perfil');
+      await see('Sair do aplicativo');
+      await open('HomeSubmenu', {});
+      await see(/Cartão/);
+      await open('HomeTelefones');
+      await see('Contato com a Corvia');
+      for (const cartao of getState().beneficiario.cartoes ?? []) {
+        await open('CartaoVirtual', { screen: 'DetalhesCartaoVirtual', params: { cartao } });
+        await see('VERSO');
+      }
+      await press(/QRCode\/Token/);
+      await advance(1000);
+      await see(/token/i);
+    },
+  },
+  {
+    name: 'registration by CPF',
+    async go() {
+      await renderApp();
+      await open('Cadastro', { screen: 'CPF', params: { cpf: '92502612764' } });
+      await press('Continuar');
+      await see(/Escolha a carteirinha|Selecione sua Corvia/);
+    },
+  },
+  {
+    name: 'registration at a cooperative',
+    needs: ['singulares'],
+    async go() {
+      await renderApp();
+      await open('Cadastro', { screen: 'SelecionarSingular', params: { cpf: '82292302420' } });
+      await press('Selecione sua Corvia');
+      await see(/^0902/);
+      await press(/^0901/);
+      await advance(1000);
+      await see('Confirme os dados');
+    },
+  },
+  {
+    name: 'registration by QR code',
+    needs: ['nascimento'],
+    async go() {
+      await renderApp();
+      await open('Cadastro', { screen: 'QRCode' });
+      await see(/Posicione o quadrado/);
+      await advance(1500);
+      await act(async () => phone.emit('camera.onCode', 'QR09020000000009028'));
+      await see('Confirme os dados');
+      await press('Continuar');
+      await see(/Por onde você conheceu|Confirme seu e-mail/);
+    },
+  },
+  {
+    name: 'check-in',
+    needs: FACE_CHECK,
+    async go() {
+      await renderApp('PositivacaoFacial', { as: 'fabio' });
+      await press('Continuar');
+      await see(/1230|Batel|Nenhum local/);
+    },
+  },
+  {
+    name: 'a check-in that still counts',
+    needs: FACE_CHECK,
+    async go() {
+      const expiracao = new Date(clock.now() + 600_000).toISOString();
+      const body = {
+        cadastroRealizado: true,
+        positivado: true,
+        expiracao,
+        idEndereco: null,
+        nome: 'Sem local',
+      };
+      backend.answer({ method: 'GET', path: CHECK_IN, body, times: 2 });
+      await renderApp('PositivacaoFacial', { as: 'fabio' });
+      await see(/expira em/);
+      expect(screen.queryByText('Sem local')).toBeNull();
+    },
+  },
+];
+
+describe.each(roads)('$name', ({ needs = [], go }) => {
+  it.each([1, 2, 3])('takes nulls at depth %i of every answer for absent values', async (depth) => {
+    backend.rewrite = (answer) => withNulls(answer, depth, new Set([...NEEDED, ...needs]));
+    await go();
+    expect(phone.calls('crashReports.error')).toEqual([]);
+  });
+});
