@@ -21,3 +21,21 @@ journey('a page whose code did not arrive opens at the next try', async ({ page,
   await press('Tentar novamente');
   await sees('Sua senha');
 });
+
+journey(
+  'a call fails while the HTTP library cannot be loaded, and the next one loads it',
+  async ({ page, reopen, sees, press, signIn }) => {
+    let hasSignal = false;
+    await page.route('**/index-*.js', (script) => (hasSignal ? script.continue() : script.abort()));
+    await reopen();
+    await press('Fechar');
+
+    hasSignal = true;
+    await signIn('marina');
+    await sees('Olá Marina');
+
+    hasSignal = false;
+    await reopen();
+    await sees('Marina Souza Prado');
+  },
+);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ENV } from '@/core/config';
 import { verificarVersao } from '@/features/sign-in/verificarVersao';
+import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
 import { lazyComponent } from '@/ui/lazyComponent';
 import type { Advice } from './VersionDialog';
@@ -21,17 +22,21 @@ function adviceFor(linkDownload: string | undefined): Advice {
   return { message, button: 'Ok' };
 }
 
+async function askForAdvice() {
+  const answer = await verificarVersao(device.os, device.appVersion);
+  return answer.ok && !answer.data.ok
+    ? adviceFor(answer.data.linkDownload ?? undefined)
+    : undefined;
+}
+
 const VersionDialog = lazyComponent(() => import('./VersionDialog'), 'VersionDialog');
 
 /** Asks once a launch whether this version may stay in use. */
 export function Version() {
   const [advice, setAdvice] = useState<Advice>();
 
-  useEffect(() => {
-    void verificarVersao(device.os, device.appVersion).then((answer) => {
-      if (answer.ok && !answer.data.ok) setAdvice(adviceFor(answer.data.linkDownload ?? undefined));
-    });
-  }, []);
+  // After the first screen, for the first call loads the HTTP library.
+  useEffect(() => appEvents.whenIdle(() => void askForAdvice().then(setAdvice)), []);
 
   return advice && <VersionDialog {...advice} />;
 }

@@ -1,16 +1,17 @@
-import axios, { type AxiosAdapter, type AxiosRequestConfig, isCancel } from 'axios';
+import type { AxiosAdapter, AxiosRequestConfig } from 'axios';
 import { BASE_URL, OAUTH_BASIC } from '@/core/config';
 import { memberToken } from '@/core/session/tokens';
 import { parseJson } from '@/core/util/json';
+import { fromPhone } from '@/platform/phoneError';
 import { Dropped } from './outcome';
 
 const TIMEOUT = 30_000;
 
-const transport = axios.create({ timeout: TIMEOUT, validateStatus: null });
+const defaults: AxiosRequestConfig = { timeout: TIMEOUT, validateStatus: null };
 
 /** Component tests talk to the back end in their own process. */
 export function setTransport(adapter: AxiosAdapter) {
-  transport.defaults.adapter = adapter;
+  defaults.adapter = adapter;
 }
 
 export const CLIENT_CREDENTIAL = `Basic ${OAUTH_BASIC}`;
@@ -71,6 +72,15 @@ function bodyOf(answer: Answer) {
   return isSuccess(answer) ? data : parseJson(new TextDecoder().decode(data));
 }
 
+/**
+ * The library comes with the first call, after the first screen. Without signal that call fails as
+ * any other, and the next asks for it again. Who is asking has been settled before the wait.
+ */
+async function request(message: AxiosRequestConfig) {
+  const { default: axios } = await fromPhone(() => import('axios'), TIMEOUT);
+  return axios.request({ ...defaults, ...message });
+}
+
 /** Sends one message with the headers every message has. Rejects only when no answer came. */
 export async function send({ url, headers, data, ...settings }: Message): Promise<Answer> {
   const own = isBackEnd(url) ? headers : { ...headers, Authorization: null };
@@ -78,7 +88,7 @@ export async function send({ url, headers, data, ...settings }: Message): Promis
     ? 'multipart/form-data'
     : (headers?.['Content-Type'] ?? 'application/json');
   try {
-    const answer = await transport.request({
+    const answer = await request({
       ...settings,
       url,
       // Without a body of null the library would leave out its type.
@@ -90,6 +100,6 @@ export async function send({ url, headers, data, ...settings }: Message): Promis
     return { status: answer.status, data: bodyOf(answer) };
   } catch (error) {
     // The library's own error holds the request, credentials and all.
-    throw isCancel(error) ? new Dropped() : new Error((error as Error).message);
+    throw settings.signal?.aborted ? new Dropped() : new Error((error as Error).message);
   }
 }
