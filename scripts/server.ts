@@ -25,11 +25,11 @@ export type App = { answer: RequestListener; upgrade?: (...event: UpgradeEvent) 
 type UpgradeEvent = [IncomingMessage, import('node:stream').Duplex, Buffer];
 
 /** The app and the local back end on one port; port 0 takes a free one. */
-export async function serve(app: App, port = 0): Promise<AppServer> {
+export async function serve(app: App, port = 0, own?: Backend): Promise<AppServer> {
   // The back end expects the credential that the app was built with.
   loadBuildConfig();
   const server = createServer();
-  const { backend, handle } = serveBackend(server);
+  const { backend, handle } = serveBackend(server, own);
   server.on('request', (message, response) => {
     if (!handle(message, response)) app.answer(message, response);
   });

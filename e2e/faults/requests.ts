@@ -1,0 +1,32 @@
+// What is special about some requests, on whichever road they are sent.
+
+/** Sent in the background: on no road is their failure the member's business. */
+export const UNNOTICED = [
+  /onesignal/,
+  /verificar-versao/,
+  /campanhas-institucionais\/.*leitura/,
+  /beneficiario\/lida/,
+];
+
+/** Sent with a token that was just issued: there is nothing to renew. */
+export const FRESH_TOKEN = [/configuracao\/BENEFICIARIO/];
+
+/** Their status says it all: an empty answer is a good one, whatever the local back end sends. */
+export const STATUS_ALONE = [
+  /validar-registro$/,
+  /validar-adesao$/,
+  /validar-chave-acesso/,
+  /beneficiario\/cadastro$/,
+];
+
+/** Sent by every start and every home alike: a sweep fails them on the first road that has them. */
+export const EVERYWHERE = [
+  /verificar-versao/,
+  /onesignal$/,
+  /(beneficiario|avaliacao)\/count$/,
+  /cartoes\/bloqueados/,
+  /selo-consumidor/,
+];
+
+export const fitsAny = (patterns: RegExp[], text: string) =>
+  patterns.some((each) => each.test(text));

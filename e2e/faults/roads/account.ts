@@ -1,0 +1,64 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+import { grant, MARINA } from './people';
+
+export async function changePassword({ press, type }: Traveller, former: string) {
+  await type('Senha atual', former);
+  await type('Nova senha', 'segredo1');
+  await type('Repita nova senha', 'segredo1');
+  await press('Alterar');
+}
+
+export const account = [
+  road(
+    'password in the profile',
+    async (member) => {
+      await member.tapNotification({ page: 'AlterarSenha' });
+      await changePassword(member, 'senha123');
+      await member.sees('Sua senha foi alterada com sucesso!');
+    },
+    { as: 'ana' },
+  ),
+
+  road(
+    'password in the profile, with a code',
+    async (member) => {
+      const { press, sees, tapNotification, typeCode } = member;
+      await tapNotification({ page: 'AlterarSenha' });
+      await changePassword(member, 'abc12345');
+      await press('Receber código por SMS');
+      await sees('Insira o código');
+      await typeCode('Código de validação');
+      await sees('Sua senha foi alterada com sucesso!');
+    },
+    {
+      as: 'marina',
+      prepare(backend) {
+        grant(backend, MARINA, 'ben_confirmacao_alteracao_email_senha');
+        backend.change(MARINA, { record: { singular: { verificacaoPorSMS: true } } });
+      },
+    },
+  ),
+
+  road(
+    'forgotten password in the profile',
+    async ({ press, sees, tapNotification }) => {
+      await tapNotification({ page: 'AlterarSenha' });
+      await press('Esqueci minha senha atual');
+      await sees('E-mail enviado');
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'e-mail in the profile',
+    async ({ press, sees, tapNotification, type }) => {
+      await tapNotification({ page: 'AlterarEmail' });
+      await type('Novo email', 'ana2@exemplo.com.br');
+      await type('Repita seu novo email', 'ana2@exemplo.com.br');
+      await press('Alterar');
+      await sees('Seu email foi alterado com sucesso!');
+    },
+    { as: 'ana', unnoticed: [/configuracao\/BENEFICIARIO/] },
+  ),
+];

@@ -1,0 +1,27 @@
+// What roads change about the seed's people before they begin.
+import assert from 'node:assert/strict';
+import type { Control } from '../../../backend/control';
+import { PHONE } from '../../../scripts/browser';
+
+export const MARINA = 501;
+
+export function memberOf({ world }: Control, id: number) {
+  const member = world.member(id);
+  assert(member, `No member ${id}`);
+  return member;
+}
+
+export function grant(backend: Control, id: number, authority: string) {
+  backend.change(id, { authorities: [...memberOf(backend, id).authorities, authority] });
+}
+
+/** Moves the birth of a card's holder to today, so that no wheel of a date has to be turned. */
+export const bornToday =
+  (card: string) =>
+  ({ world: { enrolled } }: Control) => {
+    const person = enrolled.find(({ numero }) => numero === card);
+    assert(person, `Nobody holds the card ${card}`);
+    const nascimento = new Date().toLocaleDateString('sv', { timeZone: PHONE.timezoneId });
+    // The record itself is the seed's, and outlives a reset.
+    enrolled[enrolled.indexOf(person)] = { ...person, nascimento };
+  };

@@ -1,0 +1,176 @@
+import type { Page } from 'playwright-core';
+import { type Name, named } from '../../src/testing/named';
+import { Journey, type Step } from '../member';
+import type { Line } from './line';
+import { watchStillness } from './stillness';
+
+/** Milliseconds of the phone's clock: longer than a toast stays, and than any pause of the app. */
+const A_WHILE = 6000;
+
+/** Of a late answer: just short of the time after which a call gives up. */
+const LATENESS = 20_000;
+
+/** What a member presses to get on after a failure. */
+const WAYS_ON = [/^tentar novamente$/i, /^(ok\b.*|entendi|fechar)$/i];
+
+/** So far back does a member go for a second try. */
+const MOST_STEPS_BACK = 5;
+
+/** Ends a road: the app has come to rest, and the next step can't be taken. */
+export class Stuck extends Error {
+  constructor(readonly step: Step) {
+    super(`${step.verb} ${typeof step.name === 'string' ? `"${step.name}"` : step.name}`);
+  }
+}
+
+/**
+ * A member on a road that may fail. They wait for no fixed time, but for as long as something goes
+ * on, and remember their steps to take them again.
+ */
+export class Traveller extends Journey {
+  private readonly taken: Step[] = [];
+  private readonly stillness: ReturnType<typeof watchStillness>;
+
+  constructor(
+    page: Page,
+    private readonly line: Line,
+    /** Beats of stillness after which the app is taken to be at rest. */
+    private readonly patience: number,
+  ) {
+    super(page, line.control);
+    this.stillness = watchStillness(page, line);
+  }
+
+  /** Opens the app, anew or by a link. */
+  open = (path = '/') => this.step('opens', path, () => this.page.goto(path));
+
+  /** Lets the screen finish what it is loading. */
+  rest = () => this.stillness(this.patience);
+
+  /** The first of several, such as the buttons on the cards of the home. */
+  pressFirst = (name: Name) =>
+    this.step('presses', name, (until) =>
+      this.page
+        .getByRole('button', { name: named(name) })
+        .first()
+        .tap(until),
+    );
+
+  /** For a screen that the app may leave out, to go straight to the `next`. */
+  pressUnless = (name: Name, next: Name) =>
+    this.step('presses', name, async (until) => {
+      await this.find(name).or(this.find(next)).first().waitFor(until);
+      if (await this.find(name).isVisible()) await this.tap(name, until);
+    });
+
+  /** The wheels of a date open at today: see `bornToday`. */
+  chooseToday = async (field: Name) => {
+    await this.press(field);
+    await this.press('Selecionar');
+  };
+
+  /** Writes the code that was sent last, in place of whatever stands there. */
+  typeCode = (field: Name) =>
+    this.step('types the code into', field, async (until) => {
+      await this.field(field).fill('', until);
+      await this.field(field).fill(this.backend.world.outbox.at(-1)?.code ?? '', until);
+    });
+
+  tapNotification = (notification: { page: string; idNotificacao?: string }) =>
+    this.step('taps a notification of', notification.page, () =>
+      this.phone((phone, opened) => void phone.emit('push.onOpened', opened), notification),
+    );
+
+  showQrCode = (code: string) =>
+    this.step('shows the camera', code, async (until) => {
+      await this.camera().waitFor(until);
+      await this.rest();
+      await this.phone((phone, text) => void phone.emit('camera.onCode', text), code);
+    });
+
+  /** The simulated face makes every move in turn; the clock is hurried until its picture is sent. */
+  showFace = () =>
+    this.step('shows the camera', 'a face', async (until) => {
+      await this.camera().waitFor(until);
+      await this.rest();
+      const sent = this.line.calls.length;
+      for (let frame = 0; frame < 300; frame++) {
+        if (this.line.calls.length > sent || !(await this.camera().isVisible())) return;
+        await this.passTime(100);
+      }
+    });
+
+  /** Waits for all that is still to come, and tells what the screen is left with. */
+  async lastSight() {
+    const look = () => this.page.evaluate(() => eyes.look());
+    await this.rest();
+    if (this.line.release) {
+      await this.getLateAnswer();
+      await this.rest();
+    }
+    const sight = await look();
+    if (!sight.waits.length && !sight.isBlank) return sight;
+    await this.passTime(A_WHILE);
+    await this.rest();
+    return look();
+  }
+
+  /** Whether there is a way past the step at which the road ended: a button, or the steps before. */
+  async getsPast(missed: Step) {
+    for (const way of WAYS_ON) await this.pressIfThere(way);
+    if (await this.find('Oops').isVisible()) await this.pressIfThere('Voltar');
+    const deeds = this.taken.filter(({ verb }) => !verb.startsWith('sees'));
+    for (let back = 0; back <= Math.min(deeds.length, MOST_STEPS_BACK); back++) {
+      let hasMoved = back === 0;
+      for (const step of deeds.slice(deeds.length - back)) {
+        if (!(await this.manages(step))) break;
+        hasMoved = true;
+      }
+      if (hasMoved && (await this.manages(missed))) return true;
+    }
+    return false;
+  }
+
+  protected override async take(step: Step) {
+    let hasWaited = false;
+    while (!(await this.manages(step))) {
+      if (this.line.release) await this.getLateAnswer();
+      else if (hasWaited) throw new Stuck(step);
+      else {
+        await this.passTime(A_WHILE);
+        hasWaited = true;
+      }
+    }
+    this.taken.push(step);
+  }
+
+  /** Whether the step is done before the app has come to rest. */
+  private async manages({ run }: Pick<Step, 'run'>) {
+    const over = new AbortController();
+    void this.stillness(this.patience, over.signal).then(() => over.abort());
+    try {
+      await run({ signal: over.signal });
+      return true;
+    } catch (error) {
+      if (over.signal.aborted) return false;
+      throw error;
+    } finally {
+      over.abort();
+    }
+  }
+
+  private async pressIfThere(name: Name) {
+    if (await this.find(name).isVisible()) {
+      await this.manages({ run: (until) => this.tap(name, until) });
+    }
+  }
+
+  private async getLateAnswer() {
+    await this.passTime(LATENESS);
+    this.line.release?.();
+  }
+
+  private passTime = (ms: number) => this.phone((phone, time) => phone.clock.advance(time), ms);
+
+  private camera = () => this.page.locator('video').filter({ visible: true }).last();
+}

@@ -1,0 +1,36 @@
+import type { Browser } from 'playwright-core';
+import { loadBuildConfig } from '../../config/build-config';
+import { PHONE } from '../../scripts/browser';
+import { type App, serve } from '../../scripts/server';
+import { newPage } from '../stage';
+import { openEyes } from './eyes';
+import { Line } from './line';
+
+export type Worker = Awaited<ReturnType<typeof startWorker>>;
+
+/** A phone and a back end that take one trip after the other, and share nothing with other workers. */
+export async function startWorker(browser: Browser, app: App) {
+  // The back end expects the credential that the app was built with.
+  loadBuildConfig();
+  const line = new Line();
+  const { address } = await serve(app, 0, line);
+  const context = await browser.newContext({
+    ...PHONE,
+    baseURL: address,
+    deviceScaleFactor: 1,
+    permissions: ['geolocation'],
+    geolocation: { latitude: -20.5, longitude: -40.3 },
+  });
+  // A new window costs as much as a trip, so this blank tab keeps one open and wipes it instead.
+  const keeper = await context.newCDPSession(await context.newPage());
+
+  async function startAfresh() {
+    await keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
+    line.control.reset();
+    const opened = await newPage(context);
+    await opened.page.addInitScript(openEyes);
+    return opened;
+  }
+
+  return { line, startAfresh };
+}

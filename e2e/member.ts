@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Control } from '../backend/control';
+import { seedPeople } from '../backend/server';
+import type { Phone } from '../src/platform/phone';
+import { type Name, named } from '../src/testing/named';
+
+const CONTROLS = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
+
+/** Milliseconds that a phone leaves an app to save its state. */
+const TO_SAVE = 300;
+
+/** The signal says that the member has given up. */
+type Until = { signal?: AbortSignal };
+
+/** One thing that the member does or waits for. */
+export interface Step {
+  verb: string;
+  name: Name;
+  run(until: Until): Promise<unknown>;
+}
+
+/** What a journey has in hand: the member's hands and eyes, their phone, and the back end. */
+export class Journey {
+  constructor(
+    /** The page itself, for what the words below do not say. */
+    readonly page: Page,
+    /** Scripted answers, the log of requests, members' records. */
+    readonly backend: Control,
+  ) {}
+
+  /** What bears that text or name; of several, the one on the screen opened last. */
+  find(name: Name) {
+    const text = this.page.getByText(named(name));
+    return text
+      .or(this.page.getByLabel(named(name)))
+      .filter({ visible: true })
+      .last();
+  }
+
+  /** Every step passes here, for those who follow a journey more closely. */
+  protected async take({ run }: Step) {
+    await run({});
+  }
+
+  protected step = (verb: string, name: Name, run: Step['run']) => this.take({ verb, name, run });
+
+  sees = (name: Name) => this.step('sees', name, (until) => this.find(name).waitFor(until));
+
+  seesNo = (name: Name) =>
+    this.step('sees no', name, (until) => this.find(name).waitFor({ state: 'detached', ...until }));
+
+  /** Presses the control of that name, or else the text. */
+  press = (name: Name) => this.step('presses', name, (until) => this.tap(name, until));
+
+  protected async tap(name: Name, until: Until) {
+    const controls = CONTROLS.map((role) => this.page.getByRole(role, { name: named(name) }));
+    const control = controls
+      .reduce((all, each) => all.or(each))
+      .filter({ visible: true })
+      .last();
+    await control.or(this.find(name)).first().waitFor(until);
+    await ((await control.count()) ? control : this.find(name)).tap(until);
+  }
+
+  /** Writes into the field of that label or placeholder. */
+  type = (field: Name, text: string) =>
+    this.step('types into', field, (until) => this.field(field).fill(text, until));
+
+  protected field(name: Name) {
+    const { page } = this;
+    const labelled = page.getByLabel(named(name)).or(page.getByPlaceholder(named(name)));
+    return page.locator('input, textarea').and(labelled).filter({ visible: true }).last();
+  }
+
+  /**
+   * Runs on the simulated phone: `phone((phone) => phone.emit('appEvents.onBack'))`. It sees
+   * nothing of the test but the value given after it.
+   */
+  phone = <T, Value = undefined>(
+    run: (phone: Phone, value: Value) => T,
+    value?: Value,
+  ): Promise<Awaited<T>> => this.page.evaluate(`(${run})(window.phone, ${JSON.stringify(value)})`);
+
+  /** Closes the app, which a phone sends to the background first, and opens it again later. */
+  reopen = async (meanwhile = () => {}) => {
+    await this.phone((phone) => phone.emit('appEvents.onState', 'background'));
+    await this.page.waitForTimeout(TO_SAVE);
+    const address = this.page.url();
+    await this.page.goto('about:blank');
+    meanwhile();
+    await this.page.goto(address);
+  };
+
+  /** Signs in as a seed person, by the first part of their e-mail address. */
+  signIn = async (name: string) => {
+    const person = seedPeople.find(({ login }) => login.startsWith(`${name}@`));
+    assert(person, `Nobody signs in as ${name}`);
+    await this.press('Entrar');
+    await this.type('Seu e-mail ou CPF', person.login);
+    await this.type('Sua senha', person.password);
+    await this.press('Entrar');
+  };
+}

@@ -1,0 +1,32 @@
+// Where journeys take place: the app, a page for each, and pictures of what went wrong.
+import path from 'node:path';
+import type { BrowserContext } from 'playwright-core';
+import { buildWeb, WEB_FOLDER } from '../scripts/build';
+import { ROOT } from '../scripts/run';
+import { type App, builtApp, liveApp } from '../scripts/server';
+
+const TIMEOUT = 30_000;
+
+/** Port of a running bundler, one more than that of `npm run dev`: then nothing is built. */
+const { BUNDLER } = process.env;
+
+export async function appUnderTest(): Promise<App> {
+  if (BUNDLER) return liveApp(Number(BUNDLER));
+  await buildWeb();
+  return builtApp(WEB_FOLDER);
+}
+
+/** A page for the app, and the errors that nobody will have caught in it. */
+export async function newPage(context: BrowserContext) {
+  const page = await context.newPage();
+  page.setDefaultTimeout(TIMEOUT);
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  // The compiler of the tests marks functions with this; the page does not know it.
+  await page.addInitScript('globalThis.__name = (value) => value');
+  return { page, errors };
+}
+
+/** Where the picture of that title is kept. */
+export const pictureOf = (folder: string, title: string) =>
+  path.join(ROOT, 'dist', folder, `${title.replace(/\W+/g, '-')}.png`);
