@@ -41,8 +41,10 @@ export class Traveller extends Journey {
     this.stillness = watchStillness(page, line);
   }
 
-  /** Opens the app, anew or by a link. */
-  open = (path = '/') => this.step('opens', path, () => this.page.goto(path));
+  /** No step: having to start the app anew is not a second try. */
+  open = () => this.page.goto('/');
+
+  openLink = (path: string) => this.step('opens', path, () => this.page.goto(path));
 
   /** Lets the screen finish what it is loading. */
   rest = () => this.stillness(this.patience);

@@ -36,9 +36,9 @@ export const recovery = [
   ),
 
   road('password by the reset link', async (member) => {
-    const { backend, open } = member;
+    const { backend, openLink } = member;
     const token = newResetToken(backend.world, memberOf(backend, OTAVIO.id));
-    await open(`/adm/recuperar-senha-cliente.jsf?token=${token}`);
+    await openLink(`/adm/recuperar-senha-cliente.jsf?token=${token}`);
     await choosePassword(member);
   }),
 
