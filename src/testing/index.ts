@@ -1,4 +1,4 @@
 export { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 export { phone } from '@/platform/phone';
 export { advance, press, type } from './member';
-export { backend, currentRoute, isAt, renderApp, signIn } from './renderApp';
+export { backend, currentRoute, holdAnswers, isAt, renderApp, signIn, toasts } from './renderApp';

@@ -6,6 +6,7 @@ import { type Started, start } from '@/app/start';
 import { setTransport } from '@/core/http';
 import { createStack, type Routes, topLevelNavigationRef } from '@/core/navigation';
 import { initAuthUser, login } from '@/core/session';
+import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { createBackend } from '../../backend/backend';
@@ -30,6 +31,21 @@ afterEach(async () => {
   await stopSaving?.();
   started = undefined;
 });
+
+/** Keeps the answers to such addresses on their way, until what it returns is called. */
+export function holdAnswers(address: RegExp) {
+  const send = inProcess(local);
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  setTransport(async (message) => {
+    const answer = await send(message);
+    if (address.test(message.url ?? '')) await released;
+    return answer;
+  });
+  return () => act(async () => release());
+}
 
 interface Options {
   /** A seed person, by the first part of their e-mail address: "marina". */
@@ -63,6 +79,9 @@ export const currentRoute = () => {
   const { name, params } = topLevelNavigationRef.getCurrentRoute() ?? {};
   return { name, params };
 };
+
+/** The messages in the queue of toasts. */
+export const toasts = () => getState().toast.map(({ message }) => message);
 
 /** Waits until the screen of that name is in view. */
 export const isAt = (name: string) => waitFor(() => expect(currentRoute().name).toBe(name));

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
+import { WithStore } from '@/testing/WithStore';
 import { Confirm, type ConfirmProps } from './Confirm';
 
 const metrics = {
@@ -16,7 +17,7 @@ function show(props: Partial<ConfirmProps>) {
       <Confirm title="Excluir?" {...props} isVisible={isVisible} onCancel={() => set(false)} />
     </SafeAreaProvider>
   );
-  const { rerender } = render(dialog(true));
+  const { rerender } = render(dialog(true), { wrapper: WithStore });
   const set = (isVisible: boolean) => rerender(dialog(isVisible));
   return set;
 }

@@ -1,5 +1,8 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { toast } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { WithStore } from '@/testing/WithStore';
 import { Text } from '../Text';
 import { Modal } from './Modal';
 
@@ -25,7 +28,7 @@ test('the next modal opens once the one before has gone, with its last content',
       </Modal>
     </SafeAreaProvider>
   );
-  const { rerender } = render(screenWith('first'));
+  const { rerender } = render(screenWith('first'), { wrapper: WithStore });
 
   rerender(screenWith('second'));
   expect(screen.getByText('primeira')).toBeOnTheScreen();
@@ -34,4 +37,15 @@ test('the next modal opens once the one before has gone, with its last content',
   await waitFor(() => expect(screen.getByText('segunda')).toBeOnTheScreen());
   expect(screen.queryByText('primeira')).toBeNull();
   expect(events).toEqual(['gone']);
+});
+
+test("shows toasts, since it hides the app's own", () => {
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Modal isVisible />
+    </SafeAreaProvider>,
+    { wrapper: WithStore },
+  );
+  act(() => void dispatch(toast({ type: 'error', message: 'Sem conexão' })));
+  expect(screen.getByText('Sem conexão')).toBeOnTheScreen();
 });

@@ -6,14 +6,17 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
+import { Boundary } from '../Boundary';
 import { ScrollArea } from '../ScrollArea';
-import { colors, space } from '../theme';
+import { colors, flex, space } from '../theme';
+import { Toaster } from './Toaster';
 import { useModalWindow } from './useModalWindow';
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
@@ -113,10 +116,22 @@ export function Modal({
             </ScrollArea>
           </Animated.View>
         </KeyboardAvoidingView>
+        <Toasts />
       </GestureHandlerRootView>
     </NativeModal>
   );
 }
+
+/** The window hides the app's own toasts, so it shows them again, above the keyboard. */
+const Toasts = () => (
+  <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="box-none" style={flex}>
+      <Boundary>
+        <Toaster />
+      </Boundary>
+    </View>
+  </KeyboardAvoidingView>
+);
 
 /** The window takes the back key where it is one of the system's; elsewhere it comes this way. */
 function useBackKey(isVisible: boolean, dismiss: () => void) {

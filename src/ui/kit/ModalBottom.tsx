@@ -5,7 +5,6 @@ import { colors, fonts, paddingModal, space } from '../theme';
 import { Link } from './Link';
 import { Modal, type ModalProps } from './Modal';
 import { ModalBottomHeader, type ModalBottomHeaderProps } from './ModalBottomHeader';
-import { Toaster } from './Toaster';
 
 export interface ModalBottomProps {
   modal: Omit<ModalProps, 'type' | 'children'>;
@@ -43,7 +42,6 @@ export function ModalBottom({
           <Link config={linkConfig} label={footerTitle} onPress={close} style={styles.link} />
         )}
       </ScrollView>
-      <Toaster />
     </Modal>
   );
 }

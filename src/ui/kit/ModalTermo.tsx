@@ -7,7 +7,6 @@ import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { HTML } from './HTML';
 import { Modal } from './Modal';
-import { Toaster } from './Toaster';
 import { Touchable } from './Touchable';
 
 export interface ModalTermoProps {
@@ -75,7 +74,6 @@ export function ModalTermo({
           </View>
         </ScrollView>
         {children}
-        <Toaster />
       </View>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { phone } from '@/platform/phone';
+import { WithStore } from '@/testing/WithStore';
 import { Periodo } from './Periodo';
 
 afterEach(() => phone.reset());
@@ -19,6 +20,7 @@ it('offers the years of its bounds and reports the first day of the chosen one',
       placeholder="Filtrar período"
       value={new Date(2024, 0, 1)}
     />,
+    { wrapper: WithStore },
   );
   fireEvent.press(screen.getByText('2024'));
   expect(screen.queryByLabelText('Mês')).toBeNull();
@@ -38,7 +40,7 @@ it('offers the years of its bounds and reports the first day of the chosen one',
 it('opens on the current month while nothing is chosen', async () => {
   phone.clock.set(new Date(2026, 6, 20));
   const onChange = jest.fn();
-  render(<Periodo onChange={onChange} placeholder="Filtrar período" />);
+  render(<Periodo onChange={onChange} placeholder="Filtrar período" />, { wrapper: WithStore });
   fireEvent.press(screen.getByText('Filtrar período'));
   fireEvent.press(screen.getByText('Selecionar'));
   expect(onChange).toHaveBeenCalledWith(new Date(2026, 6, 1));
