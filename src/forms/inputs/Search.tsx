@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { genericSearch } from '@/core/util/lists';
 import { clock } from '@/platform/clock';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { Loading } from '@/ui/kit/Loading';
+import { space } from '@/ui/theme';
 import { filterCidade } from '../cities/filterCidade';
 import { SearchField, type SearchTriggerProps } from './SearchField';
 import { SearchPage } from './SearchPage';
@@ -19,6 +21,8 @@ interface SearchListProps<Item> {
   valueFormat?(item: Item): string;
   keyExtract?(item: Item): string;
   loading?: boolean;
+  /** Given while the list could not be loaded: asks for it again. */
+  onRetry?: () => void;
   /** Shows that a function is searching. */
   loadingOnType?: boolean;
   label?: string;
@@ -83,6 +87,7 @@ export function ModalSearchConent<Item>({
   valueFormat = String,
   keyExtract,
   loading = false,
+  onRetry,
   loadingOnType = false,
   errorMsg = 'Não há resultados para essa busca.',
   onChange,
@@ -92,15 +97,23 @@ export function ModalSearchConent<Item>({
   const { results, isActive, isSearching } = useSearch(text, list, search, loadingOnType);
   const items = results ?? filterCidade(list);
   const emptyText = isActive ? errorMsg : 'Utilize a busca acima para listar';
+  const failure = onRetry && (
+    <ErrorState
+      onPressRefresh={onRetry}
+      showButtonSuporte={false}
+      style={{ marginTop: space.m }}
+      text="Não foi possível carregar a lista"
+    />
+  );
 
   return (
     <SearchPage
       {...page}
-      emptyText={loading ? undefined : emptyText}
+      emptyText={loading || failure ? undefined : emptyText}
       initialNumToRender={30}
       items={items}
       keyOf={keyExtract}
-      ListHeaderComponent={loading || isSearching ? <Loading /> : null}
+      ListHeaderComponent={loading || isSearching ? <Loading /> : failure}
       onSelect={onChange}
       onType={setText}
       text={text}

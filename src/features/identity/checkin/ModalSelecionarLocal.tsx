@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { getPosition, useLocationPermission } from '@/core/location';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import type { EnderecoPositivacao } from '../services';
@@ -15,6 +16,9 @@ interface ModalSelecionarLocalProps {
   /** Called once the sheet has gone. */
   onPressItem: (endereco: EnderecoPositivacao) => void;
   enderecos: EnderecoPositivacao[];
+  loading: boolean;
+  /** Given while the places could not be loaded: asks for them again. */
+  onRetry?: () => void;
 }
 
 /** Where the member is being cared for. */
@@ -23,6 +27,8 @@ export function ModalSelecionarLocal({
   onHide,
   onPressItem,
   enderecos,
+  loading,
+  onRetry,
 }: ModalSelecionarLocalProps) {
   const permission = useLocationPermission();
   const isPreparing = useWarmPosition(permission);
@@ -47,7 +53,7 @@ export function ModalSelecionarLocal({
         modalProps: { onModalHide: hidden },
       }}
     >
-      {isPreparing ? (
+      {isPreparing || loading ? (
         <Skeleton blocks={[{ height: 80 }]} />
       ) : (
         <Places
@@ -55,6 +61,7 @@ export function ModalSelecionarLocal({
           close={onHide}
           enderecos={enderecos}
           hasPermission={permission === true}
+          retry={onRetry}
         />
       )}
     </ModalBottom>
@@ -66,13 +73,23 @@ interface PlacesProps {
   enderecos: EnderecoPositivacao[];
   choose: (endereco: EnderecoPositivacao) => void;
   close: () => void;
+  retry?: () => void;
 }
 
-function Places({ hasPermission, enderecos, choose, close }: PlacesProps) {
+function Places({ hasPermission, enderecos, choose, close, retry }: PlacesProps) {
   const { height } = useWindowDimensions();
   const half = { minHeight: height / 2 };
 
   if (!hasPermission) return <PermissaoLocalizacao style={half} />;
+  if (retry)
+    return (
+      <ErrorState
+        onPressRefresh={retry}
+        showButtonSuporte={false}
+        style={half}
+        text="Não foi possível carregar os locais de atendimento"
+      />
+    );
   if (enderecos.length > 0)
     return <EnderecosModalSelecionarLocal enderecos={enderecos} onPressItem={choose} />;
   return (

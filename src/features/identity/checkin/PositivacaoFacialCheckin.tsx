@@ -49,6 +49,8 @@ function Situation({
   exibirBotao,
   permissaoEnderecoPrestador,
   enderecos,
+  enderecosError,
+  load,
 }: ReturnType<typeof useCadastroDocumento>) {
   const navigation = useNavigation<CheckinRoutes>();
   const [isChoosing, setChoosing] = useState(false);
@@ -82,8 +84,10 @@ function Situation({
       {permissaoEnderecoPrestador && (
         <ModalSelecionarLocal
           enderecos={enderecos}
+          loading={loading}
           onHide={() => setChoosing(false)}
           onPressItem={goOn}
+          onRetry={enderecosError ? load : undefined}
           visible={isChoosing}
         />
       )}

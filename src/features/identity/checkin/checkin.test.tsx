@@ -147,3 +147,12 @@ it('tells a member whose cooperative asks for no face check', async () => {
   expect(await screen.findByText('Você não precisa fazer o check-in')).toBeTruthy();
   expect(backend.log.filter(({ path }) => path.includes('positivacao'))).toEqual([]);
 });
+
+it('says that the places could not be loaded, and asks for them again', async () => {
+  backend.answer({ method: 'GET', path: PLACES, status: 500 });
+  await renderApp(<PositivacaoFacialCheckin />, { as: 'fabio' });
+  await press('Continuar');
+  await screen.findByText('Não foi possível carregar os locais de atendimento');
+  await press('Tentar novamente');
+  expect(await screen.findByText(/Clínica Batel/)).toBeTruthy();
+});

@@ -28,6 +28,7 @@ export function useCadastroDocumento(refresh?: number) {
   const isDemanded = useSingular()?.verificacaoReconhecimentoFacial === true;
   const cartao = useUsuario()?.cartao;
   const [enderecos, setEnderecos] = useState<EnderecoPositivacao[]>([]);
+  const [enderecosError, setEnderecosError] = useState(false);
 
   // Each answer is stored as it comes: the client drops those that were asked for somebody else.
   async function ask(): Promise<Outcome<unknown>> {
@@ -40,6 +41,7 @@ export function useCadastroDocumento(refresh?: number) {
 
   async function askPlaces(numero: string) {
     const places = await getEnderecosPositivacao(numero);
+    setEnderecosError(!places.ok);
     if (!places.ok) return;
     const { enderecos, positivacao: atPlace } = places.data;
     setEnderecos(enderecos ?? []);
@@ -65,6 +67,7 @@ export function useCadastroDocumento(refresh?: number) {
     exibirBotao: useHasCome(endOf(positivacao) - MIN_EXIBIR_BOTAO_ESTENDER * MINUTE),
     permissaoEnderecoPrestador,
     enderecos,
+    enderecosError,
   };
 }
 

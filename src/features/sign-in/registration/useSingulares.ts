@@ -30,6 +30,7 @@ export function useSingulares() {
       placeholder: 'Pesquise por nome ou número da carteirinha',
       list: matching(singulares, text),
       loading: isLoading,
+      onRetry: error && reload,
       search: setText,
       valueFormat: ({ codigo, nome }: SingularEncontrada) =>
         nome ? `${codigo} - ${nome}` : codigo,
