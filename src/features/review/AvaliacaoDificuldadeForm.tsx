@@ -7,7 +7,7 @@ import { Choice } from '@/forms/Choice';
 import { type Campo, Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { enviarAvaliacao, NAO_ENVIADA } from './services';
+import { enviarAvaliacao } from './services';
 
 export interface AvaliacaoDificuldadeFormProps {
   funcionalidade?: string;
@@ -46,7 +46,6 @@ export function AvaliacaoDificuldadeForm({
         dispatch(toast({ type: 'success', message }));
       },
       done: onFinishReview,
-      failed: () => dispatch(toast({ type: 'error', message: NAO_ENVIADA })),
     },
   );
 

@@ -33,7 +33,7 @@ export function AvaliacaoExperiencia({
 
   function confirm() {
     setConfirmed(true);
-    // The client tells of a failure; the way to the store is open meanwhile.
+    // The service tells of a failure; the way to the store is open meanwhile.
     if (rate >= GOOD) void enviarAvaliacao({ funcionalidade, nota: rate });
   }
 

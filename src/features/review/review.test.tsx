@@ -1,6 +1,16 @@
 import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
-import { backend, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+import {
+  backend,
+  currentRoute,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
 import { AvaliarModal } from './AvaliarModal';
 
 const CODE = 'ben_cartao_virtual';
@@ -9,7 +19,8 @@ const DAY = 24 * 60 * 60 * 1000;
 const shown = () => screen.queryByText('Avalie sua experiência');
 const reviews = () =>
   backend.log.filter(({ method, path }) => method + path === 'POST/singular/app/v1/feedback');
-const sheet = () => renderApp(<AvaliarModal funcionalidade={CODE} />, { as: 'marina' });
+const sheet = () =>
+  renderApp(<AvaliarModal funcionalidade={CODE} />, { as: 'marina', routes: ['Suporte'] });
 
 it.each([
   ['what was used', 'true', undefined, true],
@@ -48,12 +59,14 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   await press('Confirmar');
   expect(reviews()).toEqual([]);
 
-  backend.answer({ method: 'POST', path: '/singular/app/v1/feedback', body: { ok: false } });
+  backend.answer({ method: 'POST', path: '/singular/app/v1/feedback', status: 500 });
   await press('Erro');
   await press('Suporte');
   await type('Encontrou dificuldades? Mande uma mensagem', 'Não achei o boleto');
   await press('Enviar avaliação');
   await waitFor(() => expect(reviews()).toHaveLength(1));
+  expect(toasts()).toEqual(['Não foi possível enviar sua avaliação, tente novamente']);
+  expect(currentRoute().name).toBe('Screen');
   await press('Enviar avaliação');
   await waitFor(() => expect(shown()).toBeNull());
   expect(reviews().at(-1)).toMatchObject({

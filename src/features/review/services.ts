@@ -1,5 +1,5 @@
 import { APP } from '@/core/config';
-import { apiClient, saysOk, service } from '@/core/http';
+import { apiClient, failure, saysOk, service, tell } from '@/core/http';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
 
@@ -16,13 +16,14 @@ export interface Avaliacao {
   opiniao?: string;
 }
 
-export const NAO_ENVIADA = 'Não foi possível enviar sua avaliação, tente novamente';
+const NAO_ENVIADA = 'Não foi possível enviar sua avaliação, tente novamente';
 
+/** A failure is a toast: the support page would open under the sheet that asks. */
 export const enviarAvaliacao = service(
   'singular/app/v1/feedback',
-  (url, { funcionalidade = '', nota, opiniao = '', dificuldade = [] }: Avaliacao) => {
+  async (url, { funcionalidade = '', nota, opiniao = '', dificuldade = [] }: Avaliacao) => {
     const { usuario, singular } = getState().beneficiario;
-    return apiClient.post<Answer>(url, {
+    const sent = await apiClient.post<Answer>(url, {
       data: {
         funcionalidade,
         nota,
@@ -37,8 +38,9 @@ export const enviarAvaliacao = service(
         versaoApp: device.appVersion,
       },
       expects: saysOk,
-      refusal: () => NAO_ENVIADA,
+      quiet: true,
     });
+    return sent.ok || sent.dropped ? sent : tell(failure(NAO_ENVIADA));
   },
 );
 
