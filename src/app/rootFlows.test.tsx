@@ -1,5 +1,17 @@
 import { getState } from '@/core/store';
-import { act, backend, isAt, phone, press, renderApp, type, waitFor } from '@/testing';
+import {
+  act,
+  backend,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
 
 const lastCode = () => backend.world.outbox.at(-1)?.code ?? '';
 
@@ -57,5 +69,39 @@ it('opens a new account with the code that was sent to its phone', async () => {
   await type('Código de validação', 'ERRADO');
   await waitFor(() => expect(getState().toast).toHaveLength(1));
   await type('Código de validação', lastCode());
+  await isAt('Home');
+});
+
+const enterCode = {
+  async email() {
+    await type('Insira o código Token enviado no email', lastCode());
+    await press('Entrar');
+  },
+  async sms() {
+    await press('Receber código por SMS');
+    await type('Código de validação', lastCode());
+  },
+};
+
+it.each(['email', 'sms'] as const)('loads the record again after the right %s code', async (as) => {
+  await renderApp(undefined, { as });
+  if (as === 'email') {
+    await press('Não recebeu o e-mail, toque aqui');
+    await press('OK, ENTENDI');
+  }
+  backend.answer({ method: 'GET', path: '/jwt/app/v1/configuracao/BENEFICIARIO', status: 500 });
+  await enterCode[as]();
+  await screen.findByText(/Seu código foi aceito/);
+  expect(toasts()).toEqual([]);
+  await press('Tentar novamente');
+  await isAt('Home');
+});
+
+it('opens the account of who went back while the right code was checked', async () => {
+  await renderApp(undefined, { as: 'sms' });
+  const answer = holdAnswers(/validar-chave-acesso/);
+  await enterCode.sms();
+  await press('Voltar');
+  await answer();
   await isAt('Home');
 });

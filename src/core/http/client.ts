@@ -1,10 +1,10 @@
 import type { Received } from '@/core/maybe';
-import { markScreen, NavigationService } from '@/core/navigation';
+import { markScreen } from '@/core/navigation';
 import { DEFAULT_MESSAGE, getError } from './errors';
 import { attempt, Dropped, type Outcome, success } from './outcome';
 import { type PathVars, replaceFields } from './paths';
 import { renewing } from './renewing';
-import { type Reporting, report } from './report';
+import { isFailureInView, type Reporting, report } from './report';
 import { type Answer, addressOf, isSuccess, type Message, send } from './transport';
 
 /** A path, or a template with the values of its `{name}` fields. */
@@ -68,7 +68,7 @@ export const request = <T>(method: Method, target: Target, options: RequestOptio
     if (answer instanceof Dropped) throw answer;
 
     // Who has gone on to another screen is told, but not taken away from there.
-    const mayOpen = isInView() || NavigationService()?.getCurrentRoute()?.name === 'Suporte';
+    const mayOpen = isInView() || isFailureInView();
     const told = mayOpen ? options : { ...options, hideSupport: true };
     return answer instanceof Error
       ? report(getError({}), told, answer.message)

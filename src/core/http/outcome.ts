@@ -28,12 +28,15 @@ export class Dropped extends Error {
 }
 
 /** Runs a call that never rejects afterwards. What breaks it off is a fault of ours, and reported. */
-export async function attempt<T>(call: () => Promise<Outcome<T>>): Promise<Outcome<T>> {
+export async function attempt<T>(
+  call: () => Promise<Outcome<T>>,
+  message = UNEXPECTED_MESSAGE,
+): Promise<Outcome<T>> {
   try {
     return await call();
   } catch (error) {
     if (error instanceof Dropped) return { ...failure(), dropped: true };
     crashReports.error(error);
-    return failure(UNEXPECTED_MESSAGE);
+    return failure(message);
   }
 }

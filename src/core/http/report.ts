@@ -1,4 +1,4 @@
-import { openFromAnywhere } from '@/core/navigation';
+import { NavigationService, openFromAnywhere, type Routes } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import type { ApiError } from './errors';
@@ -24,6 +24,12 @@ export interface Reporting {
 
 const isHidden = (hide: Hide | undefined, code: string) =>
   typeof hide === 'function' ? hide(code) : hide === true;
+
+/** The support page tells of a failure, and may tell of a later one. Its form would lose the text. */
+export function isFailureInView() {
+  const route = NavigationService()?.getCurrentRoute();
+  return route?.name === 'Suporte' && (route.params as Routes['Suporte'])?.semModal === false;
+}
 
 function openSupport({ code, message, status, body }: ApiError, cause = message) {
   const { auth, beneficiario } = getState();

@@ -30,8 +30,8 @@ export function ResTermoCadastro({
   const [isAllowed, setAllowed] = useState(false);
   // A failed consent can be given later and must not keep the member out of the app.
   const [consent, isConsenting] = usePress(() => consentirRes(cartao, true), {
-    done: onClose,
-    failed: onClose,
+    taken: onClose,
+    undo: onClose,
   });
 
   return (

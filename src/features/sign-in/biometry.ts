@@ -99,15 +99,3 @@ export async function updateGenericPassword(
   await secureStorage.removeCredential();
   if (username && sealed) await secureStorage.setCredential(username, sealed);
 }
-
-/** After a change of the login: a credential that the phone keeps follows it. */
-export async function renewCredential(
-  showLegacyPrompt: ShowLegacyPrompt,
-  login: { username: string; password?: string },
-) {
-  try {
-    if (await secureStorage.credential()) await updateGenericPassword(showLegacyPrompt, login);
-  } catch {
-    // The change itself is done; the member signs in by password next time.
-  }
-}

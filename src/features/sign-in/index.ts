@@ -2,7 +2,6 @@
 // screens share. No screens.
 export {
   authBiometry,
-  renewCredential,
   type ShowLegacyPrompt,
   updateGenericPassword,
 } from './biometry';
@@ -12,4 +11,4 @@ export { EmailEnviado } from './components/EmailEnviado';
 export * from './recovery/services';
 export * from './services';
 export { type SocialAccount, signInAnyAccount, signOutAnyAccount } from './socialAccounts';
-export { useLegacyPrompt } from './useLegacyPrompt';
+export { useRenewCredential } from './useRenewCredential';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { APP } from '@/core/config';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { CODES_SHOWN_AT_SIGN_IN, type Credentials, initAuthUser, login } from '@/core/session';
 import { appEvents } from '@/platform/appEvents';
@@ -48,6 +48,7 @@ function usePhone() {
 export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
   const [phone, setPhone] = usePhone();
   const [notice, setNotice] = useState<Notice>();
+  const isInView = useInView();
 
   /** The credential that finger or face may release for this user name. */
   const storedFor = (username: string | undefined) =>
@@ -72,7 +73,7 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
     {
       async taken(signIn, _, follow) {
         // The screen is gone once the store knows the member.
-        await follow?.signedIn?.().catch(() => {});
+        if (isInView()) await follow?.signedIn?.().catch(() => {});
         await initAuthUser(signIn);
       },
       undo: (_, follow) => follow?.refused?.(),
@@ -86,6 +87,7 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
     if (!stored) return enter({ username, password }, phone.hasBiometry ? { signedIn: offer } : {});
 
     const released = await unsealPassword(stored, showLegacyPrompt);
+    if (!isInView()) return;
     if (released) return enter({ username, password: released }, {});
     // A sensor that doesn't know its owner must not lock them out: the password counts from now on.
     setPhone({ ...phone, hasBiometry: false });

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInView } from '@/core/hooks';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
@@ -86,6 +87,8 @@ export function FotosAnexo({
     listUploadFile: anexos,
   }));
 
+  const isInView = useInView();
+
   function attach(file?: ArquivoAnexo) {
     if (!file?.uri || !file.type) return;
     const { uri, name, type: mediaType } = file;
@@ -100,7 +103,7 @@ export function FotosAnexo({
   async function pickAfterGuidance() {
     // iPhones open no picker while a window is still on its way out.
     if (device.os === 'ios') await clock.sleep(250);
-    await pick(choice);
+    if (isInView()) await pick(choice);
   }
 
   async function add() {

@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInView } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
@@ -27,6 +28,7 @@ interface ModalTokenCartaoProps {
 /** Shows a card's token over the home, or asks for the face check that it needs. */
 export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
   const dispatch = useAppDispatch();
+  const isInView = useInView();
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
   const [promptCard, setPromptCard] = useState<Cartao>();
@@ -39,7 +41,9 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
     if (!cartao.numero) return;
     const hasCheckedToken = permissao && getToken(cartao)?.positivacaoFacial;
     if (!hasCheckedToken) {
-      if (await needsFaceCheck()) return setPromptCard(cartao);
+      const isDue = await needsFaceCheck();
+      if (!isInView()) return;
+      if (isDue) return setPromptCard(cartao);
       void dispatch(fetchToken(cartao.numero));
     }
     setTokenCard(cartao);
@@ -82,7 +86,7 @@ function useReturnWithToken(show: (cartao: Cartao) => void) {
 
   const take = useEffectEvent((cartao: Cartao) => {
     navigation.setParams({ abrirToken: undefined });
-    clock.after(REST, () => show(cartao));
+    clock.after(REST, () => navigation.isFocused() && show(cartao));
   });
   useEffect(() => {
     if (abrirToken) take(abrirToken);

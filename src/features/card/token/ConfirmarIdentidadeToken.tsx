@@ -23,6 +23,7 @@ export function ConfirmarIdentidadeToken({ cartao, onClose }: ConfirmarIdentidad
   async function proceed() {
     onClose?.();
     await clock.sleep(150);
+    if (!navigation.isFocused()) return;
     navigation.navigate('CartaoVirtualTokenPositivacao', {
       screen: isEnrolled ? 'IntroPositivar' : 'IntroFotoDocumento',
       cartao,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useInView } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
@@ -28,13 +29,14 @@ export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
   const { habilitarVoz } = useComandoVoz();
   const isAllowed = usePermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_POR_VOZ);
   const [panel, setPanel] = useState<'open' | 'closed'>();
+  const isInView = useInView();
   if (!habilitarVoz || !isAllowed) return null;
 
   const listen = async () => {
     appEvents.hideKeyboard();
     const answer = await permissions.request('microphone').catch(() => undefined);
     // The panel itself explains a microphone that is blocked for good, or doesn't answer.
-    if (answer !== 'denied') setPanel('open');
+    if (answer !== 'denied' && isInView()) setPanel('open');
   };
 
   const giveUp = (blame: Blame) => {

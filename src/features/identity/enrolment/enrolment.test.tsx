@@ -1,4 +1,15 @@
-import { advance, backend, currentRoute, isAt, press, renderApp, screen } from '@/testing';
+import {
+  advance,
+  backend,
+  currentRoute,
+  holdAnswers,
+  isAt,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
 import { followInstructions, waitForPhoto } from '../testFaces';
 
 const ENROLMENT = '/positivacao/app/v1/positivacao/beneficiario';
@@ -115,4 +126,26 @@ it('asks for consent once, and not for the sake of a list that cannot be had', a
   await press('Aceitar');
   await isAt('SelecionarTipoDocumento');
   expect(sent(ANSWER)).toEqual([expect.objectContaining({ idTermo: 1, aceite: true })]);
+});
+
+it('does not lead on who closed the term while the consent was on its way', async () => {
+  await renderApp(undefined, { as: 'carla' });
+  await press('Continuar');
+  await press('Eu li e aceito os termos acima');
+  const { name } = currentRoute();
+  const answer = holdAnswers(/termo-consentimento-lgpd/);
+  await press('Aceitar');
+  await press('Fechar');
+  await answer();
+  await waitFor(() => expect(screen.queryByText('Eu li e aceito os termos acima')).toBeNull());
+  expect(toasts()).toEqual(['Termo consentido com sucesso!']);
+  expect(currentRoute().name).toBe(name);
+});
+
+it('tells of terms that cannot be read, and goes on', async () => {
+  backend.answer({ method: 'GET', path: TERMS, body: [null] });
+  await renderApp(undefined, { as: 'carla' });
+  await press('Continuar');
+  await isAt('SelecionarTipoDocumento');
+  expect(toasts()).toEqual(['Erro ao recuperar termo de positivação facial']);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { toast, useUsuario } from '@/core/slices';
@@ -29,18 +29,28 @@ export function ModalTermoPositivacao({
   const cartao = useUsuario()?.cartao;
   const [isChecked, setChecked] = useState(false);
   const [isAccepted, setAccepted] = useState(false);
+  /** Who closes the term while their answer is on its way has consented, but is not led on. */
+  const isGivenUp = useRef(false);
 
   const [accept, isSending] = usePress(
-    () => responderTermo(termo?.idTermoConsentimento ?? 0, cartao ?? '', true),
+    () => {
+      isGivenUp.current = false;
+      return responderTermo(termo?.idTermoConsentimento ?? 0, cartao ?? '', true);
+    },
     {
       taken: () => dispatch(toast({ type: 'success', message: 'Termo consentido com sucesso!' })),
       done() {
-        setAccepted(true);
+        setAccepted(!isGivenUp.current);
         onCancel();
       },
       undo: () => setChecked(false),
     },
   );
+
+  function close() {
+    isGivenUp.current = true;
+    onCancel();
+  }
 
   function hidden() {
     setChecked(false);
@@ -50,7 +60,7 @@ export function ModalTermoPositivacao({
 
   return (
     <ModalTermo
-      onClose={onCancel}
+      onClose={close}
       onModalHide={hidden}
       subtitulo={termo && subTitulo(termo)}
       termo={termo?.termo}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
-import { failure, type Outcome, success } from '@/core/http';
+import { attempt, failure, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { hasPermission } from '@/core/permissions';
 import { useUsuario } from '@/core/slices';
@@ -29,7 +29,9 @@ export function useTermoPositivacao(goOn: () => unknown) {
   const [termo, setTermo] = useState<TermoConsentimento>();
   const [visible, setVisible] = useState(false);
 
-  const [load, loading] = usePress(() => termoDevido(cartao), {
+  const ask = () =>
+    attempt(() => termoDevido(cartao), 'Erro ao recuperar termo de positivação facial');
+  const [load, loading] = usePress(ask, {
     done(due) {
       if (!due) return goOn();
       setTermo(due);

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
+import { reloadRecord } from '@/core/session';
 import { setConfirmarDados } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { ContaConfirmada, validarCodigoRegistro } from '@/features/sign-in';
@@ -23,6 +24,7 @@ export function ValidarToken() {
   const navigation = useNavigation();
   const contact = useParams<ConfirmarDadosOperadoraRoutes['ValidarToken']>();
   const dispatch = useAppDispatch();
+  const isInView = useInView();
   const wait = useWait();
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
@@ -35,7 +37,10 @@ export function ValidarToken() {
   const [check, isChecking] = usePress(validarCodigoRegistro, {
     taken() {
       dispatch(setConfirmarDados(true));
-      setConfirmed(isBlocking());
+      if (!isBlocking()) return;
+      setConfirmed(true);
+      // The code is used up, also for who has gone back meanwhile.
+      if (!isInView()) void reloadRecord();
     },
     done: () => isBlocking() || outside?.goBack(),
     failed: ({ code: refusal, message }) =>

@@ -3,7 +3,7 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useSingular } from '@/core/slices';
-import { useAppSelector } from '@/core/store';
+import { getState, useAppSelector } from '@/core/store';
 
 /**
  * Sends a change of the login, where the cooperative asks for it only after the member has proved
@@ -24,6 +24,15 @@ export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed
   useEffect(() => {
     if (isConfirmed) sendHeld();
   }, [isConfirmed]);
+
+  // Who comes back unconfirmed has given the change up, even if their code is accepted after all.
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (!getState().confirmacaoDados) held.current = undefined;
+      }),
+    [navigation],
+  );
 
   const sendsCodes = singular?.verificacaoEmailOperadora || singular?.verificacaoPorSMS;
   const isClosed = isAllowed && !isConfirmed && sendsCodes && needsCode;

@@ -2,12 +2,7 @@ import { usePress } from '@/core/hooks';
 import { reloadRecord } from '@/core/session';
 import { setEmail, toast, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import {
-  campoConfirmEmail,
-  renewCredential,
-  setAlterarEmail,
-  useLegacyPrompt,
-} from '@/features/sign-in';
+import { campoConfirmEmail, setAlterarEmail, useRenewCredential } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
@@ -19,14 +14,14 @@ export function AlterarEmail() {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const email = useUsuario()?.email;
-  const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
+  const [legacyPrompt, renewCredential] = useRenewCredential();
 
   const [change, isChanging] = usePress(setAlterarEmail, {
     async taken(_, { emailNovo }) {
       dispatch(setEmail(emailNovo));
       // The record may come back with the old address.
       void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
-      await renewCredential(showLegacyPrompt, { username: emailNovo });
+      await renewCredential({ username: emailNovo });
       dispatch(toast({ type: 'success', message: 'Seu email foi alterado com sucesso!' }));
     },
     done: () => goBack(),

@@ -10,9 +10,8 @@ import {
   campoConfirmSenha,
   EmailEnviado,
   recuperarSenha,
-  renewCredential,
   setAlterarSenha,
-  useLegacyPrompt,
+  useRenewCredential,
 } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
@@ -31,12 +30,12 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { email = '' } = useUsuario() ?? {};
-  const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
+  const [legacyPrompt, renewCredential] = useRenewCredential();
   const needsStrongPassword = usePermission(FUNCIONALIDADES.FUNC_SENHA_FORTE);
 
   const [change, isChanging] = usePress(setAlterarSenha, {
     async taken(_, { novaSenha }) {
-      await renewCredential(showLegacyPrompt, { username: email, password: novaSenha });
+      await renewCredential({ username: email, password: novaSenha });
       if (!permitirConfirmacaoDados) await signOut();
       dispatch(toast({ type: 'success', message: 'Sua senha foi alterada com sucesso!' }));
     },

@@ -3,11 +3,13 @@ import { secureStorage } from '@/platform/secureStorage';
 import {
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   phone,
   press,
   renderApp,
   screen,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -21,6 +23,12 @@ async function changePassword(current: string, next: string) {
   await type('Senha atual', current);
   await type('Nova senha', next);
   await type('Repita nova senha', next);
+  await press('Alterar');
+}
+
+async function changeEmail() {
+  await type('Novo email', ' nova@example.com ');
+  await type('Repita seu novo email', 'nova@example.com');
   await press('Alterar');
 }
 
@@ -55,6 +63,20 @@ describe('where the cooperative asks for a code first', () => {
     await isAt('AlterarSenha');
     expect(changes()).toHaveLength(0);
   });
+
+  it('sends nothing when the member came back before the code was accepted', async () => {
+    await renderApp('AlterarSenha', { as: 'marina' });
+    await changePassword('abc12345', 'novinha1');
+    await press('Receber código por SMS');
+    const answer = holdAnswers(/validar-chave-acesso/);
+    await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
+    await press('Voltar');
+    await press('Voltar');
+    await isAt('AlterarSenha');
+    await answer();
+    expect(getState().confirmacaoDados).toBe(true);
+    expect(changes()).toHaveLength(0);
+  });
 });
 
 it('keeps what was typed when the change is refused', async () => {
@@ -78,12 +100,39 @@ it.each([
   expect(await secureStorage.credential()).toEqual(credential);
 });
 
+it('asks nobody who has left for finger or face, and keeps no outdated password', async () => {
+  phone.set({ biometrics: true });
+  await secureStorage.setCredential('marina@example.com', 'abc12345');
+  await renderApp('AlterarSenha', { as: 'marina' });
+  const answer = holdAnswers(/alterar-senha/);
+  await changePassword('abc12345', 'novinha1');
+  await press('Voltar');
+  await answer();
+  await waitFor(() => expect(toasts()).toEqual(['Sua senha foi alterada com sucesso!']));
+  expect(phone.calls('biometrics.ask')).toEqual([]);
+  expect(await secureStorage.credential()).toBeUndefined();
+});
+
+describe.each([
+  ['AlterarSenha', CHANGE, () => changePassword('abc12345', 'novinha1')],
+  ['AlterarEmail', '/seguranca/app/v1/alterar-email', changeEmail],
+] as const)('%s tells once', (route, path, change) => {
+  it.each([
+    ['of a no', { body: { ok: false } }, route, 1],
+    ['of a fault', { status: 500 }, 'Suporte', 0],
+    ['of an empty answer', { body: '' }, 'Suporte', 0],
+  ])('%s', async (_, answer, page, count) => {
+    await renderApp(route, { as: 'marina' });
+    backend.answer({ method: 'POST', path, ...answer });
+    await change();
+    await waitFor(() => expect([currentRoute().name, toasts().length]).toEqual([page, count]));
+  });
+});
+
 it('shows the new address although the back end still tells the old one', async () => {
   await renderApp('AlterarEmail', { as: 'marina' });
   backend.answer({ method: 'POST', path: '/seguranca/app/v1/alterar-email', body: { ok: true } });
-  await type('Novo email', ' nova@example.com ');
-  await type('Repita seu novo email', 'nova@example.com');
-  await press('Alterar');
+  await changeEmail();
   await isAt('Home');
   await waitFor(() => expect(getState().beneficiario.usuario?.email).toBe('nova@example.com'));
 });

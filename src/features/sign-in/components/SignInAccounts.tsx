@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useInView } from '@/core/hooks';
 import { device } from '@/platform/device';
 import type { Provider } from '@/platform/socialSignIn';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { type SocialAccount, signInAnyAccount } from '../socialAccounts';
+import { type SocialAccount, signInAnyAccount, signOutAnyAccount } from '../socialAccounts';
 import { SocialIcon } from './SocialIcon';
 
 const NAMES: Record<Provider, string> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
@@ -46,9 +47,11 @@ function ProviderButton({
 }: Pick<SignInAccountsProps, 'onAuth'> & { provider: Provider }) {
   // While the member chooses an account the provider's own window is in front.
   const [step, setStep] = useState<'choosing' | 'entering'>();
+  const isInView = useInView();
 
   const enter = async () => {
     const account = await signInAnyAccount(provider);
+    if (!isInView()) return account && signOutAnyAccount(provider);
     setStep('entering');
     await onAuth(account);
   };

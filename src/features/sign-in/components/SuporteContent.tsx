@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -17,6 +19,8 @@ import { SuporteForm } from './SuporteForm';
 export function SuporteContent() {
   const { error, errorString, semModal = true } = useParams<Routes['Suporte']>();
   const goBack = useGoBack();
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [protocol, setProtocol] = useState<string>();
   const [isSent, setSent] = useState(false);
@@ -24,20 +28,20 @@ export function SuporteContent() {
   const [send] = usePress(
     (request: SupportRequest) => sendSupportTicket(supportTicket(request, errorString)),
     {
+      taken({ data }) {
+        const message = data?.mensagemProtocolo || 'Solicitação de suporte enviada';
+        if (!isInView()) dispatch(toast({ type: 'success', message }));
+      },
       done({ data }) {
         setProtocol(data?.mensagemProtocolo ?? '');
         setSheetOpen(false);
-        if (semModal) setSent(true);
+        setSent(true);
       },
     },
   );
 
-  const openSheet = () => {
-    setProtocol(undefined);
-    setSheetOpen(true);
-  };
+  const openSheet = () => setSheetOpen(true);
   const closeSheet = () => setSheetOpen(false);
-  const sheetClosed = () => setSent(protocol !== undefined);
 
   return (
     <>
@@ -48,11 +52,7 @@ export function SuporteContent() {
           <Failure error={error} onAsk={openSheet} />
           <ModalBottom
             header={{ label: 'Solicitar suporte', labelSize: 'large', close: closeSheet }}
-            modal={{
-              isVisible: isSheetOpen,
-              onBackdropPress: closeSheet,
-              modalProps: { onModalHide: sheetClosed },
-            }}
+            modal={{ isVisible: isSheetOpen, onBackdropPress: closeSheet }}
           >
             <SuporteForm asksWho={false} onSubmit={send} />
           </ModalBottom>

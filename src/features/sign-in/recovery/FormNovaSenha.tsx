@@ -5,10 +5,9 @@ import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { renewCredential } from '../biometry';
 import { campoConfirmSenha } from '../components/camposRepetidos';
 import { DoneDialog } from '../components/DoneDialog';
-import { useLegacyPrompt } from '../useLegacyPrompt';
+import { useRenewCredential } from '../useRenewCredential';
 import { alterarSenha, type DonoDoLink } from './services';
 
 interface FormNovaSenhaProps {
@@ -24,14 +23,14 @@ interface NovaSenha {
 
 export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const signedIn = useUsuario()?.email;
-  const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
+  const [legacyPrompt, renewCredential] = useRenewCredential();
   const [isChanged, setChanged] = useState(false);
 
   const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
     async taken(_, { senha }) {
       // The link may be for another login than the one that the phone keeps.
       if (signedIn && signedIn === dono.email)
-        await renewCredential(showLegacyPrompt, { username: signedIn, password: senha });
+        await renewCredential({ username: signedIn, password: senha });
     },
     done: () => setChanged(true),
   });

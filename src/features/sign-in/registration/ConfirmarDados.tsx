@@ -21,6 +21,12 @@ const NOT_A_MEMBER = ['SEG-7', 'SEG-29'];
 
 /** Only who holds the card may open an account for it. */
 export function ConfirmarDados() {
+  const { cartao } = useParams<CadastroRoutes['ConfirmarDados']>();
+  // The screen is returned to with another card: nothing typed or asked for the former counts.
+  return <ConfirmarCartao key={cartao} />;
+}
+
+function ConfirmarCartao() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const params = useParams<CadastroRoutes['ConfirmarDados']>();
   const { cpf, cartao, nascimento } = params;
@@ -73,7 +79,6 @@ export function ConfirmarDados() {
               cartao,
               nascimento: nascimento ? new Date(nascimento) : undefined,
             }}
-            key={cartao}
             onSubmit={check}
           />
           {cartao !== cooperative && (

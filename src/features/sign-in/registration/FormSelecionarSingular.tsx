@@ -14,21 +14,32 @@ export interface SingularEscolhida {
 /** Lets the choice be seen before the form goes on by itself. */
 const LOOK = 150;
 
-export function FormSelecionarSingular({
-  onSubmit,
-}: {
+interface FormSelecionarSingularProps {
+  /** The choice is being asked about. */
+  loading: boolean;
   onSubmit: (escolha: SingularEscolhida) => unknown;
-}) {
+}
+
+export function FormSelecionarSingular({ loading, onSubmit }: FormSelecionarSingularProps) {
   const localizacao = usePosition();
   const { campo } = useSingulares();
   const form = useRef<FormHandle>(null);
-  const [choice, setChoice] = useState<{ singular: SingularEncontrada }>();
+  const [isChosen, setChosen] = useState(false);
 
-  useEffect(() => (choice ? clock.after(LOOK, () => form.current?.submit()) : undefined), [choice]);
+  useEffect(() => {
+    if (!isChosen) return;
+    return clock.after(LOOK, () => {
+      setChosen(false);
+      form.current?.submit();
+    });
+  }, [isChosen]);
+
+  // Closed until the answer is there, which would lead on with the choice before.
+  const props = { ...campo.props, disabled: isChosen || loading };
 
   return (
     <Form
-      campos={[{ ...campo, onChange: (singular: SingularEncontrada) => setChoice({ singular }) }]}
+      campos={[{ ...campo, props, onChange: () => setChosen(true) }]}
       onSubmit={({ singular }) => onSubmit({ singular, localizacao })}
       ref={form}
       submitButton={{ label: 'Continuar' }}

@@ -15,7 +15,7 @@ export function SelecionarSingular() {
   const params = useParams<CadastroRoutes['SelecionarSingular']>();
   const { cpf } = params;
 
-  const [search] = usePress(
+  const [search, isSearching] = usePress(
     ({ singular, localizacao }: SingularEscolhida) =>
       getCartoesSingular(cpf, singular.codigo, localizacao),
     {
@@ -38,7 +38,7 @@ export function SelecionarSingular() {
       <Text look="instruction" style={{ marginBottom: space.m }}>
         Você pode pesquisar por nome ou informar os 4 primeiros números da sua carteirinha
       </Text>
-      <FormSelecionarSingular onSubmit={search} />
+      <FormSelecionarSingular loading={isSearching} onSubmit={search} />
     </Content>
   );
 }

@@ -5,7 +5,9 @@ import {
   act,
   advance,
   backend,
+  currentRoute,
   fireEvent,
+  holdAnswers,
   isAt,
   phone,
   press,
@@ -66,6 +68,49 @@ it('lets a member complete the number of a card that the cooperative has not on 
   await press('0901 - Corvia Vale do Azeitão');
   expect(await screen.findByLabelText('Número do cartão')).toHaveProp('value', '0 901');
   expect(screen.queryByText('Adicionar outra carteirinha')).toBeNull();
+});
+
+it('says that the cooperatives could not be loaded, and asks for them again', async () => {
+  const path = '/seguranca/private/v1/registro/singulares';
+  backend.answer({ method: 'GET', path, status: 500, times: 2 });
+  await openStep('SelecionarSingular', { cpf: '82292302420' });
+  await press('Selecione sua Corvia');
+  await screen.findByText('Não foi possível carregar a lista');
+  await press('Tentar novamente');
+  expect(await screen.findByText('0902 - Corvia São Bento')).toBeOnTheScreen();
+});
+
+it('takes no other cooperative while one is being asked', async () => {
+  await openStep('SelecionarSingular', { cpf: '12822933030' });
+  const answer = holdAnswers(/validar-adesao/);
+  await press('Selecione sua Corvia');
+  await press('0901 - Corvia Vale do Azeitão');
+  await waitFor(() => expect(requests('validar-adesao')).toHaveLength(1));
+  await press('Selecione sua Corvia');
+  expect(screen.queryByText('0902 - Corvia São Bento')).toBeNull();
+  await answer();
+  await isAt('CadastroVisitante');
+});
+
+it('does not go on with a card that was given up while it was checked', async () => {
+  const person = { cpf: '82292302420', nascimento: '1990-03-05T15:00:00.000Z' };
+  const path = '/seguranca/private/v1/registro/dados-seguranca/{singular}';
+  backend.answer({ method: 'GET', path, body: {} });
+  await openStep('ConfirmarDados', { ...person, cartao: card.numero });
+  const answer = holdAnswers(/validar-registro/);
+  await press('Continuar');
+  await waitFor(() => expect(requests('validar-registro')).toHaveLength(1));
+
+  await press('Adicionar outra carteirinha');
+  const cartoes = [{ ...card, numero: '09020000000009028' }];
+  const lookUp = '/seguranca/private/v1/registro/validar-adesao';
+  backend.answer({ method: 'POST', path: lookUp, body: { cartoes } });
+  await press('Selecione sua Corvia');
+  await press('0902 - Corvia São Bento');
+  await isAt('ConfirmarDados');
+  await answer();
+  expect(currentRoute().name).toBe('ConfirmarDados');
+  expect(screen.queryByText('Por onde você conheceu o app?')).toBeNull();
 });
 
 describe('a card before the camera', () => {

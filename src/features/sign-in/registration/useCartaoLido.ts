@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { dateBrToDate } from '@/core/format';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
@@ -27,6 +27,7 @@ function dayOf(written: Maybe<string>) {
 export function useCartaoLido() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const dispatch = useAppDispatch();
+  const isInView = useInView();
   const { localizacao } = useParams<CadastroRoutes['QRCode']>();
   const lastCode = useRef('');
   const refusals = useRef(new Map<string, string>());
@@ -45,13 +46,20 @@ export function useCartaoLido() {
     });
   }
 
+  /** An answer that the member did not see: who comes back has the same card read again. */
+  function forgetUnseen() {
+    if (!isInView()) lastCode.current = '';
+  }
+
   const [validate, isValidating] = usePress(
     (qrcode: string) => {
       lastCode.current = qrcode;
       return validarRegistroQRCode({ qrcode, localizacao });
     },
     {
+      taken: forgetUnseen,
       done: goOn,
+      undo: forgetUnseen,
       async failed({ code, message }, qrcode) {
         if (code) refusals.current.set(qrcode, message);
         if (code === HAS_ACCOUNT) navigation.navigate('Entrar');

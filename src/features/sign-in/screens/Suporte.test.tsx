@@ -1,4 +1,18 @@
-import { backend, isAt, press, renderApp, screen, type } from '@/testing';
+import { apiClient } from '@/core/http';
+import { openFromAnywhere } from '@/core/navigation';
+import { getState } from '@/core/store';
+import {
+  act,
+  backend,
+  holdAnswers,
+  isAt,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
 import { Suporte } from './Suporte';
 
 const SUPPORT = '/singular/app/v1/suporte';
@@ -51,4 +65,45 @@ it('asks who is signed out for everything, and keeps it when the sending fails',
   await press('Enviar');
   await press('Ok');
   await isAt('Before');
+});
+
+const MESSAGE = 'Conte o que aconteceu que entraremos em contato';
+
+describe('a request on its way while its sheet is closed', () => {
+  async function sendAndClose() {
+    await renderApp(<Suporte />, { as: 'marina', params: { semModal: false } });
+    const answer = holdAnswers(/suporte/);
+    await press('Solicitar suporte');
+    await type('Telefone', '1133334444');
+    await type(MESSAGE, 'Não abre');
+    await press('Enviar');
+    await press('Fechar');
+    await waitFor(() => expect(screen.queryByText('Enviar')).toBeNull());
+    return answer;
+  }
+
+  it('is confirmed on the page', async () => {
+    const answer = await sendAndClose();
+    await answer();
+    expect(await screen.findByText('Solicitação de suporte')).toBeOnTheScreen();
+  });
+
+  it('is confirmed by a toast to who has left', async () => {
+    const answer = await sendAndClose();
+    await press('Voltar');
+    await answer();
+    expect(getState().toast).toMatchObject([{ type: 'success' }]);
+  });
+});
+
+it('keeps what is being typed when a call of the screen before fails', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  const answer = holdAnswers(/lento/);
+  backend.answer({ method: 'GET', path: '/lento', status: 500 });
+  void apiClient.get('/lento');
+  await act(async () => void openFromAnywhere('Suporte', undefined));
+  await type(MESSAGE, 'Não abre');
+  await answer();
+  expect(toasts()).toHaveLength(1);
+  expect(screen.getByLabelText(MESSAGE)).toHaveProp('value', 'Não abre');
 });
