@@ -1,2 +1,9 @@
 // What other features use of news and campaigns.
-export { postLeituraCampanha, tiposLeitura } from './campaigns/services';
+export { onPressCampanha } from './campaigns/onPressCampanha';
+export {
+  type CampanhaInstitucional,
+  getAbertura,
+  postLeituraCampanha,
+  tiposLeitura,
+} from './campaigns/services';
+export { CarrosselClube } from './content/CarrosselClube';

@@ -5,11 +5,11 @@ import { Icon } from '@/ui/icons/Icon';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
+import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { isPdf, nameInAddress, openPdf } from './openPdf';
-import { Picture } from './Picture';
 
 export interface ImagemAnexoProps {
   source: string | ArquivoAnexo;

@@ -6,9 +6,9 @@ import type { Picture as Photo } from '@/platform/images';
 import { CameraPermission } from '@/ui/kit/CameraPermission';
 import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { Modal } from '@/ui/kit/Modal';
+import { Picture } from '@/ui/Picture';
 import { colors, space } from '@/ui/theme';
 import { CameraFooter } from './CameraFooter';
-import { Picture } from './Picture';
 import { useCamera } from './useCamera';
 
 export interface ModalCameraHandle {

@@ -4,9 +4,9 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Button } from '@/ui/kit/Button';
 import { Loading } from '@/ui/kit/Loading';
+import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
-import { Picture } from './Picture';
 import { useZoom } from './useZoom';
 
 interface ZoomableImageProps {

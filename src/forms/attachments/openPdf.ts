@@ -1,8 +1,8 @@
 import { download, failure, type Outcome, success } from '@/core/http';
 import { safeName } from '@/platform/fileNames';
 import { files } from '@/platform/files';
+import { isWeb } from '@/platform/schemes';
 import type { ArquivoAnexo } from './arquivoAnexo';
-import { isWebAddress } from './sourceOf';
 
 export const isPdf = ({ uri, type = '' }: ArquivoAnexo) => /\.pdf/i.test(uri) || /pdf/i.test(type);
 
@@ -17,7 +17,7 @@ const FAILED = 'Não foi possível abrir o documento, tente novamente';
 /** Shows a PDF in the phone's viewer, after downloading it if need be. */
 export async function openPdf(anexo: ArquivoAnexo): Promise<Outcome<string | undefined>> {
   try {
-    const uri = isWebAddress(anexo.uri) ? await fetched(anexo) : anexo.uri;
+    const uri = isWeb(anexo.uri) ? await fetched(anexo) : anexo.uri;
     if (uri) await files.open(uri);
     return success(uri);
   } catch {

@@ -1,18 +1,62 @@
 import { apiClient, service } from '@/core/http';
 import { getPosition } from '@/core/location';
+import type { Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
+import type { Publication } from '../content/publication';
+
+export type CampanhaInstitucional = Publication &
+  Received<{
+    nome?: string;
+    /** 0: a page of its own; 1: leads to the screen `tela`. */
+    tipo?: number;
+    tela?: string;
+    /** The code of the feature it is about. */
+    funcionalidade?: string;
+    destaque?: boolean;
+    /** HTML. */
+    texto?: string;
+  }>;
 
 /** Where a member came from to read a campaign. */
-export const tiposLeitura = { aberturaApp: 0, notificacaoPush: 1 } as const;
+export const tiposLeitura = {
+  aberturaApp: 0,
+  notificacaoPush: 1,
+  alertaApp: 2,
+  carrosel: 3,
+  outrasCampanhas: 4,
+} as const;
+
+export type TipoLeitura = (typeof tiposLeitura)[keyof typeof tiposLeitura];
+
+const CAMPANHAS = '/singular/app/v1/campanhas-institucionais';
+
+export const getCampanhas = service(`${CAMPANHAS}/beneficiario`, (url) =>
+  apiClient.get<CampanhaInstitucional[]>(url, { expects: Array.isArray }),
+);
+
+export const getCampanhaInstitucional = service(
+  `${CAMPANHAS}/beneficiario/{id}`,
+  (url, id: number | string, tipo: number) =>
+    apiClient.get<CampanhaInstitucional>({ url, vars: { id } }, { params: { tipo } }),
+);
+
+/** The campaign to offer when the home opens; mostly there is none. */
+export const getAbertura = service(`${CAMPANHAS}/beneficiario/abertura`, async (url) =>
+  apiClient.get<CampanhaInstitucional | undefined>(url, {
+    params: { ...(await getPosition()), dispositivo: getDeviceInfo() },
+    expects: 'nothing',
+    quiet: true,
+  }),
+);
 
 interface Leitura {
-  id: string;
-  tipo: number;
-  idBanner?: string;
+  id: number | string;
+  tipo: TipoLeitura;
+  idBanner?: number | string;
 }
 
 export const postLeituraCampanha = service(
-  '/singular/app/v1/campanhas-institucionais/{id}/leitura/{tipo}',
+  `${CAMPANHAS}/{id}/leitura/{tipo}`,
   async (url, { id, tipo, idBanner }: Leitura) => {
     const dispositivo = getDeviceInfo();
     const geolocalizacao = await getPosition();
@@ -21,4 +65,19 @@ export const postLeituraCampanha = service(
       { data: { dispositivo, geolocalizacao }, params: { idBanner }, expects: 'nothing' },
     );
   },
+);
+
+export const avaliarCampanha = service(
+  `${CAMPANHAS}/avaliacao/{campanhaId}`,
+  (url, nota: number, comentario: string, campanhaId: number) =>
+    apiClient.post(
+      { url, vars: { campanhaId } },
+      { data: { nota, comentario }, expects: 'nothing' },
+    ),
+);
+
+export const compartilhamentoCampanha = service(
+  `${CAMPANHAS}/compartilhamento/{campanhaId}`,
+  (url, campanhaId: number) =>
+    apiClient.post({ url, vars: { campanhaId } }, { expects: 'nothing', quiet: true }),
 );

@@ -1,0 +1,21 @@
+import type { Received } from '@/core/maybe';
+
+/** The small label of a publication; its colours are CSS colour texts. */
+export type Classificacao = Received<{
+  descricaoClassificacao?: string;
+  corFundoClassificacao?: string;
+  corTextoClassificacao?: string;
+}>;
+
+/** What news and campaigns have in common. */
+export type Publication = Classificacao &
+  Received<{
+    id: number;
+    /** Path of its picture below the cooperative's area of the back end. */
+    imagem?: string;
+    lida?: boolean;
+    /** May be rated. */
+    avaliacao?: boolean;
+    avaliado?: boolean;
+    compartilhamento?: boolean;
+  }>;
