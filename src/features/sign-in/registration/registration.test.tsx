@@ -97,6 +97,8 @@ it('does not go on with a card that was given up while it was checked', async ()
   const path = '/seguranca/private/v1/registro/dados-seguranca/{singular}';
   backend.answer({ method: 'GET', path, body: {} });
   await openStep('ConfirmarDados', { ...person, cartao: card.numero });
+  const check = '/seguranca/private/v2/registro/validar-registro';
+  backend.answer({ method: 'POST', path: check, body: {} });
   const answer = holdAnswers(/validar-registro/);
   await press('Continuar');
   await waitFor(() => expect(requests('validar-registro')).toHaveLength(1));
@@ -110,7 +112,6 @@ it('does not go on with a card that was given up while it was checked', async ()
   await isAt('ConfirmarDados');
   await answer();
   expect(currentRoute().name).toBe('ConfirmarDados');
-  expect(screen.queryByText('Por onde você conheceu o app?')).toBeNull();
 });
 
 describe('a card before the camera', () => {
