@@ -99,7 +99,7 @@ async function scrollRate(browser: Browser, address: string) {
   const page = await browser.newPage(PHONE);
   const devtools = await page.context().newCDPSession(page);
   await page.goto(`${address}/kit/long-list`);
-  await page.getByText('Item 1', { exact: true }).waitFor();
+  await page.getByText('Rua das Araucárias, 1', { exact: true }).waitFor();
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   const frames = countFrames(page);
   await devtools.send('Input.synthesizeScrollGesture', {

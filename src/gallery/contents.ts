@@ -87,7 +87,8 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
         kit: ['CapsuleTag', 'HelperMessage', 'NumeroANSView', 'HTML'],
       },
       { file: 'carousel', title: 'Carrossel', kit: ['NewCarousel'] },
-      { file: 'long-list', title: 'Lista longa' },
+      { file: 'lists', title: 'Listas e seus estados', kit: ['List'] },
+      { file: 'long-list', title: 'Lista longa', kit: ['ListContent'] },
     ],
   },
   {

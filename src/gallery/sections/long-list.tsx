@@ -1,18 +1,18 @@
-import { FlatList } from 'react-native';
-import { ListItem } from '@/ui/kit/ListItem';
-import { Text } from '@/ui/Text';
-
-const items = Array.from({ length: 2000 }, (_, index) => `Item ${index + 1}`);
+import { useLoad } from '@/core/hooks';
+import { ListContent } from '@/ui/kit/ListContent';
+import { ProviderRow, providers } from '../providers';
 
 /** What `npm run bench` scrolls. */
-export const LongList = () => (
-  <FlatList
-    data={items}
-    keyExtractor={(item) => item}
-    renderItem={({ item }) => (
-      <ListItem>
-        <Text>{item}</Text>
-      </ListItem>
-    )}
-  />
-);
+export function LongList() {
+  const list = useLoad('all', async () => ({ ok: true, data: providers }));
+
+  return (
+    <ListContent
+      list={list}
+      renderRow={(provider) => <ProviderRow {...provider} />}
+      rowKey={({ id }) => id}
+      separators
+      title="Prestadores"
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import {
   Extrapolation,
@@ -7,19 +7,15 @@ import {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appEvents } from '@/platform/appEvents';
-import { colors, space } from '../theme';
+import { colors } from '../theme';
 import { HEADER_HEIGHT_MAX } from './NewHeader';
+import { useContentStyle } from './useContentStyle';
 
 /** Ties a collapsing header to the body that scrolls under it. */
 export function useContentScroll({ padding }: { padding: boolean }) {
-  const { bottom } = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(0);
-  const [isKeyboardShown, setKeyboardShown] = useState(false);
   const y = useSharedValue(0);
-
-  useEffect(() => appEvents.onKeyboard(setKeyboardShown), []);
+  const contentStyle = useContentStyle(padding, HEADER_HEIGHT_MAX + headerHeight);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     y.set(contentOffset.y);
@@ -32,20 +28,13 @@ export function useContentScroll({ padding }: { padding: boolean }) {
   const onHeaderLayout = ({ nativeEvent }: LayoutChangeEvent) =>
     setHeaderHeight(Math.round(nativeEvent.layout.height));
 
-  const margin = padding ? space.m : 0;
-
   return {
     y,
     onScroll,
     headerStyle: [styles.header, border],
     headerHeight,
     onHeaderLayout,
-    contentStyle: {
-      flexGrow: 1,
-      padding: margin,
-      paddingTop: HEADER_HEIGHT_MAX + headerHeight + margin,
-      paddingBottom: margin + (isKeyboardShown ? 0 : bottom),
-    },
+    contentStyle,
   };
 }
 

@@ -1,0 +1,22 @@
+import { ContentFrame, type FrameProps } from './ContentFrame';
+import { ListBody, type ListBodyProps } from './ListBody';
+
+export interface ListContentProps<Row> extends FrameProps, ListBodyProps<Row> {}
+
+/** A screen that is a list: the frame of `Content` around a `List`. */
+export function ListContent<Row>({
+  title,
+  right,
+  onBackPress,
+  showBackButton,
+  header,
+  footer,
+  padding,
+  ...body
+}: ListContentProps<Row>) {
+  return (
+    <ContentFrame {...{ title, right, onBackPress, showBackButton, header, footer, padding }}>
+      {(under) => <ListBody {...body} {...under} />}
+    </ContentFrame>
+  );
+}

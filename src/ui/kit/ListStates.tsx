@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../Text';
+import { space } from '../theme';
+import { Button } from './Button';
+import { EmptyState } from './EmptyState';
+import { ErrorState } from './ErrorState';
+import { Loading } from './Loading';
+import type { Rows } from './useListEnd';
+
+interface NoRowsProps {
+  list: Rows<unknown>;
+  skeleton?: ReactNode;
+  empty?: ReactNode;
+}
+
+/** Why a list has no rows. One that has not been asked for says nothing. */
+export function NoRows({ list, skeleton, empty = <EmptyState /> }: NoRowsProps) {
+  const { data, error, isLoading, reload, hasMore, moreError, loadMore } = list;
+  const waiting = skeleton ?? <Loading size="large" style={styles.waiting} />;
+
+  if (isLoading && (error || !data)) return waiting;
+  if (error) return <ErrorState error={error} onPressRefresh={() => reload()} />;
+  if (moreError) return <ErrorState error={moreError} onPressRefresh={() => loadMore?.()} />;
+  if (hasMore && data) return waiting;
+  if (!data) return null;
+  return typeof empty === 'string' ? <EmptyState text="" title={empty} /> : empty;
+}
+
+/** What follows the last row while it is not the last of all. */
+export function MoreRows({ list: { hasMore, moreError, loadMore } }: { list: Rows<unknown> }) {
+  if (!moreError) return hasMore ? <Loading style={styles.more} /> : null;
+
+  return (
+    <View style={styles.more}>
+      <Text accessibilityRole="alert" look="instruction" style={styles.text}>
+        Não foi possível carregar o restante da lista
+      </Text>
+      <Button
+        label="Tentar novamente"
+        onPress={() => loadMore?.()}
+        type="lightGreen"
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flexGrow: 1, padding: space.xl },
+  more: { alignItems: 'center', gap: space.m, padding: space.m },
+  text: { textAlign: 'center' },
+  button: { paddingHorizontal: space.l },
+});
