@@ -94,12 +94,13 @@ function median(values: number[]) {
   return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 }
 
-/** Frames per second while a finger throws the gallery's long list from end to end. */
+/** Frames per second while the gallery's long list flies by. */
 async function scrollRate(browser: Browser, address: string) {
   const page = await browser.newPage(PHONE);
   const devtools = await page.context().newCDPSession(page);
   await page.goto(`${address}/kit/long-list`);
-  await page.getByText('Rua das Araucárias, 1', { exact: true }).waitFor();
+  const firstRow = page.getByText('Rua das Araucárias, 1', { exact: true });
+  await firstRow.waitFor();
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   const frames = countFrames(page);
   await devtools.send('Input.synthesizeScrollGesture', {
@@ -107,10 +108,14 @@ async function scrollRate(browser: Browser, address: string) {
     y: 700,
     yDistance: -20_000,
     speed: 4000,
-    gestureSourceType: 'touch',
+    // A made-up finger scrolls nothing in a browser without a window.
+    gestureSourceType: 'mouse',
   });
   await page.evaluate('scrolled = true');
   const rate = await frames;
+  // A list keeps its first rows drawn.
+  const top = (await firstRow.boundingBox())?.y ?? 0;
+  if (top >= 0) throw new Fault('The long list did not scroll.');
   await page.context().close();
   return rate;
 }
