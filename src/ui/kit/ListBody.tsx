@@ -90,6 +90,7 @@ export function ListBody<Row>({
       )}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
+      style={styles.list}
     />
   );
 }
@@ -110,6 +111,7 @@ const Cell = memo(({ row, index, render, separated }: CellProps<unknown>) => (
 )) as <Row>(props: CellProps<Row>) => ReactNode;
 
 const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
   unstretched: { flexGrow: 0 },
   fill: { flexGrow: 1 },
   line: { backgroundColor: colors.menuBorderGray, height: StyleSheet.hairlineWidth },
