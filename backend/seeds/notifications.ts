@@ -54,9 +54,18 @@ export const notifications = (_member: unknown, now: Date): Notification[] => [
   },
   {
     id: 305,
-    titulo: 'Boas-vindas à Corvia',
+    titulo: 'O app está de cara nova',
     mensagem: 'Tudo do seu plano agora cabe no seu bolso.',
     tsCadastro: instant(daysFrom(now, -40)),
     lida: true,
   },
+  // Years of bills, so that the list has pages.
+  ...Array.from({ length: 70 }, (_, month) => ({
+    id: 306 + month,
+    titulo: 'Boleto disponível',
+    mensagem: 'O boleto deste mês já pode ser pago.',
+    tsCadastro: instant(daysFrom(now, -41 - 30 * month)),
+    lida: true,
+    funcionalidadePush: 'BOLETO',
+  })),
 ];

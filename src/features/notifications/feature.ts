@@ -1,8 +1,16 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { logoutOnesignal, onesignalInit, registerForPush } from './push';
 import { notificationSlices } from './slice';
 
 export const notifications = {
+  pages: {
+    Notificacoes: lazyComponent(() => import('./screens/Notificacoes'), 'Notificacoes'),
+    NotificacaoPage: lazyComponent(
+      () => import('./screens/NotificacaoDefault'),
+      'NotificacaoDefault',
+    ),
+  },
   slices: notificationSlices,
   afterSignIn: registerForPush,
   onMember: onesignalInit,

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useAppSelector } from '@/core/store';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+import { countUnread } from '../countUnread';
+
+/** How many notifications are unread, counted anew when it is first shown. */
+export function NaoLidas() {
+  const count = useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]));
+  useEffect(() => void countUnread(), []);
+
+  return count > 0 ? (
+    <View accessibilityLabel={`Não lidas: ${count}`} accessible style={styles.block}>
+      <Text look="strong">Não lidas </Text>
+      <View style={styles.counter}>
+        <Text color={colors.white} look="footnote" weight="semibold">
+          {count}
+        </Text>
+      </View>
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  block: { ...row, gap: space.xs, padding: space.m },
+  counter: {
+    alignItems: 'center',
+    backgroundColor: colors.purple,
+    borderRadius: 16,
+    minWidth: 21,
+    paddingHorizontal: 6,
+    paddingVertical: space.xxs,
+  },
+});

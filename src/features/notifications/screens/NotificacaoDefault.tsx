@@ -1,0 +1,26 @@
+import { type Routes, useNavigation, useParams } from '@/core/navigation';
+import { convertAndNavigateToPage } from '@/core/navigation/pages';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+
+export function NotificacaoDefault() {
+  const navigation = useNavigation();
+  const { titulo, texto, mensagem, pageBotao, tituloBotao } =
+    useParams<Routes['NotificacaoPage']>();
+
+  return (
+    <Content title={titulo ?? ''}>
+      <Text color={colors.mediumGray2}>{texto || mensagem}</Text>
+      {pageBotao && tituloBotao ? (
+        <Button
+          label={tituloBotao}
+          onPress={() => convertAndNavigateToPage(navigation, pageBotao)}
+          style={{ marginTop: space.l }}
+          type="green"
+        />
+      ) : null}
+    </Content>
+  );
+}

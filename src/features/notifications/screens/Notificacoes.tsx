@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { usePagedList } from '@/core/hooks';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { Page } from '@/ui/styleGuide';
+import { NaoLidas } from '../components/NaoLidas';
+import { NotificacaoItem } from '../components/NotificacaoItem';
+import { isListed, useOpenListed } from '../listed';
+import { getNotificacoes } from '../services';
+
+export function Notificacoes() {
+  const list = usePagedList('all', getNotificacoes, { keep: isListed });
+  const open = useOpenListed(list.update);
+
+  return (
+    <View style={Page}>
+      <Header label="NOTIFICAÇÕES" type="close" />
+      <List
+        above={list.data && <NaoLidas />}
+        empty="Você não possui nenhuma notificação no momento."
+        list={list}
+        padding={false}
+        renderRow={(item) => <NotificacaoItem item={item} onOpen={open} />}
+        rowKey={({ id, idNotificacao }, index) => id ?? idNotificacao ?? `at ${index}`}
+        separators
+      />
+    </View>
+  );
+}
