@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { act, advance, backend, phone, press, renderApp, screen } from '@/testing';
+import { act, advance, backend, isAt, phone, press, renderApp, screen } from '@/testing';
 
 /** What names a record, and what the roads below can't be gone without. */
 const NEEDED = ['access_token', 'refresh_token', 'usuario', 'id', 'numero', 'codigo'];
@@ -59,6 +59,17 @@ const roads: Road[] = [
       await press(/QRCode\/Token/);
       await advance(1000);
       await see(/token/i);
+    },
+  },
+  {
+    name: 'notifications',
+    needs: ['titulo', 'funcionalidadePush'],
+    async go() {
+      await renderApp('Notificacoes', { as: 'marina' });
+      await see('Vacina da gripe');
+      await press('Mantenha seu cartão à mão');
+      await isAt('NotificacaoPage');
+      await see('Mantenha seu cartão à mão');
     },
   },
   {

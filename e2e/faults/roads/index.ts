@@ -1,10 +1,20 @@
 import { account } from './account';
 import { card } from './card';
 import { identity } from './identity';
+import { notifications } from './notifications';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { session } from './session';
 import { support } from './support';
 
 /** Every road. A new area adds its list here. */
-export const roads = [session, registration, recovery, account, identity, card, support].flat();
+export const roads = [
+  session,
+  registration,
+  recovery,
+  account,
+  identity,
+  card,
+  notifications,
+  support,
+].flat();

@@ -22,6 +22,8 @@ type LoadPage<Row> = (page: number) => Promise<Outcome<Row[] | PaginatedList<Row
 interface PagedOptions<Row> extends LoadOptions {
   /** Which rows are shown. A page of which none is leads on to the next. */
   keep?: (row: Row) => boolean;
+  /** For a list that grows at its top, where a page may repeat the end of the one before. */
+  idOf?: (row: Row) => unknown;
 }
 
 /** Where a list goes on. Each load from the start has its own, so a late page finds no list. */
@@ -65,7 +67,7 @@ async function rowsOf<Row>(
 export function usePagedList<Row>(
   key: Key,
   load: LoadPage<Row>,
-  { keep = everyRow, ...options }: PagedOptions<Row> = {},
+  { keep = everyRow, idOf, ...options }: PagedOptions<Row> = {},
 ): Paged<Row> {
   const reached = useRef<{ key: Key; page: number }>(undefined);
   const loadShown = () =>
@@ -94,7 +96,7 @@ export function usePagedList<Row>(
 
   return {
     ...loaded,
-    data: data?.rows,
+    data: data && idOf ? eachOnce(data.rows, idOf) : data?.rows,
     reload() {
       reached.current = undefined;
       return reload();
@@ -109,3 +111,11 @@ export function usePagedList<Row>(
 }
 
 const everyRow = () => true;
+
+function eachOnce<Row>(rows: Row[], idOf: (row: Row) => unknown) {
+  const seen = new Set();
+  return rows.filter((row) => {
+    const id = idOf(row) ?? row;
+    return !seen.has(id) && seen.add(id);
+  });
+}

@@ -14,6 +14,8 @@ import { type NotificacaoPush, setNotificacaoLida } from './services';
 
 const FOR_EVERYBODY = ['NOTIFICACAO', 'AVISO_TROCA_SENHA'];
 
+export const idOf = ({ id, idNotificacao }: NotificacaoPush) => id ?? idNotificacao;
+
 /** A member is not shown what is about a feature that they don't have. */
 export function isListed({ funcionalidadePush: code }: NotificacaoPush) {
   if (!code || FOR_EVERYBODY.includes(code)) return true;
@@ -39,7 +41,7 @@ export function useOpenListed(update: Loaded<NotificacaoPush[]>['update']) {
 
   return (item: NotificacaoPush) => {
     const page = pageOf(item);
-    const id = item.id ?? item.idNotificacao;
+    const id = idOf(item);
     if (!page) return;
     if (id != null) void setNotificacaoLida(id);
     convertAndNavigateToPage(navigation, page, paramsFor(page, item));

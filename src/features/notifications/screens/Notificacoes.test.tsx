@@ -22,9 +22,16 @@ it('leads from the bell to a notice, which counts as read once', async () => {
   await waitFor(() => expect(backend.log.map(({ path }) => path)).toContain(`${LIST}/lida/303`));
 });
 
-it('lists only what the member can use', async () => {
-  const codes = [null, 'NOTICIA', 'CARTA_REAJUSTE', 'CONFIRMACAO_IDENTIDADE', 'DESCONHECIDO'];
-  answer(codes.map((code, id) => ({ id, titulo: `Aviso ${code}`, funcionalidadePush: code })));
+it('lists only what the member can use, and nothing twice', async () => {
+  const codes = [
+    null,
+    'NOTICIA',
+    'NOTICIA',
+    'CARTA_REAJUSTE',
+    'CONFIRMACAO_IDENTIDADE',
+    'DESCONHECIDO',
+  ];
+  answer(codes.map((code) => ({ id: code, titulo: `Aviso ${code}`, funcionalidadePush: code })));
   await renderApp('Notificacoes', { as: 'marina' });
 
   const listed = await screen.findAllByText(/^Aviso/);

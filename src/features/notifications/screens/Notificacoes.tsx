@@ -5,11 +5,11 @@ import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { NaoLidas } from '../components/NaoLidas';
 import { NotificacaoItem } from '../components/NotificacaoItem';
-import { isListed, useOpenListed } from '../listed';
+import { idOf, isListed, useOpenListed } from '../listed';
 import { getNotificacoes } from '../services';
 
 export function Notificacoes() {
-  const list = usePagedList('all', getNotificacoes, { keep: isListed });
+  const list = usePagedList('all', getNotificacoes, { keep: isListed, idOf });
   const open = useOpenListed(list.update);
 
   return (
@@ -21,7 +21,7 @@ export function Notificacoes() {
         list={list}
         padding={false}
         renderRow={(item) => <NotificacaoItem item={item} onOpen={open} />}
-        rowKey={({ id, idNotificacao }, index) => id ?? idNotificacao ?? `at ${index}`}
+        rowKey={(item, index) => idOf(item) ?? `at ${index}`}
         separators
       />
     </View>
