@@ -5,8 +5,7 @@ import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { iconLabel } from './iconLabels';
 import { Touchable } from './Touchable';
-
-const MIN_TOUCH_SIZE = 44;
+import { slopAround } from './touchSize';
 
 export interface CircleButtonProps {
   icon: IconName;
@@ -37,7 +36,7 @@ export function CircleButton({
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      hitSlop={Math.max(0, (MIN_TOUCH_SIZE - size) / 2)}
+      hitSlop={slopAround(size)}
       onPress={onPress}
       style={[styles.button, style]}
     >

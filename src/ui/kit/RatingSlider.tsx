@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { hitSlop } from '../styleGuide';
 import { colors, fonts, row, space } from '../theme';
 import { dropClick } from './dropClick';
+import { Pressable } from './Pressable';
 
 export const KNOB_SIZE = 30;
 export const DOT_SIZE = 8;

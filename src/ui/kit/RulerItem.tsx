@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -8,6 +8,7 @@ import { colors as colorsV2 } from '../colorsV2';
 import { hitSlop } from '../styleGuide';
 import { fonts, row, space } from '../theme';
 import { AnimatedText } from './AnimatedText';
+import { Pressable } from './Pressable';
 
 interface RulerItemProps {
   /** Which of the `slots` items drawn at a time this one is. */

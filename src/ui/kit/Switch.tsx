@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
@@ -12,6 +12,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors as colorsV2 } from '../colorsV2';
 import { dropClick } from './dropClick';
+import { Pressable } from './Pressable';
 
 const KNOB = 15;
 const SPACE = 5;

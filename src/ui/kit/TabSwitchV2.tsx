@@ -3,9 +3,10 @@ import {
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
 import { type ComponentProps, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
+import { Pressable } from './Pressable';
 
 const Tabs = createMaterialTopTabNavigator();
 

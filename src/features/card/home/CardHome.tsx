@@ -68,8 +68,11 @@ export function CardHome({ cartao, animationValue, onPressCartao, onPressToken }
   );
 }
 
+/** Enough for a thumb after the carousel has shrunk the card; less above, where the number is. */
+const BUTTON_SLOP = { top: 8, bottom: 14, left: 12, right: 12 };
+
 const CardButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Touchable hitSlop={4} onPress={onPress} style={styles.button}>
+  <Touchable hitSlop={BUTTON_SLOP} onPress={onPress} style={styles.button}>
     <Text color={colors.green} size={14} style={styles.label} weight="semibold">
       {label}
     </Text>

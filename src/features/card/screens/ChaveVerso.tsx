@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Pressable } from '@/ui/kit/Pressable';
 import { hitSlop } from '@/ui/styleGuide';
 import { colors } from '@/ui/theme';
 

@@ -1,5 +1,6 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { PressableProps } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
+import { Pressable } from '../../kit/Pressable';
 import { Drawing } from '../Drawing';
 import drawings from '../drawings.json';
 

@@ -1,0 +1,2 @@
+/** Phones follow `hitSlop` by themselves. */
+export const Slop = () => null;

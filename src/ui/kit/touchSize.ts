@@ -1,0 +1,5 @@
+/** The least that a thumb hits with ease. */
+export const TOUCH_SIZE = 44;
+
+/** The `hitSlop` with which something drawn that large is large enough to touch. */
+export const slopAround = (size: number) => Math.max(0, (TOUCH_SIZE - size) / 2);
