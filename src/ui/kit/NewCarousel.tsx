@@ -24,7 +24,10 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '@/platform/clock';
 import { colors as colorsV2 } from '../colorsV2';
 import { space } from '../theme';
+import { adjustable } from './adjustable';
+import { clipped } from './clipped';
 import { dropClick } from './dropClick';
+import { fingersOnly, Pressable } from './Pressable';
 
 export interface CarouselHandle {
   next(): void;
@@ -48,6 +51,8 @@ export interface NewCarouselProps<Item> {
   /** Goes on with the first page after the last. */
   loop?: boolean;
   showPagination?: boolean;
+  /** What screen readers call a page: "Cartão" gives "Cartão 1 de 3". */
+  pageName?: string;
   /** False: only the handle turns pages. */
   enabled?: boolean;
   autoPlay?: boolean;
@@ -67,7 +72,7 @@ const CARRY = 0.2;
 
 const FLAT = { parallaxScrollingScale: 1, parallaxScrollingOffset: 0 };
 
-/** Pages to swipe through, with a dot for each. */
+/** Pages to swipe through, with a dot for each. Only the page in front can be used. */
 export function NewCarousel<Item>({
   data = [],
   renderItem,
@@ -75,6 +80,7 @@ export function NewCarousel<Item>({
   height,
   loop = true,
   showPagination = true,
+  pageName = 'Página',
   enabled = true,
   autoPlay = false,
   autoPlayInterval = 3000,
@@ -85,6 +91,7 @@ export function NewCarousel<Item>({
 }: NewCarouselProps<Item>) {
   const count = data.length;
   const loops = loop && count > 1;
+  const hasDots = showPagination && count > 1;
   const track: Track = {
     // Counts pages; in a loop it goes on beyond the last one and below the first.
     position: useSharedValue(0),
@@ -97,13 +104,17 @@ export function NewCarousel<Item>({
   const grabbedAt = useSharedValue(0);
   const [page, setPage] = useState(0);
   const [held, setHeld] = useState(false);
+  const [hasKeyboard, setHasKeyboard] = useState(false);
   const focused = useIsFocused();
+  const current = indexOf(page, count);
 
   function turnTo(target: number) {
     const next = loops ? target : clamp(target, 0, Math.max(0, count - 1));
     setPage(next);
     position.set(withTiming(next, TURN));
   }
+
+  const turnToIndex = (index: number) => turnTo(page + placeOf(index - page, count, loops));
 
   function release(restingPlace: number) {
     dropClick();
@@ -113,11 +124,11 @@ export function NewCarousel<Item>({
 
   useImperativeHandle(ref, () => ({
     next: () => turnTo(page + 1),
-    getCurrentIndex: () => indexOf(page, count),
+    getCurrentIndex: () => current,
   }));
 
   const turn = useEffectEvent((pages: number) => turnTo(page + pages));
-  const plays = autoPlay && loops && focused && !held;
+  const plays = autoPlay && loops && focused && !held && !hasKeyboard;
   useEffect(
     () => (plays ? clock.every(autoPlayInterval, () => turn(1)) : undefined),
     [plays, autoPlayInterval],
@@ -146,27 +157,37 @@ export function NewCarousel<Item>({
     });
 
   return (
-    <View style={[styles.carousel, count > 1 && styles.clipped]}>
-      <GestureDetector gesture={drag} touchAction="pan-y">
-        <View style={[styles.pages, { width, height }]}>
-          {data.map((item, index) => (
-            <Page
-              key={String(index)}
-              item={item}
-              index={index}
-              renderItem={renderItem}
-              shown={index === indexOf(page, count)}
-              track={track}
-            />
-          ))}
-        </View>
-      </GestureDetector>
-      {showPagination && count > 1 && (
-        <View style={styles.dots}>
-          {data.map((_, index) => (
-            <Dot key={String(index)} index={index} track={track} />
-          ))}
-        </View>
+    <View
+      onBlur={() => setHasKeyboard(false)}
+      onFocus={() => setHasKeyboard(true)}
+      style={styles.carousel}
+    >
+      <View style={[styles.window, count > 1 && clipped, hasDots && styles.aboveDots]}>
+        <GestureDetector gesture={drag} touchAction="pan-y">
+          <View style={[styles.pages, { width, height }]}>
+            {data.map((item, index) => (
+              <Page
+                key={String(index)}
+                item={item}
+                index={index}
+                renderItem={renderItem}
+                shown={index === current}
+                onPressAside={enabled ? () => turnToIndex(index) : undefined}
+                track={track}
+              />
+            ))}
+          </View>
+        </GestureDetector>
+      </View>
+      {hasDots && (
+        <Dots
+          current={current}
+          enabled={enabled}
+          onPress={() => turnToIndex((current + 1) % count)}
+          onStep={(step) => turnTo(page + step)}
+          pageName={pageName}
+          track={track}
+        />
       )}
     </View>
   );
@@ -181,11 +202,13 @@ interface Track {
 }
 
 /** The nearer way round, when there is one. */
+function placeOf(away: number, count: number, loops: boolean) {
+  'worklet';
+  return loops ? away - count * Math.round(away / count) : away;
+}
+
 function usePlace(index: number, { position, count, loops }: Track) {
-  return useDerivedValue(() => {
-    const away = index - position.get();
-    return loops ? away - count * Math.round(away / count) : away;
-  });
+  return useDerivedValue(() => placeOf(index - position.get(), count, loops));
 }
 
 interface PageProps<Item> {
@@ -193,10 +216,11 @@ interface PageProps<Item> {
   index: number;
   renderItem: NewCarouselProps<Item>['renderItem'];
   shown: boolean;
+  onPressAside?: () => void;
   track: Track;
 }
 
-function Page<Item>({ item, index, renderItem, shown, track }: PageProps<Item>) {
+function Page<Item>({ item, index, renderItem, shown, onPressAside, track }: PageProps<Item>) {
   const animationValue = usePlace(index, track);
   const { width, shape } = track;
   const move = useAnimatedStyle(() => {
@@ -210,9 +234,56 @@ function Page<Item>({ item, index, renderItem, shown, track }: PageProps<Item>) 
     };
   });
   return (
-    <Animated.View aria-hidden={!shown} style={[{ width }, move]}>
-      {renderItem({ item, index, animationValue })}
+    <Animated.View pointerEvents="box-none" style={[{ width, zIndex: shown ? 1 : 0 }, move]}>
+      <View
+        {...(!shown && outOfReach)}
+        style={[styles.content, shown ? styles.inFront : styles.aside]}
+      >
+        {renderItem({ item, index, animationValue })}
+      </View>
+      {!shown && onPressAside && (
+        <Pressable
+          {...fingersOnly}
+          onPress={onPressAside}
+          style={StyleSheet.absoluteFill}
+          testID="page-aside"
+        />
+      )}
     </Animated.View>
+  );
+}
+
+/** `inert` keeps a browser's keyboard out. */
+const outOfReach = { 'aria-hidden': true, inert: true };
+
+interface DotsProps {
+  track: Track;
+  current: number;
+  pageName: string;
+  enabled: boolean;
+  onPress: () => void;
+  onStep: (step: number) => void;
+}
+
+/** One control, for a single dot is too small to hit. */
+function Dots({ track, current, pageName, enabled, onPress, onStep }: DotsProps) {
+  const text = `${pageName} ${current + 1} de ${track.count}`;
+  const dots = Array.from({ length: track.count }, (_, index) => (
+    <Dot key={String(index)} index={index} track={track} />
+  ));
+  return enabled ? (
+    <Pressable
+      {...adjustable({ label: `Trocar de ${pageName.toLowerCase()}`, text, onStep })}
+      hitSlop={DOTS_SLOP}
+      onPress={onPress}
+      style={styles.dots}
+    >
+      {dots}
+    </Pressable>
+  ) : (
+    <View accessibilityLabel={text} accessibilityRole="image" accessible style={styles.dots}>
+      {dots}
+    </View>
   );
 }
 
@@ -235,6 +306,9 @@ function indexOf(page: number, count: number): number {
 
 const DOT = 7;
 
+/** Less upwards, where the page has presses of its own. */
+const DOTS_SLOP = { top: 17, bottom: 20, left: space.xl, right: space.xl };
+
 const styles = StyleSheet.create({
   /* From one edge of the screen to the other, inside a page with the usual side space. */
   carousel: {
@@ -243,8 +317,13 @@ const styles = StyleSheet.create({
     marginHorizontal: -space.m,
   },
   /* Pages aside end at the edge of the screen. */
-  clipped: { overflow: 'hidden' },
+  window: { alignItems: 'center', alignSelf: 'stretch' },
+  aboveDots: { paddingBottom: space.m / 1.5 },
   pages: { flexDirection: 'row' },
-  dots: { flexDirection: 'row', justifyContent: 'center', marginTop: space.m / 1.5 },
+  content: { flexGrow: 1, flexShrink: 1 },
+  /* On tablets the empty sides of the page in front lie over its neighbours. */
+  inFront: { pointerEvents: 'box-none' },
+  aside: { pointerEvents: 'none' },
+  dots: { flexDirection: 'row' },
   dot: { height: DOT, borderRadius: DOT, marginHorizontal: space.m / 6 },
 });

@@ -9,31 +9,51 @@ const STEPS: Partial<Record<string, number>> = {
   ArrowLeft: -1,
 };
 
+const LEAPS: typeof STEPS = { leapOn: 10, PageUp: 10, leapBack: -10, PageDown: -10 };
+
+const STEP_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+const LEAP_ACTIONS = [
+  { name: 'leapOn', label: 'Avançar 10' },
+  { name: 'leapBack', label: 'Voltar 10' },
+];
+
 interface Adjustable {
   label?: string;
   /** The chosen value as it is read out. */
   text?: string;
   disabled?: boolean;
+  /** Offers steps of ten as well. */
+  leaps?: boolean;
   onStep: (step: number) => void;
 }
 
+interface KeyEvent {
+  nativeEvent: { key: string };
+  preventDefault: () => void;
+}
+
 /** Lets screen readers and keyboards change a value that fingers drag. */
-export function adjustable({ label, text, disabled, onStep }: Adjustable) {
-  const take = (name: string) => {
-    const step = STEPS[name];
-    if (step && !disabled) onStep(step);
-  };
-  const props: ViewProps = {
+export function adjustable({ label, text, disabled, leaps, onStep }: Adjustable) {
+  function take(name: string) {
+    const step = STEPS[name] ?? (leaps ? LEAPS[name] : undefined);
+    if (!step || disabled) return false;
+    onStep(step);
+    return true;
+  }
+  const props = {
     accessible: true,
     accessibilityRole: 'adjustable',
     accessibilityLabel: label,
     'aria-disabled': disabled,
     'aria-valuetext': text,
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    accessibilityActions: leaps ? [...STEP_ACTIONS, ...LEAP_ACTIONS] : STEP_ACTIONS,
     onAccessibilityAction: ({ nativeEvent }) => take(nativeEvent.actionName),
     focusable: !disabled,
-  };
+  } satisfies ViewProps;
   // Keys reach a view in browsers and on Android; its types do not know them.
-  const onKeyDown = (event: { nativeEvent: { key: string } }) => take(event.nativeEvent.key);
+  function onKeyDown(event: KeyEvent) {
+    // The same keys would scroll the page.
+    if (take(event.nativeEvent.key)) event.preventDefault();
+  }
   return { ...props, onKeyDown };
 }

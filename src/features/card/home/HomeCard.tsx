@@ -68,6 +68,7 @@ function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
             parallaxScrollingScale: 0.8,
             parallaxScrollingOffset: width * (isTablet ? 0.5 : 0.22),
           }}
+          pageName="Cartão"
           renderItem={({ item, animationValue }) => (
             <CardHome
               animationValue={animationValue}

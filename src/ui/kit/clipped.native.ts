@@ -1,0 +1,1 @@
+export const clipped = { overflow: 'hidden' } as const;
