@@ -1,12 +1,22 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
-import { apiClient, failure, type Outcome, service, success } from '@/core/http';
+import { apiClient, DEFAULT_MESSAGE, failure, type Outcome, service, success } from '@/core/http';
 import { openFromAnywhere, useNavigation } from '@/core/navigation';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { act, advance, backend, currentRoute, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  isAt,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 
 /** Calls that end when the test says so: `await calls.answer('one', success('first'))`. */
 function heldCalls<T>() {
@@ -85,6 +95,15 @@ describe('useLoad', () => {
     shows('new');
   });
 
+  it('lets the member come back from the page that tells of its failure', async () => {
+    backend.answer({ method: 'GET', path: 'bills', status: 500, times: 2 });
+    await renderApp(<Bills ask={service('bills', (url) => apiClient.get<string>(url))} />, covered);
+    await isAt('Suporte');
+    await uncover();
+    shows(DEFAULT_MESSAGE);
+    expect(currentRoute().name).toBe('Screen');
+  });
+
   it('forgets its answer when another person is acted for', async () => {
     const calls = await showBills();
     await calls.answer('one', success('first'));
@@ -110,7 +129,7 @@ function Rows({ ask }: { ask: (question: string) => Promise<Outcome<Page>> }) {
       <Text>{`${list.data?.length} ${state}`}</Text>
       <Text onPress={list.loadMore}>more</Text>
       <Text onPress={list.reload}>pull</Text>
-      <Text onPress={() => setFilter('b')}>filter</Text>
+      <Text onPress={() => setFilter(filter === 'a' ? 'b' : 'a')}>filter</Text>
     </>
   );
 }
@@ -156,10 +175,22 @@ describe('usePagedList', () => {
     shows('1 end');
   });
 
-  it('is as long as it was when the member returns to it', async () => {
+  it('begins with one page at a filter that had more before', async () => {
     const calls = await showRows();
     await press('more');
     await calls.answer('a1', full(1));
+    await press('filter');
+    await press('filter');
+    await calls.answer('a0', full(1));
+    shows('30 more');
+  });
+
+  it('is as long as it was when the member returns to it, also after a failed pull', async () => {
+    const calls = await showRows();
+    await press('more');
+    await calls.answer('a1', full(1));
+    await press('pull');
+    await calls.answer('a0', failure());
     await cover();
     await uncover();
     await calls.answer('a0', full(1));

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type ApiError, attempt, type Outcome } from '@/core/http';
+import { type ApiError, attempt, isFailureInView, type Outcome } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 
 export interface Loaded<T> {
@@ -86,7 +86,8 @@ export function useLoad<K extends Key, T>(
     if (!onReturn || !screen) return;
     const stops = [
       screen.addListener('blur', () => {
-        isAway.current = true;
+        // Asked anew on the way back from a failure's page, it would open that again, and again.
+        isAway.current = !isFailureInView();
       }),
       screen.addListener('focus', () => {
         if (isAway.current) ask();

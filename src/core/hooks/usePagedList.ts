@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { PAGE_SIZE } from '@/core/config';
 import { type ApiError, attempt, type Outcome, success } from '@/core/http';
 import { type Key, type Loaded, type LoadOptions, useLoad } from './useLoad';
@@ -33,6 +33,8 @@ interface Next {
 
 interface Pages<Row> {
   rows: Row[];
+  /** The last page that came. */
+  page: number;
   next: Next | undefined;
 }
 
@@ -53,8 +55,8 @@ async function rowsOf<Row>(
       ? came.length < PAGE_SIZE
       : came.length === 0 || page + 1 >= (data.totalPages ?? 0);
     rows.push(...came.filter(keep));
-    if (isLast) return success({ rows, next: undefined });
-    if (page >= last && rows.length > 0) return success({ rows, next: { page: page + 1 } });
+    if (isLast) return success({ rows, page, next: undefined });
+    if (page >= last && rows.length > 0) return success({ rows, page, next: { page: page + 1 } });
   }
 }
 
@@ -69,10 +71,12 @@ export function usePagedList<Row>(
   load: LoadPage<Row>,
   { keep = everyRow, idOf, ...options }: PagedOptions<Row> = {},
 ): Paged<Row> {
-  const reached = useRef<{ key: Key; page: number }>(undefined);
-  const loadShown = () =>
-    rowsOf(0, reached.current?.key === key ? (reached.current?.page ?? 0) : 0, load, keep);
+  const reached = useRef(0);
+  const loadShown = () => rowsOf(0, reached.current, load, keep);
   const { data, update, reload, ...loaded } = useLoad(key, loadShown, options);
+  useLayoutEffect(() => {
+    reached.current = data?.page ?? 0;
+  });
   const next = data?.next;
   const asked = useRef<Next>(undefined);
   const [missing, setMissing] = useState<{ next: Next; error: ApiError }>();
@@ -83,10 +87,9 @@ export function usePagedList<Row>(
     const outcome = await attempt(() => rowsOf(wanted.page, wanted.page, load, keep));
     if (asked.current !== wanted) return;
     if (outcome.ok) {
-      reached.current = { key, page: wanted.page };
-      const { rows, next: after } = outcome.data;
+      const more = outcome.data;
       update((pages) =>
-        pages.next === wanted ? { rows: [...pages.rows, ...rows], next: after } : pages,
+        pages.next === wanted ? { ...more, rows: [...pages.rows, ...more.rows] } : pages,
       );
     } else {
       asked.current = undefined;
@@ -98,7 +101,7 @@ export function usePagedList<Row>(
     ...loaded,
     data: data && idOf ? eachOnce(data.rows, idOf) : data?.rows,
     reload() {
-      reached.current = undefined;
+      reached.current = 0;
       return reload();
     },
     update: (change) => update((pages) => ({ ...pages, rows: change(pages.rows) })),
