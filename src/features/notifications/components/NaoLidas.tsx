@@ -8,7 +8,7 @@ import { countUnread } from '../countUnread';
 
 /** How many notifications are unread, counted anew when it is first shown. */
 export function NaoLidas() {
-  const count = useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]));
+  const count = useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]) || 0);
   useEffect(() => void countUnread(), []);
 
   return count > 0 ? (
