@@ -16,8 +16,12 @@ export type SeloConsumidorConfig = Received<{
   url?: string;
 }>;
 
+/** A cooperative without a seal has nothing to say. */
 export const getSeloConsumidorConfig = service(
   'singular/app/v1/selo-consumidor/{singular}',
   (url, singular: string) =>
-    apiClient.get<SeloConsumidorConfig>({ url, vars: { singular } }, { hideSupport: true }),
+    apiClient.get<SeloConsumidorConfig | undefined>(
+      { url, vars: { singular } },
+      { expects: 'nothing', hideSupport: true },
+    ),
 );

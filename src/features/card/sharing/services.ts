@@ -68,12 +68,13 @@ export interface FormCompartilhamento {
 
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
 
+/** For who shares with nobody the answer may be empty, here and in the other direction. */
 export const getEstouCompartilhando = service(`${S}/terceiros`, (url) =>
-  apiClient.get<Compartilhamento[]>(url),
+  apiClient.get<Compartilhamento[] | undefined>(url, { expects: 'nothing' }),
 );
 
 export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?: boolean) =>
-  apiClient.get<CompartilhadoComigo[]>(url, { expects: Array.isArray, quiet }),
+  apiClient.get<CompartilhadoComigo[] | undefined>(url, { expects: 'nothing', quiet }),
 );
 
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>

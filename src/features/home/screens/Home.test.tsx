@@ -52,11 +52,15 @@ it('goes to the main contract when the present one is gone', async () => {
   expect(screen.queryByText('Outros contratos')).toBeNull();
 });
 
-it('asks for nothing twice, and rests when the seal cannot be had', async () => {
-  backend.answer({ method: 'GET', path: SEAL, status: 500 });
+it.each([
+  ['cannot be had', 500, 1],
+  ['does not exist', 204, 0],
+])('asks for nothing twice, and rests when the seal %s', async (_, status, toasts) => {
+  backend.answer({ method: 'GET', path: SEAL, status });
   await renderApp(<Home />, { as: 'marina', routes });
   await screen.findByLabelText('Notificações, há novidades');
   await advance(2000);
+  expect(getState().toast).toHaveLength(toasts);
   expect(screen.queryByLabelText('Carregando')).toBeNull();
   expect(screen.queryByLabelText('Selo do consumidor')).toBeNull();
   const asked = backend.log.map(({ path }) => path);
