@@ -14,6 +14,9 @@ const features = [
   'profile',
   'card',
   'scheduling',
+  'authorizations',
+  'guide-release',
+  'billing',
   'home',
 ];
 

@@ -17,6 +17,7 @@ import { guides } from './pictures/guides.mjs';
 import { home } from './pictures/home.mjs';
 import { identity } from './pictures/identity.mjs';
 import { states } from './pictures/states.mjs';
+import { sibling } from './pictures/vibo.mjs';
 import { document } from './svg.mjs';
 
 const root = path.resolve(import.meta.dirname, '..');
@@ -25,7 +26,17 @@ const fontFiles = ['400Regular', '500Medium', '600SemiBold', '700Bold'].map((wei
   path.join(typeface, weight, `Figtree_${weight}.ttf`),
 );
 
-const pictures = [states, identity, guides, home, brand, assistant, emergency, devices].flat();
+const pictures = [
+  states,
+  identity,
+  guides,
+  home,
+  brand,
+  assistant,
+  emergency,
+  devices,
+  sibling,
+].flat();
 
 const rendered = (svg, scale) =>
   new Resvg(svg, {

@@ -134,8 +134,10 @@ export interface ServicoExterno {
 
 export interface Banner {
   id: number;
-  tipo: string;
-  idExterno: number;
+  tipo?: string;
+  idExterno?: number;
+  funcionalidade?: string;
+  descricaoClassificacao?: string;
   titulo?: string;
   mensagem?: string;
   foto?: string;

@@ -23,6 +23,8 @@ const KEYS = {
   ONESIGNAL_APP_ID: [text, 'a text'],
   STORE_ID: [text, 'a text'],
   APP_ID: [text, 'a text'],
+  VIBO_STORE_ID: [text, 'a text'],
+  VIBO_APP_ID: [text, 'a text'],
   WS_ENDPOINTS: [socket, 'a ws(s) address'],
   ZELORA_WS_ENDPOINTS: [socket, 'a ws(s) address'],
 };

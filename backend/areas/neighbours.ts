@@ -14,7 +14,17 @@ const requestNews = () => ({
   ],
 });
 
-const bills = (_member: Member, now: Date) => [
+/** One bill to come, after those that the member's record calls overdue. */
+const bills = ({ record: { usuario } }: Member, now: Date) => [
+  ...(usuario.boletosInadimplentes ?? []).map(({ doc, competencia, valor }) => ({
+    doc,
+    valor,
+    vencimento: `10/${competencia}`,
+    situacao: '1',
+    situacaoDesc: 'Vencido',
+    codigoBarra: `3419179001010435100479102015000829107002${doc}`,
+    codigoPixQrcode: `PIX${doc}`,
+  })),
   {
     doc: 9003,
     valor: 1234.5,
@@ -54,6 +64,8 @@ export const neighbours: Resource[] = [
     resumo: [
       { situacao: '1', situacaoDesc: 'Autorizada', qtde: 3 },
       { situacao: '2', situacaoDesc: 'Em análise', qtde: 1 },
+      { situacao: '4', situacaoDesc: 'Pendente', qtde: 1 },
+      { situacao: '7', situacaoDesc: 'Parcialmente autorizada', qtde: 2 },
     ],
     quantDias: 30,
   })),

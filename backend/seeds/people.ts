@@ -93,6 +93,7 @@ const seeds = (now: Date): SeedPerson[] => [
     adds: [
       'ben_notificacoes_plano_home',
       'ben_avaliar_nps',
+      'ben_app_vibo_home',
       'ben_solicitacao_liberacao_foto_popup_alteracoes',
       'ben_boleto_eletronico_notifica_inadimplencia',
     ],

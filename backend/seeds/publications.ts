@@ -123,6 +123,14 @@ export const campaigns = (): Campaign[] => [
 export const banners: Banner[] = [
   { id: 10, tipo: 'CAMPANHA', idExterno: 70, foto: 'campanha.png' },
   { id: 9, tipo: 'NOTICIA', idExterno: 5, titulo: 'Vacina da gripe', mensagem: 'Saiba mais' },
+  {
+    id: 11,
+    tipo: 'LINK_EXTERNO',
+    idExterno: 31,
+    titulo: 'Portal Parceiro',
+    descricaoClassificacao: 'Benefícios',
+    mensagem: 'Descontos em farmácias',
+  },
 ];
 
 export const externalServices: ServicoExterno[] = [

@@ -21,6 +21,9 @@ export const EVERYWHERE = [
   /(beneficiario|avaliacao)\/count$/,
   /cartoes\/bloqueados/,
   /selo-consumidor/,
+  /banner\/foto/,
+  /quantidade\/pendentes/,
+  /autorizacoes\/.*\/resumo/,
 ];
 
 export const fitsAny = (patterns: RegExp[], text: string) =>

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
+import { Home } from '@/features/home/screens/Home';
 import { clock } from '@/platform/clock';
 import { act, advance, backend, isAt, phone, press, renderApp, screen } from '@/testing';
 
@@ -70,6 +71,19 @@ const roads: Road[] = [
       await press('Mantenha seu cartão à mão');
       await isAt('NotificacaoPage');
       await see('Mantenha seu cartão à mão');
+    },
+  },
+  {
+    name: 'widgets and banners of the home',
+    needs: ['cartao', 'resumo', 'situacao', 'banners'],
+    async go() {
+      await renderApp(<Home />, {
+        as: 'avisos',
+        routes: ['Autorizacao', 'Boletos', 'LiberacaoGuia'],
+      });
+      await see('Fatura vencida');
+      await see(/^0\d$/);
+      await see('Liberação de Guias');
     },
   },
   {

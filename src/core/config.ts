@@ -20,6 +20,9 @@ export const GOOGLE_DEVELOPER_KEY = process.env.EXPO_PUBLIC_GOOGLE_DEVELOPER_KEY
 export const ONESIGNAL_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
 export const STORE_ID = process.env.EXPO_PUBLIC_STORE_ID ?? '';
 export const APP_ID = process.env.EXPO_PUBLIC_APP_ID ?? '';
+/** The sibling app in the App Store and in the Play Store. */
+export const VIBO_STORE_ID = process.env.EXPO_PUBLIC_VIBO_STORE_ID ?? '';
+export const VIBO_APP_ID = process.env.EXPO_PUBLIC_VIBO_APP_ID ?? '';
 export const WS_ENDPOINTS = process.env.EXPO_PUBLIC_WS_ENDPOINTS ?? '';
 export const ZELORA_WS_ENDPOINTS = process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS ?? '';
 export const LAT = Number.parseFloat(process.env.EXPO_PUBLIC_LAT ?? '');

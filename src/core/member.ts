@@ -135,12 +135,17 @@ export type ServicoExterno = Received<{
 }>;
 
 export type Banner = Received<{
-  id: number;
-  tipo: string;
+  id?: number;
+  /** What `idExterno` is the id of. Without a kind that says so, `funcionalidade` names a page. */
+  tipo?: string;
   idExterno?: number;
+  funcionalidade?: string;
   titulo?: string;
+  descricaoClassificacao?: string;
   mensagem?: string;
   foto?: string;
+  /** Only on the one that the app adds. */
+  fixo?: boolean;
 }>;
 
 /** The member record. Every part is absent while nobody is signed in. */

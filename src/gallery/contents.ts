@@ -88,6 +88,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
       },
       { file: 'carousel', title: 'Carrossel', kit: ['NewCarousel'] },
       { file: 'lists', title: 'Listas e seus estados', kit: ['List'] },
+      { file: 'home-widgets', title: 'Blocos do início' },
       { file: 'long-list', title: 'Lista longa', kit: ['ListContent'] },
     ],
   },

@@ -131,6 +131,27 @@ export const images = {
   get iconeBanner(): Picture {
     return dense(require('../assets/imgs/banner/icone.png'));
   },
+  get btAppViboBg(): Picture {
+    return dense(require('../assets/imgs/app-vibo/bt-home-bg.png'));
+  },
+  get btAppViboBaixarBg(): Picture {
+    return dense(require('../assets/imgs/app-vibo/bg-botao.png'));
+  },
+  get appViboTitle(): Picture {
+    return dense(require('../assets/imgs/app-vibo/title.png'));
+  },
+  get appViboHistorico(): Picture {
+    return dense(require('../assets/imgs/app-vibo/icone-historico.png'));
+  },
+  get appViboGrafico(): Picture {
+    return dense(require('../assets/imgs/app-vibo/icone-grafico.png'));
+  },
+  get appViboCuidadores(): Picture {
+    return dense(require('../assets/imgs/app-vibo/icone-cuidadores.png'));
+  },
+  get appViboMedicamentos(): Picture {
+    return dense(require('../assets/imgs/app-vibo/icone-medicamentos.png'));
+  },
   get boston(): Picture {
     return dense(require('../assets/imgs/devices/boston.png'));
   },

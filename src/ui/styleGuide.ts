@@ -4,10 +4,11 @@ import { colors, fonts, space } from './theme';
 /*
  * Read once: texts and dialogs keep the measures they were built with when the phone turns.
  */
-const { width } = Dimensions.get('window');
+const { height, width } = Dimensions.get('window');
 const fontScale = PixelRatio.getFontScale();
 
 export const isLowerScreen = width < 340;
+export const isTablet = Math.min(height, width) >= 600;
 
 // Text
 

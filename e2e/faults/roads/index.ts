@@ -1,4 +1,5 @@
 import { account } from './account';
+import { banners } from './banners';
 import { card } from './card';
 import { identity } from './identity';
 import { notifications } from './notifications';
@@ -16,5 +17,6 @@ export const roads = [
   identity,
   card,
   notifications,
+  banners,
   support,
 ].flat();

@@ -1,3 +1,4 @@
+import { BASE_URL } from '@/core/config';
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 
@@ -25,3 +26,7 @@ export const getSeloConsumidorConfig = service(
       { expects: 'nothing', hideSupport: true },
     ),
 );
+
+/** The address of a banner's picture. */
+export const getFotoFromBanner = (file: string) =>
+  `${BASE_URL}/singular/app/v1/banner/foto?file=${encodeURIComponent(file)}`;

@@ -13,6 +13,7 @@ const grounds: Partial<Record<keyof typeof images, string>> = {
   simboloFundo: colors.green,
   cartaoVeltrina: colors.veltrina.primary,
   btEstacaoCorviaBg: colors.lightGreen2,
+  btAppViboBg: colors.vibo,
   avatarTuli: colors.lightLimeGreen3,
   iconeBanner: colors.lightLimeGreen5,
   fadeBGBottom: colors.mediumGray2,

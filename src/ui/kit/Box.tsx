@@ -13,28 +13,30 @@ export interface BoxProps {
 export function Box({ titulo, children, marginVertical = true }: BoxProps) {
   return (
     <View style={marginVertical && styles.margin}>
-      {titulo ? <BoxTitle>{titulo}</BoxTitle> : null}
+      {titulo ? <BoxTitle titulo={titulo} /> : null}
       <View style={styles.box}>{children}</View>
     </View>
   );
 }
 
-export function BoxTitle({ children }: { children?: ReactNode }) {
+export function BoxTitle({ titulo }: { titulo: string }) {
   return (
     <Text accessibilityRole="header" look="heading" style={styles.title}>
-      {children}
+      {titulo}
     </Text>
   );
 }
 
+/** The ground of a box, for tiles that stand beside one. */
+export const boxStyle = {
+  borderWidth: 1,
+  borderColor: colorsV2.gray,
+  backgroundColor: colorsV2.gray_40,
+  borderRadius: 8,
+} as const;
+
 const styles = StyleSheet.create({
   margin: { marginVertical: space.m },
   title: { marginBottom: space.s },
-  box: {
-    borderWidth: 1,
-    borderColor: colorsV2.gray,
-    backgroundColor: colorsV2.gray_40,
-    borderRadius: 8,
-    paddingHorizontal: space.s,
-  },
+  box: { ...boxStyle, paddingHorizontal: space.s },
 });

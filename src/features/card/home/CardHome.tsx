@@ -8,12 +8,12 @@ import { useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { Shadow } from '@/ui/kit/Shadow';
 import { Touchable } from '@/ui/kit/Touchable';
+import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { Text } from '../faces/Text';
 import { FrameCard } from './FrameCard';
 import { FrameCardVeltrina } from './FrameCardVeltrina';
 import { RADIUS } from './frameStyles';
-import { isTablet } from './measures';
 
 export interface CardHomeProps {
   cartao: Cartao;

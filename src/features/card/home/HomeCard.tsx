@@ -9,13 +9,14 @@ import { useCartoes } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { NewCarousel } from '@/ui/kit/NewCarousel';
+import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { BotaoGerenciamentoCompartilhamento } from '../sharing/BotaoGerenciamentoCompartilhamento';
 import { setCartoesBloqueados } from '../slice';
 import { getListaCartaoBloqueado } from '../unblock/services';
 import { CardHome } from './CardHome';
 import { ModalTokenCartao, type TokenDialog } from './ModalTokenCartao';
-import { CAROUSEL_HEIGHT, isTablet } from './measures';
+import { CAROUSEL_HEIGHT } from './measures';
 
 /** The member's cards on the home: to show at a counter, with a token in one press. */
 export function HomeCard({ first = false }: { first?: boolean }) {

@@ -1,8 +1,7 @@
 import { Dimensions } from 'react-native';
+import { isTablet } from '@/ui/styleGuide';
 
-const { height, width } = Dimensions.get('window');
-
-export const isTablet = Math.min(height, width) >= 600;
+const { width } = Dimensions.get('window');
 
 /** Read once: a card keeps its height when the phone turns. */
 export const CAROUSEL_HEIGHT = isTablet ? 200 : width / 2.5;

@@ -1,23 +1,42 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { WidgetAutorizacoes } from '@/features/authorizations';
+import { WidgetBoletos } from '@/features/billing';
 import { HomeCard } from '@/features/card';
+import { BoxSolicitacoesComPendencia } from '@/features/guide-release';
 import { PositivacaoFacialHome } from '@/features/identity';
+import { appEvents } from '@/platform/appEvents';
+import { Boundary } from '@/ui/Boundary';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { colors, space } from '@/ui/theme';
 import { BuscaFuncionalidades } from '../grid/BuscaFuncionalidades';
 import { HomeMenu } from '../menu/HomeMenu';
-import { ButtonEstacaoCorvia } from './ButtonEstacaoCorvia';
+import { AcessoRapido } from '../widgets/AcessoRapido';
 
-export type HomeItem =
-  'CARTAO' | 'BUSCA_FUNCIONALIDADES' | 'CHECKIN_POSITIVACAO' | 'MENU' | 'BANNER_ESTACAO_CORVIA';
+type Widgets = Record<string, ComponentType<{ first: boolean }>>;
 
-/** Each widget decides by itself whether it has anything to say. */
-const WIDGETS: Record<HomeItem, ComponentType<{ first: boolean }>> = {
+/** What the member sees as the home opens. Each widget decides whether it has anything to say. */
+const AT_ONCE = {
   CARTAO: HomeCard,
   BUSCA_FUNCIONALIDADES: BuscaFuncionalidades,
   CHECKIN_POSITIVACAO: PositivacaoFacialHome,
   MENU: HomeMenu,
-  BANNER_ESTACAO_CORVIA: ButtonEstacaoCorvia,
-};
+  BOX_SOLICITACOES_COM_PENDENCIA: BoxSolicitacoesComPendencia,
+  ACESSO_RAPIDO: AcessoRapido,
+} satisfies Widgets;
+
+const banners = () => import('../banners');
+
+/** What stands further down: its code and its requests wait until the cards are drawn. */
+const LATER = {
+  CARROSSEL_BANNERS: lazyComponent(banners, 'CarouselBanners'),
+  BANNER_APP_VIBO: lazyComponent(banners, 'ButtonAppVibo'),
+  AUTORIZACOES: WidgetAutorizacoes,
+  BOLETOS: WidgetBoletos,
+  BANNER_ESTACAO_CORVIA: lazyComponent(banners, 'ButtonEstacaoCorvia'),
+} satisfies Widgets;
+
+export type HomeItem = keyof typeof AT_ONCE | keyof typeof LATER;
 
 interface HomeContentProps {
   items: HomeItem[];
@@ -29,6 +48,9 @@ interface HomeContentProps {
 export function HomeContent({ items, onTop }: HomeContentProps) {
   const { height } = useWindowDimensions();
   const [hasHeight, setHasHeight] = useState<{ [Item in HomeItem]?: boolean }>({});
+  const [widgets, setWidgets] = useState<Partial<Widgets>>(AT_ONCE);
+  useEffect(() => appEvents.whenIdle(() => setWidgets({ ...AT_ONCE, ...LATER })), []);
+
   // Until they are measured the cards are expected to show, so that they needn't jump into place.
   const first = onTop ? items.find((item) => hasHeight[item] ?? true) : undefined;
 
@@ -40,14 +62,14 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
     <>
       {first === 'CARTAO' && <View style={[styles.backdrop, { height, top: -height }]} />}
       {items.map((item) => {
-        const Widget = WIDGETS[item];
+        const Widget = widgets[item];
         return (
           <View
             key={item}
             onLayout={({ nativeEvent }) => measured(item, nativeEvent.layout.height)}
             style={item !== 'CARTAO' && styles.inset}
           >
-            <Widget first={item === first} />
+            <Boundary>{Widget && <Widget first={item === first} />}</Boundary>
           </View>
         );
       })}

@@ -18,11 +18,17 @@ import { CORNER, HomeHeader } from '../components/HomeHeader';
 import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge';
 import { SeloConsumidor } from '../components/SeloConsumidor';
 
-const ITEMS: HomeItem[] = [
+export const ITEMS: HomeItem[] = [
   'CARTAO',
   'BUSCA_FUNCIONALIDADES',
   'CHECKIN_POSITIVACAO',
   'MENU',
+  'BOX_SOLICITACOES_COM_PENDENCIA',
+  'ACESSO_RAPIDO',
+  'CARROSSEL_BANNERS',
+  'BANNER_APP_VIBO',
+  'AUTORIZACOES',
+  'BOLETOS',
   'BANNER_ESTACAO_CORVIA',
 ];
 

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { useCanOpen, useNavigation } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { logEvent } from '@/core/reports';
+import { useUsuario } from '@/core/slices';
+import { Box } from '@/ui/kit/Box';
+import { Loading } from '@/ui/kit/Loading';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { type Boleto, BoletoSituacao, getBoletosPendentes } from '../services';
+import { WidgetBoletosItem } from './WidgetBoletosItem';
+
+/** The member's overdue bills on the home, and the way to all others. */
+export function WidgetBoletos() {
+  const isAllowed = usePermission(FUNCIONALIDADES.PAGE_BOLETOS);
+  const canOpen = useCanOpen('Boletos');
+  return isAllowed && canOpen ? <Bills /> : null;
+}
+
+function Bills() {
+  const navigation = useNavigation();
+  const { data, error, isLoading, reload } = useLoad(useUsuario()?.cartao || undefined, (cartao) =>
+    getBoletosPendentes(cartao, true),
+  );
+  const vencidos = data?.filter(({ situacao }) => situacao === BoletoSituacao.VENCIDO);
+
+  const pay = (boleto: Boleto) => {
+    logEvent('boletos_home_pagar');
+    navigation.navigate('Boletos', { screen: 'PagarFatura', params: { boleto } });
+  };
+  const openAll = () => {
+    logEvent('boletos_home_verFaturas');
+    navigation.navigate('Boletos');
+  };
+
+  return (
+    <Box titulo="Boletos">
+      {isLoading && <Loading style={styles.line} />}
+      {vencidos?.map((boleto, index) => (
+        // Not every bill has a barcode to be known by.
+        <WidgetBoletosItem dados={boleto} key={String(index)} onPress={() => pay(boleto)} />
+      ))}
+      {error && (
+        <Touchable onPress={reload} style={styles.line}>
+          <Text look="note" style={styles.centred}>
+            Não foi possível carregar os dados de boleto. Toque para atualizar.
+          </Text>
+        </Touchable>
+      )}
+      {!isLoading && !error && (
+        <Touchable accessibilityRole="link" onPress={openAll} style={styles.line}>
+          <Text color={colors.green} look="note" style={styles.centred} weight="semibold">
+            VER MINHAS FATURAS
+          </Text>
+        </Touchable>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { justifyContent: 'center', minHeight: 48, paddingVertical: space.s },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalizeString, dateBrToDate, formatarValor, formatDate } from '@/core/format';
+import { colors } from '@/ui/colorsV2';
+import { Button } from '@/ui/kit/Button';
+import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { Text } from '@/ui/Text';
+import { flex, row, space } from '@/ui/theme';
+import type { Boleto } from '../services';
+
+interface WidgetBoletosItemProps {
+  dados: Boleto;
+  onPress: () => void;
+}
+
+/** An overdue bill, with the way to pay it where the app has one. */
+export function WidgetBoletosItem({ dados, onPress }: WidgetBoletosItemProps) {
+  const valor = `R$ ${formatarValor(dados.valor)}`;
+
+  return (
+    <View style={styles.bill}>
+      <CapsuleTag label="Fatura vencida" smallBorder type="pink" />
+      <View style={styles.line}>
+        <View style={styles.facts}>
+          <Text look="title">{valor}</Text>
+          <Text look="note">Venceu em {dayAndMonth(dados.vencimento)}</Text>
+        </View>
+        {Boolean(dados.codigoBarra || dados.codigoPixQrcode) && (
+          <Button
+            accessibilityLabel={`Pagar ${valor}`}
+            label="Pagar"
+            onPress={onPress}
+            type="lightGreenSmall"
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** "05/03/2026" as "05/Mar". */
+function dayAndMonth(vencimento: Boleto['vencimento']) {
+  const date = dateBrToDate(vencimento);
+  return formatDate(date, 'DD/') + capitalizeString(formatDate(date, 'MMM'));
+}
+
+const styles = StyleSheet.create({
+  bill: { borderBottomWidth: 1, borderColor: colors.gray, paddingVertical: space.s },
+  line: { ...row, gap: space.s },
+  facts: { ...flex, ...row, columnGap: space.m, flexWrap: 'wrap' },
+});

@@ -1,0 +1,2 @@
+// What other features use of guide release.
+export { BoxSolicitacoesComPendencia } from './home/BoxSolicitacoesComPendencia';

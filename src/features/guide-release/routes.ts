@@ -1,0 +1,12 @@
+import type { Nested } from '@/core/navigation';
+
+export type LiberacaoGuiaRoutes = {
+  /** `update`: a time; each new one loads the list anew. */
+  LiberacaoGuiaLista: { update?: number } | undefined;
+};
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    LiberacaoGuia: Nested<LiberacaoGuiaRoutes>;
+  }
+}
