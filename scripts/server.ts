@@ -100,6 +100,8 @@ export function builtApp(folder: string): App {
       response.writeHead(200, {
         'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
         'cache-control': named ? 'max-age=31536000, immutable' : 'no-cache',
+        // Texts of the back end stand in a frame without an origin, and use the app's font.
+        ...(pathname.startsWith('/fonts/') && { 'access-control-allow-origin': '*' }),
       });
       const content = createReadStream(file);
       content.on('error', () => response.destroy());

@@ -42,6 +42,33 @@ const EVENT = chip('Evento', '#F0D3DE', '#8F0B40');
 
 const open = { lida: false, avaliacao: true, avaliado: false, compartilhamento: true };
 
+const TIPS = [
+  'Beba água ao longo do dia',
+  'Durma de sete a nove horas',
+  'Use protetor solar também no inverno',
+  'Confira a sua carteira de vacinas',
+  'Caminhe trinta minutos por dia',
+  'Meça a pressão de vez em quando',
+  'Ponha mais cor no prato',
+  'Não deixe água parada no quintal',
+];
+
+/** Weeks of older news: many screens to scroll through. */
+const archive = (now: Date): News[] =>
+  Array.from({ length: 32 }, (_, week) => {
+    const tip = TIPS[week % TIPS.length];
+    return {
+      ...open,
+      ...HEALTH,
+      id: 100 + week,
+      titulo: `Dica ${32 - week}: ${tip}`,
+      data: brDay(daysFrom(now, -40 - 7 * week)),
+      lida: true,
+      avaliado: true,
+      mensagem: `<p>${tip}: os pequenos hábitos são os que mais protegem a sua saúde.</p>`,
+    };
+  });
+
 export const news = (_member: unknown, now: Date): News[] => [
   {
     ...open,
@@ -84,6 +111,7 @@ export const news = (_member: unknown, now: Date): News[] => [
     compartilhamento: false,
     mensagem: '<p>A ouvidoria atende agora pelo número <strong>0800 765 4321</strong>.</p>',
   },
+  ...archive(now),
 ];
 
 export const campaigns = (): Campaign[] => [

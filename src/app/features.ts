@@ -4,10 +4,11 @@ import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
 import { notifications } from '@/features/notifications/feature';
 import { profile } from '@/features/profile/feature';
+import { publications } from '@/features/publications/feature';
 import { review } from '@/features/review/feature';
 import { signIn } from '@/features/sign-in/feature';
 
-const FEATURES = [card, home, identity, notifications, profile, review, signIn];
+const FEATURES = [card, home, identity, notifications, profile, publications, review, signIn];
 
 type Item<Value> = Value extends (infer Each)[] ? Each : NonNullable<Value>;
 

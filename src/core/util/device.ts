@@ -1,3 +1,4 @@
+import { inBrowser } from '@/platform/browserFiles';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 
@@ -23,8 +24,11 @@ export const permissionDevices = () =>
     () => {},
   );
 
-/** One of the app's fonts, for a page in a web view. All of them are TrueType files. */
+/** One of the app's fonts, for a page in a web view. On phones all are TrueType files. */
 export function generateAssetsFontCss(family: string) {
   const folder = device.os === 'ios' ? '' : 'file:///android_asset/fonts/';
-  return `@font-face { font-family: "${family}"; src: local("${family}"), url("${folder}${family}.ttf") format("truetype"); }`;
+  const file = inBrowser
+    ? `url("/fonts/${family}.woff2")`
+    : `url("${folder}${family}.ttf") format("truetype")`;
+  return `@font-face { font-family: "${family}"; src: local("${family}"), ${file}; font-display: swap; }`;
 }

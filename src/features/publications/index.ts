@@ -7,3 +7,4 @@ export {
   tiposLeitura,
 } from './campaigns/services';
 export { CarrosselClube } from './content/CarrosselClube';
+export { NoticiaHome } from './news/NoticiaHome';

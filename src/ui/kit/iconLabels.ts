@@ -28,6 +28,7 @@ const LABELS: Partial<Record<IconName, string>> = {
   search: 'Buscar',
   share: 'Compartilhar',
   'share-alt': 'Compartilhar',
+  'share-social-outline': 'Compartilhar',
   sort: 'Ordenar',
   telephone: 'Telefones',
   trash: 'Excluir',

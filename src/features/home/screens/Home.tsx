@@ -7,6 +7,7 @@ import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
+import { NoticiaHome } from '@/features/publications';
 import { clock } from '@/platform/clock';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { SplashScreen } from '@/ui/SplashScreen';
@@ -69,6 +70,7 @@ function Contents() {
         <ChatbotButton autoClose={!isTourPending} />
       </View>
       <NotificacaoUsoPlanoBadge />
+      <NoticiaHome />
     </>
   );
 }

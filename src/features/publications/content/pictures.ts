@@ -1,5 +1,24 @@
-import { addressOf } from '@/core/http';
+import { addressOf, apiClient, service, success } from '@/core/http';
+import { toBase64 } from '@/platform/browserFiles';
 
 /** The back end sends the path with a slash in front, or without. */
 export const pictureAddress = (imagem: string) =>
   addressOf(`singular/${imagem.replace(/^\/+/, '')}`);
+
+/** Milliseconds. A text waits for its picture, and is worth reading without it. */
+const PATIENCE = 8000;
+
+/** How the Base64 of each kind of picture begins; all others are taken for photos. */
+const KINDS = Object.entries({ png: /^iVBOR/, gif: /^R0lG/, webp: /^UklG/, 'svg+xml': /^P[DH]/ });
+
+/** A picture as a data URL: a page in a web view has no token to fetch it with. */
+export const getImage = service('/singular/{imagem}', async (_, imagem: string) => {
+  const bytes = await apiClient.get<ArrayBuffer>(pictureAddress(imagem), {
+    quiet: true,
+    clientConfig: { responseType: 'arraybuffer', timeout: PATIENCE },
+  });
+  if (!bytes.ok) return bytes;
+  const digits = toBase64(new Uint8Array(bytes.data));
+  const [kind = 'jpeg'] = KINDS.find(([, start]) => start.test(digits)) ?? [];
+  return success(`data:image/${kind};base64,${digits}`);
+});

@@ -19,3 +19,7 @@ export type Publication = Classificacao &
     avaliado?: boolean;
     compartilhamento?: boolean;
   }>;
+
+/** The list with that one read. */
+export const withRead = <Item extends Publication>(list: Item[], id: number) =>
+  list.map((item) => (item.id === id ? { ...item, lida: true } : item));

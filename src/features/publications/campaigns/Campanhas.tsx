@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { setBadge } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { Icon } from '@/ui/icons/Icon';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { ListItem } from '@/ui/kit/ListItem';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { CarrosselClube } from '../content/CarrosselClube';
+import { Chip } from '../content/Chip';
+import { withRead } from '../content/publication';
+import { onPressCampanha } from './onPressCampanha';
+import {
+  type CampanhaInstitucional,
+  getCampanhas,
+  type TipoLeitura,
+  tiposLeitura,
+} from './services';
+
+export function Campanhas() {
+  const navigation = useNavigation();
+  const hasCarousel = usePermission(F.PAGE_CAMPANHA_INSTITUCIONAL);
+  const campanhas = useLoad('all', () => getCampanhas(), { onReturn: true });
+  const highlighted = campanhas.data?.filter(({ destaque, imagem }) => destaque && imagem != null);
+
+  // The menu's counter follows the list, so no campaign is taken off it twice.
+  const unread = campanhas.data?.filter(({ lida }) => lida === false).length;
+  useEffect(() => {
+    if (unread !== undefined) dispatch(setBadge({ [F.PAGE_CAMPANHA_INSTITUCIONAL]: unread }));
+  }, [unread]);
+
+  function open(campanha: CampanhaInstitucional, origin: TipoLeitura) {
+    campanhas.update((list) => withRead(list, campanha.id));
+    onPressCampanha(campanha, navigation, origin);
+  }
+
+  return (
+    <View style={Page}>
+      <Header label="CAMPANHAS" type="arrow" />
+      <List
+        above={
+          hasCarousel && highlighted?.length ? (
+            <View style={styles.carousel}>
+              <CarrosselClube
+                data={highlighted}
+                onPress={({ data }) => open(data, tiposLeitura.carrosel)}
+              />
+            </View>
+          ) : null
+        }
+        empty="Nenhuma campanha cadastrada."
+        list={campanhas}
+        renderRow={(campanha) => (
+          <ListItem onPress={() => open(campanha, tiposLeitura.outrasCampanhas)}>
+            <View style={styles.texts}>
+              <Text look="strong">{campanha.nome}</Text>
+              <Chip of={campanha} />
+            </View>
+            <Icon color={colors.gray} name="chevron-right" />
+          </ListItem>
+        )}
+        rowKey={({ id }, index) => id ?? `row ${index}`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { marginBottom: space.m },
+  texts: { flex: 1, padding: space.xs },
+});

@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { useLoad } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { PublicationPage, withPicture } from '../content/PublicationPage';
+import type { CampanhaRoutes } from '../routes';
+import {
+  avaliarCampanha,
+  compartilhamentoCampanha,
+  getCampanhaInstitucional,
+  postLeituraCampanha,
+  tiposLeitura,
+} from './services';
+
+export function DetalhesCampanha() {
+  const { id, idBanner, campanha, tipoLeitura } = useParams<CampanhaRoutes['DetalhesCampanha']>();
+  const listed = id == null ? campanha : undefined;
+  const recorded = useRef<number | string>(undefined);
+
+  /** A second try at loading it is no second reading. */
+  async function record(read: number | string) {
+    if (recorded.current === read) return;
+    const tipo = tipoLeitura ?? tiposLeitura.outrasCampanhas;
+    const reading = await postLeituraCampanha({ id: read, tipo, idBanner });
+    if (reading.ok) recorded.current = read;
+  }
+
+  const page = useLoad(listed?.id ?? id ?? -1, async (asked) => {
+    const loaded = await withPicture(await getCampanhaInstitucional(asked, 0));
+    void record(asked);
+    return loaded;
+  });
+
+  return (
+    <PublicationPage
+      countShare={compartilhamentoCampanha}
+      evaluate={avaliarCampanha}
+      failure="Não foi possível carregar a campanha."
+      html={page.data?.texto}
+      kind="CAMPANHA"
+      page={page}
+      title={listed?.nome ?? page.data?.nome}
+    />
+  );
+}

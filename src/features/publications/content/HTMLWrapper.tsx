@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { links } from '@/platform/links';
+import { isWeb } from '@/platform/schemes';
+import { WebPage } from '@/platform/webPage';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Loading } from '@/ui/kit/Loading';
+import { type PageParts, pageText } from './pageText';
+
+/** A piece of the back end's HTML as a page that fills its parent. Its scripts never run. */
+export function HTMLWrapper(parts: PageParts) {
+  // Under another screen a video would play on.
+  const isFocused = useIsFocused();
+  return <View style={styles.frame}>{isFocused && <Page html={pageText(parts)} />}</View>;
+}
+
+/** Telephone numbers and e-mail addresses belong to other apps. */
+function mayLoad(address: string) {
+  if (isWeb(address)) return true;
+  links.open(address, 'text').catch(() => {});
+  return false;
+}
+
+function Page({ html }: { html: string }) {
+  const [isLoaded, setLoaded] = useState(false);
+  const [error, setError] = useState<string>();
+
+  if (error !== undefined) {
+    const again = () => setError(undefined);
+    return <ErrorState onPressRefresh={again} showButtonSuporte={false} text={error} />;
+  }
+  return (
+    <>
+      <WebPage
+        mayLoad={mayLoad}
+        onError={setError}
+        onLoaded={() => setLoaded(true)}
+        source={{ html }}
+      />
+      {!isLoaded && <Loading size="large" style={styles.loading} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // An opaque web view can bring Android down while its screen slides in or out.
+  frame: { flex: 1, opacity: 0.99 },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

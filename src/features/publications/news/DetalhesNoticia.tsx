@@ -1,0 +1,30 @@
+import { useLoad } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { PublicationPage, withPicture } from '../content/PublicationPage';
+import type { NoticiaRoutes } from '../routes';
+import { avaliarNoticia, compartilhamentoNoticia, getNoticia } from './services';
+import { countUnread } from './unread';
+
+export function DetalhesNoticia() {
+  const { id, idBanner, noticia } = useParams<NoticiaRoutes['DetalhesNoticia']>();
+  // A notification may name another one while this page is open.
+  const listed = id == null ? noticia : undefined;
+
+  const page = useLoad(listed?.id ?? id ?? -1, async (asked) => {
+    const read = await getNoticia(asked, idBanner);
+    void countUnread();
+    return withPicture(read);
+  });
+
+  return (
+    <PublicationPage
+      countShare={compartilhamentoNoticia}
+      evaluate={avaliarNoticia}
+      failure="Não foi possível carregar a notícia."
+      html={page.data?.mensagem}
+      kind="Notícias"
+      page={page}
+      title={listed?.titulo ?? page.data?.titulo}
+    />
+  );
+}
