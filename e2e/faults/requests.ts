@@ -18,7 +18,7 @@ export const STATUS_ALONE = [/selo-consumidor/, /validar-chave-acesso/, /benefic
 export const EVERYWHERE = [
   /verificar-versao/,
   /onesignal$/,
-  /(beneficiario|avaliacao)\/count$/,
+  /(beneficiario|avaliacao)\/count$/i,
   /cartoes\/bloqueados/,
   /selo-consumidor/,
   /banner\/foto/,

@@ -87,6 +87,23 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'news and campaigns',
+    needs: ['cartao', 'avaliacao', 'compartilhamento', 'destaque'],
+    async go() {
+      await renderApp('Noticias', { as: 'marina' });
+      await see('Sem imagem');
+      await open('Noticias', { screen: 'DetalhesNoticia', params: { id: 5 } });
+      await see('Como você avalia essa campanha?');
+      await open('Campanhas');
+      await see('CAMPANHAS');
+      await open('Campanhas', { screen: 'DetalhesCampanha', params: { id: 70 } });
+      await see('Como você avalia essa campanha?');
+      await press('Compartilhar');
+      const written = [...phone.calls('webPage.load'), ...phone.calls('share.open')];
+      expect(JSON.stringify(written)).not.toMatch(/\b(null|undefined)\b/);
+    },
+  },
+  {
     name: 'registration by CPF',
     async go() {
       await renderApp();

@@ -3,6 +3,7 @@ import { banners } from './banners';
 import { card } from './card';
 import { identity } from './identity';
 import { notifications } from './notifications';
+import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { session } from './session';
@@ -18,5 +19,6 @@ export const roads = [
   card,
   notifications,
   banners,
+  publications,
   support,
 ].flat();

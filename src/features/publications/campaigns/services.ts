@@ -62,7 +62,13 @@ export const postLeituraCampanha = service(
     const geolocalizacao = await getPosition();
     return apiClient.post(
       { url, vars: { id, tipo } },
-      { data: { dispositivo, geolocalizacao }, params: { idBanner }, expects: 'nothing' },
+      {
+        data: { dispositivo, geolocalizacao },
+        params: { idBanner },
+        expects: 'nothing',
+        // Nobody is taken away from what they read because the record of it failed.
+        hideSupport: true,
+      },
     );
   },
 );

@@ -2,8 +2,9 @@ import { addressOf, apiClient, service, success } from '@/core/http';
 import { toBase64 } from '@/platform/browserFiles';
 
 /** The back end sends the path with a slash in front, or without. */
-export const pictureAddress = (imagem: string) =>
-  addressOf(`singular/${imagem.replace(/^\/+/, '')}`);
+const pathOf = (imagem: string) => `/singular/${imagem.replace(/^\/+/, '')}`;
+
+export const pictureAddress = (imagem: string) => addressOf(pathOf(imagem));
 
 /** Milliseconds. A text waits for its picture, and is worth reading without it. */
 const PATIENCE = 8000;
@@ -13,7 +14,7 @@ const KINDS = Object.entries({ png: /^iVBOR/, gif: /^R0lG/, webp: /^UklG/, 'svg+
 
 /** A picture as a data URL: a page in a web view has no token to fetch it with. */
 export const getImage = service('/singular/{imagem}', async (_, imagem: string) => {
-  const bytes = await apiClient.get<ArrayBuffer>(pictureAddress(imagem), {
+  const bytes = await apiClient.get<ArrayBuffer>(pathOf(imagem), {
     quiet: true,
     clientConfig: { responseType: 'arraybuffer', timeout: PATIENCE },
   });
