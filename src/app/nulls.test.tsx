@@ -88,15 +88,15 @@ const roads: Road[] = [
   },
   {
     name: 'news and campaigns',
-    needs: ['cartao', 'avaliacao', 'compartilhamento', 'destaque'],
+    needs: ['singular', 'cartao', 'avaliacao', 'compartilhamento', 'destaque'],
     async go() {
       await renderApp('Noticias', { as: 'marina' });
-      await see('Sem imagem');
-      await open('Noticias', { screen: 'DetalhesNoticia', params: { id: 5 } });
+      await see('Lista de artigos');
+      await open('DetalhesNoticia', { id: 5 });
       await see('Como você avalia essa campanha?');
       await open('Campanhas');
       await see('CAMPANHAS');
-      await open('Campanhas', { screen: 'DetalhesCampanha', params: { id: 70 } });
+      await open('DetalhesCampanha', { id: 70 });
       await see('Como você avalia essa campanha?');
       await press('Compartilhar');
       const written = [...phone.calls('webPage.load'), ...phone.calls('share.open')];

@@ -44,7 +44,7 @@ export function AvaliarConteudo({ id, evaluate }: AvaliarConteudoProps) {
         <Rating color={colors.card.beneficiario.secondary} onChange={setStars} value={stars} />
       </View>
       {stars >= 1 && stars <= 3 && (
-        <View>
+        <View style={styles.why}>
           <Text look="strong">{WHY}</Text>
           <TextInput
             accessibilityLabel={WHY}
@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray2,
     borderRadius: 10,
   },
+  why: { gap: space.xs, marginTop: space.xs },
   comment: { height: 84 },
 });
