@@ -41,7 +41,7 @@ export function Rating({
   const errorProps = useErrorProps(error);
   const stars = Array.from({ length: ratingCount }, (_, index) => index + 1);
   const size = small ? 20 : 26;
-  const empty = error ? colors.red : colors.lightGray2;
+  const empty = error ? colors.red : colors.grayLight5;
 
   return (
     <View style={[styles.block, style]}>

@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
   content: { gap: space.s, padding: space.m },
   title: { textAlign: 'center' },
   panel: {
-    alignItems: 'center',
-    marginHorizontal: 40,
+    alignSelf: 'center',
+    paddingHorizontal: space.l,
     backgroundColor: colors.darkWhite,
     borderWidth: 1,
     borderColor: colors.lightGray2,
