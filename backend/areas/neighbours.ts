@@ -7,9 +7,15 @@ const requestNews = () => ({
   list: [
     {
       protocolo: '20270001',
-      situacao: 1,
-      situacaoDescricao: 'Autorizada',
-      solicitante: 'Dra. Ana Lima',
+      situacao: 'CONCLUIDA',
+      situacaoDescricao: 'Concluída',
+      solicitante: 'DRA. ANA LIMA',
+    },
+    {
+      protocolo: '20270002',
+      situacao: 'PENDENTE_ENVIO_FOTO',
+      situacaoDescricao: 'Envie uma nova foto',
+      solicitante: 'DR. PAULO LIMA',
     },
   ],
 });
@@ -81,6 +87,7 @@ export const neighbours: Resource[] = [
   asMember('GET /boleto/app/v1/boletoeletronico/beneficiario/{cartao}', () => ({})),
   asMember('POST /beneficiario/app/v1/boletos/leitura-inadimplencia', ({ member: { record } }) => {
     record.usuario.deveExibirModalInadimplencia = false;
+    record.usuario.boletosInadimplentes = [];
   }),
 
   // One request a file; the last one closes the change.
@@ -96,7 +103,11 @@ export const neighbours: Resource[] = [
   ),
 
   asMember('GET /beneficiario/app/v1/notificacao/avaliacao/count', () => ({ quantidade: 0 })),
-  asMember('GET /beneficiario/app/v1/notificacao/home', ({ own }) => own(planUse)),
+  // Even an empty list would keep the home from its further pop-ups.
+  asMember('GET /beneficiario/app/v1/notificacao/home', ({ own }) => {
+    const open = own(planUse).filter(({ avaliar, confirmar }) => avaliar || confirmar);
+    return open.length > 0 ? open : undefined;
+  }),
 
   asMember('GET /zelora/app/v3/notificacoes/badges', () => ({})),
   asMember('POST /zelora/app/v3/questionarios/gerar-aplicacoes', () => undefined),

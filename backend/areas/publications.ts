@@ -1,4 +1,5 @@
 import { refusal } from '../answers';
+import type { Member } from '../member';
 import { picture } from '../pictures';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { type Campaign, campaigns, type News, news } from '../seeds/publications';
@@ -19,6 +20,13 @@ function rate(item: News | Campaign, { fields }: MemberCall) {
   if (nota < 1 || nota > 5) throw refusal('SIN-2', 'Escolha uma nota de 1 a 5.');
   item.avaliado = true;
 }
+
+/**
+ * The campaigns still to be offered as the app opens, each once, so that the next start comes to the
+ * next pop-up. Whoever has no pop-up features lands on a quiet home.
+ */
+const openings = ({ authorities }: Member) =>
+  authorities.includes('ben_notificacoes_plano_home') ? [70] : [];
 
 const newsList = ({ own }: MemberCall) => own(news).map(({ mensagem, ...listed }) => listed);
 
@@ -50,12 +58,10 @@ export const publications: Resource[] = [
     own(campaigns),
   ),
 
-  // Whoever has no pop-up features lands on a quiet home.
-  asMember('GET /singular/app/v1/campanhas-institucionais/beneficiario/abertura', (call) =>
-    call.member.authorities.includes('ben_notificacoes_plano_home')
-      ? call.own(campaigns).find(({ lida }) => !lida)
-      : undefined,
-  ),
+  asMember('GET /singular/app/v1/campanhas-institucionais/beneficiario/abertura', ({ own }) => {
+    const id = own(openings).shift();
+    return own(campaigns).find((each) => each.id === id);
+  }),
 
   asMember('GET /singular/app/v1/campanhas-institucionais/beneficiario/{id}', ({ own, params }) =>
     found(own(campaigns), params.id, 'Campanha'),

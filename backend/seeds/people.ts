@@ -111,6 +111,29 @@ const seeds = (now: Date): SeedPerson[] => [
     shows: 'desbloqueio do cartão',
   },
   {
+    id: 531,
+    email: 'consentimento@example.com',
+    numero: '01000000005310000',
+    shows: 'pedido de acesso dos dependentes',
+    singular: {
+      exibeModalTitularCartDepend: true,
+      textoModalTitularCartDepend:
+        'Seus dependentes podem precisar do seu cartão quando você não estiver por perto.',
+    },
+  },
+  {
+    id: 532,
+    email: 'senha@example.com',
+    numero: '01000000005320006',
+    shows: 'lembrete de troca da senha',
+    singular: {
+      habilitarPeriodoTrocaSenha: true,
+      avisarUsuarioTrocarSenha: true,
+      mensagemAvisoUsuarioTrocaSenha:
+        'Faz seis meses que você usa a mesma senha. Troque-a para manter seus dados protegidos.',
+    },
+  },
+  {
     id: 101,
     email: 'ana@exemplo.com.br',
     numero: '09010000000001014',

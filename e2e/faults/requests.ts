@@ -24,6 +24,7 @@ export const EVERYWHERE = [
   /banner\/foto/,
   /quantidade\/pendentes/,
   /autorizacoes\/.*\/resumo/,
+  /beneficiario\/abertura/,
 ];
 
 export const fitsAny = (patterns: RegExp[], text: string) =>

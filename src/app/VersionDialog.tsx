@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { APP_NAME } from '@/core/config';
 import { links } from '@/platform/links';
 import { Confirm } from '@/ui/kit/Confirm';
+import { useTurn } from '@/ui/kit/useTurn';
 
 export interface Advice {
   message: string;
@@ -12,10 +13,11 @@ export interface Advice {
 
 /** Stays until its button is pressed; the app can be used on after that. */
 export function VersionDialog({ message, button, linkDownload }: Advice) {
-  const [isVisible, setVisible] = useState(true);
+  const [isClosed, setClosed] = useState(false);
+  const isVisible = useTurn(!isClosed);
 
   const update = async () => {
-    setVisible(false);
+    setClosed(true);
     // A link that nothing opens leaves the member where they are.
     if (linkDownload) await links.open(linkDownload).catch(() => {});
   };

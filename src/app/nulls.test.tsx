@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
+import { Starts, startAnew } from '@/features/home/popups/testStarts';
 import { Home } from '@/features/home/screens/Home';
 import { clock } from '@/platform/clock';
 import { act, advance, backend, isAt, phone, press, renderApp, screen } from '@/testing';
@@ -101,6 +102,26 @@ const roads: Road[] = [
       await press('Compartilhar');
       const written = [...phone.calls('webPage.load'), ...phone.calls('share.open')];
       expect(JSON.stringify(written)).not.toMatch(/\b(null|undefined)\b/);
+    },
+  },
+  {
+    name: 'pop-ups of the home',
+    needs: ['ok', 'deveExibirModalInadimplencia', 'boletosInadimplentes'],
+    async go() {
+      backend.answer({
+        method: 'GET',
+        path: '/beneficiario/app/v1/nps/habilitar',
+        status: 204,
+        times: 2,
+      });
+      const routes = ['Campanhas', 'LiberacaoGuia', 'Boletos'] as never[];
+      await renderApp(<Starts />, { as: 'avisos', routes });
+      for (const text of ['SAIBA MAIS', /^Solicitante:/]) {
+        await see(text);
+        await press('FECHAR');
+        await startAnew();
+      }
+      await see('Titulos em atraso');
     },
   },
   {

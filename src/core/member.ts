@@ -20,7 +20,14 @@ export type Usuario = Received<{
   respFinanceiro?: boolean;
   contratoCancelado?: boolean;
   deveExibirModalInadimplencia?: boolean;
-  boletosInadimplentes?: { doc: number; competencia: string; valor: number }[];
+  boletosInadimplentes?: BoletoInadimplente[];
+}>;
+
+export type BoletoInadimplente = Received<{
+  doc?: number | string;
+  /** The month, as it is to be shown. */
+  competencia?: string;
+  valor?: number;
 }>;
 
 /** The local cooperative and the settings it chose for its members. */

@@ -56,6 +56,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
           'VideoViewerModal',
         ],
       },
+      { file: 'home-popups', title: 'Avisos do início' },
       {
         file: 'states',
         title: 'Estados e avisos',

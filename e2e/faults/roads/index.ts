@@ -3,6 +3,7 @@ import { banners } from './banners';
 import { card } from './card';
 import { identity } from './identity';
 import { notifications } from './notifications';
+import { popups } from './popups';
 import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
@@ -20,5 +21,6 @@ export const roads = [
   notifications,
   banners,
   publications,
+  popups,
   support,
 ].flat();

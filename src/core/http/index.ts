@@ -12,7 +12,7 @@ export { type ApiError, DEFAULT_MESSAGE, getError, UNEXPECTED_MESSAGE } from './
 export { attempt, type Failure, failure, type Outcome, success } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
-export { isFailureInView, tell } from './report';
+export { isFailureInView, type Reporting, tell } from './report';
 export {
   addressOf,
   asApp,

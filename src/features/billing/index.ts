@@ -2,3 +2,8 @@
 import { lazyComponent } from '@/ui/lazyComponent';
 
 export const WidgetBoletos = lazyComponent(() => import('./home/WidgetBoletos'), 'WidgetBoletos');
+
+export const ModalInadimplentes = lazyComponent(
+  () => import('./overdue/ModalInadimplentes'),
+  'ModalInadimplentes',
+);

@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { limparIgnore, limparNpsIgnore, limparStoragePermissaoAcesso } from './signOut';
+import { limparIgnore, limparNpsIgnore, limparStoragePermissaoAcesso } from './popups/pauses';
 
 export const home = {
   pages: {

@@ -1,4 +1,6 @@
-// What other features use of the profile: how the member is addressed, and their contracts.
+// What other features use of the profile: how the member is addressed, their contracts and settings.
 export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
 export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
 export { useIdContrato, useMulticontrato } from './contracts/useMulticontrato';
+export { acessoDependenteOf, usePermissoesConfiguracao } from './permissions/acessoDependente';
+export { carregarTermoPermissaoTitular, type TermoPermissao } from './permissions/services';

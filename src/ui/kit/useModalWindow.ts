@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useState } from
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '@/platform/clock';
+import { occupyScreen } from './useTurn';
 
 const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
 const CLOSING = { duration: 200, easing: Easing.in(Easing.quad) };
@@ -37,6 +38,9 @@ export function useModalWindow(isVisible: boolean, onHidden?: () => void) {
   const [phase, setPhase] = useState<'closed' | 'open' | 'leaving'>('closed');
   const [departures, windowGone] = useReducer((count: number) => count + 1, 0);
   const progress = useSharedValue(0);
+
+  const isThere = isVisible || phase !== 'closed';
+  useEffect(() => (isThere ? occupyScreen() : undefined), [isThere]);
 
   const isClosing = phase !== 'closed' && !isVisible;
   // Before the effects, so that a modal that opens at the same time knows of it.

@@ -18,6 +18,7 @@ import { HomeContent, type HomeItem } from '../components/HomeContent';
 import { CORNER, HomeHeader } from '../components/HomeHeader';
 import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge';
 import { SeloConsumidor } from '../components/SeloConsumidor';
+import { HomeWidgetModal } from '../popups/HomeWidgetModal';
 
 export const ITEMS: HomeItem[] = [
   'CARTAO',
@@ -70,6 +71,7 @@ function Contents() {
         <ChatbotButton autoClose={!isTourPending} />
       </View>
       <NotificacaoUsoPlanoBadge />
+      <HomeWidgetModal show={!isTourPending} />
       <NoticiaHome />
     </>
   );

@@ -1,0 +1,25 @@
+import { road } from '../road';
+import { grant, MARINA } from './people';
+
+export const popups = [
+  road(
+    'pop-up of the survey',
+    async ({ press, sees, type }) => {
+      await press('Nota 6');
+      await type(/motivo da sua nota/, 'Demora para abrir');
+      await press('Enviar');
+      await sees('Avaliação enviada!');
+    },
+    { as: 'marina', prepare: (backend) => grant(backend, MARINA, 'ben_avaliar_nps') },
+  ),
+
+  road(
+    'pop-up of the consent',
+    async ({ press, sees }) => {
+      await press('Confirmar');
+      await press('Aceitar');
+      await sees(/Suas permissões foram concedidas/);
+    },
+    { as: 'consentimento' },
+  ),
+];

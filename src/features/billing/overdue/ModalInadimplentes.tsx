@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import type { BoletoInadimplente } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { setConfirmacaoBoletoInadimplente } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { Checkbox } from '@/forms/Checkbox';
+import { Button } from '@/ui/kit/Button';
+import { Notice, type PopupProps } from '@/ui/kit/Notice';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import { confirmLeituraBoletoAtrasado } from '../services';
+import { TitulosBeneficiario } from './TitulosBeneficiario';
+
+const USUAL_TEXT =
+  'Prezado beneficiário, constatamos que os títulos abaixo estão em aberto, favor providenciar o pagamento para que os serviços contratados não sejam cancelados.';
+
+interface ModalInadimplentesProps extends PopupProps {
+  /** The cooperative's own words. */
+  text?: Maybe<string>;
+  data: BoletoInadimplente[];
+}
+
+/** Tells of overdue bills. The only way out is to confirm having read it. */
+export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInadimplentesProps) {
+  const navigation = useNavigation();
+  const [isAware, setAware] = useState(false);
+
+  // A reading that was not recorded keeps nobody from their card or from paying: it is asked again.
+  async function recordReading() {
+    const documentos = data.map(({ doc }) => doc).filter((doc) => typeof doc === 'number');
+    const recorded = await confirmLeituraBoletoAtrasado(documentos);
+    if (recorded.ok) dispatch(setConfirmacaoBoletoInadimplente());
+    onClose();
+    return recorded;
+  }
+
+  const openBills = () => navigation.navigate('Boletos');
+  const [pay, isPaying] = usePress(recordReading, { done: openBills, failed: openBills });
+  const [close, isClosing] = usePress(recordReading);
+  const isBusy = isPaying || isClosing;
+
+  return (
+    <Notice
+      footer={
+        <>
+          <Checkbox
+            disabled={isBusy}
+            label="Estou ciente"
+            onChange={setAware}
+            touchableStyle={styles.aware}
+            value={isAware}
+          />
+          <Button
+            disabled={!isAware || isBusy}
+            label="Ir para pagamento"
+            loading={isPaying}
+            onPress={pay}
+            type={isAware ? 'green' : 'gray'}
+          />
+          <Button
+            disabled={!isAware || isBusy}
+            label="Fechar"
+            loading={isClosing}
+            onPress={close}
+            type={isAware ? 'lightGreen' : 'gray'}
+          />
+        </>
+      }
+      isVisible={isVisible}
+      readFirst
+    >
+      <View>
+        <Text accessibilityRole="header" size={32} style={styles.centred} weight="bold">
+          Atenção!
+        </Text>
+        <Text size={20} style={styles.centred} weight="semibold">
+          Boleto em aberto
+        </Text>
+      </View>
+      <Text color={colors.grayLight} look="heading" style={styles.centred}>
+        {text || USUAL_TEXT}
+      </Text>
+      <TitulosBeneficiario data={data} />
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  aware: { minHeight: 44 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePress } from '@/core/hooks';
+import { toast } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { crashReports } from '@/platform/crashReports';
+import { Button } from '@/ui/kit/Button';
+import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
+import { Modal } from '@/ui/kit/Modal';
+import { NewHeader } from '@/ui/kit/NewHeader';
+import type { PopupProps } from '@/ui/kit/Notice';
+import { space } from '@/ui/theme';
+import { AvaliacaoDeNpsContent } from './AvaliacaoDeNpsContent';
+import { ignoreNpsModal } from './pauses';
+import { enviarAvaliacaoDeNps } from './services';
+
+/** A lower score needs its reason. */
+const SATISFIED = 8;
+
+const NOT_SENT = 'Não foi possível enviar sua avaliação, tente novamente!';
+
+/** The satisfaction survey. It ends with an answer that arrived, or is put off by its close icon. */
+export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [score, setScore] = useState<number>();
+  const [reason, setReason] = useState('');
+  const isComplete = score !== undefined && (score >= SATISFIED || reason !== '');
+
+  const [send, isSending] = usePress(enviarAvaliacaoDeNps, {
+    taken() {
+      dispatch(toast({ type: 'success', message: 'Avaliação enviada!' }));
+      onClose();
+    },
+    failed() {
+      dispatch(toast({ type: 'error', message: NOT_SENT }));
+      return true;
+    },
+  });
+
+  function putOff() {
+    onClose();
+    ignoreNpsModal().catch(crashReports.error);
+  }
+
+  return (
+    <Modal dismissible={false} isVisible={isVisible}>
+      <KeyboardAvoid verticalOffset={34}>
+        <NewHeader
+          right={[{ icon: 'thin-close', onPress: putOff, size: 16 }]}
+          showBackButton={false}
+          title="Avalie sua experiência"
+        />
+        <ScrollView
+          contentContainerStyle={[styles.content, { paddingBottom: space.m + bottom }]}
+          keyboardShouldPersistTaps="handled"
+        >
+          <AvaliacaoDeNpsContent
+            description={reason}
+            handleSliderChange={setScore}
+            setDescription={setReason}
+            sliderValue={score}
+          />
+          <Button
+            disabled={!isComplete}
+            label="Enviar"
+            loading={isSending}
+            onPress={() => isComplete && send(score, reason)}
+            type={isComplete ? 'green' : 'gray'}
+          />
+        </ScrollView>
+      </KeyboardAvoid>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: space.m, padding: space.m } });

@@ -1,0 +1,26 @@
+import { apiClient, service } from '@/core/http';
+import { device } from '@/platform/device';
+
+/** Succeeds when the member may be asked for their opinion now. */
+export const getAvaliacaoDeNps = service('/beneficiario/app/v1/nps/habilitar', (url) =>
+  apiClient.get<{ ok?: boolean }>(url, { expects: ({ ok }) => ok === true, quiet: true }),
+);
+
+export const enviarAvaliacaoDeNps = service(
+  'beneficiario/app/v1/nps',
+  (url, nota: number, opiniao: string) => {
+    const { os: plataforma, maker: fabricante, appVersion: versaoApp } = device;
+    const data = { nota, opiniao, plataforma, fabricante, versaoApp };
+    return apiClient.post(url, { data, expects: 'nothing', quiet: true });
+  },
+);
+
+/** Uses of the plan that the member may rate or confirm. */
+export const getHistoricoHome = service('/beneficiario/app/v1/notificacao/home', (url) =>
+  apiClient.get<{ avaliar?: boolean; confirmar?: boolean }[]>(url, { quiet: true }),
+);
+
+/** The member has seen the offer of the emergency service. */
+export const putNotificacaoLida = service('beneficiario/app/v1/sos-corvia', (url) =>
+  apiClient.put(url, { data: {}, expects: 'nothing' }),
+);
