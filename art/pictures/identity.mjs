@@ -1,5 +1,5 @@
-import { c } from '../palette.mjs';
-import { accents, field, ground, inField, paleTwig, twig } from '../parts/nature.mjs';
+import { c, skins } from '../palette.mjs';
+import { accents, field, ground, paleTwig, twig } from '../parts/nature.mjs';
 import { bust } from '../parts/people.mjs';
 import { holding, lifted, lines, viewfinder } from '../parts/things.mjs';
 import { at, box, boxPath, circle, discPath, form, line, oval, path } from '../svg.mjs';
@@ -52,6 +52,11 @@ const idCard = (person) =>
     ),
   );
 
+/** Under a card the back of the hand shows, and the sleeve reaches beyond the field. */
+const wrist = () =>
+  oval(28, 45, 18, 19, skins.brown.shade) +
+  form(boxPath(0, 63, 42, 21, 6), c.green, box(30, 60, 14, 26, 0, c.greenDeep));
+
 const document = () => {
   const hand = holding('brown');
   const card = idCard({
@@ -68,7 +73,9 @@ const document = () => {
       field() +
         at(24, 140, paleTwig(), 0.8, -14) +
         viewfinder(28, 7, 180, 122, c.green, 20, 4.5) +
-        inField(at(144, 88, hand.behind, 0.86) + at(40, 19, card) + at(144, 88, hand.before, 0.86)),
+        at(144, 88, wrist(), 0.86) +
+        at(40, 19, card) +
+        at(144, 88, hand.before, 0.86),
       1.08,
     ) +
     accents([
@@ -79,12 +86,11 @@ const document = () => {
   );
 };
 
-const shield = (colour, shade) =>
-  form(
-    'M0 -34C10 -26 20 -24 30 -24L30 2C30 20 16 31 0 37C-16 31 -30 20 -30 2L-30 -24C-20 -24 -10 -26 0 -34Z',
-    colour,
-    path('M0 -40L40 -40L40 40L0 40Z', shade),
-  );
+const SHIELD =
+  'M-3 -32Q0 -34 3 -32C11 -27 18 -24.500 26 -24Q30 -24 30 -20L30 2C30 19 18 29 3 35.500Q0 37 -3 35.500C-18 29 -30 19 -30 2L-30 -20Q-30 -24 -26 -24C-18 -24.500 -11 -27 -3 -32Z';
+
+const shield = () =>
+  line(SHIELD, c.white, 11) + form(SHIELD, c.sun, path('M0 -40L40 -40L40 40L0 40Z', '#f5b400'));
 
 const inReview = () =>
   at(10, 2, field()) +
@@ -105,8 +111,7 @@ const inReview = () =>
     1,
     -4,
   ) +
-  at(188, 112, shield(c.white, c.white), 1.22) +
-  at(188, 112, shield(c.sun, '#f5b400')) +
+  at(188, 112, shield()) +
   at(188, 112, circle(0, 0, 17, c.white) + line('M0 -9V0L7 5', c.orange, 4)) +
   accents([
     [46, 34, c.lime, 'plus'],
