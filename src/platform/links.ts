@@ -49,12 +49,19 @@ async function open(address: string | Promise<string | undefined>, allowed: Allo
   }
 }
 
+/** A link's key works once: a reload must not bring it again, nor the history keep it. */
+function takeAddress() {
+  const { href, pathname } = window.location;
+  window.history.replaceState(window.history.state, '', pathname);
+  return href;
+}
+
 export const links: Links = {
   ...phoneAnswers('links', {
     canOpen: async (address: string, allowed: Allowed = 'web') =>
       isAllowed(address, allowed) && hasApp(address),
     openSettings: async () => undefined,
-    initial: async () => (inBrowser ? window.location.href : undefined),
+    initial: async () => (inBrowser ? takeAddress() : undefined),
   }),
   open: (address, allowed) => fromMember(() => open(address, allowed)),
   onLink: (listener) => listen('links.onLink', listener),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
+import { reloadRecord, useFluxoDesbloqueio } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
 import { Text } from '@/ui/Text';
@@ -24,10 +25,13 @@ interface NovaSenha {
 export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const signedIn = useUsuario()?.email;
   const [legacyPrompt, renewCredential] = useRenewCredential();
+  const isBlocked = useFluxoDesbloqueio();
   const [isChanged, setChanged] = useState(false);
 
   const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
     async taken(_, { senha }) {
+      // A new password is what ends the block.
+      if (isBlocked) void reloadRecord();
       // The link may be for another login than the one that the phone keeps.
       if (signedIn && signedIn === dono.email)
         await renewCredential({ username: signedIn, password: senha });

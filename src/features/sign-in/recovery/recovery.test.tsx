@@ -112,6 +112,15 @@ describe('the link for a new password', () => {
     await isAt('Login');
   });
 
+  it('lets a blocked member in', async () => {
+    backend.change(511, { record: { usuario: { situacaoCadastroDocumento: 'APROVADO' } } });
+    const token = newResetToken(backend.world, backend.world.member(511) as Member);
+    await renderApp('RecuperarSenha', { as: 'bloqueado', params: { token } });
+    await setPassword();
+    await press('Ok');
+    await isAt('Home');
+  });
+
   it('turns a spent key away', async () => {
     await renderApp('RecuperarSenha', { as: 'marina', params: { token: 'gasto' } });
     await isAt('Home');
