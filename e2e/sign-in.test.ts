@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Control } from '../backend/control';
 import { PHONE } from '../scripts/browser';
 import { journey } from './journey';
@@ -19,6 +20,34 @@ journey(
     await sees('Olá Marina');
   },
   { phone: (phone) => phone.set({ biometrics: true }) },
+);
+
+journey('a refusal comes into view on a low screen, each time', async ({ page, press, type }) => {
+  await page.setViewportSize({ width: 360, height: 400 });
+  await press('Entrar');
+  await type('Seu e-mail ou CPF', 'marina@example.com');
+  await type('Sua senha', 'errada123');
+  for (const _ of ['first', 'second']) {
+    await page.getByText('Suporte do aplicativo').last().scrollIntoViewIfNeeded();
+    await Promise.all([page.waitForResponse('**/oauth/token'), page.keyboard.press('Enter')]);
+    await page.waitForFunction(() => {
+      const { x = 0, y = 0 } =
+        document.querySelector('[role=alert]')?.getBoundingClientRect() ?? {};
+      return document.elementFromPoint(x + 9, y + 9)?.closest('[role=alert]');
+    });
+    await type('Sua senha', 'errada456');
+  }
+});
+
+journey(
+  'a link is taken once: a reload does not bring it again',
+  async ({ page, reopen, sees }) => {
+    await sees('Este link expirou. Peça um novo.');
+    assert.equal(new URL(page.url()).search, '');
+    await reopen();
+    await sees('Criar nova conta');
+  },
+  { path: '/adm/recuperar-senha-cliente.jsf?token=gasto' },
 );
 
 /** The wheels of a date open at today: whoever was born today turns none. */

@@ -1,5 +1,6 @@
 import { createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
+import { space } from './theme';
 
 interface ScrollAreaValue {
   view: RefObject<ScrollView | null>;
@@ -18,4 +19,17 @@ export function scrollTo(part: View, { view, start }: ScrollAreaValue) {
   const scroll = view.current as WithContent | null;
   if (!scroll) return;
   part.measureLayout(scroll.getInnerViewRef(), (_, top) => scroll.scrollTo({ y: top - start }));
+}
+
+/** Scrolls no further than it takes to see a part of the content whole. */
+export function bringIntoView(part: View, area: ScrollAreaValue) {
+  const scroll = area.view.current as WithContent | null;
+  scroll?.getNativeScrollRef()?.measureInWindow((_x, areaTop, _width, room) =>
+    part.measureInWindow((_partX, partTop, _partWidth, height) => {
+      const top = partTop - areaTop;
+      const lowest = room - height - space.m;
+      if (top < area.start) scrollTo(part, area);
+      else if (top > lowest) scrollTo(part, { ...area, start: Math.max(area.start, lowest) });
+    }),
+  );
 }

@@ -6,9 +6,9 @@ import { reloadRecord } from '@/core/session';
 import { setConfirmarDados } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { ContaConfirmada, validarCodigoRegistro } from '@/features/sign-in';
-import { LabelError } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
+import { Refusal } from '@/ui/kit/Refusal';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
@@ -78,7 +78,20 @@ export function ValidarToken() {
           onChange={write}
           value={code}
         />
-        <LabelError error={error ?? ' '} style={styles.error} />
+        <View style={styles.error}>
+          {error ? (
+            <Refusal text={error}>
+              <Text color={colors.red} look="footnote">
+                {error}
+              </Text>
+            </Refusal>
+          ) : (
+            // Keeps the line's room, so that nothing jumps.
+            <Text aria-hidden look="footnote">
+              {' '}
+            </Text>
+          )}
+        </View>
       </View>
       <View style={styles.below}>
         {isChecking ? (
@@ -94,6 +107,6 @@ export function ValidarToken() {
 
 const styles = StyleSheet.create({
   code: { marginTop: space.xl },
-  error: { alignItems: 'center', marginTop: space.xs },
+  error: { alignItems: 'center', marginTop: space.xs + space.xxs },
   below: { alignItems: 'center', marginBottom: space.xl, marginTop: space.m },
 });

@@ -1,6 +1,16 @@
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
-import { backend, isAt, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+import {
+  backend,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
 
 const TOKEN = { method: 'POST', path: '/jwt/oauth/token' };
 const QUESTION = 'Deseja usar a biometria para entrar as próximas vezes?';
@@ -47,6 +57,18 @@ it.each([
 
   await enter('marina@example.com', 'abc12345');
   await isAt('Home');
+});
+
+it('says a refusal aloud, also the same one again', async () => {
+  phone.os = 'ios';
+  await openEntrar();
+  for (const times of [1, 2]) {
+    const release = holdAnswers(/oauth/);
+    await enter('marina@example.com', 'errada123');
+    await release();
+    expect(await screen.findByRole('alert')).toHaveTextContent(/senha incorretos/);
+    expect(phone.calls('screenReader.announce')).toHaveLength(times);
+  }
 });
 
 describe('on a phone that knows the member', () => {

@@ -5,6 +5,7 @@ import { useCanOpen, useNavigation } from '@/core/navigation';
 import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Refusal } from '@/ui/kit/Refusal';
 import { space } from '@/ui/theme';
 import { SignInAccounts } from '../components/SignInAccounts';
 import { TextLink } from '../components/TextLink';
@@ -33,7 +34,11 @@ export function Entrar() {
 
   return (
     <Content title="Entrar">
-      {notice && <HelperMessage color={notice.color} text={notice.text} />}
+      {notice && (
+        <Refusal text={notice.text}>
+          <HelperMessage color={notice.color} text={notice.text} />
+        </Refusal>
+      )}
       <Form
         campos={[
           {
