@@ -119,6 +119,15 @@ module.exports = {
       { path: '^src/', pathNot: `^src/gallery/|${tests}` },
       { path: '^src/gallery/', dependencyTypesNot: ['dynamic-import'] },
     ),
+    forbid(
+      'heavy-parts-loaded-on-demand',
+      'Screens are loaded ahead: cameras, face models and players must not come with them.',
+      { path: '^src/', pathNot: tests },
+      {
+        path: '^src/platform/(faceFinder|(phoneCamera|phoneFaceCamera|players)\\.native)\\.',
+        dependencyTypesNot: ['dynamic-import', 'type-only'],
+      },
+    ),
     forbid('every-import-resolves', 'This import leads nowhere.', {}, { couldNotResolve: true }),
   ],
   options: {

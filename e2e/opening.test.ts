@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 journey('a visitor sees the landing screen', async ({ sees }) => {
@@ -14,12 +15,37 @@ journey(
   },
 );
 
-journey('a page whose code did not arrive opens at the next try', async ({ page, press, sees }) => {
-  await page.route('**/Entrar-*.js', (script) => script.abort(), { times: 1 });
-  await press('Entrar');
-  await sees('Verifique sua conexão e tente novamente.');
-  await press('Tentar novamente');
-  await sees('Sua senha');
+journey(
+  'a page whose code did not arrive opens at the next try',
+  async ({ page, press, reopen, sees }) => {
+    await page.route('**/Entrar-*.js', (script) => script.abort());
+    await reopen();
+    await press('Entrar');
+    await sees('Verifique sua conexão e tente novamente.');
+    await page.unrouteAll();
+    await press('Tentar novamente');
+    await sees('Sua senha');
+  },
+);
+
+journey('a page whose code is slow to come can be left', async ({ page, press, reopen, sees }) => {
+  await page.route('**/CadastroStack-*.js', () => {});
+  await reopen();
+  await press('Criar nova conta');
+  await sees('Carregando');
+  await press('Voltar');
+  await sees('Criar nova conta');
+});
+
+journey('screens load ahead, without their heavy libraries', async ({ page, press, sees }) => {
+  const scripts: string[] = [];
+  page.on('request', (request) => scripts.push(request.url()));
+  await page.waitForResponse('**/Suporte-*.js');
+  assert.doesNotMatch(scripts.join(), /faceFinder|jsQR|lottie|ModalSearch/);
+
+  await page.route('**/*.js', (script) => script.abort());
+  await press('Criar nova conta');
+  await sees('Registre-se por QRCode');
 });
 
 journey(

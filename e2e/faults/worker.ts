@@ -29,6 +29,10 @@ export async function startWorker(browser: Browser, app: App) {
     line.control.reset();
     const opened = await newPage(context);
     await opened.page.addInitScript(openEyes);
+    // Screens that load ahead would never let the line come to rest.
+    await opened.page.addInitScript(
+      'globalThis.phoneScript = (phone) => phone.set({ savesData: true })',
+    );
     return opened;
   }
 

@@ -6,4 +6,4 @@ import { Screens, type ScreenTable } from './Screens';
 const SCREENS: ScreenTable = Object.assign({ Login }, ...handedOver('signedOutPages'));
 
 /** The signed-out app. */
-export const AuthStack = () => <Screens first="Login" table={SCREENS} />;
+export const AuthStack = () => <Screens first="Login" table={SCREENS} urgent="Entrar" />;

@@ -1,6 +1,3 @@
-import { useEffect } from 'react';
-import { card } from '@/features/card/feature';
-import { appEvents } from '@/platform/appEvents';
 import { AuthLoading } from './AuthLoading';
 import { handedOver } from './features';
 import { ConfirmacaoIdentidade } from './gates';
@@ -10,12 +7,10 @@ const PAGES: ScreenTable = Object.assign({ ConfirmacaoIdentidade }, ...handedOve
 
 /** The signed-in app. */
 export function PagesStack() {
-  // At a counter the card has to be there at the press.
-  useEffect(() => appEvents.whenIdle(card.pages.CartaoVirtual.preload), []);
-
   return (
     <>
-      <Screens first="Home" table={PAGES} />
+      {/* At a counter the card has to be there at the press. */}
+      <Screens first="Home" table={PAGES} urgent="CartaoVirtual" />
       <AuthLoading />
     </>
   );

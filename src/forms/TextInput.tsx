@@ -5,6 +5,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { stir } from '@/core/calm';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -126,7 +127,10 @@ export function TextInput({
         onChange={({ target }) => {
           if (type !== 'real') keepCaret(target, (typed) => format.show(format.read(typed)));
         }}
-        onChangeText={write}
+        onChangeText={(typed) => {
+          stir();
+          write(typed);
+        }}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);

@@ -1,35 +1,23 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import LottieView, { type AnimationObject } from 'lottie-react-native';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { lazy, type ReactNode, Suspense } from 'react';
 import type { AnimationProps } from '@/platform/media';
 import { fromMember } from '@/platform/phoneError';
 
-export function Video({ uri }: { uri: string }): ReactNode {
-  const player = useVideoPlayer(uri);
-  return <VideoView player={player} style={StyleSheet.absoluteFill} />;
-}
+// The players are large, and load with the first one on screen.
+const players = () => import('@/platform/players.native');
+const PhoneVideo = lazy(async () => ({ default: (await players()).Video }));
+const PhoneAnimation = lazy(async () => ({ default: (await players()).Animation }));
 
-export function Animation(props: AnimationProps): ReactNode {
-  const { source, playing, loop = false, backwards = false, speed = 1, onEnd } = props;
-  const view = useRef<LottieView>(null);
+export const Video = ({ uri }: { uri: string }): ReactNode => (
+  <Suspense fallback={null}>
+    <PhoneVideo uri={uri} />
+  </Suspense>
+);
 
-  useEffect(() => {
-    if (playing) view.current?.play();
-    else view.current?.reset();
-  }, [playing]);
-
-  return (
-    <LottieView
-      ref={view}
-      source={source as AnimationObject}
-      loop={loop}
-      speed={backwards ? -speed : speed}
-      onAnimationFinish={(cancelled) => !cancelled && onEnd?.()}
-      style={StyleSheet.absoluteFill}
-    />
-  );
-}
+export const Animation = (props: AnimationProps): ReactNode => (
+  <Suspense fallback={null}>
+    <PhoneAnimation {...props} />
+  </Suspense>
+);
 
 export function compressVideo(
   uri: string,

@@ -19,4 +19,5 @@ function onChange(report: (online: boolean) => void) {
 export const network: Network = {
   online,
   onOnline: (listener) => follow(online, onChange, listener),
+  savesData: () => false,
 };

@@ -8,16 +8,20 @@ export interface Network {
   online(): Promise<boolean>;
   /** Starts with the current state once it is known. */
   onOnline(listener: (online: boolean) => void): () => void;
+  /** The member has asked their browser to fetch only what is needed. A phone holds all its code. */
+  savesData(): boolean;
 }
 
 const LONGEST_WAIT = 5000;
 const isOnline = () => settings().online ?? (!inBrowser || navigator.onLine);
 const online = () =>
   fromPhone(() => ask('network.online', [], isOnline), LONGEST_WAIT).catch(() => false);
+const browserSavesData = () => Reflect.get(navigator, 'connection')?.saveData === true;
 
 export const network: Network = {
   online,
   onOnline: (listener) => follow(online, (report) => listen('network.onOnline', report), listener),
+  savesData: () => settings().savesData ?? (inBrowser && browserSavesData()),
 };
 
 const tellOfChange = () => phone.emit('network.onOnline', isOnline());

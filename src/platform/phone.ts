@@ -24,6 +24,8 @@ export interface PhoneSettings {
   permissions: Partial<Record<PermissionKind, Answer>>;
   /** Unless set, the browser's own state. */
   online?: boolean;
+  /** Unless set, the browser's own setting. */
+  savesData?: boolean;
   /** Unless set, where the browser is, or else a built-in place. */
   position?: { latitude: number; longitude: number; accuracy?: number };
   locationServices: boolean;

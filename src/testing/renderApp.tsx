@@ -22,6 +22,8 @@ let started: Started | undefined;
 
 beforeEach(() => {
   phone.reset();
+  // A test pays only for the screens that it opens.
+  phone.set({ savesData: true });
   backend.reset();
   setTransport(inProcess(local));
 });

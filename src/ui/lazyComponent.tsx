@@ -1,4 +1,5 @@
 import { type ComponentProps, type ComponentType, use } from 'react';
+import { awaited } from '@/core/calm';
 
 // biome-ignore lint/suspicious/noExplicitAny: each component has its own props
 type AnyComponent = ComponentType<any>;
@@ -34,7 +35,7 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
 
   const loadOnce = () => {
     if (loading) return loading;
-    loading = loadNow();
+    loading = awaited(loadNow());
     loading.catch(() => failed.push(forget));
     return loading;
   };
@@ -46,6 +47,6 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
     return <Component {...props} />;
   }
   /** Loads the code ahead, so that the component shows at once. A failure leaves no trace. */
-  LazyComponent.preload = () => void loadNow().catch(() => {});
+  LazyComponent.preload = async () => void (await loadNow().catch(() => {}));
   return LazyComponent;
 }

@@ -1,4 +1,5 @@
 import type { AxiosAdapter, AxiosRequestConfig } from 'axios';
+import { awaited } from '@/core/calm';
 import { BASE_URL, OAUTH_BASIC } from '@/core/config';
 import { memberToken } from '@/core/session/tokens';
 import { parseJson } from '@/core/util/json';
@@ -88,15 +89,17 @@ export async function send({ url, headers, data, ...settings }: Message): Promis
     ? 'multipart/form-data'
     : (headers?.['Content-Type'] ?? 'application/json');
   try {
-    const answer = await request({
-      ...settings,
-      url,
-      // Without a body of null the library would leave out its type.
-      data: isForm(data) ? data : (bodyText(data, type) ?? null),
-      headers: { Accept: '*/*', ...credentialFor(url), ...own, 'Content-Type': type },
-      // The body is a text or a form already; the library would turn forms into JSON.
-      transformRequest: (body) => body,
-    });
+    const answer = await awaited(
+      request({
+        ...settings,
+        url,
+        // Without a body of null the library would leave out its type.
+        data: isForm(data) ? data : (bodyText(data, type) ?? null),
+        headers: { Accept: '*/*', ...credentialFor(url), ...own, 'Content-Type': type },
+        // The body is a text or a form already; the library would turn forms into JSON.
+        transformRequest: (body) => body,
+      }),
+    );
     return { status: answer.status, data: bodyOf(answer) };
   } catch (error) {
     // The library's own error holds the request, credentials and all.

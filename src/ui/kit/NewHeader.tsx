@@ -8,15 +8,14 @@ import Animated, {
   useDerivedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { device } from '@/platform/device';
 import { Icon, type IconName } from '../icons/Icon';
 import { Text } from '../Text';
 import { colors, fonts, row, space } from '../theme';
+import { BackButton, HEADER_HEIGHT_MAX, headerRow } from './headerBand';
 import { iconLabel } from './iconLabels';
 import { Touchable } from './Touchable';
 
-/** Height of the expanded header, status bar included. */
-export const HEADER_HEIGHT_MAX = 130;
+export { HEADER_HEIGHT_MAX };
 
 /** The header collapses over the first units of scroll. */
 const COLLAPSE = 20;
@@ -49,8 +48,7 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
   const { top } = useSafeAreaInsets();
   const [slot, setSlot] = useState<LayoutRectangle>();
 
-  const topOffset = top - (device.os === 'ios' ? 14 : 0);
-  const rowHeight = (HEADER_HEIGHT_MAX - topOffset) / 2;
+  const { topOffset, rowHeight } = headerRow(top);
   const { x: titleX, width: titleWidth } = slot ?? { x: 0, width };
 
   // 0 expanded, 1 collapsed.
@@ -75,18 +73,7 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
   return (
     <Animated.View style={[styles.container, { paddingTop: topOffset }, containerStyle]}>
       <View style={[styles.row, { height: rowHeight }]}>
-        {showBackButton ? (
-          <Touchable
-            accessibilityLabel="Voltar"
-            hitSlop={20}
-            onPress={onBackPress}
-            style={styles.button}
-          >
-            <Icon color={colors.green} name="line-arrow-left" size={18} />
-          </Touchable>
-        ) : (
-          <View style={styles.blank} />
-        )}
+        {showBackButton ? <BackButton onPress={onBackPress} /> : <View style={styles.blank} />}
         <View
           onLayout={({ nativeEvent: { layout } }) => {
             if (!slot && layout.x && layout.width) setSlot(layout);
