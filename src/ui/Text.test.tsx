@@ -4,7 +4,7 @@ import { colors, fonts } from './theme';
 
 test.each<[TextProps, number, string, string]>([
   [{}, 15, fonts.corviaSans, colors.darkGray],
-  [{ look: 'caption', size: null }, 13, fonts.corviaSans, colors.gray],
+  [{ look: 'caption', size: null }, 13, fonts.corviaSans, colors.grayLight],
   [{ look: 'title', color: colors.white }, 18, fonts.corviaSansSemiBold, colors.white],
   [{ look: 'title', size: 20, weight: 'normal' }, 20, fonts.corviaSans, colors.darkGray],
   [{ color: colors.white, style: { color: colors.red } }, 15, fonts.corviaSans, colors.red],

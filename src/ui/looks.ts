@@ -37,7 +37,7 @@ export const looks = {
   /** Short and in a tight place: a tile, a chip, a column. */
   note: look(13, 'normal'),
   /** Says quietly what the text beside it is. */
-  caption: look(13, 'normal', colors.gray),
+  caption: look(13, 'normal', colors.grayLight),
   /** The smallest that a member is asked to read. */
   footnote: look(12, 'normal'),
 };

@@ -51,6 +51,6 @@ export function ModalOrientacoes({ isVisible, onCancel, onConfirm, text }: Modal
   );
 }
 
-const bodyStyle = { ...TextStyleGuide, color: colors.gray };
+const bodyStyle = { ...TextStyleGuide, color: colors.grayLight };
 
 const styles = StyleSheet.create({ body: { marginVertical: space.m } });

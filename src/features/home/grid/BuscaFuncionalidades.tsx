@@ -24,7 +24,7 @@ export function BuscaFuncionalidades() {
         style={styles.field}
       >
         <Icon color={colors.green} name="search" size={18} />
-        <Text color={colors.gray} look="detail" numberOfLines={1} style={styles.placeholder}>
+        <Text color={colors.grayLight} look="detail" numberOfLines={1} style={styles.placeholder}>
           O que você procura?
         </Text>
       </Touchable>

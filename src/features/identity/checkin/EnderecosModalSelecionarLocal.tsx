@@ -19,11 +19,13 @@ export const EnderecosModalSelecionarLocal = ({ enderecos, onPressItem }: Endere
     >
       <Text look="strong">{endereco.nome}</Text>
       {endereco.crm ? (
-        <Text color={colors.gray} look="detail">
+        <Text color={colors.grayLight} look="detail">
           CRM {endereco.crm}
         </Text>
       ) : null}
-      <Text look="caption">{enderecoEmLinha(endereco)}</Text>
+      <Text color={colors.gray} look="caption">
+        {enderecoEmLinha(endereco)}
+      </Text>
     </Touchable>
   ));
 

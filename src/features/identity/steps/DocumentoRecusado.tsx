@@ -36,7 +36,7 @@ export function DocumentoRecusado({ recusa, onClose }: DocumentoRecusadoProps) {
       confirmLabel="Ok, tentar novamente"
       footer={
         <Link
-          config={{ color: colors.gray }}
+          config={{ color: colors.grayLight }}
           label="Precisa de ajuda?"
           onPress={askForHelp}
           style={styles.help}

@@ -44,7 +44,7 @@ export function ContractSheet({ visible, onCancel, eventName }: ContractSheetPro
         <View key={contrato.id}>
           <ContractRow contrato={contrato} onChoose={choose} />
           {index === 0 && contratos.length > 1 && (
-            <Text color={colors.gray} look="detail" style={styles.others}>
+            <Text color={colors.grayLight} look="detail" style={styles.others}>
               Outros contratos
             </Text>
           )}
@@ -72,7 +72,9 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
       <Avatar color="solid" />
       <View style={styles.texts}>
         <Text look="heading">{contrato.nomePlano}</Text>
-        <Text look="caption">Contrato {contrato.contrato}</Text>
+        <Text color={colors.gray} look="caption">
+          Contrato {contrato.contrato}
+        </Text>
       </View>
       {isActive ? (
         <Icon color={colors.limeGreen} name="check-circle" size={24} />

@@ -30,7 +30,7 @@ export function Perfil() {
       </View>
       <BoxMulticontratos />
       <BoxConfiguracoes />
-      <Text color={colors.gray} look="footnote" style={styles.version}>
+      <Text color={colors.grayLight} look="footnote" style={styles.version}>
         VERSÃO {device.appVersion}
       </Text>
     </Content>
