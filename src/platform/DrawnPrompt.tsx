@@ -101,6 +101,7 @@ function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
   return (
     <Modal
       animationType={isSheet ? 'slide' : 'fade'}
+      aria-label={prompt.title ?? prompt.message}
       navigationBarTranslucent
       onRequestClose={dismiss}
       statusBarTranslucent
@@ -116,7 +117,11 @@ function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
           style={[styles.box, isSheet && [styles.sheet, { paddingBottom: 16 + bottom }]]}
         >
           {prompt.title || prompt.message ? (
-            <ScrollView style={styles.texts} contentContainerStyle={styles.textsContent}>
+            <ScrollView
+              style={styles.texts}
+              contentContainerStyle={styles.textsContent}
+              tabIndex={0}
+            >
               {prompt.title ? (
                 <Text role="heading" style={[styles.title, isSheet && styles.sheetTitle]}>
                   {prompt.title}

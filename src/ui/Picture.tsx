@@ -5,11 +5,19 @@ interface PictureProps extends Omit<ImageProps, 'source'> {
   source: Source;
 }
 
-/** A picture of the phone or of any host, the protected ones of the back end included. */
+/**
+ * A picture of the phone or of any host, the protected ones of the back end included. Screen readers
+ * pass over one without an `accessibilityLabel`.
+ */
 export function Picture({ source: { uri, headers }, ...props }: PictureProps) {
   const { getImageSource } = useImage();
   return (
     // What members attach is about their health: only a caller who knows better uses the disk.
-    <Image cachePolicy="memory" {...props} source={getImageSource(uri, headers)} />
+    <Image
+      accessibilityLabel=""
+      cachePolicy="memory"
+      {...props}
+      source={getImageSource(uri, headers)}
+    />
   );
 }

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logEvent, logEvName } from '@/core/reports';
 import { appEvents } from '@/platform/appEvents';
 import { Modal } from '@/ui/kit/Modal';
+import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { colors, space } from '@/ui/theme';
 import { AvaliacaoExperiencia } from './AvaliacaoExperiencia';
 import { mayAsk } from './mayAsk';
@@ -30,8 +31,8 @@ export function AvaliarModal({ funcionalidade }: { funcionalidade: string }) {
   useFocusEffect(ask);
 
   return (
-    <Modal dismissible={false} isVisible={isVisible} type="bottom">
-      <ScrollView
+    <Modal name="Avalie sua experiência" dismissible={false} isVisible={isVisible} type="bottom">
+      <ModalScroll
         bounces={false}
         contentContainerStyle={{
           padding: space.m,
@@ -45,7 +46,7 @@ export function AvaliarModal({ funcionalidade }: { funcionalidade: string }) {
           modal
           onClose={() => setVisible(false)}
         />
-      </ScrollView>
+      </ModalScroll>
     </Modal>
   );
 }

@@ -108,7 +108,7 @@ it('opens the documents of the back end with the token, those of others without'
   await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
   await press('Documento segredo.pdf');
   expect(await screen.findByText(/Não foi possível abrir o documento/)).toBeOnTheScreen();
-  await press(/^Documento\s*$/);
+  await press('Documento anexado');
 
   const Authorization = expect.stringMatching(/^Bearer /);
   expect(download.mock.calls).toEqual([

@@ -19,7 +19,12 @@ export function ImageViewerModal({
   viewerProps,
 }: ImageViewerModalProps) {
   return (
-    <Modal isVisible={isVisible} onBackdropPress={onBackdropPress} type="fullscreenBorder">
+    <Modal
+      name="Foto ampliada"
+      isVisible={isVisible}
+      onBackdropPress={onBackdropPress}
+      type="fullscreenBorder"
+    >
       <View style={flex}>
         <Header close={onBackdropPress} customStyles={headerStyles} type="modalBottom" />
         <ImageViewer imageUrls={imageUrls} onCancel={onBackdropPress} {...viewerProps} />

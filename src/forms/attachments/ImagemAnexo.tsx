@@ -49,7 +49,8 @@ export function ImagemAnexo({
   return (
     <View style={[ModalFotosStyles.thumbnail, style]}>
       <Touchable
-        accessibilityLabel={isDocument ? `Documento ${name ?? ''}` : 'Foto'}
+        accessibilityLabel={isDocument ? `Documento ${name ?? 'anexado'}` : 'Foto anexada'}
+        accessibilityRole={onPress ? 'button' : 'image'}
         disabled={!onPress}
         onPress={press}
         style={[ModalFotosStyles.picture, imageStyle]}

@@ -47,7 +47,12 @@ export function ModalCamera({ onPictureTaken, ref }: ModalCameraProps) {
   }
 
   return (
-    <Modal isVisible={isVisible} modalProps={{ style: styles.page }} onBackdropPress={close}>
+    <Modal
+      name="Câmera"
+      isVisible={isVisible}
+      modalProps={{ style: styles.page }}
+      onBackdropPress={close}
+    >
       <CameraPermission>
         <Camera
           active={ready && isVisible && !preview}
@@ -55,7 +60,14 @@ export function ModalCamera({ onPictureTaken, ref }: ModalCameraProps) {
           onMissing={close}
           ref={cameraRef}
         />
-        {preview && <Picture source={{ uri: preview }} style={StyleSheet.absoluteFill} />}
+        {preview && (
+          <Picture
+            accessibilityLabel="Foto tirada"
+            accessible
+            source={{ uri: preview }}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
         <CameraFooter
           onCancel={cleanPreview}
           onConfirm={confirm}

@@ -26,6 +26,7 @@ export function UploadDialog({
   const live = useLiveRegion(isVisible ? step : undefined);
   return (
     <Modal
+      name="Envio de anexos"
       dismissible={false}
       isVisible={isVisible}
       modalProps={{ onModalHide: onHidden }}

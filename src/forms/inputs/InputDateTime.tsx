@@ -103,6 +103,7 @@ export function InputDateTime({
       />
       <InputDateTimePicker
         day={day}
+        label={field.label}
         maxDate={maxDate}
         minDate={minDate}
         month={month}
@@ -124,7 +125,7 @@ export function InputDateTime({
 }
 
 interface InputDateTimePickerProps
-  extends Pick<InputDateTimeProps, 'day' | 'month' | 'year' | 'minDate' | 'maxDate'> {
+  extends Pick<InputDateTimeProps, 'label' | 'day' | 'month' | 'year' | 'minDate' | 'maxDate'> {
   show: boolean;
   selected: Wheels;
   /** Gives what hears the turns of one wheel. */
@@ -139,6 +140,7 @@ const FIRST_YEAR = 1900;
 /** The sheet of a date field. */
 export function InputDateTimePicker({
   show,
+  label,
   selected,
   day,
   month,
@@ -152,7 +154,7 @@ export function InputDateTimePicker({
   const [thisYear] = useState(() => clock.date().getFullYear());
   const years = numbers(wheelsOf(minDate)?.year ?? FIRST_YEAR, wheelsOf(maxDate)?.year ?? thisYear);
   return (
-    <WheelSheet isVisible={show} onCancel={onClose} onSelect={onSelect}>
+    <WheelSheet isVisible={show} name={label || 'Data'} onCancel={onClose} onSelect={onSelect}>
       {day && (
         <WheelPicker
           accessibilityLabel="Dia"

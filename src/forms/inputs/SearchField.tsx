@@ -44,7 +44,9 @@ export function SearchField({
           right={<SearchIcon />}
         />
       )}
-      <Modal {...choice.modal}>{page}</Modal>
+      <Modal {...choice.modal} name={field.label || 'Busca'}>
+        {page}
+      </Modal>
     </>
   );
 }

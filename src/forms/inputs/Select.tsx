@@ -57,6 +57,7 @@ export function Select<Value>({
       />
       <WheelSheet
         isVisible={isOpen}
+        name={field.label || 'Opções'}
         onCancel={() => {
           appEvents.hideKeyboard();
           close();

@@ -46,7 +46,12 @@ export function Capture() {
         <PendingView />
       </Example>
 
-      <Modal isVisible={open === 'ComandoVoz'} onBackdropPress={close} type="center">
+      <Modal
+        isVisible={open === 'ComandoVoz'}
+        name="ComandoVoz"
+        onBackdropPress={close}
+        type="center"
+      >
         <View style={styles.panel}>
           <ComandoVoz
             onSpeechResults={(text) => {
@@ -56,12 +61,17 @@ export function Capture() {
           />
         </View>
       </Modal>
-      <Modal isVisible={open === 'CameraDocumento'} onBackdropPress={close}>
+      <Modal isVisible={open === 'CameraDocumento'} name="CameraDocumento" onBackdropPress={close}>
         <CameraPermission style={styles.white}>
           <CameraDocumento onPicture={show} ref={camera} />
         </CameraPermission>
       </Modal>
-      <Modal isVisible={open === 'FaceScan'} onBackdropPress={close} type="fullscreenBorder">
+      <Modal
+        isVisible={open === 'FaceScan'}
+        name="FaceScan"
+        onBackdropPress={close}
+        type="fullscreenBorder"
+      >
         <CameraPermission>
           <FaceScan onScan={async ({ uri }) => show(uri)} ref={face} />
         </CameraPermission>

@@ -45,6 +45,7 @@ export function Modals() {
   const note = (line: string) => setLog((lines) => [...lines, line]);
   const modal = (name: Name) => ({
     isVisible: open === name,
+    name,
     onBackdropPress: close,
     modalProps: { onModalHide: () => note(`${name} fechou`) },
   });

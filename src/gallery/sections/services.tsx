@@ -36,7 +36,11 @@ export function Services() {
       </Example>
       <Example of="TeleAtendimentoJitsi">
         <Button label="Entrar na consulta" onPress={() => setMeeting(true)} type="lightGreen" />
-        <Modal isVisible={isMeeting} onBackdropPress={() => setMeeting(false)}>
+        <Modal
+          name="Teleatendimento"
+          isVisible={isMeeting}
+          onBackdropPress={() => setMeeting(false)}
+        >
           <View style={flex}>
             <TeleatendimentoJitsi
               onClose={() => setMeeting(false)}

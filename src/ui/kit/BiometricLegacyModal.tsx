@@ -13,7 +13,12 @@ export interface BiometricLegacyModalProps {
 /** Asks for the fingerprint where the phone's system draws no prompt of its own. */
 export function BiometricLegacyModal({ isVisible, onBackdropPress }: BiometricLegacyModalProps) {
   return (
-    <Modal type="bottom" isVisible={isVisible} onBackdropPress={onBackdropPress}>
+    <Modal
+      name="Use a biometria para entrar"
+      type="bottom"
+      isVisible={isVisible}
+      onBackdropPress={onBackdropPress}
+    >
       <View style={styles.panel}>
         <Text style={SpotlightTextStyleGuide}>Use a biometria para entrar</Text>
         <Icon name="fingerprint" size={50} color="#37C5B6" style={styles.icon} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { crashReports } from '@/platform/crashReports';
 import type { AnimationSource } from '@/platform/media';
@@ -10,6 +10,7 @@ import { Text } from '../Text';
 import { colors, fonts, space } from '../theme';
 import { Button } from './Button';
 import { Modal, type ModalProps } from './Modal';
+import { ModalScroll } from './ModalScroll';
 
 export interface ConfirmProps {
   isVisible: boolean;
@@ -96,13 +97,14 @@ export function Confirm({
   return (
     <Modal
       isVisible={isVisible}
+      name={title || subtitle || 'Aviso'}
       {...modal}
       modalProps={{ ...modal?.modalProps, onModalHide: hidden }}
       onBackdropPress={pressBackdrop}
       type="center"
     >
       <View style={[confirmContainer, styles.box]}>
-        <ScrollView bounces={false} style={styles.content}>
+        <ModalScroll bounces={false} style={styles.content}>
           {animation && (
             <View style={styles.animation}>
               <Boundary>
@@ -119,7 +121,7 @@ export function Confirm({
           {subtitle ? <Text style={[styles.text, styles.subtitle]}>{subtitle}</Text> : null}
           {message ? <Text style={[styles.text, styles.message]}>{message}</Text> : null}
           {children}
-        </ScrollView>
+        </ModalScroll>
         <View style={confirmFooterContainer}>
           {showCancelButton && (
             <View style={styles.cancel}>
@@ -143,7 +145,13 @@ export function Confirm({
           </View>
         </View>
         {footer || footerText ? (
-          <View style={styles.footer}>{footer ?? <Text look="caption">{footerText}</Text>}</View>
+          <View style={styles.footer}>
+            {footer ?? (
+              <Text color={colors.gray} look="caption">
+                {footerText}
+              </Text>
+            )}
+          </View>
         ) : null}
       </View>
     </Modal>
@@ -162,7 +170,7 @@ async function run(action: ConfirmProps['onConfirm']) {
 const styles = StyleSheet.create({
   box: { flexShrink: 1 },
   // Long texts scroll, so that the buttons stay in reach on small phones and with large text.
-  content: { flexGrow: 0, flexShrink: 1 },
+  content: { flexGrow: 0, flexShrink: 1, outlineOffset: space.xs },
   animation: { height: 150, marginBottom: space.xl, overflow: 'hidden', width: '100%' },
   image: { alignSelf: 'center', marginBottom: space.xl },
   text: { ...TextStyleGuide, lineHeight: 22 },

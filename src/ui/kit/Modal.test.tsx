@@ -15,10 +15,11 @@ test('the next modal opens once the one before has gone, with its last content',
   const events: string[] = [];
   const screenWith = (open: 'first' | 'second') => (
     <SafeAreaProvider initialMetrics={metrics}>
-      <Modal isVisible={open === 'second'}>
+      <Modal name="Janela" isVisible={open === 'second'}>
         <Text>segunda</Text>
       </Modal>
       <Modal
+        name="Janela"
         isVisible={open === 'first'}
         modalProps={{
           onModalHide: () => events.push(screen.queryByText('segunda') ? 'too late' : 'gone'),
@@ -42,7 +43,7 @@ test('the next modal opens once the one before has gone, with its last content',
 test("shows toasts, since it hides the app's own", () => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <Modal isVisible />
+      <Modal name="Janela" isVisible />
     </SafeAreaProvider>,
     { wrapper: WithStore },
   );

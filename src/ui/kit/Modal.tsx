@@ -23,6 +23,8 @@ export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
 
 export interface ModalProps {
   isVisible: boolean;
+  /** What screen readers call it: its title, where it shows one. */
+  name: string;
   type?: ModalType;
   children?: ReactNode;
   /** The backdrop or the back key was pressed. The owner hides the modal. */
@@ -41,6 +43,7 @@ export interface ModalProps {
 /** Everything that lies over a screen: pages, dialogs, sheets. */
 export function Modal({
   isVisible,
+  name,
   type = 'fullscreen',
   children,
   onBackdropPress,
@@ -71,6 +74,7 @@ export function Modal({
   return (
     <NativeModal
       animationType="none"
+      aria-label={name}
       navigationBarTranslucent
       onRequestClose={dismiss}
       statusBarTranslucent

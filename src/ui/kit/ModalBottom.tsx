@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts, paddingModal, space } from '../theme';
 import { Link } from './Link';
 import { Modal, type ModalProps } from './Modal';
 import { ModalBottomHeader, type ModalBottomHeaderProps } from './ModalBottomHeader';
+import { ModalScroll } from './ModalScroll';
 
 export interface ModalBottomProps {
-  modal: Omit<ModalProps, 'type' | 'children'>;
+  modal: Omit<ModalProps, 'type' | 'name' | 'children'>;
   /** `close` is what the close icon and the link do; without it they do what the backdrop does. */
   header?: ModalBottomHeaderProps;
   children?: ReactNode;
@@ -29,9 +30,9 @@ export function ModalBottom({
   const close = () => (header?.close ?? modal.onBackdropPress)?.();
 
   return (
-    <Modal {...modal} type="bottom">
+    <Modal {...modal} name={header?.label || 'Opções'} type="bottom">
       <ModalBottomHeader {...header} close={close} />
-      <ScrollView
+      <ModalScroll
         bounces={false}
         contentContainerStyle={[styles.body, { paddingBottom: 20 + bottom }, contentStyle]}
         keyboardShouldPersistTaps="handled"
@@ -41,7 +42,7 @@ export function ModalBottom({
         {footerShowCloseButton && (
           <Link config={linkConfig} label={footerTitle} onPress={close} style={styles.link} />
         )}
-      </ScrollView>
+      </ModalScroll>
     </Modal>
   );
 }

@@ -1,12 +1,13 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { hitSlop, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, space } from '../theme';
+import { colors, FONT_SIZE_MULTIPLIER, space } from '../theme';
 import { HTML } from './HTML';
 import { Modal } from './Modal';
+import { ModalScroll } from './ModalScroll';
 import { Touchable } from './Touchable';
 
 export interface ModalTermoProps {
@@ -23,8 +24,11 @@ export interface ModalTermoProps {
   onModalHide?: () => void;
 }
 
-/** Low screens give more of their height: enlarged texts would leave two lines of the term. */
-const ROOM_TO_READ = 560;
+/** Room for the term itself, before texts are enlarged: what is comfortable, and what will do. */
+const ROOM = { wanted: 280, least: 100 };
+
+/** The box's padding, and the margins around the text. */
+const FRAME = space.m * 4;
 
 /** Shows a term to read. Only its close icon and its owner close it. */
 export function ModalTermo({
@@ -38,42 +42,72 @@ export function ModalTermo({
   showCloseButton = true,
   onModalHide,
 }: ModalTermoProps) {
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
+  const [heights, setHeights] = useState({ close: 0, heading: 0, intro: 0, controls: 0 });
+  const measure =
+    (part: keyof typeof heights) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setHeights((former) => ({ ...former, [part]: Math.round(layout.height) }));
 
-  const tall = Math.max(height * 0.7, Math.min(height * 0.9, ROOM_TO_READ));
+  // The box grows with what stands around the term. Where the screen is too low even so, title and
+  // controls scroll with it.
+  const taken = Object.values(heights).reduce((sum, each) => sum + each, FRAME);
+  const scale = Math.min(fontScale, FONT_SIZE_MULTIPLIER);
+  const tall = Math.max(height * 0.7, taken + ROOM.wanted * scale);
+  const isCramped = taken + ROOM.least * scale > height * 0.9;
+
+  const heading = (
+    <View onLayout={measure('heading')}>
+      {titulo ? (
+        <Text accessibilityRole="header" look="title">
+          {titulo}
+        </Text>
+      ) : null}
+      {subtitulo ? (
+        <Text color={colors.grayLight} look="note" style={styles.subtitle}>
+          {subtitulo}
+        </Text>
+      ) : null}
+    </View>
+  );
+  const controls = <View onLayout={measure('controls')}>{children}</View>;
 
   return (
-    <Modal dismissible={false} isVisible={visible} modalProps={{ onModalHide }} type="center">
+    <Modal
+      dismissible={false}
+      isVisible={visible}
+      modalProps={{ onModalHide }}
+      name={titulo || 'Termo'}
+      type="center"
+    >
       <View style={[styles.box, { height: tall }]}>
-        {showCloseButton && (
-          <Touchable
-            accessibilityLabel="Fechar"
-            hitSlop={hitSlop}
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Icon color={colors.green} name="close" />
-          </Touchable>
-        )}
-        {titulo ? (
-          <Text accessibilityRole="header" look="title">
-            {titulo}
-          </Text>
-        ) : null}
-        {subtitulo ? (
-          <Text color={colors.grayLight} look="note" style={styles.subtitle}>
-            {subtitulo}
-          </Text>
-        ) : null}
-        <ScrollView contentContainerStyle={styles.body} style={styles.scroll}>
-          {headerComponent}
+        <View onLayout={measure('close')}>
+          {showCloseButton && (
+            <Touchable
+              accessibilityLabel="Fechar"
+              hitSlop={hitSlop}
+              onPress={onClose}
+              style={styles.close}
+            >
+              <Icon color={colors.green} name="close" />
+            </Touchable>
+          )}
+        </View>
+        {!isCramped && heading}
+        <ModalScroll
+          contentContainerStyle={styles.body}
+          style={[styles.scroll, !isCramped && styles.between]}
+        >
+          {isCramped && heading}
+          {headerComponent ? <View onLayout={measure('intro')}>{headerComponent}</View> : null}
           <View style={styles.text}>
             {termo ? (
               <HTML baseFontStyle={termStyle} source={{ html: termo }} tagPWithMargin />
             ) : null}
           </View>
-        </ScrollView>
-        {children}
+          {isCramped && controls}
+        </ModalScroll>
+        {!isCramped && controls}
       </View>
     </Modal>
   );
@@ -82,7 +116,7 @@ export function ModalTermo({
 const termStyle = { ...TextStyleGuide, color: colors.grayLight, fontSize: 13 };
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: colors.white, borderRadius: 16, padding: space.m },
+  box: { backgroundColor: colors.white, borderRadius: 16, flexShrink: 1, padding: space.m },
   close: {
     alignSelf: 'flex-start',
     marginBottom: space.m,
@@ -90,7 +124,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
   },
   subtitle: { marginTop: space.s, opacity: 0.7 },
-  scroll: { flex: 1, marginVertical: space.m },
+  scroll: { flex: 1, outlineOffset: space.xs },
+  between: { marginVertical: space.m },
   // What introduces the term scrolls with it: enlarged, it would leave the term no room.
   body: { flexGrow: 1, gap: space.m },
   text: {

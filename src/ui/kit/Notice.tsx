@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Maybe } from '@/core/maybe';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { Modal } from './Modal';
+import { ModalScroll } from './ModalScroll';
 
 /** Of a dialog that comes by itself. Its owner says when, and hides it for good in `onClose`. */
 export interface PopupProps {
@@ -41,9 +42,9 @@ export function Notice({
   const answers = <View style={styles.footer}>{footer}</View>;
 
   return (
-    <Modal isVisible={isVisible} onBackdropPress={onDismiss} type="center">
+    <Modal name={title || 'Aviso'} isVisible={isVisible} onBackdropPress={onDismiss} type="center">
       <View style={[styles.box, { marginBottom: bottom, marginTop: top, minHeight }]}>
-        <ScrollView bounces={false} persistentScrollbar>
+        <ModalScroll bounces={false} persistentScrollbar>
           <View style={styles.content}>
             {picture && <View style={styles.picture}>{picture}</View>}
             {title ? (
@@ -54,7 +55,7 @@ export function Notice({
             {children}
           </View>
           {readFirst && answers}
-        </ScrollView>
+        </ModalScroll>
         {!readFirst && answers}
       </View>
     </Modal>

@@ -69,7 +69,7 @@ export function Periodo({
         </Text>
         <Icon name="chevron-down" size={12} color={colors.green} style={styles.icon} />
       </PressArea>
-      <WheelSheet isVisible={choosing} onCancel={close} onSelect={select}>
+      <WheelSheet isVisible={choosing} name="Período" onCancel={close} onSelect={select}>
         {month && (
           <WheelPicker
             accessibilityLabel="Mês"

@@ -21,7 +21,7 @@ export function VideoViewerModal({ isVisible, setIsVisible, uri }: VideoViewerMo
   }
 
   return (
-    <Modal type="fullscreenBorder" isVisible={isVisible} onBackdropPress={close}>
+    <Modal name="Vídeo" type="fullscreenBorder" isVisible={isVisible} onBackdropPress={close}>
       <View style={styles.area}>
         <Header type="modalBottom" close={close} customStyles={headerStyles} />
         <View onLayout={measure} style={styles.player}>

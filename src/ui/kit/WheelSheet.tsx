@@ -17,12 +17,14 @@ export const numbers = (first: number, last: number) =>
 
 interface WheelSheetProps extends SelectHeaderProps {
   isVisible: boolean;
+  /** What is chosen, for screen readers. */
+  name: string;
   /** Wheels, side by side. */
   children?: ReactNode;
 }
 
 /** The sheet in which something is chosen with wheels. */
-export function WheelSheet({ isVisible, onCancel, onSelect, children }: WheelSheetProps) {
+export function WheelSheet({ isVisible, name, onCancel, onSelect, children }: WheelSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const [stops] = useState(() => new Set<() => void>());
   const [presses, press] = useReducer((count: number) => count + 1, 0);
@@ -40,7 +42,7 @@ export function WheelSheet({ isVisible, onCancel, onSelect, children }: WheelShe
   }, [presses]);
 
   return (
-    <Modal isVisible={isVisible} onBackdropPress={onCancel} type="bottom">
+    <Modal isVisible={isVisible} name={name} onBackdropPress={onCancel} type="bottom">
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
         <SelectHeader onCancel={onCancel} onSelect={select} />
         <WheelStops value={stops}>

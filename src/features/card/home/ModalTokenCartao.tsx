@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInView } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
@@ -9,6 +9,7 @@ import { network } from '@/platform/network';
 import { Button } from '@/ui/kit/Button';
 import { Modal } from '@/ui/kit/Modal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { colors, space } from '@/ui/theme';
 import { CardToken } from '../token/CardToken';
 import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
@@ -59,11 +60,16 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
 
   return (
     <>
-      <Modal isVisible={tokenCard !== undefined} onBackdropPress={closeToken} type="center">
+      <Modal
+        name="Token de atendimento"
+        isVisible={tokenCard !== undefined}
+        onBackdropPress={closeToken}
+        type="center"
+      >
         <View style={styles.dialog}>
-          <ScrollView style={styles.token}>
+          <ModalScroll style={styles.token}>
             {tokenCard && <CardToken cartao={tokenCard} onFinishExpire={closeToken} />}
-          </ScrollView>
+          </ModalScroll>
           <Button label="OK" onPress={closeToken} style={styles.ok} type="purple" />
         </View>
       </Modal>

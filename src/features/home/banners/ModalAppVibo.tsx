@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { VIBO_APP_ID, VIBO_STORE_ID } from '@/core/config';
 import { logEvent } from '@/core/reports';
 import { device } from '@/platform/device';
@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { images } from '@/ui/images';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { Modal } from '@/ui/kit/Modal';
+import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -38,9 +39,9 @@ export function ModalAppVibo({ isVisible, onClose }: ModalAppViboProps) {
   }
 
   return (
-    <Modal isVisible={isVisible} onBackdropPress={onClose} type="center">
+    <Modal name="App Vibo" isVisible={isVisible} onBackdropPress={onClose} type="center">
       <View style={styles.dialog}>
-        <ScrollView contentContainerStyle={styles.presentation} style={styles.scroll}>
+        <ModalScroll contentContainerStyle={styles.presentation} style={styles.scroll}>
           <View style={styles.title}>
             <Image source={images.appViboTitle} />
             <Text accessibilityRole="header" color={colors.vibo} look="title" weight="bold">
@@ -56,7 +57,7 @@ export function ModalAppVibo({ isVisible, onClose }: ModalAppViboProps) {
               <Text style={flex}>{text}</Text>
             </View>
           ))}
-        </ScrollView>
+        </ModalScroll>
         <Touchable
           activeOpacity={0.6}
           hitSlop={hitSlop}

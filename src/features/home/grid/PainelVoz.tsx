@@ -26,6 +26,7 @@ export function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
 
   return (
     <Modal
+      name="Buscar por voz"
       isVisible={isVisible}
       modalProps={{ onModalHide: handOn }}
       onBackdropPress={onClose}

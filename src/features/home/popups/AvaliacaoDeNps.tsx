@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePress } from '@/core/hooks';
 import { toast } from '@/core/slices';
@@ -8,6 +8,7 @@ import { crashReports } from '@/platform/crashReports';
 import { Button } from '@/ui/kit/Button';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
 import { Modal } from '@/ui/kit/Modal';
+import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { NewHeader } from '@/ui/kit/NewHeader';
 import type { PopupProps } from '@/ui/kit/Notice';
 import { space } from '@/ui/theme';
@@ -44,14 +45,14 @@ export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
   }
 
   return (
-    <Modal dismissible={false} isVisible={isVisible}>
+    <Modal name="Avalie sua experiência" dismissible={false} isVisible={isVisible}>
       <KeyboardAvoid verticalOffset={34}>
         <NewHeader
           right={[{ icon: 'thin-close', onPress: putOff, size: 16 }]}
           showBackButton={false}
           title="Avalie sua experiência"
         />
-        <ScrollView
+        <ModalScroll
           contentContainerStyle={[styles.content, { paddingBottom: space.m + bottom }]}
           keyboardShouldPersistTaps="handled"
         >
@@ -68,7 +69,7 @@ export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
             onPress={() => isComplete && send(score, reason)}
             type={isComplete ? 'green' : 'gray'}
           />
-        </ScrollView>
+        </ModalScroll>
       </KeyboardAvoid>
     </Modal>
   );

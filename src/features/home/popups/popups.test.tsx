@@ -86,7 +86,13 @@ function Busy({ what }: { what: string }) {
   const end = <Button label="Pronto" onPress={() => setBusy(false)} type="green" />;
   return (
     <>
-      {what === 'tour' ? end : <Modal isVisible={isBusy}>{end}</Modal>}
+      {what === 'tour' ? (
+        end
+      ) : (
+        <Modal name="Outro" isVisible={isBusy}>
+          {end}
+        </Modal>
+      )}
       <HomeWidgetModal show={!isBusy || what !== 'tour'} />
     </>
   );

@@ -16,21 +16,24 @@ interface TudoCertoProps {
   onConfirm: () => unknown;
 }
 
+const TITLE = 'Tudo certo!';
+
 /** A step of the identity check has succeeded. */
 export const TudoCerto = ({ picture, text, children, onHide, ...dialog }: TudoCertoProps) => (
   <Confirm
     {...dialog}
     cancelOnBackdropPress={false}
     confirmOnHide
+    modal={{ name: TITLE }}
     onCancel={onHide}
     showCancelButton={false}
   >
     <View style={styles.content}>
       {picture}
       <Text accessibilityRole="header" look="title">
-        Tudo certo!
+        {TITLE}
       </Text>
-      <Text color={colors.gray} look="lead" style={styles.text}>
+      <Text color={colors.grayLight} look="lead" style={styles.text}>
         {text}
       </Text>
       {children}
