@@ -4,6 +4,7 @@ import * as session from '@/core/session/flows';
 import { toast } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import * as cardHome from '@/features/card/home/CardHome';
+import * as header from '@/features/home/components/HomeHeader';
 import * as sheet from '@/features/profile/contracts/ContractSheet';
 import { ModalSelecionarContrato } from '@/features/profile/contracts/ModalSelecionarContrato';
 import { appEvents } from '@/platform/appEvents';
@@ -69,8 +70,18 @@ it('shows the home although what follows the member fails', async () => {
   expect(crashReports.error).toHaveBeenCalledWith(OURS);
 });
 
+it('says that the cards of the home are broken, keeps the rest, and draws them again', async () => {
+  const broken = jest.spyOn(cardHome, 'CardHome').mockImplementation(fail);
+  await renderApp(undefined, { as: 'marina' });
+  await screen.findByText(/Não foi possível mostrar o seu cartão/);
+  expect(screen.getByText('Financeiro')).toBeVisible();
+  broken.mockRestore();
+  await press('Tentar novamente');
+  expect(await screen.findByText(/Gerar token/i)).toBeVisible();
+});
+
 it('signs out of a broken home', async () => {
-  jest.spyOn(cardHome, 'CardHome').mockImplementation(fail);
+  jest.spyOn(header, 'HomeHeader').mockImplementation(fail);
   await renderApp(undefined, { as: 'marina' });
   await press('Sair da conta');
   await isAt('Login');

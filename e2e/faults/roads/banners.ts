@@ -10,14 +10,14 @@ export const banners = [
       await press('Baixar o app');
       await seesNo('App Vibo');
       await press('Destaque da sua Corvia');
-      await sees('Portal Parceiro');
+      await sees(/Vacina/);
     },
     {
       as: 'marina',
       prepare(backend) {
         grant(backend, MARINA, 'ben_app_vibo_home');
         // One that stands for guide release too, so that it stands alone and never turns away.
-        const banner = { id: 1, tipo: 'LINK_EXTERNO', idExterno: 31, foto: 'campanha.png' };
+        const banner = { id: 1, tipo: 'NOTICIA', idExterno: 5, foto: 'campanha.png' };
         const alone = { ...banner, funcionalidade: 'ConsultaSolicitacoesPage' };
         backend.change(MARINA, { record: { banners: [alone] } });
       },

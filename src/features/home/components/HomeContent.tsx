@@ -6,8 +6,10 @@ import { HomeCard } from '@/features/card';
 import { BoxSolicitacoesComPendencia } from '@/features/guide-release';
 import { PositivacaoFacialHome } from '@/features/identity';
 import { appEvents } from '@/platform/appEvents';
-import { Boundary } from '@/ui/Boundary';
+import { Boundary, type Failure } from '@/ui/Boundary';
+import { Button } from '@/ui/kit/Button';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { BuscaFuncionalidades } from '../grid/BuscaFuncionalidades';
 import { HomeMenu } from '../menu/HomeMenu';
@@ -69,7 +71,9 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
             onLayout={({ nativeEvent }) => measured(item, nativeEvent.layout.height)}
             style={item !== 'CARTAO' && styles.inset}
           >
-            <Boundary>{Widget && <Widget first={item === first} />}</Boundary>
+            <Boundary failed={item === 'CARTAO' ? cardsFailed : undefined}>
+              {Widget && <Widget first={item === first} />}
+            </Boundary>
           </View>
         );
       })}
@@ -77,8 +81,17 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
   );
 }
 
+/** Any other widget that breaks is just left out; the cards would be missed. */
+const cardsFailed = ({ retry }: Failure) => (
+  <View style={styles.failed}>
+    <Text look="detail">Não foi possível mostrar o seu cartão.</Text>
+    <Button label="Tentar novamente" onPress={retry} type="lightGreenSmall" />
+  </View>
+);
+
 const styles = StyleSheet.create({
   /** Shows when the page is pulled down: the cards' band seems to go on. */
   backdrop: { backgroundColor: colors.lightGray, left: 0, position: 'absolute', right: 0 },
+  failed: { alignItems: 'center', gap: space.s, padding: space.m },
   inset: { paddingHorizontal: space.m },
 });
