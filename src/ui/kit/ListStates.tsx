@@ -15,7 +15,7 @@ interface NoRowsProps {
 }
 
 /** Why a list has no rows. One that has not been asked for says nothing. */
-export function NoRows({ list, skeleton, empty = <EmptyState /> }: NoRowsProps) {
+export function NoRows({ list, skeleton, empty }: NoRowsProps) {
   const { data, error, isLoading, reload, hasMore, moreError, loadMore } = list;
   const waiting = skeleton ?? <Loading size="large" style={styles.waiting} />;
 
@@ -24,6 +24,7 @@ export function NoRows({ list, skeleton, empty = <EmptyState /> }: NoRowsProps) 
   if (moreError) return <ErrorState error={moreError} onPressRefresh={() => loadMore?.()} />;
   if (hasMore && data) return waiting;
   if (!data) return null;
+  if (empty === undefined) return <EmptyState />;
   return typeof empty === 'string' ? <EmptyState text="" title={empty} /> : empty;
 }
 
