@@ -18,6 +18,8 @@ export interface RequestOptions<T = unknown> extends Reporting {
    * does, with a status only that one, body or not. A test is asked about a body that is there.
    */
   expects?: 'nothing' | number | ((body: T, status: number) => unknown);
+  /** Stands for an empty body, where that is the back end's way of saying "none". */
+  ifEmpty?: T;
   /** What the member reads when the body says no. */
   refusal?: (body: T) => string | null | undefined;
   clientConfig?: Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
@@ -32,9 +34,9 @@ export const saysOk = ({ ok }: { ok?: boolean | null }) => ok;
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 function judge<T>(answer: Answer, options: RequestOptions<T>): Outcome<T> {
-  const { expects, refusal } = options;
+  const { expects, ifEmpty, refusal } = options;
   const { status } = answer;
-  const body = answer.data as T;
+  const body = (answer.data ?? (isSuccess(answer) ? ifEmpty : undefined)) as T;
   const isEmpty = body === undefined;
   const needsBody = expects === undefined || typeof expects === 'function';
   if (!isSuccess(answer) || (isEmpty && needsBody))

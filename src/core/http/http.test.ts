@@ -134,6 +134,7 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   ['no body', {}, {}, false, [DEFAULT_MESSAGE]],
   ['a body of null', withReason, { body: null }, false, [DEFAULT_MESSAGE]],
   ['no body, where none is expected', { expects: 'nothing' }, {}, true, []],
+  ['no body, where that means none', { ifEmpty: {} }, {}, true, []],
   ['the status expected', { expects: 204 }, { status: 204 }, true, []],
   ['another status', { expects: 204 }, { body: {} }, false, [DEFAULT_MESSAGE]],
   ['a yes', withReason, { body: { ok: true } }, true, []],

@@ -70,11 +70,11 @@ const S = '/beneficiario/app/v1/compartilhamento/cartao';
 
 /** For who shares with nobody the answer may be empty, here and in the other direction. */
 export const getEstouCompartilhando = service(`${S}/terceiros`, (url) =>
-  apiClient.get<Compartilhamento[] | undefined>(url, { expects: 'nothing' }),
+  apiClient.get<Compartilhamento[]>(url, { expects: Array.isArray, ifEmpty: [] }),
 );
 
 export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?: boolean) =>
-  apiClient.get<CompartilhadoComigo[] | undefined>(url, { expects: 'nothing', quiet }),
+  apiClient.get<CompartilhadoComigo[]>(url, { expects: Array.isArray, ifEmpty: [], quiet }),
 );
 
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>
