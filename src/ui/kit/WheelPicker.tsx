@@ -17,6 +17,10 @@ const ITEM = 50;
 const ROWS = 5;
 const MIDDLE = (ITEM * (ROWS - 1)) / 2;
 
+/** More options than a month has days. */
+const LONG = 32;
+const WORTH_LEAPS = 20;
+
 export interface WheelPickerProps<Value> {
   data?: readonly { value: Value; label: string }[];
   value?: Value;
@@ -48,6 +52,7 @@ export function WheelPicker<Value>({
     itemSize: ITEM,
     last: Math.max(0, data.length - 1),
     start,
+    isLong: data.length >= LONG,
     onChoose(index) {
       headingFor.current = index;
       const option = data[index];
@@ -80,6 +85,7 @@ export function WheelPicker<Value>({
         {...adjustable({
           label: accessibilityLabel,
           text: data[start]?.label,
+          leaps: data.length >= WORTH_LEAPS,
           onStep: (step) => moveTo(start + step),
         })}
         style={[styles.wheel, style]}

@@ -19,6 +19,8 @@ interface Snap {
   /** Rests within one item: 10 lets a ruler stop at tenths. */
   parts?: number;
   enabled?: boolean;
+  /** Fast flings run further; slow ones stay as exact. */
+  isLong?: boolean;
   /**
    * Told where it comes to rest as soon as the finger lets go: who saves while it still turns saves
    * what it will show.
@@ -31,6 +33,10 @@ const FLING = 1;
 const CARRY = FLING / 3;
 const SLOWEST_FLING = 100;
 
+/** On a long way a fling runs as many times further as it is faster than this, up to a limit. */
+const GENTLE_FLING = 500;
+const MOST_BOOST = 3;
+
 /**
  * The movement of wheels and rulers: follows the finger, runs on when flung and comes to rest on an
  * item. `position` counts items and lives on the UI thread.
@@ -42,6 +48,7 @@ export function useSnap({
   start,
   parts = 1,
   enabled = true,
+  isLong = false,
   onChoose,
 }: Snap) {
   const position = useSharedValue(start);
@@ -66,6 +73,7 @@ export function useSnap({
   }
 
   const pan = Gesture.Pan()
+    .withTestId('snap')
     .enabled(enabled)
     .onBegin(() => cancelAnimation(position))
     .onStart(() => {
@@ -79,7 +87,9 @@ export function useSnap({
     .onFinalize((event, dragged) => {
       const velocity = axis === 'x' ? event.velocityX : event.velocityY;
       const flung = dragged && Math.abs(velocity) > SLOWEST_FLING;
-      if (flung) moveTo(position.get() - (velocity * CARRY) / itemSize, FLING);
+      const boost = isLong ? clamp(Math.abs(velocity) / GENTLE_FLING, 1, MOST_BOOST) : 1;
+      const run = (velocity * CARRY * boost) / itemSize;
+      if (flung) moveTo(position.get() - run, FLING * Math.sqrt(boost));
       else moveTo(position.get());
       if (dragged) scheduleOnRN(dropClick);
     });
