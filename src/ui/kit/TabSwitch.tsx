@@ -83,7 +83,8 @@ function Option({ option, selected, onPress }: OptionProps) {
     <Pressable
       accessibilityLabel={isText ? option : option.label}
       accessibilityRole="button"
-      aria-selected={selected}
+      accessibilityState={{ selected }}
+      aria-current={selected}
       hitSlop={4}
       onPress={onPress}
       style={styles.option}

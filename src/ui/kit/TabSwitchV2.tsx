@@ -65,8 +65,9 @@ function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarP
             key={route.key}
             accessibilityLabel={options?.tabBarAccessibilityLabel}
             accessibilityRole="button"
-            aria-selected={focused}
-            hitSlop={{ top: 5, bottom: 5 }}
+            accessibilityState={{ selected: focused }}
+            aria-current={focused}
+            hitSlop={{ top: 2, bottom: 12 }}
             onPress={press}
             style={styles.tab}
             testID={options?.tabBarButtonTestID}
@@ -100,6 +101,8 @@ const styles = StyleSheet.create({
     padding: space.xxs,
     borderRadius: 8,
     backgroundColor: colors.lightGray3,
+    // The tabs' touch areas reach over the section below.
+    zIndex: 1,
   },
   indicator: { position: 'absolute', top: 0, bottom: 0, left: 0, padding: space.xxs },
   indicatorFill: { flex: 1, borderRadius: 8, backgroundColor: colors.white },

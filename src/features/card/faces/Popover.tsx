@@ -14,6 +14,8 @@ export interface Anchor {
 interface PopoverProps {
   /** Nothing: closed. */
   anchor: Anchor | undefined;
+  /** Its name for screen readers. */
+  label: string;
   width: number;
   height: number;
   onClose: () => void;
@@ -21,7 +23,7 @@ interface PopoverProps {
 }
 
 /** A small white sheet above a button. A press anywhere else closes it. */
-export function Popover({ anchor, width, height, onClose, children }: PopoverProps) {
+export function Popover({ anchor, label, width, height, onClose, children }: PopoverProps) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isOpen = anchor !== undefined;
@@ -36,8 +38,20 @@ export function Popover({ anchor, width, height, onClose, children }: PopoverPro
   // Android measures from below the status bar, but the sheet's window begins above it.
   const top = anchor.top + (device.os === 'android' ? insets.top : 0);
   return (
-    <Modal animationType="fade" onRequestClose={onClose} statusBarTranslucent transparent visible>
-      <Pressable accessibilityLabel="Fechar" onPress={onClose} style={styles.overlay} />
+    <Modal
+      aria-label={label}
+      animationType="fade"
+      onRequestClose={onClose}
+      statusBarTranslucent
+      transparent
+      visible
+    >
+      <Pressable
+        accessibilityLabel="Fechar"
+        accessibilityRole="button"
+        onPress={onClose}
+        style={styles.overlay}
+      />
       <View
         accessibilityViewIsModal
         style={[

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
-import { cardSize, hitSlop, isLowerScreen } from '@/ui/styleGuide';
+import { slopAround } from '@/ui/kit/touchSize';
+import { cardSize, isLowerScreen } from '@/ui/styleGuide';
 import { colors, fonts, row } from '@/ui/theme';
 import { Campo } from './Campo';
 import { type Anchor, Popover } from './Popover';
@@ -24,17 +25,18 @@ export function TooltipInfo({ cartao, type }: TooltipInfoProps) {
 
   return (
     <>
-      <Touchable hitSlop={hitSlop} onPress={open}>
+      <Touchable hitSlop={SLOP} onPress={open}>
         <View collapsable={false} ref={button} style={styles.button}>
           <View style={styles.badge}>
             <Icon color={colors.orange} name="plus" size={isLowerScreen ? 10 : 14} />
           </View>
-          <Text style={styles.label}>Mais informações</Text>
+          <Text style={styles.label}>{LABEL}</Text>
         </View>
       </Touchable>
       <Popover
         anchor={anchor}
         height={HEIGHTS[type]}
+        label={LABEL}
         onClose={() => setAnchor(undefined)}
         width={isLowerScreen ? 220 : 280}
       >
@@ -45,6 +47,9 @@ export function TooltipInfo({ cartao, type }: TooltipInfoProps) {
     </>
   );
 }
+
+const LABEL = 'Mais informações';
+const SLOP = slopAround(isLowerScreen ? 16 : 20);
 
 const HEIGHTS = isLowerScreen ? { front: 130, back: 90 } : { front: 160, back: 110 };
 

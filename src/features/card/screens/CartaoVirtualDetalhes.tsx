@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario, useCartoes } from '@/core/slices';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -18,13 +18,22 @@ export function CartaoVirtualDetalhes() {
   const own = useCartaoUsuario();
   const [first] = useCartoes() ?? [];
   const { cartao = own ?? first } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
+  // Left to measure themselves, the tabs have no width at first, and their labels wrap.
+  const tabBarItemStyle = { width: useWindowDimensions().width / 2 };
 
   return (
     <View style={Page}>
       <Header label="Cartão Virtual" type="arrow" />
       {cartao ? (
         // Tabs keep the card they were opened with: another one gets its own.
-        <Tabs.Navigator key={cartao.numero} screenOptions={look}>
+        <Tabs.Navigator
+          key={cartao.numero}
+          screenOptions={({ route }) => ({
+            ...look,
+            tabBarAccessibilityLabel: route.name,
+            tabBarItemStyle,
+          })}
+        >
           <Tabs.Screen component={MeuCartao} initialParams={{ cartao }} name="Meu cartão" />
           <Tabs.Screen component={GerarToken} initialParams={{ cartao }} name="QRCode/Token" />
         </Tabs.Navigator>
@@ -41,9 +50,12 @@ interface TabLabelProps {
   children: string;
 }
 
-/** Two of them share the width of the screen, whatever the phone's text size. */
+/**
+ * Two of them share the width of the screen, whatever the phone's text size. Each is drawn once in
+ * either colour, so screen readers get the tab's label instead.
+ */
 const TabLabel = ({ color, children }: TabLabelProps) => (
-  <Text color={color} look="lead" maxFontSizeMultiplier={1.2}>
+  <Text aria-hidden color={color} look="lead" numberOfLines={1} maxFontSizeMultiplier={1.2}>
     {children}
   </Text>
 );

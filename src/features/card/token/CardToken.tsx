@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { markUsed } from '@/core/reviews';
@@ -24,6 +25,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   const { getToken } = useTokenCartao();
   const record = getToken(cartao);
   const expiry = record?.dataExpiracao;
+  const [wantsLarge, setWantsLarge] = useState(false);
 
   useEffect(() => void markUsed(F.PAGE_CARTAO_VIRTUAL), []);
 
@@ -40,35 +42,57 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
 
   const { token } = record;
   const payload = qrToken(cartao.qrcode, token);
+  const isEnlarged = wantsLarge && payload !== '';
   return (
     <View style={styles.container}>
-      <Text color={token ? undefined : colors.red} look="title" style={styles.text}>
-        {token ? 'Token gerado com sucesso!' : 'Não foi possível gerar o token!'}
-      </Text>
-      <Text style={styles.text}>
-        {token
-          ? 'Apresente este token no atendimento:'
-          : 'Verifique sua conexão com a internet e tente novamente.'}
-      </Text>
+      <Esmaecido isFaded={isEnlarged}>
+        <Text color={token ? undefined : colors.red} look="title" style={styles.text}>
+          {token ? 'Token gerado com sucesso!' : 'Não foi possível gerar o token!'}
+        </Text>
+        <Text style={styles.text}>
+          {token
+            ? 'Apresente este token no atendimento:'
+            : 'Verifique sua conexão com a internet e tente novamente.'}
+        </Text>
+      </Esmaecido>
       <View style={styles.band}>
         {token && (
           <Text selectable size={20} style={styles.token} weight="slabbold">
             {token}
           </Text>
         )}
-        {payload !== '' && <QrAmpliavel value={payload} />}
+        {payload !== '' && (
+          <QrAmpliavel
+            isEnlarged={isEnlarged}
+            onPress={() => setWantsLarge(!isEnlarged)}
+            value={payload}
+          />
+        )}
       </View>
-      <Text>Expira em</Text>
-      <ContadorExpiracao date={expiry} />
+      <Esmaecido isFaded={isEnlarged}>
+        <Text>Expira em</Text>
+        <ContadorExpiracao date={expiry} />
+      </Esmaecido>
     </View>
   );
 }
+
+/** Texts that the enlarged code would cut through. */
+const Esmaecido = ({ isFaded, children }: { isFaded: boolean; children: ReactNode }) => (
+  <Animated.View style={[styles.fading, { opacity: isFaded ? 0 : 1 }]}>{children}</Animated.View>
+);
 
 const styles = StyleSheet.create({
   container: {
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: isLowerScreen ? 425 : 445,
+  },
+  fading: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    transitionDuration: 150,
+    transitionProperty: 'opacity',
   },
   text: { paddingHorizontal: space.m, textAlign: 'center' },
   token: { fontVariant: ['lining-nums'], letterSpacing: 1 },

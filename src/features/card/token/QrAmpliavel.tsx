@@ -1,11 +1,6 @@
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
@@ -15,16 +10,17 @@ const MARGIN = 16;
 
 const ZOOM = { duration: 150, easing: Easing.elastic(1) };
 
-/** A QR code that a press makes as wide as the screen, for scanners that see badly. */
-export function QrAmpliavel({ value }: { value: string }) {
-  const { width } = useWindowDimensions();
-  const scale = useSharedValue(1);
-  const style = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+interface QrAmpliavelProps {
+  value: string;
+  isEnlarged: boolean;
+  onPress: () => void;
+}
 
-  const press = () => {
-    const enlarged = width / (SIZE + 2 * MARGIN);
-    scale.set(withTiming(scale.get() > 1 ? 1 : enlarged, ZOOM));
-  };
+/** A QR code that a press makes as wide as the screen, for scanners that see badly. */
+export function QrAmpliavel({ value, isEnlarged, onPress }: QrAmpliavelProps) {
+  const { width } = useWindowDimensions();
+  const scale = isEnlarged ? width / (SIZE + 2 * MARGIN) : 1;
+  const style = useAnimatedStyle(() => ({ transform: [{ scale: withTiming(scale, ZOOM) }] }));
 
   return (
     <>
@@ -32,8 +28,9 @@ export function QrAmpliavel({ value }: { value: string }) {
         <Pressable
           accessibilityLabel="QR Code do token"
           accessibilityHint="Toque para ampliar ou reduzir"
-          accessibilityRole="imagebutton"
-          onPress={press}
+          accessibilityRole="button"
+          aria-expanded={isEnlarged}
+          onPress={onPress}
           style={styles.frame}
         >
           <QRCode size={SIZE} value={value} />
