@@ -2,8 +2,10 @@ import isEqual from 'fast-deep-equal';
 import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { appEvents } from '@/platform/appEvents';
+import { Icon } from '@/ui/icons/Icon';
 import { WheelPicker } from '@/ui/kit/WheelPicker';
 import { WheelSheet } from '@/ui/kit/WheelSheet';
+import { colors } from '@/ui/theme';
 import { ChoiceField } from './ChoiceField';
 import type { OptionsProps } from './options';
 
@@ -27,6 +29,7 @@ export function Select<Value>({
   onClose,
   placeHolder,
   open = false,
+  right = <Icon color={colors.mediumGray2} name="chevron-down" size={14} />,
   wrapperStyle,
   ...field
 }: SelectProps<Value>) {
@@ -53,6 +56,7 @@ export function Select<Value>({
           setOpen(true);
         }}
         placeholder={placeHolder}
+        right={right}
         text={options[chosen]?.label ?? ''}
       />
       <WheelSheet

@@ -70,6 +70,9 @@ export function Button({
   const { bottom } = useSafeAreaInsets();
   const isBlocked = disabled || loading;
   const busyColor = loadingColor ?? labelColor(type);
+  const icon = (props: IconProps) => (
+    <Icon {...props} style={[Boolean(label) && styles.besideLabel, props.style]} />
+  );
 
   return (
     <Touchable
@@ -92,7 +95,7 @@ export function Button({
       ]}
     >
       <View style={[DefaultStyles.content, loading && styles.invisible]}>
-        {leftIcon && <Icon {...leftIcon} />}
+        {leftIcon && icon(leftIcon)}
         {label ? (
           <NativeText
             maxFontSizeMultiplier={1.1}
@@ -110,7 +113,7 @@ export function Button({
             {label}
           </NativeText>
         ) : null}
-        {rightIcon && <Icon {...rightIcon} />}
+        {rightIcon && icon(rightIcon)}
       </View>
       {loading && (
         <View style={styles.LoadingStyle}>
@@ -126,6 +129,8 @@ const styles = StyleSheet.create({
   stretch: { width: '100%' },
   square: { borderRadius: 0 },
   invisible: { opacity: 0 },
+  /** The label alone gives the height. */
+  besideLabel: { marginVertical: -space.s },
   beforeIcon: { paddingRight: 10 },
   afterIcon: { paddingLeft: 10 },
   LoadingStyle: { ...StyleSheet.absoluteFill, ...row, gap: space.s, justifyContent: 'center' },
