@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { slopAround } from '@/ui/kit/touchSize';
 import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
@@ -37,6 +38,7 @@ export function RadioButton<Value>({
       <RadioGroup
         {...group}
         itemStyle={(isChosen) => [look.item, isFramed && isChosen && styles.chosen, itemStyle]}
+        slop={SLOP}
         style={[look.list, position === 'horizontal' && styles.horizontal, contentStyle]}
       >
         {({ label }, isChosen) => (
@@ -51,9 +53,12 @@ export function RadioButton<Value>({
   );
 }
 
+const ROW = 25;
+const SLOP = slopAround(ROW);
+
 const plain = StyleSheet.create({
-  list: { gap: 5 },
-  item: { ...row, minHeight: 25 },
+  list: { gap: 2 * SLOP },
+  item: { ...row, minHeight: ROW },
   text: { ...TextStyleGuide, flexShrink: 1 },
 });
 

@@ -9,6 +9,8 @@ import type { Option, OptionsProps } from './options';
 interface RadioGroupProps<Value> extends OptionsProps<Value> {
   style?: StyleProp<ViewStyle>;
   itemStyle: (isChosen: boolean) => StyleProp<ViewStyle>;
+  /** How far above and below an option a press still counts. */
+  slop?: number;
   /** Draws one option. */
   children: (option: Option<Value>, isChosen: boolean) => ReactNode;
 }
@@ -21,6 +23,7 @@ export function RadioGroup<Value>({
   error,
   style,
   itemStyle,
+  slop = 5,
   children,
 }: RadioGroupProps<Value>) {
   const errorProps = useErrorProps(error);
@@ -33,7 +36,7 @@ export function RadioGroup<Value>({
             accessibilityRole="radio"
             activeOpacity={0.5}
             aria-checked={isChosen}
-            hitSlop={HIT_SLOP}
+            hitSlop={{ top: slop, bottom: slop }}
             key={option.key ?? option.label}
             onPress={() => onChange?.(option.value)}
             style={itemStyle(isChosen)}
@@ -45,8 +48,6 @@ export function RadioGroup<Value>({
     </View>
   );
 }
-
-const HIT_SLOP = { top: 5, bottom: 5 };
 
 export function RadioCircle({ isChosen, ring }: { isChosen: boolean; ring: string }) {
   return (

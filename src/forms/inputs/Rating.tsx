@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
+import { slopAround, TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { TitleCardListStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -50,16 +51,16 @@ export function Rating({
         {...errorProps}
         accessibilityLabel={label}
         accessibilityRole="radiogroup"
-        style={styles.stars}
+        style={[styles.stars, { margin: -slopAround(size) }]}
       >
         {stars.map((star) => (
           <Choice
             accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}
             accessibilityRole="radio"
             aria-checked={star === chosen}
-            hitSlop={STAR_SLOP}
             key={star}
             onPress={() => choose(star)}
+            style={styles.star}
           >
             <Icon color={star <= Number(chosen) ? color : empty} name="star" size={size} solid />
           </Choice>
@@ -70,9 +71,15 @@ export function Rating({
   );
 }
 
-const STAR_SLOP = { top: 10, bottom: 10, left: 4, right: 4 };
-
 const styles = StyleSheet.create({
   block: { gap: space.s, marginVertical: 10 },
-  stars: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  stars: { flexDirection: 'row' },
+  /** Ten of them move closer together: a scale is read in one line. */
+  star: {
+    alignItems: 'center',
+    flexShrink: 1,
+    height: TOUCH_SIZE,
+    justifyContent: 'center',
+    width: TOUCH_SIZE,
+  },
 });

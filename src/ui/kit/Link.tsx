@@ -1,7 +1,14 @@
-import { type StyleProp, type TextStyle, TouchableHighlight, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  type TextStyle,
+  TouchableHighlight,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ButtonsTextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts } from '../theme';
+import { Slop } from './Slop';
 
 export interface LinkProps {
   label?: string;
@@ -18,6 +25,8 @@ export interface LinkProps {
   };
 }
 
+const SLOP = { top: 14, bottom: 14, left: 12, right: 12 };
+
 /** A text to press. */
 export function Link({ label, onPress, style, config = {} }: LinkProps) {
   const {
@@ -33,14 +42,17 @@ export function Link({ label, onPress, style, config = {} }: LinkProps) {
     <TouchableHighlight
       accessibilityRole="link"
       activeOpacity={0.4}
-      hitSlop={12}
+      hitSlop={SLOP}
       onPress={onPress}
       style={[{ backgroundColor }, style]}
       underlayColor={onClickBackgroundColor}
     >
-      <Text color={color} size={size} style={{ fontFamily, textAlign }}>
-        {label}
-      </Text>
+      <View>
+        <Text color={color} size={size} style={{ fontFamily, textAlign }}>
+          {label}
+        </Text>
+        <Slop hitSlop={SLOP} />
+      </View>
     </TouchableHighlight>
   );
 }

@@ -11,6 +11,7 @@ import { MenuTextStyleGuide, TextLeft } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { MenuItem } from './MenuItem';
+import { fingersOnly, Pressable } from './Pressable';
 
 /** Browsers have a thumb colour of their own for the switched-on state. */
 const thumb = { thumbColor: colors.white, activeThumbColor: colors.white };
@@ -50,14 +51,24 @@ export function MenuItemSwitch({
           {loading ? (
             <ActivityIndicator accessibilityLabel="Carregando" color={colors.green} />
           ) : (
-            <Switch
-              accessibilityLabel={label}
-              disabled={disabled}
-              onValueChange={onChange}
-              trackColor={track}
-              value={value}
-              {...thumb}
-            />
+            <View>
+              {/* The system's switch can't be given a larger touch area: this one lies behind it. */}
+              <Pressable
+                {...fingersOnly}
+                disabled={disabled}
+                hitSlop={12}
+                onPress={() => onChange?.(!value)}
+                style={StyleSheet.absoluteFill}
+              />
+              <Switch
+                accessibilityLabel={label}
+                disabled={disabled}
+                onValueChange={onChange}
+                trackColor={track}
+                value={value}
+                {...thumb}
+              />
+            </View>
           )}
         </View>
       }

@@ -59,6 +59,8 @@ export function Switch({
 
   const drag = Gesture.Pan()
     .enabled(!disabled)
+    .activeOffsetX([-5, 5])
+    .failOffsetY([-15, 15])
     .onStart(() => grabbedAt.set(offset.get()))
     .onUpdate(({ translationX }) => {
       offset.set(clamp(grabbedAt.get() + translationX, 0, TRAVEL));
@@ -80,7 +82,7 @@ export function Switch({
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   return (
-    <GestureDetector gesture={drag}>
+    <GestureDetector gesture={drag} touchAction="pan-y">
       <Pressable
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="switch"

@@ -6,7 +6,6 @@ import { useAppDispatch } from '@/core/store';
 import { clipboard } from '@/platform/clipboard';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { PressArea } from '@/ui/kit/PressArea';
-import { hitSlop } from '@/ui/styleGuide';
 import { colors, row } from '@/ui/theme';
 
 interface CopiarNumeroCartaoProps {
@@ -46,7 +45,7 @@ export function CopiarNumeroCartao({
   return (
     <PressArea
       accessibilityHint="Copia o número do cartão"
-      hitSlop={hitSlop}
+      hitSlop={10}
       onPress={disabled ? undefined : copy}
       style={[styles.row, style]}
     >

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/ui/kit/Pressable';
-import { hitSlop } from '@/ui/styleGuide';
 import { colors } from '@/ui/theme';
 
 /** The switch between the card's two sides; on while the back is up. */
@@ -10,7 +9,7 @@ export const ChaveVerso = ({ isOn, onPress }: { isOn: boolean; onPress: () => vo
     accessibilityLabel="Verso do cartão"
     accessibilityRole="switch"
     aria-checked={isOn}
-    hitSlop={hitSlop}
+    hitSlop={10}
     onPress={onPress}
     style={styles.track}
   >

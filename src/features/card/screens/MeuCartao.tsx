@@ -47,5 +47,6 @@ const link = { color: colors.cardGreen, size: isLowerScreen ? 12 : 14 };
 const styles = StyleSheet.create({
   card: { flex: 5, paddingTop: space.m },
   blocked: { transform: [{ scale: isLowerScreen ? 0.8 : 0.9 }] },
-  turn: { ...row, flex: 1, gap: 12, justifyContent: 'center' },
+  /** Its empty room leaves the presses to "Mais informações", just above. */
+  turn: { ...row, flex: 1, gap: 12, justifyContent: 'center', pointerEvents: 'box-none' },
 });

@@ -6,6 +6,7 @@ import { useSingular } from '@/core/slices';
 import { links } from '@/platform/links';
 import { Loading } from '@/ui/kit/Loading';
 import { PressArea } from '@/ui/kit/PressArea';
+import { slopAround } from '@/ui/kit/touchSize';
 import { space } from '@/ui/theme';
 import { getSeloConsumidorConfig } from '../services';
 
@@ -22,6 +23,7 @@ export function SeloConsumidor() {
     <PressArea
       accessibilityLabel="Selo do consumidor"
       accessibilityRole="link"
+      hitSlop={slopAround(HEIGHT)}
       // A page that nothing opens leaves the member where they are.
       onPress={url ? () => links.open(url).catch(() => {}) : undefined}
       style={styles.seal}
@@ -35,8 +37,10 @@ export function SeloConsumidor() {
   );
 }
 
+const HEIGHT = 30;
+
 const styles = StyleSheet.create({
   seal: { alignSelf: 'center', marginTop: space.m },
-  loading: { height: 30, opacity: 0.5 },
-  picture: { height: 30, width: 120 },
+  loading: { height: HEIGHT, opacity: 0.5 },
+  picture: { height: HEIGHT, width: 120 },
 });

@@ -9,10 +9,13 @@ import { speech } from '@/platform/speech';
 import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
+import { slopAround } from '@/ui/kit/touchSize';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { colors } from '@/ui/theme';
 
 const PainelVoz = lazyComponent(() => import('./PainelVoz'), 'PainelVoz');
+
+const ICON = 18;
 
 /** Every iPhone understands speech; an Android phone has to be asked. */
 export function useComandoVoz() {
@@ -46,8 +49,8 @@ export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
 
   return (
     <>
-      <Touchable accessibilityLabel="Buscar por voz" hitSlop={12} onPress={listen}>
-        <Icon color={colors.green} name="microphone" size={18} />
+      <Touchable accessibilityLabel="Buscar por voz" hitSlop={slopAround(ICON)} onPress={listen}>
+        <Icon color={colors.green} name="microphone" size={ICON} />
       </Touchable>
       {panel && (
         <Boundary onFail={giveUp}>
