@@ -4,6 +4,7 @@ import type { Received } from '@/core/maybe';
 /** Whether a dependant's card may be seen by the holder, and the other way round. */
 export interface PermissaoCartao {
   numero: string;
+  nome?: string | null;
   permitido?: boolean;
   [field: string]: unknown;
 }
