@@ -3,6 +3,15 @@ import { grant, MARINA } from './people';
 
 export const popups = [
   road(
+    'pop-up of the campaign',
+    async ({ press, sees }) => {
+      await press('SAIBA MAIS');
+      await sees(/Um check-up por ano/);
+    },
+    { as: 'avisos' },
+  ),
+
+  road(
     'pop-up of the survey',
     async ({ press, sees, type }) => {
       await press('Nota 6');
