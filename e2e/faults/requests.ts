@@ -12,7 +12,12 @@ export const UNNOTICED = [
 export const FRESH_TOKEN = [/configuracao\/BENEFICIARIO/];
 
 /** Their status says it all: an empty answer is a good one, whatever the local back end sends. */
-export const STATUS_ALONE = [/selo-consumidor/, /validar-chave-acesso/, /beneficiario\/cadastro$/];
+export const STATUS_ALONE = [
+  /selo-consumidor/,
+  /validar-chave-acesso/,
+  /beneficiario\/cadastro$/,
+  /v1\/(nps|configuracoes)$/,
+];
 
 /** Sent by every start and every home alike: a sweep fails them on the first road that has them. */
 export const EVERYWHERE = [

@@ -6,7 +6,7 @@ export const popups = [
     'pop-up of the campaign',
     async ({ press, sees }) => {
       await press('SAIBA MAIS');
-      await sees(/Um check-up por ano/);
+      await sees('Como você avalia essa campanha?');
     },
     { as: 'avisos' },
   ),
@@ -29,6 +29,7 @@ export const popups = [
       await press('Aceitar');
       await sees(/Suas permissões foram concedidas/);
     },
-    { as: 'consentimento' },
+    // A save that failed says so and closes the term: the second try is the next start's.
+    { as: 'consentimento', detours: [/Falha de teste|Ocorreu um erro/] },
   ),
 ];

@@ -18,7 +18,7 @@ export type SolicitacaoAlterada = Received<{
 export const getAutorizacoesStatus = service(
   'autorizacao/app/v1/solicitacoes/home',
   (url, reporting: Reporting = {}) =>
-    apiClient.get<SolicitacaoAlterada[] | undefined>(url, { ...reporting, expects: 'nothing' }),
+    apiClient.get<SolicitacaoAlterada[]>(url, { ...reporting, ifEmpty: [] }),
 );
 
 export const confirmLeituraPopupGuiaStatus = service(

@@ -48,7 +48,14 @@ export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
     <Modal name="Avalie sua experiência" dismissible={false} isVisible={isVisible}>
       <KeyboardAvoid verticalOffset={34}>
         <NewHeader
-          right={[{ icon: 'thin-close', onPress: putOff, size: 16 }]}
+          right={[
+            {
+              icon: 'thin-close',
+              onPress: putOff,
+              size: 16,
+              accessibilityLabel: 'Fechar avaliação',
+            },
+          ]}
           showBackButton={false}
           title="Avalie sua experiência"
         />

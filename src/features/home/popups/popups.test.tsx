@@ -110,7 +110,7 @@ describe('the queue', () => {
 
     await startAnew();
     await shows(['survey']);
-    await press('Fechar');
+    await press('Fechar avaliação');
     await startAnew();
     await shows(['requests']);
     await press('FECHAR');
@@ -338,7 +338,7 @@ describe('the survey', () => {
 
   it('stays away for ten whole days when it was closed', async () => {
     await start('avisos');
-    await press('Fechar');
+    await press('Fechar avaliação');
     await advance(10 * DAY - DAY / 12);
     await startAnew();
     await shows([]);

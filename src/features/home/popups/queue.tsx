@@ -68,7 +68,7 @@ const survey: Step = async () => {
 const changedRequests: Step = async ({ canOpen, reporting }) => {
   if (!canOpen('LiberacaoGuia') || !hasPermission(F.FUNC_SOLICITACOES_POPUP_ALTERACOES)) return;
   const answer = await getAutorizacoesStatus(reporting);
-  if (!answer.ok || !answer.data?.length) return;
+  if (!answer.ok || answer.data.length === 0) return;
   const { data } = answer;
   return (props) => <PopupGuiaLiberacao {...props} data={data} />;
 };
