@@ -10,8 +10,10 @@ const A_WHILE = 6000;
 /** Of a late answer: just short of the time after which a call gives up. */
 const LATENESS = 20_000;
 
+const AGAIN = /^tentar novamente$/i;
+
 /** What a member presses to get on after a failure. */
-const WAYS_ON = [/^tentar novamente$/i, /^(ok\b.*|entendi|fechar)$/i];
+const WAYS_ON = [AGAIN, /^(ok\b.*|entendi|fechar)$/i];
 
 /** So far back does a member go for a second try. */
 const MOST_STEPS_BACK = 5;
@@ -120,7 +122,12 @@ export class Traveller extends Journey {
   /** Whether there is a way past the step at which the road ended: a button, or the steps before. */
   async getsPast(missed: Step) {
     for (const way of WAYS_ON) await this.pressIfThere(way);
-    if (await this.find('Oops').isVisible()) await this.pressIfThere('Voltar');
+    if (await this.find('Oops').isVisible()) {
+      await this.pressIfThere('Voltar');
+      // The page that failed to load lay beneath the support page, and its button with it.
+      await this.rest();
+      await this.pressIfThere(AGAIN);
+    }
     const deeds = this.taken.filter(({ verb }) => !verb.startsWith('sees'));
     for (let back = 0; back <= Math.min(deeds.length, MOST_STEPS_BACK); back++) {
       let hasMoved = back === 0;
