@@ -125,14 +125,18 @@ describe('a card before the camera', () => {
     await advance(1500);
   });
 
-  it('is asked about once, and again only after the connection failed', async () => {
+  it.each([
+    ['the connection', { drop: true }],
+    ['the server', { ...refusal('GEN-1'), status: 500 }],
+  ])('is asked about once, and again only after %s failed', async (_, fault) => {
     await show('lixo');
     await waitFor(() => expect(getState().toast).toHaveLength(1));
+    await advance(2500);
     await show('lixo');
     expect(readings()).toEqual(['lixo']);
 
     const path = '/seguranca/private/v1/registro/validar-registro-qrcode';
-    backend.answer({ method: 'POST', path, drop: true });
+    backend.answer({ method: 'POST', path, ...fault });
     await show('QR09010000000008019');
     await advance(2500);
     await show('QR09010000000008019');
