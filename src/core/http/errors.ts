@@ -15,6 +15,9 @@ export const DEFAULT_MESSAGE = 'Ocorreu um erro ao comunicar com o sistema, tent
 /** For a fault of the app's own, which the connection must not be blamed for. */
 export const UNEXPECTED_MESSAGE = 'Ocorreu um erro inesperado, tente novamente';
 
+/** The back end has said no, and would again. A server in trouble may give a code too. */
+export const isRefusal = ({ code, status = 0 }: ApiError) => code !== '' && status < 500;
+
 const CODE_IN_DESCRIPTION = /([A-Z]{3}-\d{1,4}): /;
 
 /** Code and message of a refusal. */

@@ -8,7 +8,7 @@ export {
   type Target,
 } from './client';
 export { download } from './download';
-export { type ApiError, DEFAULT_MESSAGE, getError, UNEXPECTED_MESSAGE } from './errors';
+export { type ApiError, DEFAULT_MESSAGE, getError, isRefusal, UNEXPECTED_MESSAGE } from './errors';
 export { attempt, type Failure, failure, type Outcome, success } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';

@@ -1,11 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useBackPress, useLoad } from '@/core/hooks';
+import { type ApiError, isRefusal } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { FormNovaSenha } from './FormNovaSenha';
-import { validarTokenRecuperarSenha } from './services';
+import { LINK_VENCIDO, validarTokenRecuperarSenha } from './services';
 import { useLeave } from './useLeave';
+
+/** After any other failure the key may still be good, and one won by face can't be opened again. */
+const isSpent = (error: ApiError) => isRefusal(error) || error.message === LINK_VENCIDO;
 
 /** Opens with a link from an e-mail, or after the member's face was recognised. */
 export function RecuperarSenha() {
@@ -14,10 +19,10 @@ export function RecuperarSenha() {
   const leave = useLeave();
   useBackPress(leave);
 
-  const { data, error } = useLoad(token, validarTokenRecuperarSenha);
+  const { data, error, reload } = useLoad(token, validarTokenRecuperarSenha);
 
   // The client has said why.
-  const isUseless = !token || error !== undefined;
+  const isUseless = !token || (error !== undefined && isSpent(error));
   const turnAway = useEffectEvent(leave);
   useEffect(() => {
     if (isUseless) turnAway();
@@ -27,6 +32,8 @@ export function RecuperarSenha() {
     <Content onBackPress={leave} title="Recuperação de senha">
       {token && data ? (
         <FormNovaSenha dono={data} key={token} onDone={leave} token={token} />
+      ) : error && !isUseless ? (
+        <ErrorState onPressRefresh={reload} showButtonSuporte={false} />
       ) : (
         <RecuperarSenhaLoading />
       )}

@@ -121,6 +121,28 @@ describe('the link for a new password', () => {
     await isAt('Home');
   });
 
+  const check = {
+    method: 'GET',
+    path: '/seguranca/private/v2/registro/recuperar-senha/validar-token/{token}',
+  };
+
+  it.each([
+    ['the connection', { drop: true }],
+    ['the server', { status: 500, body: { errorCode: 'GEN-1', errorMessage: 'Falha' } }],
+  ])('keeps the key for a second try when %s failed', async (_, fault) => {
+    backend.answer({ ...check, ...fault });
+    await openLink(501);
+    await press('Tentar novamente');
+    expect(await screen.findByLabelText('Nova senha')).toBeOnTheScreen();
+  });
+
+  it('turns away a key that the answer says no to', async () => {
+    backend.answer({ ...check, body: { ok: false } });
+    await openLink(501);
+    await isAt('Home');
+    expect(getState().toast).toMatchObject([{ message: 'Este link não vale mais. Peça um novo.' }]);
+  });
+
   it('turns a spent key away', async () => {
     await renderApp('RecuperarSenha', { as: 'marina', params: { token: 'gasto' } });
     await isAt('Home');

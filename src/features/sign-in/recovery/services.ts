@@ -54,6 +54,8 @@ export type DonoDoLink = Received<{
   habilitarSenhaForte?: boolean;
 }>;
 
+export const LINK_VENCIDO = 'Este link não vale mais. Peça um novo.';
+
 export const validarTokenRecuperarSenha = service(
   '/seguranca/private/v2/registro/recuperar-senha/validar-token/{token}',
   (url, token: string) =>
@@ -61,7 +63,7 @@ export const validarTokenRecuperarSenha = service(
       { url, vars: { token } },
       {
         expects: saysOk,
-        refusal: () => 'Este link não vale mais. Peça um novo.',
+        refusal: () => LINK_VENCIDO,
         hideSupport: true,
         clientConfig: asApp,
       },

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { dateBrToDate } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
-import type { ApiError } from '@/core/http';
+import { isRefusal } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
@@ -16,10 +16,6 @@ const HAS_ACCOUNT = 'SEG-11';
 
 /** Before a card is tried again that nobody could answer for. */
 const PAUSE = 2000;
-
-/** A server in trouble may give a code too, which says as little of the card as a lost connection. */
-const isAboutCard = ({ code, status = 0 }: ApiError) =>
-  code === HAS_ACCOUNT || (code !== '' && status < 500);
 
 /** The text of a written day's noon, as the date fields give it. */
 function dayOf(written: Maybe<string>) {
@@ -67,7 +63,8 @@ export function useCartaoLido() {
       undo: forgetUnseen,
       async failed(error, qrcode) {
         if (error.code === HAS_ACCOUNT) navigation.navigate('Entrar');
-        if (isAboutCard(error)) return void refusals.current.set(qrcode, error.message);
+        if (isRefusal(error)) return void refusals.current.set(qrcode, error.message);
+        // The connection or the server failed, not the card.
         await clock.sleep(PAUSE);
         lastCode.current = '';
       },
