@@ -17,6 +17,7 @@ import { guides } from './pictures/guides.mjs';
 import { home } from './pictures/home.mjs';
 import { identity } from './pictures/identity.mjs';
 import { states } from './pictures/states.mjs';
+import { tour } from './pictures/tour.mjs';
 import { sibling } from './pictures/vibo.mjs';
 import { document } from './svg.mjs';
 
@@ -36,6 +37,7 @@ const pictures = [
   emergency,
   devices,
   sibling,
+  tour,
 ].flat();
 
 const rendered = (svg, scale) =>

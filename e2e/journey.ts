@@ -14,6 +14,8 @@ interface Options {
   path?: string;
   /** Prepares the phone before the app starts. It runs in the page and sees nothing of the test. */
   phone?: (phone: Phone) => void;
+  /** The guided tour stays open after a sign-in. Otherwise it is skipped at once. */
+  tour?: boolean;
 }
 
 let browser: Browser;
@@ -33,12 +35,12 @@ after(async () => {
 export function journey(
   title: string,
   run: (journey: Journey) => Promise<void>,
-  { as, path = '/', phone }: Options = {},
+  { as, path = '/', phone, tour }: Options = {},
 ) {
   test(title, async () => {
     server.backend.control.reset();
     const context = await browser.newContext({ ...PHONE, baseURL: server.address });
-    const { page, errors } = await newPage(context);
+    const { page, errors } = await newPage(context, { tour });
     if (phone) await page.addInitScript(`globalThis.phoneScript = ${phone}`);
 
     const member = new Journey(page, server.backend.control);

@@ -16,14 +16,23 @@ export async function appUnderTest(): Promise<App> {
   return builtApp(WEB_FOLDER);
 }
 
+/** Runs in the page: presses "Pular" before the guided tour is painted, whatever led to it. */
+function skipTours() {
+  new MutationObserver(() => {
+    const skip = document.querySelector<HTMLElement>('[data-testid="tour"] [role="link"]');
+    if (skip?.checkVisibility()) skip.click();
+  }).observe(document, { childList: true, subtree: true, attributeFilter: ['aria-hidden'] });
+}
+
 /** A page for the app, and the errors that nobody will have caught in it. */
-export async function newPage(context: BrowserContext) {
+export async function newPage(context: BrowserContext, { tour = false } = {}) {
   const page = await context.newPage();
   page.setDefaultTimeout(TIMEOUT);
   const errors: Error[] = [];
   page.on('pageerror', (error) => errors.push(error));
   // The compiler of the tests marks functions with this; the page does not know it.
   await page.addInitScript('globalThis.__name = (value) => value');
+  if (!tour) await page.addInitScript(skipTours);
   return { page, errors };
 }
 

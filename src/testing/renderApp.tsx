@@ -6,6 +6,7 @@ import { type Started, start } from '@/app/start';
 import { setTransport } from '@/core/http';
 import { createStack, type Routes, topLevelNavigationRef } from '@/core/navigation';
 import { initAuthUser, login } from '@/core/session';
+import { visibleHomeTour } from '@/core/slices';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
@@ -56,6 +57,8 @@ interface Options {
   params?: object;
   /** Routes that the screen leads to. They show nothing; `currentRoute` tells when one is open. */
   routes?: (keyof Routes)[];
+  /** The guided tour opens after a sign-in, as it does for members. Otherwise it counts as seen. */
+  tour?: boolean;
 }
 
 /**
@@ -64,13 +67,14 @@ interface Options {
  */
 export async function renderApp(
   what?: ReactElement | keyof Routes,
-  { as, params, routes = [] }: Options = {},
+  { as, params, routes = [], tour = false }: Options = {},
 ) {
   started = start();
   await started.restored;
+  const isScreen = typeof what === 'object';
+  if (!isScreen && !tour) skipTours(started);
   if (as) await signIn(as);
 
-  const isScreen = typeof what === 'object';
   const children = isScreen ? <Around routes={routes}>{what}</Around> : undefined;
   await renderAsync(<App {...started}>{children}</App>);
   if (what) await open(isScreen ? 'Screen' : what, params);
@@ -95,6 +99,14 @@ export async function signIn(name: string) {
   const signedIn = await login({ username: person.login, password: person.password });
   if (!signedIn.ok) throw new Error(signedIn.error.message);
   await initAuthUser(signedIn.data);
+}
+
+/** However somebody signs in, and however often. */
+function skipTours({ store }: Started) {
+  store.subscribe(() => {
+    const { auth, homeTour } = store.getState();
+    if (auth.isAuthenticated && homeTour) store.dispatch(visibleHomeTour(false));
+  });
 }
 
 const open = (name: string, params?: object) =>

@@ -181,7 +181,7 @@ const DENSEST = 3;
  * Phones get a number here and choose the file for their screen by themselves. A browser gets the
  * address of the plainest one; the denser ones lie beside it.
  */
-function dense(picture: number | { uri?: string }): Picture {
+export function dense(picture: number | { uri?: string }): Picture {
   const density = Math.min(Math.ceil(PixelRatio.get()), DENSEST);
   if (typeof picture === 'number' || !picture.uri || density === 1) return picture;
   return { ...picture, uri: picture.uri.replace(/(\.\w+)$/, `@${density}x$1`) };

@@ -6,6 +6,7 @@ declare module '@/core/navigation/routes' {
     /** `abrirToken`: a card whose token the identity check has just got. */
     Home: { abrirToken?: Cartao } | undefined;
     HomeTelefones: undefined;
+    Tour: undefined;
     /** The services grid: all groups, or the one given; `buscar` begins with the search. */
     HomeSubmenu:
       | { item?: Pick<MenuGroup, 'label' | 'name' | 'externos'>; value?: string; buscar?: boolean }

@@ -1,14 +1,10 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCanOpen, useNavigation } from '@/core/navigation';
-import { navigateToPage } from '@/core/navigation/pages';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
 import { NoticiaHome } from '@/features/publications';
-import { clock } from '@/platform/clock';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { SplashScreen } from '@/ui/SplashScreen';
 import { Page } from '@/ui/styleGuide';
@@ -19,6 +15,7 @@ import { CORNER, HomeHeader } from '../components/HomeHeader';
 import { NotificacaoUsoPlanoBadge } from '../components/NotificacaoUsoPlanoBadge';
 import { SeloConsumidor } from '../components/SeloConsumidor';
 import { HomeWidgetModal } from '../popups/HomeWidgetModal';
+import { useTour } from '../tour/useTour';
 
 export const ITEMS: HomeItem[] = [
   'CARTAO',
@@ -75,20 +72,6 @@ function Contents() {
       <NoticiaHome />
     </>
   );
-}
-
-/** Opens the guided tour for a member who hasn't seen it. Tells whether it is still to come. */
-function useTour() {
-  const navigation = useNavigation();
-  const hasTour = useCanOpen('Tour');
-  const isPending = useAppSelector(({ homeTour }) => homeTour) && hasTour;
-
-  useEffect(
-    () =>
-      isPending ? clock.after(10, () => navigateToPage(navigation, { page: 'Tour' })) : undefined,
-    [isPending, navigation],
-  );
-  return isPending;
 }
 
 const styles = StyleSheet.create({
