@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, use } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -7,6 +7,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { CellWidths } from './Cells';
 
 export interface ItemProps {
   label: string;
@@ -15,19 +16,19 @@ export interface ItemProps {
   onPress: () => void;
 }
 
-const width = Math.min(Dimensions.get('window').width / 4, 120);
-const square = width * 0.55;
+const square = Math.min(Dimensions.get('window').width / 4, 120) * 0.55;
 
-/** One service of the grid. */
+/** One service among `Cells`. Its square and its name begin where the title above them does. */
 export function Item({ label, image, badge, onPress }: ItemProps) {
   const Image = image ?? svgIcons.IconSistemasExternos;
+  const widths = use(CellWidths);
   return (
-    <Touchable hitSlop={hitSlop} onPress={onPress} style={styles.cell}>
+    <Touchable hitSlop={hitSlop} onPress={onPress} style={[styles.cell, { width: widths.cell }]}>
       <View style={styles.square}>
         <Image fill={colors.green} height={square / 2} width={square / 2} />
         <Badge label={badge} />
       </View>
-      <Text look="note" numberOfLines={3} style={styles.label}>
+      <Text look="note" numberOfLines={3} style={[styles.label, { width: widths.label }]}>
         {label}
       </Text>
     </Touchable>
@@ -35,7 +36,7 @@ export function Item({ label, image, badge, onPress }: ItemProps) {
 }
 
 const styles = StyleSheet.create({
-  cell: { alignItems: 'center', marginBottom: space.m, width },
+  cell: { marginBottom: space.m },
   square: {
     alignItems: 'center',
     backgroundColor: colors.lightGray,
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: square,
   },
-  label: { lineHeight: 16, marginTop: space.s, paddingHorizontal: space.xs, textAlign: 'center' },
+  label: { lineHeight: 16, marginTop: space.s },
 });

@@ -1,13 +1,14 @@
 import { removerAcentos } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import type { MenuGroup, SubMenuItem } from '../menu/menu';
 
-const normalised = (text = '') => removerAcentos(text.toLowerCase());
+const normalised = (text: Maybe<string>) => removerAcentos((text ?? '').toLowerCase());
 
 /** Words that say nothing by themselves, such as "de", count only at the beginning. */
 const isLong = (word: string) => word.length > 2;
 
 /** Whether any word of the search stands somewhere in the text. */
-export function busca(text: string | undefined, search: string) {
+export function busca(text: Maybe<string>, search: string) {
   const words = normalised(search).split(' ');
   return words.some(
     (word, index) => (index === 0 || isLong(word)) && normalised(text).includes(word),

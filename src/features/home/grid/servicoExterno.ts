@@ -21,6 +21,6 @@ export async function pressServicoExterno(servico: ServicoExterno, navigation: N
   } else if (url) {
     logEvent(logEvName.SISTEMA_EXTERNO, { titulo });
     // An address that nothing opens leaves the member where they are.
-    await links.open(urlServicoExterno(url)).catch(() => {});
+    await links.open(urlServicoExterno(url), 'text').catch(() => {});
   }
 }

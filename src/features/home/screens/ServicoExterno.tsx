@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { type Routes, useParams } from '@/core/navigation';
 import { urlServicoExterno } from '@/core/util/externalService';
 import { appEvents } from '@/platform/appEvents';
@@ -17,6 +18,7 @@ const WHATSAPP_SEND = /^https:\/\/(api|web)\.whatsapp\.com\/send/i;
 
 const FAILED = 'A página não respondeu. Verifique sua conexão e tente novamente';
 
+/** A page may open the web, a call, an e-mail or WhatsApp, and no other app. */
 const openOutside = (address: string) => void links.open(address, 'text').catch(() => {});
 
 /** WhatsApp takes its messages itself; everything else belongs to the page. */
@@ -51,14 +53,14 @@ export function ServicoExterno() {
       {hasFailed ? (
         <ErrorState onPressRefresh={reload} showButtonSuporte={false} text={FAILED} />
       ) : address ? (
-        <View style={flex}>
+        <Animated.View entering={FadeIn} style={flex}>
           <WebPage
             mayLoad={mayLoad}
             onError={() => setFailed(true)}
             onMessage={openOutside}
             source={{ address }}
           />
-        </View>
+        </Animated.View>
       ) : servico?.url ? (
         <Loading color={colors.mediumGray} style={flex} />
       ) : (

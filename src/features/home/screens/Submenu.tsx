@@ -9,7 +9,9 @@ import { Content } from '@/ui/kit/Content';
 import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { BuscaPorVoz } from '../grid/BuscaPorVoz';
+import { Cells } from '../grid/Cells';
 import { Item } from '../grid/Item';
 import { searchMenu } from '../grid/search';
 import { pressServicoExterno } from '../grid/servicoExterno';
@@ -25,6 +27,8 @@ export function Submenu() {
   const groups = search
     ? searchMenu(all, search)
     : all.filter(({ name }) => !item || name === item.name);
+  const nothing = groups.length === 0 ? 'Nenhum item encontrado' : undefined;
+  const live = useLiveRegion(nothing);
 
   return (
     <Content
@@ -40,12 +44,12 @@ export function Submenu() {
           />
         </View>
       }
-      title={item?.label ?? 'Serviços'}
+      title={item?.label || 'Serviços'}
     >
       {groups.map((group) => (
         <Group group={group} hasTitle={Boolean(search || !item?.label)} key={group.name} />
       ))}
-      {groups.length === 0 && <Text style={styles.none}>Nenhum item encontrado</Text>}
+      <View {...live}>{nothing && <Text style={styles.none}>{nothing}</Text>}</View>
     </Content>
   );
 }
@@ -61,7 +65,7 @@ function Group({ group, hasTitle }: { group: MenuGroup; hasTitle: boolean }) {
           {group.label}
         </Text>
       )}
-      <View style={styles.cells}>
+      <Cells>
         {group.submenu.map((item) => (
           <Item
             badge={getBadgeNumberSubMenu(item, badge)}
@@ -84,7 +88,7 @@ function Group({ group, hasTitle }: { group: MenuGroup; hasTitle: boolean }) {
             onPress={() => pressServicoExterno(servico, navigation)}
           />
         ))}
-      </View>
+      </Cells>
     </View>
   );
 }
@@ -94,6 +98,5 @@ const styles = StyleSheet.create({
   magnifier: { marginRight: 10 },
   group: { marginBottom: space.m },
   title: { marginBottom: space.m },
-  cells: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -space.m },
   none: { marginTop: space.xl, textAlign: 'center' },
 });
