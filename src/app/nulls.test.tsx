@@ -125,6 +125,22 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'tour, services and review',
+    needs: ['servicosExternos'],
+    async go() {
+      await renderApp(undefined, { as: 'marina', tour: true });
+      await see(/cara nova!|Notícias/);
+      await press('Pular');
+      await open('HomeSubmenu', { value: 'avalie' });
+      await press('Avalie o app');
+      await press('5 estrelas');
+      await press('Confirmar');
+      await see('Avaliar na Play Store');
+      await open('ServicoExterno', { id: 31 });
+      await see(/Portal Parceiro|Serviço não encontrado/i);
+    },
+  },
+  {
     name: 'registration by CPF',
     async go() {
       await renderApp();

@@ -7,6 +7,7 @@ import { popups } from './popups';
 import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
+import { review } from './review';
 import { session } from './session';
 import { support } from './support';
 
@@ -22,5 +23,6 @@ export const roads = [
   banners,
   publications,
   popups,
+  review,
   support,
 ].flat();

@@ -61,7 +61,8 @@ export function AvaliacaoExperiencia({
       {rate === 0 && <Text style={styles.centred}>Selecione uma nota abaixo</Text>}
       <Rating
         color={colors.yellow}
-        onChange={isConfirmed ? undefined : setRate}
+        disabled={isConfirmed}
+        onChange={setRate}
         style={styles.stars}
         value={rate}
       />

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { APP_ID, STORE_ID } from '@/core/config';
+import { usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import { logEvent, logEvName } from '@/core/reports';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
@@ -9,7 +11,8 @@ import { space } from '@/ui/theme';
 
 export interface AvaliacaoLojaProps {
   funcionalidade?: string;
-  onFinishReview: () => void;
+  /** The button is busy until it has ended. */
+  onFinishReview: () => unknown;
 }
 
 const STORES = {
@@ -26,19 +29,19 @@ const STORES = {
 export function AvaliacaoLoja({ funcionalidade = '', onFinishReview }: AvaliacaoLojaProps) {
   const store = STORES[device.os];
 
-  async function review() {
+  const [review, isBusy] = usePress(async () => {
     logEvent(logEvName.AVALIACAO_STORE, { funcionalidade });
     // A phone without the store's app ends here as well.
     await links.open(store.address, 'app').catch(() => {});
-    onFinishReview();
-  }
+    return success(await onFinishReview());
+  });
 
   return (
     <>
       <Text style={styles.text}>
         Sua avaliação é importante para continuarmos melhorando o aplicativo
       </Text>
-      <Button label={`Avaliar na ${store.name}`} onPress={review} type="green" />
+      <Button label={`Avaliar na ${store.name}`} loading={isBusy} onPress={review} type="green" />
     </>
   );
 }

@@ -1,8 +1,11 @@
 import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
 import {
+  act,
+  advance,
   backend,
   currentRoute,
+  isAt,
   phone,
   press,
   renderApp,
@@ -12,6 +15,7 @@ import {
   waitFor,
 } from '@/testing';
 import { AvaliarModal } from './AvaliarModal';
+import { mayAsk } from './mayAsk';
 
 const CODE = 'ben_cartao_virtual';
 const DAY = 24 * 60 * 60 * 1000;
@@ -34,6 +38,7 @@ it.each([
     await storage.set('REVIEW_PROMPT_DISMISS', time);
   }
   await sheet();
+  await advance(1000);
   if (asks) await waitFor(() => expect(shown()).toBeTruthy());
   else expect(shown()).toBeNull();
 });
@@ -44,6 +49,8 @@ it('sends good stars at once and leads to the store', async () => {
   await screen.findByText('Avalie sua experiência');
   await press('4 estrelas');
   await press('Confirmar');
+  await press('1 estrela');
+  expect(screen.getByLabelText('4 estrelas')).toBeChecked();
   await press('Avaliar na Play Store');
 
   expect(reviews()).toMatchObject([{ body: { nota: 4, dificuldade: [], opiniao: '' } }]);
@@ -72,4 +79,25 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   expect(reviews().at(-1)).toMatchObject({
     body: { nota: 2, dificuldade: ['Suporte', 'Erro'], opiniao: 'Não achei o boleto' },
   });
+});
+
+it('stays through the back key, and is put off by its own link', async () => {
+  await storage.set(`REVIEW_PERMISSION_${CODE}`, 'true');
+  await sheet();
+  await screen.findByText('Avalie sua experiência');
+  await act(async () => phone.emit('appEvents.onBack'));
+  await advance(1000);
+  await press('Avaliar depois');
+  await waitFor(() => expect(shown()).toBeNull());
+  expect(await mayAsk(CODE)).toBe(false);
+});
+
+it('rates the whole app on a page of its own, which closes at the end', async () => {
+  await renderApp('AvaliarApp', { as: 'marina' });
+  await press('5 estrelas');
+  expect(screen.queryByText('Avaliar depois')).toBeNull();
+  await press('Confirmar');
+  await press('Avaliar na Play Store');
+  await isAt('Home');
+  expect(reviews()).toMatchObject([{ body: { funcionalidade: '', nota: 5 } }]);
 });

@@ -17,6 +17,8 @@ export interface RatingProps {
   onChange?(stars: number): void;
   ratingCount?: number;
   small?: boolean;
+  /** The stars stay as they are. */
+  disabled?: boolean;
   /** Of the chosen stars. */
   color?: string;
   error?: string | boolean;
@@ -32,6 +34,7 @@ export function Rating({
   onChange,
   ratingCount = 5,
   small = false,
+  disabled,
   color = colors.limeGreen,
   error,
   label,
@@ -58,6 +61,7 @@ export function Rating({
             accessibilityLabel={star === 1 ? '1 estrela' : `${star} estrelas`}
             accessibilityRole="radio"
             aria-checked={star === chosen}
+            disabled={disabled}
             key={star}
             onPress={() => choose(star)}
             style={styles.star}
