@@ -25,6 +25,7 @@ const LABELS: Partial<Record<IconName, string>> = {
   'pencil-edit': 'Editar',
   'phone-alt': 'Ligar',
   plus: 'Adicionar',
+  refresh: 'Atualizar',
   search: 'Buscar',
   share: 'Compartilhar',
   'share-alt': 'Compartilhar',
