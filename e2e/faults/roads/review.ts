@@ -27,6 +27,7 @@ export const review = [
       await member.press('Avaliar na Play Store');
       await member.sees('Suporte do app');
     },
-    { as: 'marina', unnoticed: [/emblema/] },
+    // The way to the store is open whatever becomes of the stars; a toast tells of their failure.
+    { as: 'marina', unnoticed: [/feedback/, /emblema/] },
   ),
 ];
