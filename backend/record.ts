@@ -58,6 +58,7 @@ export interface Singular {
   avisarUsuarioTrocarSenha: boolean;
   mensagemAvisoUsuarioTrocaSenha: string;
   mensagemAvisoInadimplente: string;
+  permiteCompartilharCartaoUsuarioExterno?: boolean;
 }
 
 export interface Cartao {

@@ -8,7 +8,7 @@ import { asClient, asMember, type MemberCall, type Resource } from '../router';
 import { cardExpiry, cardOf } from '../seeds/register';
 import type { World } from '../world';
 import { type Photo, requireFace } from './identity';
-import { hasOpenShare } from './sharing';
+import { hasOpenShare, settleCards } from './sharing';
 
 const TOKEN_LIFE = 5 * 60_000;
 
@@ -75,6 +75,7 @@ function issueCardToken(world: World, numero: string) {
 
 export const card: Resource[] = [
   asMember('POST /cartaovirtual/app/v1/cartoes/token/{cartao}', ({ member, params, world }) => {
+    settleCards(world, member);
     const { numero, bloqueado } = cardOfMember(member, params.cartao);
     if (bloqueado) throw refusal('SEG-43', 'Desbloqueie o cartão para gerar o token.');
     return issueCardToken(world, numero);

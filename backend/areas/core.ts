@@ -1,6 +1,7 @@
 import { refusal, TokenRefusal } from '../answers';
 import { picture } from '../pictures';
 import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
+import { settleCards } from './sharing';
 import { memberOfSocialAccount } from './social';
 
 interface TokenRequest {
@@ -38,10 +39,11 @@ export const core: Resource[] = [
     return world.issueTokens(member);
   }),
 
-  asMember('GET /jwt/app/v1/configuracao/BENEFICIARIO', ({ member: { record }, origin }) => ({
-    ...record,
-    singular: { ...record.singular, logo: `${origin}/api${record.singular.logo}` },
-  })),
+  asMember('GET /jwt/app/v1/configuracao/BENEFICIARIO', ({ member, origin, world }) => {
+    settleCards(world, member);
+    const { singular } = member.record;
+    return { ...member.record, singular: { ...singular, logo: `${origin}/api${singular.logo}` } };
+  }),
 
   asHolder('GET /beneficiario/app/v1/contratos', ({ member, world }) =>
     world.members

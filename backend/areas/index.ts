@@ -4,6 +4,7 @@ import { card } from './card';
 import { confirmation } from './confirmation';
 import { consent } from './consent';
 import { core } from './core';
+import { family } from './family';
 import { home } from './home';
 import { identity } from './identity';
 import { neighbours } from './neighbours';
@@ -27,5 +28,6 @@ export const resources: Resource[] = [
   publications,
   card,
   sharing,
+  family,
   neighbours,
 ].flat();

@@ -1,9 +1,11 @@
+// Cards that are opened to somebody by an access code.
 import { done, refusal } from '../answers';
 import { instant, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asClient, asMember, type Resource } from '../router';
 import { cardOf } from '../seeds/register';
 import type { World } from '../world';
+import { familyCardsSeenBy, relativesOf } from './family';
 
 const ACTIVE = 0;
 const WAITING = 1;
@@ -25,8 +27,10 @@ interface Share {
   idUsuario: number;
   guest: Person;
   tokenAcesso: string;
+  /** 0 for a share without an end. */
   minutes: number;
-  /** Set once the guest has used the code. */
+  /** The guest has used the code. */
+  isOpened?: boolean;
   expiracao?: Date;
 }
 
@@ -51,9 +55,9 @@ const shares = (): { list: Share[] } => ({
   ],
 });
 
-function situation({ expiracao }: Share, now: Date) {
-  if (!expiracao) return WAITING;
-  return expiracao > now ? ACTIVE : EXPIRED;
+function situation({ isOpened, expiracao }: Share, now: Date) {
+  if (!isOpened) return WAITING;
+  return !expiracao || expiracao > now ? ACTIVE : EXPIRED;
 }
 
 const listed = (share: Share, now: Date) => ({
@@ -74,8 +78,10 @@ function openShare(world: World, cpf: string | undefined, code = '') {
   if (!share || situation(share, now) === EXPIRED) {
     throw refusal('SEG-46', 'CPF ou código de acesso inválido.');
   }
-  share.expiracao ??= minutesFrom(now, share.minutes || DEFAULT_MINUTES);
-  return { share, expiracao: share.expiracao.getTime() - now.getTime() };
+  share.isOpened = true;
+  if (share.minutes) share.expiracao ??= minutesFrom(now, share.minutes);
+  const end = share.expiracao ?? minutesFrom(now, DEFAULT_MINUTES);
+  return { share, expiracao: end.getTime() - now.getTime() };
 }
 
 function sharedCard(world: World, numero: string) {
@@ -95,41 +101,42 @@ function endShares(world: World, isEnded: (share: Share) => boolean) {
   return done();
 }
 
-interface SharingRequest {
-  idSolicitacao: number;
-  tipo: 'INDIVIDUAL' | 'TODOS';
-  nome: string;
-  cpf?: string;
-  /** Received: the card of who asks. Sent: the card asked for. */
-  numeroCartao?: string;
+/** The cards that stand in a member's record only for as long as somebody allows it. */
+const lent = () => new Set<string>();
+
+/** Brings a member's cards in line with what others let them see at this moment. */
+export function settleCards(world: World, member: Member) {
+  const { record } = member;
+  const relatives = familyCardsSeenBy(world, member);
+  const byCode = world
+    .shared(shares)
+    .list.filter(({ guest }) => guest.cpf === record.usuario.cpf)
+    .filter((each) => situation(each, world.now()) === ACTIVE)
+    .map(({ numeroCartao }) => numeroCartao);
+  const open = [...relatives, ...byCode];
+  const held = world.own(member, lent);
+
+  for (const numero of held) {
+    if (open.includes(numero)) continue;
+    held.delete(numero);
+    record.cartoes = record.cartoes.filter((each) => each.numero !== numero);
+  }
+  for (const numero of open) {
+    if (held.has(numero) || record.cartoes.some((each) => each.numero === numero)) continue;
+    held.add(numero);
+    const additional = !relatives.includes(numero) && { titular: false, adicional: true };
+    record.cartoes = [...record.cartoes, { ...sharedCard(world, numero), ...additional }];
+  }
 }
 
-/** Requests between the members of one contract. */
-const requests = ({ id }: Member): { received: SharingRequest[]; sent: SharingRequest[] } => ({
-  sent: [],
-  received:
-    id === 501
-      ? [
-          {
-            idSolicitacao: 31,
-            tipo: 'INDIVIDUAL',
-            nome: 'JOAO PRADO',
-            cpf: '52998224725',
-            numeroCartao: '01000000000555013',
-          },
-          { idSolicitacao: 32, tipo: 'TODOS', nome: 'RUI PRADO' },
-        ]
-      : [],
-});
-
-/** Members of the contract and whether they let this member see their cards. */
-const permissions = ({ id }: Member) =>
-  id === 501
-    ? [
-        { id: 1, numero: '01000000000678905', nome: 'RUI PRADO', nascimento: '10/02/1990' },
-        { id: 2, numero: '01000000000555013', nome: 'JOAO PRADO', nascimento: '30/06/2009' },
-      ].map((each) => ({ ...each, permitido: false, termo: null }))
-    : [];
+/** A member shares their own card and, as its holder, those of the contract's dependants. */
+function requireOwner(member: Member, numero: string) {
+  const card = member.record.cartoes.find((each) => each.numero === numero);
+  const isDependants = card && !card.adicional && member.record.cartoes[0]?.titular;
+  if (numero !== member.record.usuario.cartao && !isDependants) {
+    throw refusal('GEN-17', 'Você não pode compartilhar este cartão.');
+  }
+}
 
 interface NewShare {
   cpf: string;
@@ -142,11 +149,6 @@ interface NewShare {
 
 const newCode = () => Math.random().toString(36).slice(2, 8).toUpperCase().padEnd(6, '7');
 
-const letsDependantsSee = ({ record }: Member) =>
-  record.configuracoesBeneficiario.some(
-    ({ configuracao, valor }) => configuracao === 'ACESSO_DEPENDENTE' && String(valor) === 'true',
-  );
-
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
 
 export const sharing: Resource[] = [
@@ -156,13 +158,9 @@ export const sharing: Resource[] = [
     return { cartao: sharedCard(world, share.numeroCartao), expiracao };
   }),
 
-  asMember('POST /jwt/app/v1/login/acesso/interno', ({ fields, member: { record }, world }) => {
+  asMember('POST /jwt/app/v1/login/acesso/interno', ({ fields, member, world }) => {
     const { codigoAcesso } = fields<{ codigoAcesso: string }>();
-    const { share } = openShare(world, record.usuario.cpf, codigoAcesso);
-    if (!record.cartoes.some(({ numero }) => numero === share.numeroCartao)) {
-      const card = sharedCard(world, share.numeroCartao);
-      record.cartoes = [...record.cartoes, { ...card, titular: false, adicional: true }];
-    }
+    openShare(world, member.record.usuario.cpf, codigoAcesso);
     return done();
   }),
 
@@ -185,8 +183,9 @@ export const sharing: Resource[] = [
       })),
   ),
 
-  asMember(`POST ${S}/terceiros/dependentes`, ({ body, world }) => {
+  asMember(`POST ${S}/terceiros/dependentes`, ({ body, member, world }) => {
     const cards = Array.isArray(body) ? body.map(String) : [];
+    for (const numero of cards) requireOwner(member, numero);
     return cards.map((numeroCartao) => ({
       numeroCartao,
       compartilhadoCom: world
@@ -206,20 +205,23 @@ export const sharing: Resource[] = [
 
   asMember(`POST ${S}/usuario/externo`, ({ fields, member, world }) => {
     const sent = fields<NewShare>();
-    const { cpf, nome, email, numeroCartao = '', tempoLiberacaoCartaoVirtual: minutes = 0 } = sent;
-    const { usuario, cartoes } = member.record;
-    if (!cpf || !nome || !email || !cartoes.some(({ numero }) => numero === numeroCartao)) {
+    const { cpf, nome, email, numeroCartao = '', idUsuario } = sent;
+    if (!cpf || !nome || !email) {
       throw refusal('GEN-15', 'Preencha os dados de quem vai receber o cartão.');
     }
-    if (numeroCartao !== usuario.cartao && !letsDependantsSee(member)) {
-      throw refusal('GEN-16', 'Libere o acesso dos dependentes para compartilhar este cartão.');
+    requireOwner(member, numeroCartao);
+    if (relativesOf(member).some((relative) => relative.cpf === cpf)) {
+      throw refusal('GEN-16', 'Esta pessoa já faz parte do seu plano.');
     }
-    const shared = world.shared(shares);
+    // Who has no access to the app never gets a card without an end.
+    const minutes = idUsuario ? (sent.tempoLiberacaoCartaoVirtual ?? 0) : DEFAULT_MINUTES;
+    const owner = world.enrolled.find(({ numero }) => numero === numeroCartao);
     const tokenAcesso = newCode();
-    shared.list.push({
+    endShares(world, (each) => each.numeroCartao === numeroCartao && each.guest.cpf === cpf);
+    world.shared(shares).list.push({
       numeroCartao,
-      owner: { nome: usuario.nome, cpf: usuario.cpf },
-      idUsuario: sent.idUsuario ?? 1000 + shared.list.length,
+      owner: { nome: owner?.nome.toUpperCase() ?? '', cpf: owner?.cpf ?? '' },
+      idUsuario: idUsuario ?? Number(cpf.slice(0, 9)),
       guest: { nome, cpf },
       tokenAcesso,
       minutes,
@@ -236,71 +238,23 @@ export const sharing: Resource[] = [
     ),
   ),
 
-  asMember(`POST ${S}/excluir/beneficiario/{numeroCartao}`, ({ member, params, world }) => {
-    const { record } = member;
-    record.cartoes = record.cartoes.filter(
-      ({ adicional, numero }) => !adicional || numero !== params.numeroCartao,
-    );
-    return endShares(
+  asMember(`POST ${S}/excluir/beneficiario/{numeroCartao}`, ({ member, params, world }) =>
+    endShares(
       world,
       ({ guest, numeroCartao }) =>
-        guest.cpf === record.usuario.cpf && numeroCartao === params.numeroCartao,
-    );
-  }),
+        guest.cpf === member.record.usuario.cpf && numeroCartao === params.numeroCartao,
+    ),
+  ),
 
   asMember(
     `POST ${S}/excluir/dependente/terceiro/{idUsuario}/{cartaoDependente}`,
-    ({ params, world }) =>
-      endShares(
+    ({ member, params, world }) => {
+      requireOwner(member, params.cartaoDependente);
+      return endShares(
         world,
         ({ idUsuario, numeroCartao }) =>
           idUsuario === Number(params.idUsuario) && numeroCartao === params.cartaoDependente,
-      ),
+      );
+    },
   ),
-
-  asMember(`GET ${S}/mesmo/contrato/consulta`, ({ own }) => {
-    const { received, sent } = own(requests);
-    return { solicitacoesRecebidas: received, solicitacoesFeitas: sent };
-  }),
-
-  asMember(`POST ${S}/mesmo/contrato`, ({ fields, member, own, world }) => {
-    const { numeroCartao } = fields<{ numeroCartao: string }>();
-    const { usuario } = member.record;
-    const request = {
-      idSolicitacao: 100 + own(requests).sent.length,
-      tipo: numeroCartao ? ('INDIVIDUAL' as const) : ('TODOS' as const),
-      nome: usuario.nome,
-      cpf: usuario.cpf,
-    };
-    own(requests).sent.push({ ...request, numeroCartao });
-    const asked = world.members.find(({ record }) => record.usuario.cartao === numeroCartao);
-    if (asked) {
-      world.own(asked, requests).received.push({ ...request, numeroCartao: usuario.cartao });
-    }
-    return done();
-  }),
-
-  asMember(`POST ${S}/mesmo/contrato/aceite`, ({ fields, own }) => {
-    const { id } = fields<{ id: number; aceite: boolean }>();
-    const waiting = own(requests);
-    waiting.received = waiting.received.filter((each) => each.idSolicitacao !== id);
-    return done();
-  }),
-
-  asMember(`GET ${S}/permissao/visualizar`, ({ member }) => ({
-    permissaoAcessoDependentes: letsDependantsSee(member),
-  })),
-
-  asMember('GET /beneficiario/app/v1/cartoes/permissoes', ({ own }) => ({
-    permissoes: own(permissions),
-    termoIndividual: {
-      id: 9,
-      titulo: 'Termo individual',
-      termo: '<p>Autorizo o titular do plano a ver o meu cartão virtual no aplicativo dele.</p>',
-    },
-    configSingularPermissoes: {
-      naoVisualizaCartoesBeneficiariosEntre18A64: false,
-      naoVisualizaCartoesBeneficiariosMaiores64: false,
-    },
-  })),
 ];

@@ -2,7 +2,7 @@ import { BASE_AUTHORITIES, memberFrom } from '../accounts';
 import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
-import { cardOf, type Enrolled, register } from './register';
+import { cardOf, enrolled } from './register';
 
 interface SeedPerson {
   id: number;
@@ -29,6 +29,19 @@ const seeds = (now: Date): SeedPerson[] => [
     shows: 'início completo, três cartões, dois contratos',
     singular: { dicas: ['noticias', 'home'] },
     adds: ['ben_multicontrato'],
+  },
+  {
+    id: 502,
+    email: 'joao@example.com',
+    numero: '01000000000555013',
+    shows: 'filho de Marina: pediu para ver o cartão dela',
+  },
+  {
+    id: 503,
+    email: 'caio@example.com',
+    numero: '01000000000777008',
+    shows: 'compartilhou o cartão com Marina (código EF34GH), e pode com quem não é cliente',
+    singular: { permiteCompartilharCartaoUsuarioExterno: true },
   },
   {
     id: 511,
@@ -233,10 +246,4 @@ export function people(now: Date): Member[] {
     Object.assign(card, { contrato: '222', plano: 'CORVIA FAMÍLIA', dependenciaDesc: 'Titular' });
   }
   return [...members, rui];
-}
-
-function enrolled(numero: string): Enrolled {
-  const found = register.find((each) => each.numero === numero);
-  if (!found) throw new Error(`Nobody has the card ${numero}`);
-  return found;
 }

@@ -87,6 +87,12 @@ export const register: Enrolled[] = [
   },
 ];
 
+export function enrolled(numero: string): Enrolled {
+  const found = register.find((each) => each.numero === numero);
+  if (!found) throw new Error(`Nobody has the card ${numero}`);
+  return found;
+}
+
 /** Every card ends on this day; it moves on by itself when it comes near. */
 export const cardExpiry = (now: Date) => `${Math.max(2030, now.getFullYear() + 1)}-12-31`;
 

@@ -66,6 +66,8 @@ export type Singular = Received<{
   avisarUsuarioTrocarSenha?: boolean;
   mensagemAvisoUsuarioTrocaSenha?: string;
   mensagemAvisoInadimplente?: string;
+  /** Cards may be shared with people who have no access to the app. */
+  permiteCompartilharCartaoUsuarioExterno?: boolean;
 }>;
 
 export type Cartao = Received<{
