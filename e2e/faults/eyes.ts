@@ -51,7 +51,7 @@ export function openEyes() {
 
   function look(): Sight {
     const texts = textsIn(document.body).filter(isReadable);
-    const things = inView('input, textarea, img, svg, canvas, video, iframe');
+    const things = inView('input, textarea, img, svg, canvas, video');
     const boxes = [...texts.map(boxOf), ...things.map((thing) => thing.getBoundingClientRect())];
     const signs = inView('[role=progressbar], [aria-busy=true]');
     return {
@@ -59,7 +59,8 @@ export function openEyes() {
         ...signs.map((sign) => sign.ariaLabel || sign.textContent || 'a spinner'),
         ...texts.map(({ data }) => data).filter((text) => /^aguarde/i.test(text)),
       ],
-      isBlank: boxes.every(({ top }) => top <= HEADER_HEIGHT),
+      // A page in a frame begins right under the header, and can't be looked into.
+      isBlank: inView('iframe').length === 0 && boxes.every(({ top }) => top <= HEADER_HEIGHT),
     };
   }
 
