@@ -12,6 +12,7 @@ const features = [
   'publications',
   'notifications',
   'profile',
+  'requests',
   'card',
   'scheduling',
   'authorizations',

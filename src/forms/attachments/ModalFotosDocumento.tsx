@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { alerts } from '@/platform/alerts';
 import { Link } from '@/ui/kit/Link';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -13,13 +14,13 @@ import { ImageViewerModal } from './ImageViewerModal';
 
 /** A field that documents are asked for in. */
 interface CampoDocumento {
-  descricao?: string;
+  descricao?: Maybe<string>;
   /** The kinds of document it takes. */
   documentos?: unknown[];
 }
 
 interface Documento {
-  descricao?: string;
+  descricao?: Maybe<string>;
   fotos?: ArquivoAnexo[];
 }
 
@@ -68,10 +69,12 @@ export function ModalFotosDocumento<Campo extends CampoDocumento, Doc extends Do
 
   return (
     <ModalBottom
-      header={{ label: header }}
+      header={{ label: header ?? undefined }}
       modal={{ isVisible: visible, onBackdropPress: onClose }}
     >
-      <Text style={TitleStyleGuide}>{documento?.descricao}</Text>
+      {documento?.descricao !== header && (
+        <Text style={TitleStyleGuide}>{documento?.descricao}</Text>
+      )}
       <ScrollView contentContainerStyle={styles.strip} horizontal>
         {documento &&
           fotos.map((foto) => (

@@ -1,0 +1,133 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { View } from 'react-native';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
+import { getPicture } from '@/forms/attachments/getPicture';
+import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
+import { clock } from '@/platform/clock';
+import { CampoAnexo } from './CampoAnexo';
+import {
+  type Anexo,
+  attachedTo,
+  type Documento,
+  type DocumentoComFotos,
+  withFoto,
+  withoutFoto,
+} from './documentos';
+import { ModalSelectDocumento } from './ModalSelectDocumento';
+
+export interface CamposAnexosHandle {
+  /** Calls `onSubmit`, or marks the fields that lack a photo. */
+  submit: () => void;
+}
+
+interface CamposAnexosProps {
+  anexos: Anexo[];
+  /** Hears the documents that have photos, at first and after every change. */
+  onChangeDocumentos: (documentos: DocumentoComFotos[]) => void;
+  onSubmit?: () => void;
+  maxFilesPerDocumento?: number;
+  /** False: a field stands for its first document, and `title` heads the sheet of its photos. */
+  showDocumentoList?: boolean;
+  title?: string;
+  ref?: Ref<CamposAnexosHandle>;
+}
+
+/** Milliseconds in which one sheet has made way for the next. */
+const BETWEEN_SHEETS = 500;
+
+/** Gathers photos of the documents that a request needs. Sending them is up to the screen. */
+export function CamposAnexos({
+  anexos,
+  onChangeDocumentos,
+  onSubmit,
+  maxFilesPerDocumento,
+  showDocumentoList = true,
+  title,
+  ref,
+}: CamposAnexosProps) {
+  const dispatch = useAppDispatch();
+  const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
+  const [isTried, setTried] = useState(false);
+  const [sheet, setSheet] = useState<'choice' | 'photos'>();
+  // Outlives the sheet, which is still seen while it closes.
+  const [pressed, setPressed] = useState<Anexo>();
+  const shown = pressed && attachedTo(documentos, pressed);
+
+  const report = useEffectEvent(onChangeDocumentos);
+  useEffect(() => {
+    report(documentos);
+  }, [documentos]);
+
+  useImperativeHandle(ref, () => ({
+    submit() {
+      setTried(true);
+      if (anexos.every((campo) => attachedTo(documentos, campo))) onSubmit?.();
+      else dispatch(toast({ type: 'error', message: 'Verifique os anexos solicitados' }));
+    },
+  }));
+
+  const close = () => setSheet(undefined);
+
+  function open(campo: Anexo) {
+    const [first] = campo.documentos;
+    setPressed(campo);
+    if (attachedTo(documentos, campo)) setSheet('photos');
+    else if (showDocumentoList) setSheet('choice');
+    else if (first) void add(first);
+  }
+
+  async function add(documento: Documento) {
+    const foto = await getPicture('photo').catch(() => undefined);
+    if (!foto) return;
+    setSheet((now) => (now === 'choice' ? undefined : now));
+    setDocumentos((list) => withFoto(list, documento, foto));
+  }
+
+  function remove(documento: DocumentoComFotos, foto: ArquivoAnexo) {
+    if (documento.fotos.length === 1) close();
+    setDocumentos((list) => withoutFoto(list, documento, foto));
+  }
+
+  async function chooseAnother({ id }: Documento) {
+    close();
+    setDocumentos((list) => list.filter((each) => each.id !== id));
+    await clock.sleep(BETWEEN_SHEETS);
+    setSheet((now) => now ?? 'choice');
+  }
+
+  return (
+    <View>
+      {anexos.map((campo, index) => (
+        <CampoAnexo
+          border={index > 0}
+          campo={campo}
+          // biome-ignore lint/suspicious/noArrayIndexKey: fields have no id, and never move
+          key={index}
+          onPress={() => open(campo)}
+          showDocumentoList={showDocumentoList}
+          valid={attachedTo(documentos, campo) ? true : isTried ? false : undefined}
+        />
+      ))}
+      <ModalSelectDocumento
+        campo={pressed}
+        onClose={close}
+        onPressAdd={add}
+        visible={sheet === 'choice'}
+      />
+      <ModalFotosDocumento
+        campo={pressed}
+        documento={shown}
+        max={maxFilesPerDocumento}
+        onClose={close}
+        onPressAdd={add}
+        onPressAlterarDocumento={chooseAnother}
+        onPressDelete={(documento) => (foto) => remove(documento, foto)}
+        showDocumentoList={showDocumentoList}
+        title={title}
+        visible={sheet === 'photos'}
+      />
+    </View>
+  );
+}
