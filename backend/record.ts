@@ -76,6 +76,10 @@ export interface Cartao {
   bloqueado: boolean;
   qrcode: string;
   contrato: string;
+  familia: string;
+  /** 1: a company holds the contract. */
+  tipoContratante: number;
+  contratacao: number;
   /** Code of the card's cooperative. */
   corvia: string;
   plano: string;

@@ -11,6 +11,7 @@ import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
 import { publications } from './publications';
 import { registration } from './registration';
+import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { social } from './social';
 
@@ -27,6 +28,7 @@ export const resources: Resource[] = [
   notificationCentre,
   publications,
   card,
+  secondCopy,
   sharing,
   family,
   neighbours,

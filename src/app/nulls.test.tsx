@@ -4,7 +4,18 @@ import { getState } from '@/core/store';
 import { Starts, startAnew } from '@/features/home/popups/testStarts';
 import { Home } from '@/features/home/screens/Home';
 import { clock } from '@/platform/clock';
-import { act, advance, backend, isAt, phone, press, renderApp, screen } from '@/testing';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 
 /** What names a record, and what the roads below can't be gone without. */
 const NEEDED = ['access_token', 'refresh_token', 'usuario', 'id', 'numero', 'codigo'];
@@ -61,6 +72,34 @@ const roads: Road[] = [
       await press(/QRCode\/Token/);
       await advance(1000);
       await see(/token/i);
+    },
+  },
+  {
+    name: 'second copy of the card',
+    needs: ['cartoes', 'cartao', 'motivos', 'formasEntrega', 'tipoEntrega', 'endereco'],
+    async go() {
+      const body = { mensagemProtocolo: null };
+      backend.answer({ method: 'POST', path: '/beneficiario/app/v1/cartoes/segundavia', body });
+      await renderApp('SegundaViaCartao', { as: 'marina' });
+      await see(/^Protocolo/);
+      await press('SOLICITAR');
+      for (const field of ['Motivo', 'Forma entrega']) {
+        await press(field);
+        await press('Selecionar');
+        await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+      }
+      await see('Endereço para entrega');
+      await press('CONTINUAR');
+      if (currentRoute().name === 'SegundaViaCartaoAnexos') {
+        await see(/^Alteração de/);
+        await press(/anexar foto$/);
+        await see('Escolha o documento que deseja enviar:');
+        return;
+      }
+      await press(/^Aceito os termos/);
+      await see('Endereço para entrega');
+      await press('SOLICITAR');
+      await see(/^Agora é só aguardar/);
     },
   },
   {

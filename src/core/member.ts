@@ -85,7 +85,10 @@ export type Cartao = Received<{
   bloqueado?: boolean;
   qrcode?: string;
   contrato?: string;
+  familia?: string;
   plano?: string;
+  tipoContratante?: number;
+  contratacao?: number | string;
   contratacaoDesc?: string;
   acomodacaoDesc?: string;
   validade?: string;

@@ -1,5 +1,9 @@
+import path from 'node:path';
+import { ROOT } from '../../../scripts/run';
 import { road } from '../road';
 import { grant, MARINA, memberOf } from './people';
+
+const PHOTO = path.join(ROOT, 'backend/pictures/check-up.png');
 
 export const card = [
   road(
@@ -40,6 +44,32 @@ export const card = [
     async ({ sees, tapNotification }) => {
       await tapNotification({ idNotificacao: '1', page: 'CartaoVirtualListaPage' });
       await sees(/Meu cartão|Cartão Virtual/);
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'second copy of the card',
+    async ({ page, press, sees, tapNotification }) => {
+      page.on('filechooser', (camera) => camera.setFiles(PHOTO));
+      await tapNotification({ page: 'SegundaViaCartaoPage' });
+      await sees('Indeferido');
+      await press('SOLICITAR');
+      for (const field of [/^Motivo/, /^Forma entrega/]) {
+        await press(field);
+        await press('Selecionar');
+      }
+      await press('CONTINUAR');
+      await press(/^BOLETIM DE OCORRÊNCIA/);
+      await press('Boletim de ocorrência');
+      await press('Tirar foto');
+      await sees(/foto anexada$/);
+      await press('Continuar');
+      await press('Aceito os termos apresentados acima.');
+      await press('SOLICITAR');
+      await sees('Cartão solicitado com sucesso!');
+      await press('OK');
+      await sees('Em análise');
     },
     { as: 'marina' },
   ),

@@ -15,6 +15,10 @@ export const card = {
       () => import('./unblock/DesbloqueioPositivacaoStack'),
       'DesbloqueioPositivacaoStack',
     ),
+    SegundaViaCartao: lazyComponent(
+      () => import('./second-copy/SegundaViaCartaoStack'),
+      'SegundaViaCartaoStack',
+    ),
   },
   slices: cardSlices,
   // A card that was seen through an access code has left its token.

@@ -1,0 +1,143 @@
+import { refusal } from '../answers';
+import { daysFrom, instant, isoDay } from '../dates';
+import type { Member } from '../member';
+import { asMember, type Resource } from '../router';
+
+const PENDING = 0;
+const SENT_HOME = 1;
+
+const reasons = [
+  {
+    id: 1,
+    descricao: 'Perda',
+    valor: 25.5,
+    isentaCobranca: false,
+    solicitaAnexo: true,
+    anexos: [{ id: 5, descricao: 'Boletim de ocorrência' }],
+  },
+  {
+    id: 2,
+    descricao: 'Erro no cartão',
+    valor: 25.5,
+    isentaCobranca: true,
+    solicitaAnexo: false,
+    anexos: [],
+  },
+];
+
+const deliveries = [
+  { id: 1, descricao: 'Receber em casa', tipoEntrega: 1, prazoEntrega: 10 },
+  { id: 2, descricao: 'Buscar no local', tipoEntrega: 2, prazoEntrega: 5 },
+];
+
+const units = [
+  {
+    id: 3,
+    nome: 'Unidade Central de Atendimento Corvia',
+    endereco: 'Rua Lapa, 5',
+    telefone: '4133330000',
+  },
+];
+
+const address = {
+  endereco: 'Rua Quinze',
+  numero: '100',
+  bairro: 'Centro',
+  municipio: 'Curitiba',
+  estado: 'PR',
+};
+
+interface Order {
+  beneficiarioCartao: string;
+  situacao: number;
+  situacaoDesc: string;
+  dataInclusao: string;
+  dataRetirada?: string;
+  protocolo: string;
+  formaEntrega: string;
+  unidadeAtendimento?: { nome: string };
+  respostaBeneficiario?: string;
+}
+
+/** The newest first. */
+const orders = ({ id }: Member, now: Date): Order[] =>
+  id === 501
+    ? [
+        {
+          beneficiarioCartao: '01000000000678905',
+          situacao: 1,
+          situacaoDesc: 'Disponível para retirada',
+          dataInclusao: instant(daysFrom(now, -4)),
+          dataRetirada: isoDay(daysFrom(now, 1)),
+          protocolo: '31234500002',
+          formaEntrega: 'Buscar no local',
+          unidadeAtendimento: units[0],
+        },
+        {
+          beneficiarioCartao: '01000000000123458',
+          situacao: 4,
+          situacaoDesc: 'Indeferido',
+          dataInclusao: instant(daysFrom(now, -40)),
+          protocolo: '31234500001',
+          formaEntrega: 'Receber em casa',
+          respostaBeneficiario:
+            'Não foi possível ler o boletim de ocorrência. Faça um novo pedido.',
+        },
+      ]
+    : [];
+
+interface NewOrder {
+  beneficiarioCartao: string;
+  idMotivo: number;
+  idFormaEntrega: number;
+  anexos: { id: number; contents?: string }[];
+  endereco: object;
+  idUnidadeAtendimento: number;
+}
+
+const S = '/beneficiario/app/v1/cartoes/segundavia';
+
+export const secondCopy: Resource[] = [
+  asMember(`GET ${S}`, ({ own }) => own(orders)),
+
+  asMember(`GET ${S}/config`, () => ({
+    motivos: reasons,
+    formasEntrega: deliveries,
+    unidadesAtendimento: units,
+    endereco: address,
+    singularEnviaDataRetiradaCartao: false,
+  })),
+
+  asMember(`POST ${S}`, ({ fields, member, own, world }) => {
+    const sent = fields<NewOrder>();
+    const card = member.record.cartoes.find(({ numero }) => numero === sent.beneficiarioCartao);
+    const reason = reasons.find(({ id }) => id === sent.idMotivo);
+    const delivery = deliveries.find(({ id }) => id === sent.idFormaEntrega);
+    const unit = units.find(({ id }) => id === sent.idUnidadeAtendimento);
+    const destination = delivery?.tipoEntrega === SENT_HOME ? sent.endereco : unit;
+    if (!card || !reason || !delivery || !destination) {
+      throw refusal('CVT-13', 'Informe o cartão, o motivo e onde quer receber a segunda via.');
+    }
+    const hasPhoto = ({ id }: { id: number }) =>
+      sent.anexos?.some((each) => each.id === id && each.contents);
+    if (!reason.anexos.every(hasPhoto)) {
+      throw refusal('CVT-14', 'Envie uma foto de cada documento pedido.');
+    }
+    const list = own(orders);
+    if (list.some((each) => each.beneficiarioCartao === card.numero && each.situacao === PENDING)) {
+      throw refusal('CVT-15', 'Este cartão já tem um pedido pendente.');
+    }
+
+    const protocolo = String(31234500001 + list.length);
+    list.unshift({
+      beneficiarioCartao: card.numero,
+      situacao: PENDING,
+      situacaoDesc: 'Pendente',
+      dataInclusao: instant(world.now()),
+      protocolo,
+      formaEntrega: delivery.descricao,
+      unidadeAtendimento: unit,
+    });
+    return { mensagemProtocolo: `O protocolo do seu pedido é ${protocolo}.` };
+  }),
+];

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { useLoad } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Form } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Loading } from '@/ui/kit/Loading';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { flex } from '@/ui/theme';
+import { EnderecoEntrega } from './EnderecoEntrega';
+import type { SegundaViaRoutes } from './routes';
+import { type ConfigSegundaVia, getConfig } from './services';
+import { isCollected, isSentHome } from './solicitacao';
+import { useAlteracaoEndereco } from './useAlteracaoEndereco';
+
+export function SegundaViaCartaoForm() {
+  const { data, error, reload } = useLoad('config', () => getConfig());
+
+  return (
+    <Content title="Segunda via do cartão">
+      {data ? (
+        <Escolhas config={data} />
+      ) : error ? (
+        <ErrorState error={error} onPressRefresh={reload} />
+      ) : (
+        <Loading size="large" style={flex} />
+      )}
+    </Content>
+  );
+}
+
+interface Chosen {
+  idMotivo?: number;
+  idFormaEntrega?: number;
+  idUnidadeAtendimento?: number;
+}
+
+const UNIT_NAME_LENGTH = 25;
+
+const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
+  unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
+
+/** The records behind the choices. A unit that was chosen earlier doesn't count for a delivery home. */
+function recordsOf(config: ConfigSegundaVia, chosen: Chosen) {
+  const formaEntrega = config.formasEntrega?.find(({ id }) => id === chosen.idFormaEntrega);
+  const unidade = unitsOf(config)?.find(({ id }) => id === chosen.idUnidadeAtendimento);
+  return {
+    motivo: config.motivos?.find(({ id }) => id === chosen.idMotivo),
+    formaEntrega,
+    ...(isSentHome(formaEntrega) ? { endereco: config.endereco ?? undefined } : { unidade }),
+  };
+}
+
+const optionsOf = (
+  list: Maybe<{ id: number; descricao?: Maybe<string>; nome?: Maybe<string> }[]>,
+) => list?.map(({ id, descricao, nome }) => ({ value: id, label: descricao ?? nome ?? '' }));
+
+function Escolhas({ config }: { config: ConfigSegundaVia }) {
+  const navigation = useNavigation<SegundaViaRoutes>();
+  const params = useParams<SegundaViaRoutes['SegundaViaCartaoForm']>();
+  const address = useAlteracaoEndereco();
+  const [cartao, setCartao] = useState<Cartao>();
+  const [chosen, setChosen] = useState<Chosen>({});
+
+  function onSubmit(values: Chosen) {
+    const { motivo, formaEntrega, ...destino } = recordsOf(config, values);
+    if (!cartao || !motivo || !formaEntrega) return;
+    if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
+
+    const { singularEnviaDataRetiradaCartao } = config;
+    const solicitacao = {
+      cartao,
+      motivo,
+      formaEntrega,
+      ...destino,
+      singularEnviaDataRetiradaCartao,
+    };
+    if (motivo.solicitaAnexo && motivo.anexos)
+      navigation.navigate('SegundaViaCartaoAnexos', { solicitacao });
+    else navigation.navigate('SegundaViaCartaoAceitarTermo', { solicitacao });
+  }
+
+  function hasDestination(values: Chosen) {
+    const { formaEntrega } = recordsOf(config, values);
+    return isSentHome(formaEntrega) || (!!formaEntrega && values.idUnidadeAtendimento != null);
+  }
+
+  return (
+    <Form
+      campos={[
+        {
+          type: 'component',
+          // The selector keeps the card itself, and starts empty for who has none of their own.
+          field: { name: 'beneficiario', required: !cartao },
+          props: <UserCardSelect initialValue={params.cartao} onChange={setCartao} />,
+        },
+        {
+          type: 'select',
+          field: { name: 'idMotivo', required: true },
+          props: { label: 'Motivo', options: optionsOf(config.motivos) },
+        },
+        {
+          type: 'select',
+          field: { name: 'idFormaEntrega', required: true },
+          props: { label: 'Forma entrega', options: optionsOf(config.formasEntrega) },
+        },
+        {
+          type: 'select',
+          field: { name: 'idUnidadeAtendimento', required: 'whenShown' },
+          props: { label: 'Retirar na unidade', options: optionsOf(unitsOf(config)) },
+          conditionToRender: (values) => isCollected(recordsOf(config, values).formaEntrega),
+        },
+        {
+          type: 'component',
+          field: 'enderecoEntrega',
+          props: <EnderecoEntrega {...recordsOf(config, chosen)} onEdit={address.change} />,
+          conditionToRender: hasDestination,
+        },
+      ]}
+      onChange={setChosen}
+      onSubmit={onSubmit}
+      submitButton={{ label: 'CONTINUAR' }}
+    />
+  );
+}

@@ -1,0 +1,205 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import {
+  backend,
+  currentRoute,
+  fireEvent,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import { SegundaViaCartaoStack } from './SegundaViaCartaoStack';
+
+const MARINA = 501;
+const OWN = '01000000000123458';
+const RUI = '01000000000678905';
+const PATH = '/beneficiario/app/v1/cartoes/segundavia';
+const SUCCESS = 'Cartão solicitado com sucesso!';
+
+const calls = (method: string) =>
+  backend.log.filter((call) => call.method === method && call.path.endsWith(PATH));
+
+function changeConfig(change: object) {
+  backend.rewrite = (answer) =>
+    'motivos' in Object(answer) ? { ...Object(answer), ...change } : answer;
+}
+
+async function choose(field: string, option: string) {
+  await press(field);
+  await press(option);
+  await waitFor(() => screen.getByRole('adjustable', { value: { text: option } }));
+  await press('Selecionar');
+  await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+}
+
+async function fillIn(motivo: string, entrega: string) {
+  await press('SOLICITAR');
+  await choose('Motivo', motivo);
+  await choose('Forma entrega', entrega);
+}
+
+async function accept() {
+  await press('Aceito os termos apresentados acima.');
+  await press('SOLICITAR');
+}
+
+async function photograph() {
+  await press(/^BOLETIM DE OCORRÊNCIA,/);
+  // The sheet bears the same name as its option.
+  fireEvent.press(await screen.findByRole('button', { name: 'Boletim de ocorrência' }));
+  await press('Tirar foto');
+  await screen.findByLabelText(/foto anexada$/);
+}
+
+const openList = () => renderApp('SegundaViaCartao', { as: 'marina' });
+
+describe('the list', () => {
+  it.each([
+    [{ tipoContratante: 1, contratacao: 3 }, true, true],
+    [{ tipoContratante: 1, contratacao: 1 }, false, false],
+    [{ tipoContratante: 2, contratacao: '3' }, true, false],
+    [{ numero: RUI, tipoContratante: 1 }, false, true],
+  ])('with the card %j and the right for companies %p is open: %p', async (card, right, isOpen) => {
+    backend.change(MARINA, {
+      record: { cartoes: [{ numero: OWN, nome: 'MARINA', ...card }] as never },
+      authorities: [...BASE_AUTHORITIES, ...(right ? [F.FUNC_SEGUNDA_VIA_CARTAO_PJ] : [])],
+    });
+    await openList();
+    await screen.findByText(isOpen ? 'Indeferido' : /entre em contato com o seu RH/);
+    expect(calls('GET')).toHaveLength(isOpen ? 1 : 0);
+  });
+
+  it('groups by card, and tells of the collection only while it is to come', async () => {
+    const pedido = (protocolo: string, beneficiarioCartao: string, situacao: number) => ({
+      ...{ protocolo, beneficiarioCartao, situacao },
+      dataRetirada: `2026-03-0${protocolo}`,
+      unidadeAtendimento: { nome: `Unidade ${protocolo}` },
+    });
+    const body = [pedido('1', RUI, 0), pedido('2', '0999', 2), pedido('3', RUI, 1)];
+    backend.answer({ method: 'GET', path: PATH, body });
+    await openList();
+    await screen.findByText('Rui Prado');
+
+    const expected = [
+      'Rui Prado',
+      'Retirar a partir de: 01/03/2026',
+      'Protocolo: 1',
+      'Retirar a partir de: 03/03/2026',
+      'Protocolo: 3',
+      'Unidade de atendimento: Unidade 3',
+      'Protocolo: 2',
+    ];
+    const lines = screen.getAllByText(/^(Rui Prado|Retirar|Protocolo|Unidade de)/);
+    expect(lines).toHaveLength(expected.length);
+    for (const [place, text] of expected.entries()) expect(lines[place]).toHaveTextContent(text);
+  });
+});
+
+describe('a request', () => {
+  it('goes out with its photo, fee and address, and then stands in the list', async () => {
+    await openList();
+    await fillIn('Perda', 'Buscar no local');
+    await choose('Retirar na unidade', 'Unidade Central de Atendi');
+    await choose('Forma entrega', 'Receber em casa');
+    expect(screen.queryByText('Retirar na unidade')).toBeNull();
+    await screen.findByText('Rua Quinze, 100, Centro, Curitiba - PR');
+    await press('CONTINUAR');
+
+    await press('Continuar');
+    expect(toasts()).toContain('Verifique os anexos solicitados');
+    await photograph();
+    phone.fail('files.readBase64', 'failed', undefined, 1);
+    await press('Continuar');
+    await waitFor(() => expect(toasts()).toContain('Erro ao anexar arquivo.'));
+    expect(currentRoute().name).toBe('SegundaViaCartaoAnexos');
+    await press('Continuar');
+
+    await screen.findByText('Será cobrada uma taxa de R$ 25,50 para emissão do novo cartão.');
+    await press('SOLICITAR');
+    await screen.findByText('Campo obrigatório');
+    await accept();
+    await screen.findByText(/dentro de 10 dias o novo cartão chegará ao endereço\s+O protocolo/);
+    await press('OK');
+    await screen.findByText('Em análise');
+    expect(calls('POST').map(({ body }) => body)).toEqual([
+      {
+        beneficiarioCartao: OWN,
+        idMotivo: 1,
+        idFormaEntrega: 1,
+        contrato: '111',
+        familia: '0001',
+        valor: 25.5,
+        anexos: [
+          { id: 5, descricao: 'Boletim de ocorrência', contents: '/9j/', fileName: 'foto.jpg' },
+        ],
+        endereco: expect.objectContaining({ endereco: 'Rua Quinze' }),
+      },
+    ]);
+  });
+
+  it.each([
+    [false, /dentro de 5 dias o novo cartão chegará ao endereço da Unidade Central de Atendi\s/],
+    [true, /será informado uma data disponível para retirada/],
+  ])('is collected for a dependant; the date is told later: %p', async (isTold, message) => {
+    changeConfig({ singularEnviaDataRetiradaCartao: isTold });
+    await openList();
+    await fillIn('Erro no cartão', 'Buscar no local');
+    await press('Marina Souza Prado');
+    await press('Rui Prado');
+    await press('CONTINUAR');
+    await screen.findByText('Campo obrigatório');
+    await choose('Retirar na unidade', 'Unidade Central de Atendi');
+    await press('CONTINUAR');
+
+    await screen.findByText('Onde retirar:');
+    expect(screen.queryByText(/Será cobrada/)).toBeNull();
+    await accept();
+    await screen.findByText(message);
+    const body = calls('POST')[0]?.body;
+    expect(body).toMatchObject({ beneficiarioCartao: RUI, idUnidadeAtendimento: 3, valor: 25.5 });
+    expect(body).not.toHaveProperty('endereco');
+  });
+
+  it('reloads the list each time, and ends there when the card has an open one', async () => {
+    await openList();
+    await fillIn('Erro no cartão', 'Receber em casa');
+    await press('CONTINUAR');
+    await accept();
+    await press('OK');
+
+    await fillIn('Erro no cartão', 'Receber em casa');
+    await press('CONTINUAR');
+    await accept();
+    await isAt('SegundaViaCartao');
+    expect(toasts()).toEqual([
+      'CVT-15: Já existe uma solicitação de segunda via pendente para este cartão.',
+    ]);
+    expect(screen.queryByText(SUCCESS)).toBeNull();
+    await waitFor(() => expect(calls('GET')).toHaveLength(3));
+  });
+
+  it.each([
+    [{ endereco: null }, 'CONTINUAR', 'Cadastrar Endereço'],
+    [{}, 'Alterar endereço', 'Confirma Alterar'],
+  ])('leads to the registration data: %j, %s', async (config, button, question) => {
+    changeConfig(config);
+    await renderApp(<SegundaViaCartaoStack />, { as: 'marina', routes: ['AlteracaoCadastral'] });
+    await fillIn('Perda', 'Receber em casa');
+    await press(button);
+    await screen.findByText(question);
+    await press('Sim');
+    await isAt('AlteracaoCadastral');
+  });
+
+  it('asks for a card when the member has none of their own', async () => {
+    backend.change(MARINA, { record: { cartoes: [] } });
+    await openList();
+    await fillIn('Perda', 'Receber em casa');
+    await press('CONTINUAR');
+    await screen.findByText('Campo obrigatório');
+  });
+});
