@@ -42,7 +42,9 @@ function Pedidos() {
   // The whole record: it is a new one after every request, while `solicitacaoConcluida` stays true.
   const { params } = useRoute();
   const list = useLoad('all', () => getListSegundaViaCartao(), { refresh: params });
-  const sections = list.data && Object.values(groupBy(list.data, 'beneficiarioCartao'));
+  // The rows from before a failure may lack the request just made, as if that had been lost.
+  const current = list.error ? undefined : list.data;
+  const sections = current && Object.values(groupBy(current, 'beneficiarioCartao'));
   const rows = sections?.flatMap((pedidos) =>
     pedidos.map((pedido, place) => ({ pedido, isFirst: place === 0 })),
   );
