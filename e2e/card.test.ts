@@ -41,3 +41,39 @@ journey(
   },
   { as: 'marina' },
 );
+
+journey(
+  'a member opens the card as a PDF',
+  async ({ page, phone, press }) => {
+    await press('Ver cartão');
+    await press('Exportar cartão');
+    const viewer = page.context().waitForEvent('page');
+    await press('Baixar PDF');
+    await viewer;
+    const names = await phone((phone) => phone.files().map(({ name }) => name));
+    assert.deepEqual(names, ['marina-01000000000123458.pdf']);
+  },
+  { as: 'marina' },
+);
+
+journey(
+  'somebody with an access code sees the card, and no more once the phone wakes too late',
+  async ({ phone, press, sees, seesNo, type }) => {
+    await press('Entrar');
+    await press('Ver cartão virtual com código de acesso');
+    await type('CPF', '11144477735');
+    await type('Código de acesso', 'AB12CD');
+    await press('Ver cartão virtual');
+    await sees('Visualização expira em 2 horas');
+    await sees('Nome do Beneficiário');
+
+    await phone((phone) => {
+      phone.emit('appEvents.onState', 'background');
+      phone.clock.set(Date.now() + 2 * 3_600_000);
+      phone.emit('appEvents.onState', 'active');
+    });
+    await sees('Visualização do cartão expirou, solicite um novo compartilhamento.');
+    await seesNo('Nome do Beneficiário');
+    await sees('Seu e-mail ou CPF');
+  },
+);

@@ -1,5 +1,5 @@
 import { Answer, codedRefusal, file, refusal } from '../answers';
-import { isoDay } from '../dates';
+import { brDay, isoDay } from '../dates';
 import type { Member } from '../member';
 import { pdf } from '../pdf';
 import { picture } from '../pictures';
@@ -34,14 +34,14 @@ interface AdditionalCard {
 function addCard({ fields, member, world }: MemberCall) {
   const { cartao, cpf, validade, termo } = fields<AdditionalCard>();
   const enrolled = world.enrolled.find((each) => each.numero === cartao && each.cpf === cpf);
-  if (!enrolled || validade?.slice(0, 10) !== cardExpiry(world.now()) || !termo) {
+  const card = enrolled && cardOf(enrolled, world.now());
+  if (!card || !validade || brDay(validade) !== card.validade || !termo) {
     throw refusal('SEG-41', 'Os dados informados não conferem com o cartão.');
   }
   const { record } = member;
   if (record.cartoes.some(({ numero }) => numero === cartao)) {
     throw refusal('SEG-42', 'Este cartão já está no seu acesso.');
   }
-  const card = cardOf(enrolled, world.now());
   const isOfSameContract = record.cartoes.some(({ contrato }) => contrato === card.contrato);
   if (!card.titular && isOfSameContract) {
     throw refusal('SEG-48', 'Peça ao titular do cartão que o compartilhe com você.');

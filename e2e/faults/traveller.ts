@@ -85,6 +85,15 @@ export class Traveller extends Journey {
       this.phone((phone, opened) => void phone.emit('push.onOpened', opened), notification),
     );
 
+  /** The phone's viewer has been handed a file. */
+  opensFile = () =>
+    this.step('sees', 'a file open', async ({ signal }) => {
+      while (!(await this.phone((phone) => phone.calls('files.open').length))) {
+        signal?.throwIfAborted();
+        await this.page.waitForTimeout(50);
+      }
+    });
+
   showQrCode = (code: string) =>
     this.step('shows the camera', code, async (until) => {
       await this.camera().waitFor(until);

@@ -14,6 +14,7 @@ import {
   press,
   renderApp,
   screen,
+  type,
   waitFor,
 } from '@/testing';
 
@@ -100,6 +101,42 @@ const roads: Road[] = [
       await see('Endereço para entrega');
       await press('SOLICITAR');
       await see(/^Agora é só aguardar/);
+    },
+  },
+  {
+    name: 'card list and the request for a card',
+    needs: ['cartoes', 'permissoes'],
+    async go() {
+      const path = '/seguranca/app/v2/cartoes/cartao-adicional';
+      backend.answer({
+        method: 'POST',
+        path,
+        status: 400,
+        body: { errorCode: 'SEG-48', errorMessage: 'Peça o cartão.' },
+      });
+      await renderApp('CartaoVirtual', { as: 'marina' });
+      await see('Adicionar cartão virtual');
+      await press('Adicionar cartão virtual');
+      await type('Número do cartão', '01000000000555013');
+      await press('Data de validade');
+      await press('Selecionar');
+      await type('CPF', '52998224725');
+      await type('Celular', '41999998888');
+      await press(/O titular do cartão está ciente/);
+      await press('Continuar');
+      await see('Solicitar');
+    },
+  },
+  {
+    name: 'card by access code',
+    needs: ['cartao', 'expiracao'],
+    async go() {
+      await renderApp();
+      await open('VerCartaoCompartilhado');
+      await type('CPF', '11144477735');
+      await type('Código de acesso', 'AB12CD');
+      await press('Ver cartão virtual');
+      await see(/Visualização expira em/);
     },
   },
   {

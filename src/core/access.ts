@@ -3,12 +3,13 @@ import { type BeneficiarioPermissoes, setBeneficiariosPermissoes } from '@/core/
 import { dispatch, useAppSelector } from '@/core/store';
 
 /** Which cards of the family may be seen by whom, and the term that goes with it. */
-export const beneficiariosPermissoes = service('/beneficiario/app/v1/cartoes/permissoes', (url) =>
-  apiClient.get<BeneficiarioPermissoes>(url),
+export const beneficiariosPermissoes = service(
+  '/beneficiario/app/v1/cartoes/permissoes',
+  (url, quiet?: boolean) => apiClient.get<BeneficiarioPermissoes>(url, { quiet }),
 );
 
-async function load() {
-  const answer = await beneficiariosPermissoes();
+async function load(quiet?: boolean) {
+  const answer = await beneficiariosPermissoes(quiet);
   if (answer.ok) dispatch(setBeneficiariosPermissoes(answer.data));
   return answer;
 }

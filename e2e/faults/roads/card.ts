@@ -1,7 +1,24 @@
 import path from 'node:path';
 import { ROOT } from '../../../scripts/run';
 import { road } from '../road';
-import { grant, MARINA, memberOf } from './people';
+import type { Traveller } from '../traveller';
+import { endsToday, grant, MARINA, memberOf } from './people';
+
+const ANA = { numero: '09010000000001014', cpf: '10120230364' };
+const JOAO = { numero: '01000000000555013', cpf: '52998224725' };
+
+const openList = ({ tapNotification }: Traveller) =>
+  tapNotification({ page: 'CartaoVirtualListaPage' });
+
+async function addCard({ chooseToday, press, type }: Traveller, { numero, cpf }: typeof ANA) {
+  await press('Adicionar cartão virtual');
+  await type('Número do cartão', numero);
+  await chooseToday('Data de validade');
+  await type('CPF', cpf);
+  await type('Celular', '41999998888');
+  await press(/O titular do cartão está ciente/);
+  await press('Continuar');
+}
 
 const PHOTO = path.join(ROOT, 'backend/pictures/check-up.png');
 
@@ -43,7 +60,7 @@ export const card = [
     'card from a notification',
     async ({ sees, tapNotification }) => {
       await tapNotification({ idNotificacao: '1', page: 'CartaoVirtualListaPage' });
-      await sees(/Meu cartão|Cartão Virtual/);
+      await sees('Remover cartões');
     },
     { as: 'marina' },
   ),
@@ -73,4 +90,62 @@ export const card = [
     },
     { as: 'marina' },
   ),
+
+  road(
+    'card as a PDF',
+    async ({ press, pressFirst, opensFile }) => {
+      await pressFirst('Ver cartão');
+      await press('Exportar cartão');
+      await press('Baixar PDF');
+      await opensFile();
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'card list: removal',
+    async ({ press, sees }) => {
+      await press('Remover cartões');
+      await press('Remover cartão de Helena Souza');
+      await press('Excluir');
+      await sees('Cartão removido');
+    },
+    { as: 'marina', before: openList },
+  ),
+
+  road(
+    'card list: adding',
+    async (member) => {
+      await addCard(member, ANA);
+      await member.sees('Cartão adicionado com sucesso');
+    },
+    { as: 'marina', before: openList, prepare: endsToday(ANA.numero) },
+  ),
+
+  road(
+    'card list: asking for a card of the contract',
+    async (member) => {
+      await addCard(member, JOAO);
+      await member.press('Solicitar: Joao Prado');
+      await member.sees('Solicitação de compartilhamento enviado');
+    },
+    {
+      as: 'marina',
+      before: openList,
+      prepare: endsToday(JOAO.numero),
+      // It only marks what has been asked for already.
+      unnoticed: [/mesmo\/contrato\/consulta/],
+    },
+  ),
+
+  road('card by access code', async ({ press, sees, type }) => {
+    await press('Entrar');
+    await press('Ver cartão virtual com código de acesso');
+    await type('CPF', '11144477735');
+    await type('Código de acesso', 'AB12CD');
+    await press('Ver cartão virtual');
+    await sees(/Visualização expira em/);
+    await press('QRCode/Token');
+    await sees('Token gerado com sucesso!');
+  }),
 ];

@@ -1,6 +1,8 @@
 // What roads change about the seed's people before they begin.
 import assert from 'node:assert/strict';
 import type { Control } from '../../../backend/control';
+import { brDay } from '../../../backend/dates';
+import type { Enrolled } from '../../../backend/seeds/register';
 import { PHONE } from '../../../scripts/browser';
 
 export const MARINA = 501;
@@ -15,13 +17,20 @@ export function grant(backend: Control, id: number, authority: string) {
   backend.change(id, { authorities: [...memberOf(backend, id).authorities, authority] });
 }
 
-/** Moves the birth of a card's holder to today, so that no wheel of a date has to be turned. */
-export const bornToday =
-  (card: string) =>
+const today = () => new Date().toLocaleDateString('sv', { timeZone: PHONE.timezoneId });
+
+const changeEnrolled =
+  (card: string, change: (person: Enrolled) => Partial<Enrolled>) =>
   ({ world: { enrolled } }: Control) => {
     const person = enrolled.find(({ numero }) => numero === card);
     assert(person, `Nobody holds the card ${card}`);
-    const nascimento = new Date().toLocaleDateString('sv', { timeZone: PHONE.timezoneId });
     // The record itself is the seed's, and outlives a reset.
-    enrolled[enrolled.indexOf(person)] = { ...person, nascimento };
+    enrolled[enrolled.indexOf(person)] = { ...person, ...change(person) };
   };
+
+/** Moves the birth of a card's holder to today, so that no wheel of a date has to be turned. */
+export const bornToday = (card: string) => changeEnrolled(card, () => ({ nascimento: today() }));
+
+/** The same for the end of a card. */
+export const endsToday = (card: string) =>
+  changeEnrolled(card, ({ cartao }) => ({ cartao: { ...cartao, validade: brDay(today()) } }));

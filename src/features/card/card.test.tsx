@@ -42,6 +42,7 @@ async function pass(...steps: number[]) {
 async function openTokenTab() {
   phone.clock.pause();
   await renderApp('CartaoVirtual', { as: 'marina' });
+  await press('Marina Souza Prado');
   await pass(500);
   await press(/QRCode\/Token/);
 }

@@ -20,6 +20,12 @@ export const card = {
       'SegundaViaCartaoStack',
     ),
   },
+  signedOutPages: {
+    VerCartaoCompartilhado: lazyComponent(
+      () => import('./viewer/VerCartaoCompartilhadoStack'),
+      'VerCartaoCompartilhadoStack',
+    ),
+  },
   slices: cardSlices,
   // A card that was seen through an access code has left its token.
   beforeSignIn: () => dispatch(clearCartaoTokens()),

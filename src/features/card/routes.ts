@@ -4,10 +4,18 @@ import type { Nested } from '@/core/navigation';
 import type { Check } from '@/features/identity';
 
 export type CartaoVirtualRoutes = {
-  /** Without a card, the member's own; `screen` is a tab. */
-  DetalhesCartaoVirtual:
-    | ({ cartao?: Cartao } & Partial<NavigatorScreenParams<CartaoTabs>>)
-    | undefined;
+  CartaoVirtual: undefined;
+  /** `solicitar`: the cooperative has cards asked for, not simply added. */
+  AdicionarCartaoVirtual: { solicitar?: boolean } | undefined;
+  /** `screen` is a tab. */
+  DetalhesCartaoVirtual: { cartao: Cartao } & Partial<NavigatorScreenParams<CartaoTabs>>;
+};
+
+/** Somebody else's card, seen before sign-in. */
+export type VerCartaoCompartilhadoRoutes = {
+  VerCartaoCompartilhado: undefined;
+  /** `dataExpiracao` is ISO text. */
+  CartaoCompartilhado: { cartao: Cartao; dataExpiracao: string };
 };
 
 export type CartaoTabs = {

@@ -32,7 +32,12 @@ interface CardBodyProps {
 
 /** The part of a card that takes the room left. Long names and many waiting periods scroll in it. */
 export const CardBody = ({ style, children }: CardBodyProps) => (
-  <ScrollView bounces={false} contentContainerStyle={[styles.body, style]} style={flex}>
+  <ScrollView
+    bounces={false}
+    nestedScrollEnabled
+    contentContainerStyle={[styles.body, style]}
+    style={flex}
+  >
     {children}
   </ScrollView>
 );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
@@ -6,14 +6,13 @@ import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartoes } from '@/core/slices';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { NewCarousel } from '@/ui/kit/NewCarousel';
 import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { BotaoGerenciamentoCompartilhamento } from '../sharing/BotaoGerenciamentoCompartilhamento';
-import { setCartoesBloqueados } from '../slice';
-import { getListaCartaoBloqueado } from '../unblock/services';
+import { useBlockedCards } from '../useBlockedCards';
 import { CardHome } from './CardHome';
 import { ModalTokenCartao, type TokenDialog } from './ModalTokenCartao';
 import { CAROUSEL_HEIGHT } from './measures';
@@ -21,25 +20,13 @@ import { CAROUSEL_HEIGHT } from './measures';
 /** The member's cards on the home: to show at a counter, with a token in one press. */
 export function HomeCard({ first = false }: { first?: boolean }) {
   const hasCards = usePermission(F.PAGE_CARTAO_VIRTUAL);
-  const canUnblock = usePermission(F.PAGE_DESBLOQUEIO_CARTAO);
   const isVisitor = useAppSelector(({ beneficiario }) => beneficiario.visitante === true);
   const cartoes = useCartoes();
-  useBlockedCards(hasCards && canUnblock);
+  useBlockedCards({ isWanted: hasCards, quiet: true });
 
   return hasCards && !isVisitor && cartoes?.length ? (
     <Cards cartoes={cartoes} first={first} />
   ) : null;
-}
-
-function useBlockedCards(isAllowed: boolean) {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    if (!isAllowed) return;
-    void getListaCartaoBloqueado(true).then((outcome) => {
-      if (outcome.ok)
-        dispatch(setCartoesBloqueados(outcome.data.map(({ numero }) => numero ?? '')));
-    });
-  }, [isAllowed, dispatch]);
 }
 
 function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {

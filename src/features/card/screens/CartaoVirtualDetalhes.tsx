@@ -1,8 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParams } from '@/core/navigation';
-import { useCartaoUsuario, useCartoes } from '@/core/slices';
-import { EmptyState } from '@/ui/kit/EmptyState';
 import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -15,31 +13,25 @@ const Tabs = createMaterialTopTabNavigator<CartaoTabs>();
 
 /** One card: its two sides and its token. */
 export function CartaoVirtualDetalhes() {
-  const own = useCartaoUsuario();
-  const [first] = useCartoes() ?? [];
-  const { cartao = own ?? first } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
+  const { cartao } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
   // Left to measure themselves, the tabs have no width at first, and their labels wrap.
   const tabBarItemStyle = { width: useWindowDimensions().width / 2 };
 
   return (
     <View style={Page}>
       <Header label="Cartão Virtual" type="arrow" />
-      {cartao ? (
-        // Tabs keep the card they were opened with: another one gets its own.
-        <Tabs.Navigator
-          key={cartao.numero}
-          screenOptions={({ route }) => ({
-            ...look,
-            tabBarAccessibilityLabel: route.name,
-            tabBarItemStyle,
-          })}
-        >
-          <Tabs.Screen component={MeuCartao} initialParams={{ cartao }} name="Meu cartão" />
-          <Tabs.Screen component={GerarToken} initialParams={{ cartao }} name="QRCode/Token" />
-        </Tabs.Navigator>
-      ) : (
-        <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
-      )}
+      {/* Tabs keep the card they were opened with: another one gets its own. */}
+      <Tabs.Navigator
+        key={cartao.numero}
+        screenOptions={({ route }) => ({
+          ...look,
+          tabBarAccessibilityLabel: route.name,
+          tabBarItemStyle,
+        })}
+      >
+        <Tabs.Screen component={MeuCartao} initialParams={{ cartao }} name="Meu cartão" />
+        <Tabs.Screen component={GerarToken} initialParams={{ cartao }} name="QRCode/Token" />
+      </Tabs.Navigator>
     </View>
   );
 }

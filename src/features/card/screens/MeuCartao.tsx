@@ -1,15 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
 import { Link } from '@/ui/kit/Link';
-import { isLowerScreen, Page } from '@/ui/styleGuide';
+import { isLowerScreen } from '@/ui/styleGuide';
 import { colors, row, space } from '@/ui/theme';
 import { CardBack } from '../faces/CardBack';
 import { CardFront } from '../faces/CardFront';
 import { CardVeltrinaBack } from '../faces/CardVeltrinaBack';
 import { CardVeltrinaFront } from '../faces/CardVeltrinaFront';
+import { ExportarCartao } from '../pdf/ExportarCartao';
 import type { CartaoTabs } from '../routes';
+import { AlertaCartaoBloqueado } from './AlertaCartaoBloqueado';
 import { ChaveVerso } from './ChaveVerso';
 import { FlipView } from './FlipView';
 
@@ -20,12 +24,17 @@ const VELTRINA = { Front: CardVeltrinaFront, Back: CardVeltrinaBack };
 export function MeuCartao() {
   const { cartao } = useParams<CartaoTabs['Meu cartão']>();
   const [isFlipped, setFlipped] = useState(false);
+  const canExport = usePermission(F.FUNC_CARTAO_DOWNLOAD);
   const { bottom } = useSafeAreaInsets();
   const { Front, Back } = cartao.tipoCartao === 'VELTRINA' ? VELTRINA : FACES;
   const flip = () => setFlipped(!isFlipped);
 
   return (
-    <View style={[Page, { paddingBottom: bottom || space.m }]}>
+    <ScrollView
+      bounces={false}
+      contentContainerStyle={[styles.page, { paddingBottom: bottom || space.m }]}
+    >
+      <AlertaCartaoBloqueado cartao={cartao} />
       <View style={[styles.card, cartao.bloqueado && styles.blocked]}>
         <FlipView
           back={<Back cartao={cartao} />}
@@ -38,15 +47,25 @@ export function MeuCartao() {
         <ChaveVerso isOn={isFlipped} onPress={flip} />
         <Link config={link} label="VERSO" onPress={flip} />
       </View>
-    </View>
+      {canExport && <ExportarCartao cartao={cartao} />}
+    </ScrollView>
   );
 }
 
 const link = { color: colors.cardGreen, size: isLowerScreen ? 12 : 14 };
 
 const styles = StyleSheet.create({
-  card: { flex: 5, paddingTop: space.m },
+  page: { flexGrow: 1 },
+  /** On a small phone the page scrolls sooner than the card's lines run into each other. */
+  card: { flex: 5, minHeight: isLowerScreen ? 350 : 400, paddingTop: space.m },
   blocked: { transform: [{ scale: isLowerScreen ? 0.8 : 0.9 }] },
   /** Its empty room leaves the presses to "Mais informações", just above. */
-  turn: { ...row, flex: 1, gap: 12, justifyContent: 'center', pointerEvents: 'box-none' },
+  turn: {
+    ...row,
+    flex: 1,
+    gap: 12,
+    justifyContent: 'center',
+    minHeight: 60,
+    pointerEvents: 'box-none',
+  },
 });

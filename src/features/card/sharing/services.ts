@@ -100,8 +100,9 @@ export const validarTokenAcesso = service(
 export const verCartaoCompartilhado = service(
   '/jwt/private/v1/login/acesso/externo',
   (url, cpf: string, codigoAcesso: string) =>
-    apiClient.post<{ cartao?: Cartao; expiracao: number }>(url, {
+    apiClient.post<{ cartao: Cartao; expiracao?: number }>(url, {
       data: { cpf, codigoAcesso },
+      expects: ({ cartao }) => cartao,
       clientConfig: asApp,
     }),
 );

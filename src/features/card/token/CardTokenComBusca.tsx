@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { CardToken, type CardTokenProps } from './CardToken';
 import { fetchToken } from './fetchToken';
@@ -7,17 +7,17 @@ import { fetchToken } from './fetchToken';
 export function CardTokenComBusca({ cartao, onFinishExpire }: CardTokenProps) {
   const dispatch = useAppDispatch();
   const { numero } = cartao;
+  const [ended, setEnded] = useState(0);
 
-  const fetch = () => {
+  // Asked only once it is drawn again: a shared card's view may end at the same waking.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each token that has ended needs a new one
+  useEffect(() => {
     if (numero) void dispatch(fetchToken(numero));
-  };
-  const fetchForCard = useEffectEvent(fetch);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another card needs its own token
-  useEffect(() => fetchForCard(), [numero]);
+  }, [numero, ended, dispatch]);
 
   const expire = () => {
     onFinishExpire?.();
-    fetch();
+    setEnded(ended + 1);
   };
   return <CardToken cartao={cartao} onFinishExpire={expire} />;
 }

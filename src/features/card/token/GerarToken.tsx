@@ -46,7 +46,7 @@ function Token() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: space.m },
+  content: { flexGrow: 1, justifyContent: 'center', paddingBottom: space.xl, paddingTop: space.m },
   prompt: { paddingHorizontal: space.m },
   title: { textAlign: 'center' },
 });

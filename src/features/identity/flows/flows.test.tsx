@@ -59,6 +59,7 @@ it('returns to the card that asked for a token', async () => {
   const authorities = [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO];
   backend.change(MARINA, { authorities });
   await renderApp('CartaoVirtual', { as: 'marina' });
+  await press('Marina Souza Prado');
   await act(async () => dispatch(setCheckin({ cadastroRealizado: true })));
   await press(/QRCode\/Token/);
   await press('Continuar');

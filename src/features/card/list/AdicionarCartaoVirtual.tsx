@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useBeneficiarioPermissoes } from '@/core/access';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { atualizarCartoes, toast, useCartoes } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Header } from '@/ui/kit/Header';
+import { Page } from '@/ui/styleGuide';
+import type { CartaoVirtualRoutes } from '../routes';
+import { adicionarCartao, PRECISA_COMPARTILHAR, solicitarCartaoVirtual } from '../services';
+import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompartilhamento';
+import {
+  getSolicitacoesCompartilhamento,
+  type SolicitacaoCompartilhamento,
+} from '../sharing/services';
+import { FormCartaoAdicional } from './FormCartaoAdicional';
+
+/** Puts another person's card on the login. One of the same contract has to be asked for. */
+export function AdicionarCartaoVirtual() {
+  const { solicitar } = useParams<CartaoVirtualRoutes['AdicionarCartaoVirtual']>();
+  const navigation = useNavigation<CartaoVirtualRoutes>();
+  const dispatch = useAppDispatch();
+  const mayAsk = usePermission(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO);
+  const mayManage = usePermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO);
+  const canShare = mayAsk && mayManage;
+  const [sheet, offerSharing] = useSharingOffer();
+
+  const [add] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
+    taken({ cartoes }) {
+      if (!cartoes) return;
+      dispatch(atualizarCartoes(cartoes));
+      dispatch(toast({ type: 'success', message: 'Cartão adicionado com sucesso' }));
+    },
+    done: ({ cartoes }) => cartoes && navigation.goBack(),
+    failed: ({ code }) => canShare && code === PRECISA_COMPARTILHAR && offerSharing(),
+  });
+
+  return (
+    <View style={Page}>
+      <Header
+        label={solicitar ? 'Solicitar cartão virtual' : 'Adicionar cartão virtual'}
+        type="arrow"
+      />
+      <FormCartaoAdicional onSubmit={(values) => add(values, canShare)} />
+      {canShare && (
+        <ModalSolicitarCompartilhamento
+          {...sheet}
+          onConfirm={() => navigation.navigate('CartaoVirtual')}
+        />
+      )}
+    </View>
+  );
+}
+
+/** The sheet's props, and what opens it. That answers false when nobody could be found to ask. */
+function useSharingOffer() {
+  const cartoes = useCartoes() ?? [];
+  const { beneficiarioPermissoes, load } = useBeneficiarioPermissoes();
+  const [visible, setVisible] = useState(false);
+  const [solicitacoesEnviadas, setEnviadas] = useState<SolicitacaoCompartilhamento[]>([]);
+
+  async function offer() {
+    // Quietly: what the member then needs to read is why the card was refused.
+    const [family, requests] = await Promise.all([
+      load(true),
+      getSolicitacoesCompartilhamento(true),
+    ]);
+    if (!family.ok || !family.data.permissoes) return false;
+    if (requests.ok) setEnviadas(requests.data.solicitacoesFeitas ?? []);
+    setVisible(true);
+    return true;
+  }
+
+  const dependentes = (beneficiarioPermissoes.permissoes ?? []).filter(
+    ({ numero }) => !cartoes.some((cartao) => cartao.numero === numero),
+  );
+  const onClose = () => setVisible(false);
+  return [{ visible, onClose, dependentes, solicitacoesEnviadas }, offer] as const;
+}

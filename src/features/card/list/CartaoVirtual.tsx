@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useBackPress } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { useCartoes } from '@/core/slices';
+import { AvaliarModal } from '@/features/review';
+import { Button } from '@/ui/kit/Button';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { Header } from '@/ui/kit/Header';
+import { Link } from '@/ui/kit/Link';
+import { Page } from '@/ui/styleGuide';
+import { colors, space } from '@/ui/theme';
+import type { CartaoVirtualRoutes } from '../routes';
+import { useBlockedCards } from '../useBlockedCards';
+import { ConfirmarRemocao } from './ConfirmarRemocao';
+import { LinhaCartao } from './LinhaCartao';
+
+/** Every card of the login. They are on the phone, so they show without signal too. */
+export function CartaoVirtual() {
+  const navigation = useNavigation<CartaoVirtualRoutes>();
+  const { bottom } = useSafeAreaInsets();
+  const cartoes = useCartoes() ?? [];
+  const canChange = usePermission(F.FUNC_CARTAO_ADICIONAL);
+  const solicitar = usePermission(F.FUNC_CARTAO_ADICIONAL_SOLICITACAO);
+  const [isRemoving, setRemoving] = useState(false);
+  const [toRemove, setToRemove] = useState<Cartao>();
+  const stopRemoving = () => setRemoving(false);
+  useBlockedCards();
+
+  return (
+    <View style={[Page, { paddingBottom: bottom }]}>
+      <Header label="Cartão Virtual" type="arrow" />
+      <ScrollView contentContainerStyle={styles.cards}>
+        {cartoes.length === 0 && (
+          <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
+        )}
+        {cartoes.map((cartao) => (
+          <LinhaCartao
+            cartao={cartao}
+            isRemoving={isRemoving}
+            key={cartao.numero}
+            onOpen={() => navigation.navigate('DetalhesCartaoVirtual', { cartao })}
+            onRemove={canChange ? () => setToRemove(cartao) : undefined}
+          />
+        ))}
+        {canChange && !isRemoving && cartoes.some(({ adicional }) => adicional) && (
+          <Link
+            config={{ color: colors.red }}
+            label="Remover cartões"
+            onPress={() => setRemoving(true)}
+            style={styles.link}
+          />
+        )}
+      </ScrollView>
+      {canChange && (
+        <Button
+          label={isRemoving ? 'Cancelar' : 'Adicionar cartão virtual'}
+          onPress={
+            isRemoving
+              ? stopRemoving
+              : () => navigation.navigate('AdicionarCartaoVirtual', { solicitar })
+          }
+          style={styles.footer}
+          type={isRemoving ? 'cancel' : 'green'}
+        />
+      )}
+      {isRemoving && <BackKey onPress={stopRemoving} />}
+      <ConfirmarRemocao
+        cartao={toRemove}
+        onClose={() => setToRemove(undefined)}
+        onRemoved={stopRemoving}
+      />
+      <AvaliarModal funcionalidade={F.PAGE_CARTAO_VIRTUAL} />
+    </View>
+  );
+}
+
+/** Has the phone's back key for as long as it is drawn. */
+function BackKey({ onPress }: { onPress: () => void }) {
+  useBackPress(onPress);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  cards: { flexGrow: 1, padding: space.m },
+  link: { alignSelf: 'center', marginTop: space.s },
+  footer: { margin: space.m },
+});

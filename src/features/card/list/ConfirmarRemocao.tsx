@@ -1,0 +1,44 @@
+import { usePress } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { deleteCartao as dropCartao, toast, useUsuario } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Confirm } from '@/ui/kit/Confirm';
+import { deleteCartao } from '../services';
+
+interface ConfirmarRemocaoProps {
+  /** Nothing: closed. */
+  cartao: Cartao | undefined;
+  onClose: () => void;
+  onRemoved: () => void;
+}
+
+/** Asks before it takes an additional card off the login. */
+export function ConfirmarRemocao({ cartao, onClose, onRemoved }: ConfirmarRemocaoProps) {
+  const dispatch = useAppDispatch();
+  const own = useUsuario()?.cartao;
+
+  const [remove] = usePress(deleteCartao, {
+    taken(_, __, numero) {
+      dispatch(dropCartao(numero));
+      dispatch(toast({ type: 'success', message: 'Cartão removido' }));
+      onRemoved();
+    },
+  });
+
+  async function confirm() {
+    if (own && cartao?.numero) await remove(own, cartao.numero);
+    onClose();
+  }
+
+  return (
+    <Confirm
+      confirmLabel="Excluir"
+      confirmType="destructive"
+      isVisible={cartao !== undefined}
+      message="Tem certeza que deseja excluir?"
+      onCancel={onClose}
+      onConfirm={confirm}
+      title="Remover cartão"
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Form } from '@/forms/Form';
+import { clock } from '@/platform/clock';
+import type { CartaoAdicional } from '../services';
+
+const TERMO =
+  'O titular do cartão está ciente que terei acesso ao seu cartão virtual, autorizações e outras informações disponibilizadas pelo aplicativo';
+
+export function FormCartaoAdicional({
+  onSubmit,
+}: {
+  onSubmit: (values: CartaoAdicional) => unknown;
+}) {
+  const [today] = useState(clock.date);
+  return (
+    <Form
+      campos={[
+        {
+          type: 'card',
+          field: { name: 'cartao', required: true },
+          props: { label: 'Número do cartão' },
+        },
+        {
+          type: 'date',
+          field: { name: 'validade', required: true },
+          props: {
+            label: 'Data de validade',
+            minDate: today,
+            maxDate: new Date(today.getFullYear() + 20, 0, 1),
+          },
+        },
+        { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },
+        {
+          type: 'mobile-phone',
+          field: { name: 'celular', required: true },
+          props: { label: 'Celular' },
+        },
+        { type: 'checkbox', field: { name: 'termo', required: true }, props: { label: TERMO } },
+      ]}
+      fullSize
+      onSubmit={onSubmit}
+      submitButton={{ label: 'Continuar' }}
+    />
+  );
+}

@@ -1,0 +1,162 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { getState } from '@/core/store';
+import {
+  act,
+  backend,
+  currentRoute,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompartilhamento';
+
+const MARINA = 501;
+const ANA = { cartao: '09010000000001014', cpf: '10120230364' };
+const JOAO = { cartao: '01000000000555013', cpf: '52998224725' };
+const HELENA = 'Remover cartão de Helena Souza';
+
+const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
+const sentTo = (end: string) =>
+  backend.log.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
+const without = (right: string) =>
+  backend.change(MARINA, { authorities: BASE_AUTHORITIES.filter((code) => code !== right) });
+
+describe('the list', () => {
+  it('leads to a card, which says that it is blocked', async () => {
+    await renderApp('CartaoVirtual', { as: 'cartaobloqueado' });
+    expect(await screen.findByText('Titular')).toBeVisible();
+    expect(screen.queryByText('Remover cartões')).toBeNull();
+    await press('Otávio Brandão');
+    await isAt('Meu cartão');
+    expect(await screen.findByText('Cartão bloqueado')).toBeVisible();
+  });
+
+  it('neither adds nor removes without the right to', async () => {
+    without(F.FUNC_CARTAO_ADICIONAL);
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await screen.findByText('Cartão adicional');
+    expect(screen.queryByText(/Remover|Adicionar/)).toBeNull();
+  });
+
+  it('removes additional cards only, and only on a 204', async () => {
+    const path = '/beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{adicional}';
+    backend.answer({ method: 'DELETE', path, status: 200, body: {} });
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await press('Remover cartões');
+    expect(screen.getByLabelText('Remover cartão de Rui Prado')).toBeDisabled();
+    await press(HELENA);
+    await press('Excluir');
+    await waitFor(() => expect(screen.queryByText('Excluir')).toBeNull());
+    expect(numbers()).toHaveLength(3);
+
+    await press(HELENA);
+    await press('Excluir');
+    await waitFor(() => expect(toasts()).toContain('Cartão removido'));
+    expect(numbers()).toEqual(['01000000000123458', '01000000000678905']);
+    expect(await screen.findByText('Adicionar cartão virtual')).toBeOnTheScreen();
+  });
+
+  it('gives up removing at the back key, and stays', async () => {
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await press('Remover cartões');
+    await act(async () => void phone.emit('appEvents.onBack'));
+    expect(screen.getByText('Remover cartões')).toBeVisible();
+    expect(currentRoute().name).toBe('CartaoVirtual');
+  });
+});
+
+describe('adding a card', () => {
+  async function add({ cartao, cpf }: typeof ANA) {
+    // The wheels open at today.
+    phone.clock.set(new Date(2030, 11, 31, 10));
+    const { enrolled } = backend.world;
+    for (const [index, person] of enrolled.entries())
+      enrolled[index] = { ...person, cartao: { ...person.cartao, validade: '31/12/2030' } };
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await press('Adicionar cartão virtual');
+    await type('Número do cartão', cartao);
+    await press('Data de validade');
+    await press('Selecionar');
+    await type('CPF', cpf);
+    await type('Celular', '41999998888');
+    await press(/O titular do cartão está ciente/);
+    await press('Continuar');
+  }
+
+  it.each([
+    ['/cartao-adicional', []],
+    ['/solicitacao-cartao-adicional', [F.FUNC_CARTAO_ADICIONAL_SOLICITACAO]],
+  ])('goes to %s and back to the list', async (path, rights) => {
+    backend.change(MARINA, { authorities: [...BASE_AUTHORITIES, ...rights] });
+    await add(ANA);
+    await isAt('CartaoVirtual');
+    expect(screen.getByText('Ana Souza')).toBeVisible();
+    expect(toasts()).toEqual(['Cartão adicionado com sucesso']);
+    expect(sentTo(path)).toEqual([
+      { ...ANA, validade: '2030-12-31', celular: '41999998888', termo: true },
+    ]);
+  });
+
+  it('offers to ask for the cards of the contract that are missing', async () => {
+    await add(JOAO);
+    await screen.findByText('Joao Prado');
+    expect(screen.queryByLabelText(/Rui Prado|todos os cartões/)).toBeNull();
+    expect(sentTo('/permissao/visualizar')).toEqual([]);
+    await press('Solicitar: Joao Prado');
+    await isAt('CartaoVirtual');
+    expect(sentTo('/mesmo/contrato')).toEqual([{ numeroCartao: JOAO.cartao }]);
+    expect(toasts()).toEqual(['Solicitação de compartilhamento enviado']);
+  });
+
+  it.each([
+    ['may not ask', () => without(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO)],
+    [
+      'has nobody to ask',
+      () =>
+        backend.answer({
+          method: 'GET',
+          path: '/beneficiario/app/v1/cartoes/permissoes',
+          status: 204,
+        }),
+    ],
+  ])('tells the refusal to a member who %s', async (_, prepare) => {
+    prepare();
+    await add(JOAO);
+    await waitFor(() =>
+      expect(toasts()).toEqual(['Peça ao titular do cartão que o compartilhe com você.']),
+    );
+    expect(currentRoute().name).toBe('AdicionarCartaoVirtual');
+  });
+});
+
+it('lets a dependant ask for all cards, one request at a time', async () => {
+  const sent = { idSolicitacao: 1, tipo: 'INDIVIDUAL', nome: '', cpf: '', numeroCartao: '1' };
+  for (const card of backend.world.member(MARINA)?.record.cartoes ?? []) card.titular = false;
+  const release = holdAnswers(/mesmo\/contrato$/);
+  await renderApp(
+    <ModalSolicitarCompartilhamento
+      dependentes={[
+        { numero: '1', nome: 'RUI' },
+        { numero: '2', nome: 'LIA' },
+      ]}
+      onClose={() => {}}
+      solicitacoesEnviadas={[sent]}
+      visible
+    />,
+    { as: 'marina', routes: ['GerenciamentoCompartilhamento'] },
+  );
+  expect(await screen.findByLabelText('Enviado: Rui')).toBeDisabled();
+  await press('Solicitar: todos os cartões');
+  await press('Solicitar: Lia');
+  await release();
+  await isAt('GerenciamentoCompartilhamento');
+  expect(currentRoute().params).toEqual({ refresh: expect.any(Number) });
+  expect(sentTo('/mesmo/contrato')).toEqual([{}]);
+});

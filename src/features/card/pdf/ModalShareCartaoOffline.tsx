@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Loading } from '@/ui/kit/Loading';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, flex, row, space } from '@/ui/theme';
+import { openCardPdf, shareCardPdf } from './cardPdf';
+
+interface ModalShareCartaoOfflineProps {
+  cartao: Cartao;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** The card as a PDF: to open on this phone, or to hand to somebody. */
+export function ModalShareCartaoOffline({
+  cartao,
+  visible,
+  onClose,
+}: ModalShareCartaoOfflineProps) {
+  const [open, isOpening] = usePress(() => openCardPdf(cartao, onClose));
+  const [share, isSharing] = usePress(() => shareCardPdf(cartao, onClose));
+
+  return (
+    <ModalBottom
+      header={{ label: 'Cartão Virtual', style: styles.header }}
+      modal={{ isVisible: visible, onBackdropPress: onClose, backDropOpacity: 0.7 }}
+    >
+      <Row
+        icon={svgIcons.IconDownload}
+        isBusy={isOpening}
+        label={isOpening ? 'Preparando cartão...' : 'Baixar PDF'}
+        onPress={open}
+      />
+      <View style={styles.line} />
+      <Row
+        icon={svgIcons.IconCompartilhar}
+        isBusy={isSharing}
+        label={isSharing ? 'Preparando arquivo...' : 'Compartilhar'}
+        onPress={share}
+      />
+    </ModalBottom>
+  );
+}
+
+interface RowProps {
+  icon: ComponentType;
+  label: string;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ icon: Picture, label, isBusy, onPress }: RowProps) => (
+  <Touchable accessibilityLabel={label} aria-busy={isBusy} onPress={onPress} style={styles.row}>
+    {isBusy ? <Loading color={colors.green} /> : <Picture />}
+    <Text color={colors.green} look="lead" style={flex}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors.lightGray },
+  row: { ...row, gap: space.m, paddingVertical: space.m },
+  line: { backgroundColor: colors.lightGray, height: 1 },
+});

@@ -1,0 +1,67 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { backend, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+
+const DOWNLOAD = '/beneficiario/app/v1/cartoes/{numero}/download';
+const numero = '01000000000123458';
+
+const openCard = (nome = 'MARINA SOUZA PRADO') =>
+  renderApp('CartaoVirtual', {
+    as: 'marina',
+    params: { screen: 'DetalhesCartaoVirtual', params: { cartao: { numero, nome } } },
+  });
+
+async function exportCard(way: string, nome?: string) {
+  await openCard(nome);
+  await press('Exportar cartão');
+  await press(way);
+}
+
+const sent = () => backend.log.find(({ path }) => path.endsWith('/download'))?.body;
+
+it.each(['MARINA SOUZA PRADO', '../../Marina'])('saves and opens the PDF of %p', async (nome) => {
+  phone.fail('position.current', 'denied');
+  await exportCard('Baixar PDF', nome);
+  await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
+  const [file] = phone.files();
+  expect(file).toMatchObject({ folder: 'documents', name: `marina-${numero}.pdf` });
+  expect(new TextDecoder().decode(file?.bytes)).toMatch(/^%PDF/);
+  expect(sent()).toEqual({ dispositivo: expect.any(String), compartilhamentoArquivo: false });
+});
+
+it('hands the PDF to the share sheet', async () => {
+  await exportCard('Compartilhar');
+  await waitFor(() =>
+    expect(phone.calls('share.open')).toMatchObject([
+      { args: [{ file: { name: `marina-${numero}.pdf` } }] },
+    ]),
+  );
+  expect(sent()).toMatchObject({ lat: expect.any(Number), compartilhamentoArquivo: true });
+});
+
+it.each([
+  [
+    'no signal',
+    () => backend.answer({ method: 'POST', path: DOWNLOAD, drop: true }),
+    'Ocorreu um erro ao comunicar com o sistema, tente novamente',
+  ],
+  [
+    'a full disk',
+    () => phone.fail('files.write', 'failed'),
+    'Erro no donwload do cartão, tente novamente mais tarde!',
+  ],
+])('closes the sheet and tells of %s', async (_, spoil, message) => {
+  spoil();
+  await exportCard('Baixar PDF');
+  await waitFor(() => expect(toasts()).toEqual([message]));
+  await waitFor(() => expect(screen.queryByText(/Preparando|Baixar PDF/)).toBeNull());
+  expect(phone.calls('files.open')).toEqual([]);
+});
+
+it('offers no export without the right to it', async () => {
+  const authorities = BASE_AUTHORITIES.filter((code) => code !== F.FUNC_CARTAO_DOWNLOAD);
+  backend.change(501, { authorities });
+  await openCard();
+  await screen.findByText('VERSO');
+  expect(screen.queryByText('Exportar cartão')).toBeNull();
+});
