@@ -67,6 +67,7 @@ const roads: Road[] = [
       await open('HomeTelefones');
       await see('Contato com a Corvia');
       for (const cartao of getState().beneficiario.cartoes ?? []) {
+        await open('Home');
         await open('CartaoVirtual', { screen: 'DetalhesCartaoVirtual', params: { cartao } });
         await see('VERSO');
       }

@@ -126,7 +126,7 @@ export const card = [
     'card list: asking for a card of the contract',
     async (member) => {
       await addCard(member, JOAO);
-      await member.press('Solicitar: Joao Prado');
+      await member.press('Solicitar: João Prado');
       await member.sees('Solicitação de compartilhamento enviado');
     },
     {

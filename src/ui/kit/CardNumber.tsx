@@ -31,11 +31,16 @@ interface LineProps {
   children: ReactNode;
 }
 
+/** Grows less than other texts: cut short, a number would lose the digits that tell it apart. */
 function Line({ icon, color, children }: LineProps) {
   return (
     <View style={styles.row}>
       <Icon name={icon} size={15} color={colors.grayLight2} style={styles.icon} />
-      <Text numberOfLines={1} style={[styles.text, color ? { color } : null]}>
+      <Text
+        maxFontSizeMultiplier={1.2}
+        numberOfLines={1}
+        style={[styles.text, color ? { color } : null]}
+      >
         {children}
       </Text>
     </View>

@@ -106,10 +106,10 @@ describe('adding a card', () => {
 
   it('offers to ask for the cards of the contract that are missing', async () => {
     await add(JOAO);
-    await screen.findByText('Joao Prado');
+    await screen.findByText('João Prado');
     expect(screen.queryByLabelText(/Rui Prado|todos os cartões/)).toBeNull();
     expect(sentTo('/permissao/visualizar')).toEqual([]);
-    await press('Solicitar: Joao Prado');
+    await press('Solicitar: João Prado');
     await isAt('CartaoVirtual');
     expect(sentTo('/mesmo/contrato')).toEqual([{ numeroCartao: JOAO.cartao }]);
     expect(toasts()).toEqual(['Solicitação de compartilhamento enviado']);
@@ -138,7 +138,6 @@ describe('adding a card', () => {
 
 it('lets a dependant ask for all cards, one request at a time', async () => {
   const sent = { idSolicitacao: 1, tipo: 'INDIVIDUAL', nome: '', cpf: '', numeroCartao: '1' };
-  for (const card of backend.world.member(MARINA)?.record.cartoes ?? []) card.titular = false;
   const release = holdAnswers(/mesmo\/contrato$/);
   await renderApp(
     <ModalSolicitarCompartilhamento
@@ -150,7 +149,7 @@ it('lets a dependant ask for all cards, one request at a time', async () => {
       solicitacoesEnviadas={[sent]}
       visible
     />,
-    { as: 'marina', routes: ['GerenciamentoCompartilhamento'] },
+    { as: 'joao', routes: ['GerenciamentoCompartilhamento'] },
   );
   expect(await screen.findByLabelText('Enviado: Rui')).toBeDisabled();
   await press('Solicitar: todos os cartões');
