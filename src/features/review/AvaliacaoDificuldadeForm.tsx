@@ -5,6 +5,7 @@ import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Choice } from '@/forms/Choice';
 import { type Campo, Form } from '@/forms/Form';
+import { slopAround } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { enviarAvaliacao } from './services';
@@ -17,6 +18,9 @@ export interface AvaliacaoDificuldadeFormProps {
 }
 
 const REASONS = ['Encontrar informação', 'Falta de informação', 'Suporte', 'Notificação', 'Erro'];
+
+/** With the gap between their rows, a thumb's worth. */
+const HEIGHT = 36;
 
 const campos = [
   {
@@ -61,7 +65,7 @@ export function AvaliacaoDificuldadeForm({
             <Choice
               accessibilityRole="checkbox"
               aria-checked={isChosen}
-              hitSlop={5}
+              hitSlop={slopAround(HEIGHT)}
               key={reason}
               onPress={() => toggle(reason)}
               style={[styles.reason, isChosen && styles.chosen]}
@@ -88,6 +92,8 @@ const styles = StyleSheet.create({
     marginBottom: space.m,
   },
   reason: {
+    justifyContent: 'center',
+    minHeight: HEIGHT,
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: 99,

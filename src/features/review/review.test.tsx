@@ -1,4 +1,8 @@
+import { View } from 'react-native';
+import { openFromAnywhere } from '@/core/navigation';
+import { limparAvaliacoes, markUsed } from '@/core/reviews';
 import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import {
   act,
@@ -14,54 +18,103 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { occupyScreen } from '@/ui/kit/useTurn';
 import { AvaliarModal } from './AvaliarModal';
 import { mayAsk } from './mayAsk';
 
 const CODE = 'ben_cartao_virtual';
 const DAY = 24 * 60 * 60 * 1000;
 
-const shown = () => screen.queryByText('Avalie sua experiência');
+const shown = () => screen.queryByText('Avalie sua experiência', { includeHiddenElements: true });
 const reviews = () =>
   backend.log.filter(({ method, path }) => method + path === 'POST/singular/app/v1/feedback');
+const events = () =>
+  phone
+    .calls('analytics.event')
+    .map(({ args }) => args)
+    .filter(([name]) => /^avaliacao/.test(String(name)));
 const sheet = () =>
   renderApp(<AvaliarModal funcionalidade={CODE} />, { as: 'marina', routes: ['Suporte'] });
 
-it.each([
-  ['what was used', 'true', undefined, true],
-  ['what was never used', undefined, undefined, false],
-  ['what was put off 6 days ago', 'true', 6, false],
-  ['what was put off 7 days ago', 'true', 7, true],
-])('asks about %s: %s, %s, %s', async (_, used, daysAgo, asks) => {
-  if (used) await storage.set(`REVIEW_PERMISSION_${CODE}`, used);
-  if (daysAgo) {
-    const time = new Date(clock.now() - daysAgo * DAY - 1000).toISOString();
-    await storage.set('REVIEW_PROMPT_DISMISS', time);
-  }
+async function openSheet() {
+  await markUsed(CODE);
   await sheet();
   await advance(1000);
-  if (asks) await waitFor(() => expect(shown()).toBeTruthy());
-  else expect(shown()).toBeNull();
+  await screen.findByText('Avalie sua experiência');
+}
+
+const putOffAt = (time: string) => storage.set('REVIEW_PROMPT_DISMISS', time);
+const daysAgo = (days: number) => new Date(clock.now() - days * DAY).toISOString();
+const refuse = () =>
+  backend.answer({
+    method: 'GET',
+    path: `/singular/app/v1/feedback/BENEFICIARIO/${CODE}`,
+    body: { ok: false },
+  });
+
+it.each([
+  ['was used', true, () => {}],
+  ['is not said to be used', false, () => storage.set(`REVIEW_PERMISSION_${CODE}`, '1')],
+  ['was put off almost 7 days ago', false, () => putOffAt(daysAgo(6.9))],
+  ['was put off 7 days ago', true, () => putOffAt(daysAgo(7))],
+  ['was put off at no date', true, () => putOffAt('ontem')],
+  ['the back end wants no review of', false, refuse],
+  ['the member before has used', false, limparAvaliacoes],
+])('asks about what %s: %s', async (_, asks, prepare) => {
+  await renderApp(<View />, { as: 'marina' });
+  await markUsed(CODE);
+  await prepare();
+  expect(await mayAsk(CODE)).toBe(asks);
+});
+
+it('waits for another dialog, and gives way to a page that opens over its own', async () => {
+  const leave = occupyScreen();
+  await markUsed(CODE);
+  await sheet();
+  await waitFor(() => expect(backend.log.at(-1)?.path).toContain('/feedback/'));
+  await advance(1000);
+  expect(shown()).toBeNull();
+  leave();
+  await advance(1000);
+  expect(shown()).toBeTruthy();
+  expect(events()).toEqual([['avaliacao_prompt', { funcionalidade: CODE }]]);
+
+  await act(async () => openFromAnywhere('Suporte', undefined));
+  await isAt('Suporte');
+  await advance(1000);
+  await waitFor(() => expect(shown()).toBeNull());
 });
 
 it('sends good stars at once and leads to the store', async () => {
-  await storage.set(`REVIEW_PERMISSION_${CODE}`, 'true');
-  await sheet();
-  await screen.findByText('Avalie sua experiência');
+  await openSheet();
   await press('4 estrelas');
   await press('Confirmar');
   await press('1 estrela');
   expect(screen.getByLabelText('4 estrelas')).toBeChecked();
   await press('Avaliar na Play Store');
 
-  expect(reviews()).toMatchObject([{ body: { nota: 4, dificuldade: [], opiniao: '' } }]);
+  expect(reviews().map(({ body }) => body)).toEqual([
+    {
+      funcionalidade: CODE,
+      nota: 4,
+      opiniao: '',
+      dificuldade: [],
+      app: 'BENEFICIARIO',
+      email: 'marina@example.com',
+      codigoSingular: '0100',
+      plataforma: 'android',
+      modeloAparelho: 'Pixel 8',
+      fabricante: 'Google',
+      versaoApp: device.appVersion,
+    },
+  ]);
+  expect(events().at(-1)).toEqual(['avaliacao_store', { funcionalidade: CODE }]);
   expect(phone.calls('links.open')[0]?.args[0]).toMatch(/^market:\/\/details\?id=/);
   await waitFor(() => expect(shown()).toBeNull());
 });
 
 it('asks what was hard before it sends few stars, and keeps the text when sending fails', async () => {
-  await storage.set(`REVIEW_PERMISSION_${CODE}`, 'true');
-  await sheet();
-  await screen.findByText('Avalie sua experiência');
+  await openSheet();
   await press('2 estrelas');
   await press('Confirmar');
   expect(reviews()).toEqual([]);
@@ -82,9 +135,7 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
 });
 
 it('stays through the back key, and is put off by its own link', async () => {
-  await storage.set(`REVIEW_PERMISSION_${CODE}`, 'true');
-  await sheet();
-  await screen.findByText('Avalie sua experiência');
+  await openSheet();
   await act(async () => phone.emit('appEvents.onBack'));
   await advance(1000);
   await press('Avaliar depois');

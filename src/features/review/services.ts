@@ -1,4 +1,3 @@
-import { APP } from '@/core/config';
 import { apiClient, failure, saysOk, service, tell } from '@/core/http';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
@@ -29,7 +28,7 @@ export const enviarAvaliacao = service(
         nota,
         opiniao,
         dificuldade,
-        app: APP,
+        app: 'BENEFICIARIO',
         email: usuario?.email ?? '',
         codigoSingular: singular?.codigo ?? '',
         plataforma: device.os,
