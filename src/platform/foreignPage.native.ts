@@ -1,8 +1,4 @@
 import { device } from '@/platform/device';
-import { links } from '@/platform/links';
-
-/** What a page may not hand to another app, or no app takes, is dropped. */
-export const openOutside = (address: string) => void links.open(address, 'text').catch(() => {});
 
 /** For every view that shows pages which are not the app's own. */
 export const foreignPage = {

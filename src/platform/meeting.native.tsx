@@ -1,10 +1,11 @@
 import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { foreignPage, openOutside } from '@/platform/foreignPage.native';
+import { foreignPage } from '@/platform/foreignPage.native';
 import { MeetingRefused } from '@/platform/MeetingRefused';
 import type { MeetingProps } from '@/platform/meeting';
 import { heardFromRoom, isSameSite, meetingAddress } from '@/platform/meetingRoom';
+import { openOutside } from '@/platform/openOutside';
 import { isWeb } from '@/platform/schemes';
 
 /** Nobody is around the page here, so it talks to itself; this passes it on to the app. */

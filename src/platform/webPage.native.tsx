@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { foreignPage, openOutside } from '@/platform/foreignPage.native';
+import { foreignPage } from '@/platform/foreignPage.native';
+import { openOutside } from '@/platform/openOutside';
 import { isWeb } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Maybe } from '@/core/maybe';
-import { links } from '@/platform/links';
+import { openOutside } from '@/platform/openOutside';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, fonts, space } from '../theme';
@@ -45,11 +45,6 @@ export function HTML({
       />
     </View>
   );
-}
-
-function openOutside(address: string) {
-  // A link that no app takes does nothing.
-  links.open(address, 'text').catch(() => {});
 }
 
 interface BlocksProps {

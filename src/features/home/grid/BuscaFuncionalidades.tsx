@@ -19,7 +19,6 @@ export function BuscaFuncionalidades() {
   return (
     <View style={[WidgetHomeContainer, textInputStyle]}>
       <Touchable
-        accessibilityRole="search"
         onPress={() => navigation.navigate('HomeSubmenu', { buscar: true })}
         style={styles.field}
       >

@@ -54,6 +54,19 @@ it('opens the grid with what was said at the home', async () => {
   expect(await screen.findByDisplayValue('suporte')).toBeTruthy();
 });
 
+it('opens nothing for a microphone that was refused, and explains one that is blocked', async () => {
+  await renderApp('HomeSubmenu', { as: 'marina' });
+  phone.answer('permissions.request', 'denied');
+  await press('Buscar por voz');
+  await advance(1000);
+  expect(screen.queryByText('Fechar')).toBeNull();
+
+  phone.set({ permissions: { microphone: 'blocked' } });
+  phone.answer('permissions.request', 'blocked');
+  await press('Buscar por voz');
+  expect(await screen.findByText(/verifique a permissão de microfone/)).toBeTruthy();
+});
+
 it('opens a service outside the app with the member’s data, and counts that', async () => {
   await renderApp('HomeSubmenu', { as: 'marina' });
   await press('Site Externo');
@@ -62,7 +75,7 @@ it('opens a service outside the app with the member’s data, and counts that', 
   expect(currentRoute().name).toBe('HomeSubmenu');
 });
 
-it('shows a partner’s page in the app, loads it anew, and leaves its messages to WhatsApp', async () => {
+it('shows a partner’s page in the app, loads it anew, and leaves calls and messages to their apps', async () => {
   await renderApp('HomeSubmenu', { as: 'marina' });
   await press('Portal Parceiro');
   const page = { address: 'https://parceiro.example/x?c=01000000000123458' };
@@ -71,11 +84,11 @@ it('shows a partner’s page in the app, loads it anew, and leaves its messages 
   await waitFor(() => expect(loaded()).toEqual([page, page]));
 
   const message = 'https://api.whatsapp.com/send?phone=5527999990001';
+  const followed = ['https://parceiro.example/y', message, 'tel:0800'];
   await act(async () => {
-    phone.emit('webPage.mayLoad', 'https://parceiro.example/y');
-    phone.emit('webPage.mayLoad', message);
+    expect(followed.filter((link) => phone.emit('webPage.mayLoad', link))).toEqual([followed[0]]);
   });
-  expect(opened()).toEqual([message]);
+  expect(opened()).toEqual([message, 'tel:0800']);
 });
 
 it('says so when a banner names a service that the member does not have', async () => {

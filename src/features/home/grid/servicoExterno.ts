@@ -3,7 +3,7 @@ import { type Navigator, navigateToPage } from '@/core/navigation/pages';
 import { logEvent, logEvName } from '@/core/reports';
 import { useAppSelector } from '@/core/store';
 import { urlServicoExterno } from '@/core/util/externalService';
-import { links } from '@/platform/links';
+import { openOutside } from '@/platform/openOutside';
 
 /** The pages and apps that the member's cooperative added to the menu. */
 export function useServicosExternos() {
@@ -14,13 +14,12 @@ export function useServicosExternos() {
 }
 
 /** Opens an external service, inside the app or outside as the cooperative chose. */
-export async function pressServicoExterno(servico: ServicoExterno, navigation: Navigator) {
+export function pressServicoExterno(servico: ServicoExterno, navigation: Navigator) {
   const { id, titulo, url, abrirApp } = servico;
   if (abrirApp === true) {
     navigateToPage(navigation, { page: 'ServicoExterno' }, { id, servico });
   } else if (url) {
     logEvent(logEvName.SISTEMA_EXTERNO, { titulo });
-    // An address that nothing opens leaves the member where they are.
-    await links.open(urlServicoExterno(url), 'text').catch(() => {});
+    openOutside(urlServicoExterno(url));
   }
 }

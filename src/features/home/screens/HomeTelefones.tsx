@@ -4,7 +4,7 @@ import { navigateToPage } from '@/core/navigation/pages';
 import type { Singular } from '@/core/session';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { links } from '@/platform/links';
+import { openOutside } from '@/platform/openOutside';
 import { colors as colorsV2 } from '@/ui/colorsV2';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxItem } from '@/ui/kit/BoxItem';
@@ -54,7 +54,7 @@ function Shortcut({ titulo, telefone, tipo }: Telefone) {
 
   const call = () => {
     // A phone that can't make calls does nothing.
-    if (telefone) links.open(`tel:${telefone}`, 'text').catch(() => {});
+    if (telefone) openOutside(`tel:${telefone}`);
     else dispatch(toast({ type: 'warning', message: 'Número não encontrado.' }));
   };
 

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { type Routes, useParams } from '@/core/navigation';
 import { urlServicoExterno } from '@/core/util/externalService';
 import { appEvents } from '@/platform/appEvents';
-import { links } from '@/platform/links';
+import { keepsWebLinks, openOutside } from '@/platform/openOutside';
 import { WebPage } from '@/platform/webPage';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
@@ -18,12 +18,9 @@ const WHATSAPP_SEND = /^https:\/\/(api|web)\.whatsapp\.com\/send/i;
 
 const FAILED = 'A página não respondeu. Verifique sua conexão e tente novamente';
 
-/** A page may open the web, a call, an e-mail or WhatsApp, and no other app. */
-const openOutside = (address: string) => void links.open(address, 'text').catch(() => {});
-
-/** WhatsApp takes its messages itself; everything else belongs to the page. */
+/** WhatsApp takes its messages itself, though their address is one of the web. */
 function mayLoad(address: string) {
-  if (!WHATSAPP_SEND.test(address)) return true;
+  if (!WHATSAPP_SEND.test(address)) return keepsWebLinks(address);
   openOutside(address);
   return false;
 }

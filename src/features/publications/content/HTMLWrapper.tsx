@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { links } from '@/platform/links';
-import { isWeb } from '@/platform/schemes';
+import { keepsWebLinks } from '@/platform/openOutside';
 import { WebPage } from '@/platform/webPage';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Loading } from '@/ui/kit/Loading';
@@ -13,13 +12,6 @@ export function HTMLWrapper(parts: PageParts) {
   // Under another screen a video would play on.
   const isFocused = useIsFocused();
   return <View style={styles.frame}>{isFocused && <Page html={pageText(parts)} />}</View>;
-}
-
-/** Telephone numbers and e-mail addresses belong to other apps. */
-function mayLoad(address: string) {
-  if (isWeb(address)) return true;
-  links.open(address, 'text').catch(() => {});
-  return false;
 }
 
 function Page({ html }: { html: string }) {
@@ -33,7 +25,7 @@ function Page({ html }: { html: string }) {
   return (
     <>
       <WebPage
-        mayLoad={mayLoad}
+        mayLoad={keepsWebLinks}
         onError={setError}
         onLoaded={() => setLoaded(true)}
         source={{ html }}
