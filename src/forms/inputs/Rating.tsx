@@ -17,6 +17,8 @@ export interface RatingProps {
   onChange?(stars: number): void;
   ratingCount?: number;
   small?: boolean;
+  /** Of a star, where a design has its own. */
+  size?: number;
   /** The stars stay as they are. */
   disabled?: boolean;
   /** Of the chosen stars. */
@@ -34,6 +36,7 @@ export function Rating({
   onChange,
   ratingCount = 5,
   small = false,
+  size = small ? 20 : 26,
   disabled,
   color = colors.limeGreen,
   error,
@@ -44,7 +47,6 @@ export function Rating({
   const [chosen, choose] = useOwnValue(value, startingValue, onChange);
   const errorProps = useErrorProps(error);
   const stars = Array.from({ length: ratingCount }, (_, index) => index + 1);
-  const size = small ? 20 : 26;
   const empty = error ? colors.red : colors.grayLight5;
 
   return (

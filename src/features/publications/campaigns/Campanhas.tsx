@@ -15,7 +15,7 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { CarrosselClube } from '../content/CarrosselClube';
 import { Chip } from '../content/Chip';
-import { withRead } from '../content/publication';
+import { keyOf, withRead } from '../content/publication';
 import { onPressCampanha } from './onPressCampanha';
 import {
   type CampanhaInstitucional,
@@ -66,7 +66,7 @@ export function Campanhas() {
             <Icon color={colors.gray} name="chevron-right" />
           </ListItem>
         )}
-        rowKey={({ id }, index) => id ?? `row ${index}`}
+        rowKey={keyOf}
       />
     </View>
   );

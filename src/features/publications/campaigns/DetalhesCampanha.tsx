@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
-import type { CampanhaRoutes } from '../routes';
+import { type CampanhaRoutes, subjectOf } from '../routes';
 import {
   avaliarCampanha,
   compartilhamentoCampanha,
@@ -13,7 +13,7 @@ import {
 
 export function DetalhesCampanha() {
   const { id, idBanner, campanha, tipoLeitura } = useParams<CampanhaRoutes['DetalhesCampanha']>();
-  const listed = id == null ? campanha : undefined;
+  const subject = subjectOf(id, campanha);
   const recorded = useRef<number | string>(undefined);
 
   /** A second try at loading it is no second reading. */
@@ -24,7 +24,7 @@ export function DetalhesCampanha() {
     if (reading.ok) recorded.current = read;
   }
 
-  const page = useLoad(listed?.id ?? id ?? -1, async (asked) => {
+  const page = useLoad(subject.id, async (asked) => {
     const loaded = await withPicture(await getCampanhaInstitucional(asked, 0));
     void record(asked);
     return loaded;
@@ -38,7 +38,7 @@ export function DetalhesCampanha() {
       html={page.data?.texto}
       kind="CAMPANHA"
       page={page}
-      title={listed?.nome ?? page.data?.nome}
+      title={subject.listed?.nome ?? page.data?.nome}
     />
   );
 }

@@ -27,7 +27,7 @@ it.each([
 it('leads to the screen that a campaign points to', async () => {
   await renderApp('Campanhas', { as: 'marina' });
   await press('Seu cartão sempre à mão');
-  await screen.findAllByText(/Cartão Virtual|Meu cartão/i);
+  await isAt('CartaoVirtual');
   await isRecorded('/71/leitura/4');
 });
 

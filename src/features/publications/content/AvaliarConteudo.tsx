@@ -41,14 +41,18 @@ export function AvaliarConteudo({ id, evaluate }: AvaliarConteudoProps) {
         Como você avalia essa campanha?
       </Text>
       <View style={styles.panel}>
-        <Rating color={colors.card.beneficiario.secondary} onChange={setStars} value={stars} />
+        <Rating
+          color={colors.card.beneficiario.secondary}
+          onChange={setStars}
+          size={23}
+          value={stars}
+        />
       </View>
       {stars >= 1 && stars <= 3 && (
         <View style={styles.why}>
           <Text look="strong">{WHY}</Text>
           <TextInput
             accessibilityLabel={WHY}
-            multiline
             onChange={(text) => setComment(String(text))}
             style={styles.comment}
             value={comment}
@@ -72,8 +76,8 @@ const styles = StyleSheet.create({
   content: { gap: space.s, padding: space.m },
   title: { textAlign: 'center' },
   panel: {
-    alignSelf: 'center',
-    paddingHorizontal: space.l,
+    alignItems: 'center',
+    marginHorizontal: 40,
     backgroundColor: colors.darkWhite,
     borderWidth: 1,
     borderColor: colors.lightGray2,

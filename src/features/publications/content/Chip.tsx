@@ -23,7 +23,7 @@ export function Chip({ of }: { of: Classificacao }) {
 const styles = StyleSheet.create({
   chip: {
     alignSelf: 'flex-start',
-    marginTop: space.xs,
+    marginTop: 5,
     paddingHorizontal: space.s,
     paddingVertical: space.xs,
     borderRadius: 4,

@@ -20,6 +20,8 @@ export type Publication = Classificacao &
     compartilhamento?: boolean;
   }>;
 
+export const keyOf = ({ id }: Publication, index: number) => id ?? `row ${index}`;
+
 /** The list with that one read. */
 export const withRead = <Item extends Publication>(list: Item[], id: number) =>
   list.map((item) => (item.id === id ? { ...item, lida: true } : item));

@@ -1,16 +1,15 @@
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
-import type { NoticiaRoutes } from '../routes';
+import { type NoticiaRoutes, subjectOf } from '../routes';
 import { avaliarNoticia, compartilhamentoNoticia, getNoticia } from './services';
 import { countUnread } from './unread';
 
 export function DetalhesNoticia() {
   const { id, idBanner, noticia } = useParams<NoticiaRoutes['DetalhesNoticia']>();
-  // A notification may name another one while this page is open.
-  const listed = id == null ? noticia : undefined;
+  const subject = subjectOf(id, noticia);
 
-  const page = useLoad(listed?.id ?? id ?? -1, async (asked) => {
+  const page = useLoad(subject.id, async (asked) => {
     const read = await getNoticia(asked, idBanner);
     void countUnread();
     return withPicture(read);
@@ -24,7 +23,7 @@ export function DetalhesNoticia() {
       html={page.data?.mensagem}
       kind="Notícias"
       page={page}
-      title={listed?.titulo ?? page.data?.titulo}
+      title={subject.listed?.titulo ?? page.data?.titulo}
     />
   );
 }

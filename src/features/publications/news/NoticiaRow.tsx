@@ -33,6 +33,6 @@ export function NoticiaRow({ noticia, onPress }: NoticiaRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.s, paddingVertical: space.s },
+  row: { flexDirection: 'row', gap: 9, paddingVertical: space.s },
   picture: { width: 99, height: 86 },
 });

@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { withRead } from '../content/publication';
+import { keyOf, withRead } from '../content/publication';
 import { type NoticiaRoutes, UNNAMED } from '../routes';
 import { NoticiaRow } from './NoticiaRow';
 import { getNoticias, getNoticiasVisitante, type Noticia, setAllComoLida } from './services';
@@ -68,7 +68,7 @@ export function Noticias() {
         empty="Lista vazia"
         list={noticias}
         renderRow={(noticia) => <NoticiaRow noticia={noticia} onPress={open} />}
-        rowKey={({ id }, index) => id ?? `row ${index}`}
+        rowKey={keyOf}
         separators
       />
     </View>
