@@ -1,7 +1,9 @@
 import { ONESIGNAL_APP_ID } from '@/core/config';
 import { apiClient, service, success } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
+import { memberIdentity } from '@/core/session/tokens';
 import { dispatch } from '@/core/store';
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
@@ -39,7 +41,7 @@ export function logoutOnesignal() {
   return push.signOut();
 }
 
-export const salvarDeviceId = service(
+const salvarDeviceId = service(
   '/notificacao-push/app/v1/onesignal',
   async (url, email: string | undefined) => {
     const oneSignalId = await push.deviceId();
@@ -69,14 +71,17 @@ export const updateTag = service(
 );
 
 /** Registers this phone for the member; resolves to their topics, or to nothing when it failed. */
-export async function checkTags({ usuario, singular }: Beneficiario) {
+async function checkTags({ usuario, singular }: Beneficiario) {
+  const member = memberIdentity();
   try {
     push.start(ONESIGNAL_APP_ID);
+    // All are asked for at once, so that a sign-out comes after the last of them.
     void push.removeTags(...OLD_TAGS);
-    if (usuario) await push.setUser(String(usuario.id));
+    if (usuario?.id != null) void push.setUser(String(usuario.id));
     const tags = { cartao: usuario?.cartao, singular: singular?.codigo };
     const present = Object.entries(tags).filter((tag): tag is [string, string] => Boolean(tag[1]));
     await push.setTags(Object.fromEntries(present));
+    if (memberIdentity() !== member) return undefined;
     const topics = await salvarDeviceId(usuario?.email);
     return topics.ok ? topics.data : undefined;
   } catch {
@@ -84,7 +89,16 @@ export async function checkTags({ usuario, singular }: Beneficiario) {
   }
 }
 
-export async function registerForPush(record: Beneficiario) {
-  const tags = await checkTags(record);
-  if (tags) dispatch(setTagsNotificacoes(tags));
-}
+/** A sign-in waits no longer for a push service that doesn't answer. */
+const LONGEST_WAIT = 5000;
+
+/** Topics that come after the wait are kept all the same. */
+export const registerForPush = (record: Beneficiario) =>
+  new Promise<void>((resolve) => {
+    const stopWaiting = clock.after(LONGEST_WAIT, resolve);
+    void checkTags(record).then((tags) => {
+      if (tags) dispatch(setTagsNotificacoes(tags));
+      stopWaiting();
+      resolve();
+    });
+  });

@@ -1,0 +1,61 @@
+import { signOut } from '@/core/session';
+import { getState } from '@/core/store';
+import { push } from '@/platform/push';
+import { act, advance, backend, phone, renderApp, signIn, waitFor } from '@/testing';
+import { setNotificationSuppressionRoute } from './push';
+
+const registrations = () =>
+  backend.log.filter(({ path }) => path.endsWith('/onesignal')).map(({ body }) => body);
+const topics = () => getState().configuracoes.notificacoes.tags;
+
+/** Signs in while the push service is silent; resolves once the sign-in has stopped waiting. */
+async function signInUnanswered() {
+  phone.hang('push.setUser');
+  await renderApp();
+  const signedIn = jest.fn();
+  await act(async () => void signIn('marina').then(signedIn));
+  await waitFor(() => expect(phone.calls('push.setUser')).toHaveLength(1));
+  await advance(5000);
+  expect(signedIn).toHaveBeenCalled();
+}
+
+it('registers the phone at a sign-in, and keeps topics that come after the wait', async () => {
+  await signInUnanswered();
+  await act(async () => phone.release('push.setUser'));
+
+  await waitFor(() => expect(topics()).not.toEqual([]));
+  expect(phone.calls('push.setUser')[0]?.args).toEqual(['501']);
+  expect(await push.tags()).toEqual({ cartao: '01000000000123458', singular: expect.any(String) });
+  expect(registrations()).toEqual([
+    {
+      email: 'marina@example.com',
+      oneSignalId: 'simulated-phone',
+      plataforma: 'android',
+      fabricante: 'Google',
+      modelo: 'Pixel 8',
+    },
+  ]);
+});
+
+it('leaves nothing of a member who signed out while the push service was silent', async () => {
+  await signInUnanswered();
+  await act(async () => void signOut());
+  await act(async () => phone.release('push.setUser'));
+  await advance(1000);
+
+  expect(await push.tags()).toEqual({});
+  expect(registrations()).toEqual([]);
+});
+
+it('withholds in the foreground only the notifications of the page that shows them itself', async () => {
+  await renderApp('Home', { as: 'marina' });
+  const shown = () =>
+    [{ page: 'Chat' }, { page: 'NoticiaPage' }, {}].map((data) =>
+      phone.emit('push.onForeground', data),
+    );
+
+  setNotificationSuppressionRoute('Chat');
+  expect(shown()).toEqual([false, true, true]);
+  setNotificationSuppressionRoute();
+  expect(shown()).toEqual([true, true, true]);
+});
