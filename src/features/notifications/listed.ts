@@ -13,6 +13,7 @@ import { tiposLeitura } from '@/features/publications';
 import { type NotificacaoPush, setNotificacaoLida } from './services';
 
 const FOR_EVERYBODY = ['NOTIFICACAO', 'AVISO_TROCA_SENHA'];
+const LETTERS = ['CartaInadimplenciaPage', 'CartaPermanenciaPage', 'CartaReajustePage'];
 
 export const idOf = ({ id, idNotificacao }: NotificacaoPush) => id ?? idNotificacao;
 
@@ -30,7 +31,7 @@ export const pageOf = (item: NotificacaoPush) => convertFuncionalidadePage(item.
 
 function paramsFor(page: string, item: NotificacaoPush) {
   const { params, titulo } = item;
-  if (page.startsWith('Carta')) return { ...params, titulo };
+  if (LETTERS.includes(page)) return { ...params, titulo };
   if (page === 'CampanhaPage') return { ...params, tipoLeitura: tiposLeitura.notificacaoPush };
   return page === 'NotificacaoPage' ? { ...item, ...params } : { ...params };
 }

@@ -30,6 +30,6 @@ function readCampaign({ id = '', tela }: PushData) {
 }
 
 async function markRead(id: string) {
-  const marked = await setNotificacaoLida(id);
-  if (marked.ok) await countUnread();
+  await setNotificacaoLida(id);
+  await countUnread();
 }

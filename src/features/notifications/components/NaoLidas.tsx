@@ -15,7 +15,7 @@ export function NaoLidas() {
     <View accessibilityLabel={`Não lidas: ${count}`} accessible style={styles.block}>
       <Text look="strong">Não lidas </Text>
       <View style={styles.counter}>
-        <Text color={colors.white} look="footnote" weight="semibold">
+        <Text color={colors.white} look="footnote" maxFontSizeMultiplier={1.3} weight="semibold">
           {count}
         </Text>
       </View>
@@ -28,9 +28,10 @@ const styles = StyleSheet.create({
   counter: {
     alignItems: 'center',
     backgroundColor: colors.purple,
-    borderRadius: 16,
-    minWidth: 21,
+    borderRadius: 12,
+    height: 24,
+    justifyContent: 'center',
+    minWidth: 24,
     paddingHorizontal: 6,
-    paddingVertical: space.xxs,
   },
 });
