@@ -1,7 +1,8 @@
 import { createRef } from 'react';
 import { BASE_URL } from '@/core/config';
 import { images } from '@/platform/images';
-import { act, advance, phone, press, renderApp, screen, waitFor } from '@/testing';
+import { act, advance, fireEvent, phone, press, renderApp, screen, waitFor } from '@/testing';
+import { Picture } from '@/ui/Picture';
 import { FotosAnexo, type FotosAnexoHandle, type FotosAnexoProps } from './FotosAnexo';
 
 // As in a real build: the local one has no host of its own.
@@ -94,6 +95,16 @@ it('takes photos inside the app, and hands over only the approved one', async ()
   act(() => void phone.emit('appEvents.onBack'));
   await waitFor(() => expect(screen.queryByText('CONFIRMAR')).not.toBeOnTheScreen());
   expect(names()).toHaveLength(1);
+});
+
+it('stops waiting for a picture that does not come', async () => {
+  await openStrip({ initial: [`${BASE_URL}/x/arquivo?file=guia.jpg`] });
+  const hidden = { includeHiddenElements: true };
+  expect(screen.getByLabelText('Carregando', hidden)).toBeTruthy();
+
+  fireEvent(screen.UNSAFE_getByType(Picture), 'error');
+  expect(screen.queryByLabelText('Carregando', hidden)).toBeNull();
+  expect(screen.getByLabelText('Foto indisponível')).toBeTruthy();
 });
 
 it('opens the documents of the back end with the token, those of others without', async () => {

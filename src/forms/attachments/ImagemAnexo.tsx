@@ -25,6 +25,8 @@ export interface ImagemAnexoProps {
   children?: ReactNode;
 }
 
+const MISSING = 'Foto indisponível';
+
 /** An attachment as a small picture. */
 export function ImagemAnexo({
   source,
@@ -39,6 +41,9 @@ export function ImagemAnexo({
   const isDocument = isPdf(anexo);
   const name = anexo.name || nameInAddress(anexo.uri);
   const [open, isOpening] = usePress(openPdf);
+  const [failedUri, setFailedUri] = useState<string>();
+  const isMissing = failedUri === anexo.uri;
+  const photoName = isMissing ? MISSING : 'Foto anexada';
 
   function press() {
     if (!anexo.uri || !onPress) return;
@@ -49,7 +54,7 @@ export function ImagemAnexo({
   return (
     <View style={[ModalFotosStyles.thumbnail, style]}>
       <Touchable
-        accessibilityLabel={isDocument ? `Documento ${name ?? 'anexado'}` : 'Foto anexada'}
+        accessibilityLabel={isDocument ? `Documento ${name ?? 'anexado'}` : photoName}
         accessibilityRole={onPress ? 'button' : 'image'}
         disabled={!onPress}
         onPress={press}
@@ -59,10 +64,21 @@ export function ImagemAnexo({
           <Document isOpening={isOpening} name={name} />
         ) : (
           <>
-            <View aria-hidden style={ModalFotosStyles.loading}>
-              <Loading />
+            <View aria-hidden style={styles.underPhoto}>
+              {isMissing ? (
+                <Text look="footnote" maxFontSizeMultiplier={1.3} style={styles.missing}>
+                  {MISSING}
+                </Text>
+              ) : (
+                <Loading />
+              )}
             </View>
-            <Picture source={anexo} style={StyleSheet.absoluteFill} />
+            <Picture
+              onError={() => setFailedUri(anexo.uri)}
+              onLoad={() => setFailedUri(undefined)}
+              source={anexo}
+              style={StyleSheet.absoluteFill}
+            />
           </>
         )}
         {children}
@@ -126,7 +142,6 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 export const ModalFotosStyles = StyleSheet.create({
   thumbnail: { width: SIZE, height: SIZE },
   picture: { flex: 1, borderRadius: 8, backgroundColor: colors.lightGray, overflow: 'hidden' },
-  loading: { ...StyleSheet.absoluteFill, ...centred },
   remove: {
     ...centred,
     position: 'absolute',
@@ -140,6 +155,8 @@ export const ModalFotosStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
+  underPhoto: { ...StyleSheet.absoluteFill, ...centred },
+  missing: { textAlign: 'center' },
   document: { ...centred, height: '65%' },
   name: {
     ...centred,
