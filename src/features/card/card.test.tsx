@@ -1,4 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { toast } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import {
   act,
@@ -10,9 +11,11 @@ import {
   renderApp,
   screen,
   waitFor,
+  within,
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../backend/accounts';
 import { CardFront } from './faces/CardFront';
+import { Popover } from './faces/Popover';
 import { transformarNomeCorvia } from './faces/transformarNomeCorvia';
 import { HomeCard } from './home/HomeCard';
 import { token } from './slice';
@@ -96,7 +99,7 @@ it('counts down by the clock, also after the phone has slept, and then gets a ne
 it('shows for a minute that no token could be had, or until the next try', async () => {
   failTokens(2);
   await openTokenTab();
-  expect(await screen.findByText(FAILED)).toBeVisible();
+  expect(await screen.findByRole('alert')).toHaveTextContent(FAILED, { exact: false });
   expect(screen.getByText('00:01:00')).toBeVisible();
   await advance(60_000);
   await waitFor(() => expect(tokenCalls()).toHaveLength(2));
@@ -168,6 +171,17 @@ it('draws what a card has and leaves out what it has not', async () => {
   expect(screen.getByText('12')).toBeVisible();
   expect(screen.getByText('Vale')).toBeVisible();
   expect(screen.queryByText('Nome Social do Beneficiário')).toBeNull();
+});
+
+it("shows toasts over the card's popover, whose window hides the app's own", async () => {
+  const anchor = { right: 300, top: 500 };
+  await renderApp(
+    <Popover anchor={anchor} height={90} label="Mais" onClose={() => {}} width={220}>
+      {null}
+    </Popover>,
+  );
+  await act(async () => void dispatch(toast({ type: 'error', message: 'Sem conexão' })));
+  expect(within(screen.getByLabelText('Mais')).getByText('Sem conexão')).toBeTruthy();
 });
 
 it('names cooperatives without the brand', () => {

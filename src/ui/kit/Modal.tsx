@@ -120,14 +120,14 @@ export function Modal({
             </ScrollArea>
           </Animated.View>
         </KeyboardAvoidingView>
-        <Toasts />
+        <WindowToasts />
       </GestureHandlerRootView>
     </NativeModal>
   );
 }
 
 /** The window hides the app's own toasts, so it shows them again, above the keyboard. */
-const Toasts = () => (
+export const WindowToasts = () => (
   <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
     <View pointerEvents="box-none" style={flex}>
       <Boundary>
@@ -138,7 +138,7 @@ const Toasts = () => (
 );
 
 /** The window takes the back key where it is one of the system's; elsewhere it comes this way. */
-function useBackKey(isVisible: boolean, dismiss: () => void) {
+export function useBackKey(isVisible: boolean, dismiss: () => void) {
   const onBack = useEffectEvent(() => {
     dismiss();
     return true;

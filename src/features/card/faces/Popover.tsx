@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { appEvents } from '@/platform/appEvents';
 import { device } from '@/platform/device';
+import { useBackKey, WindowToasts } from '@/ui/kit/Modal';
 import { colors } from '@/ui/theme';
 
 /** Upper right corner of the button, in the window. */
@@ -26,13 +26,7 @@ interface PopoverProps {
 export function Popover({ anchor, label, width, height, onClose, children }: PopoverProps) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  const isOpen = anchor !== undefined;
-
-  const onBack = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
-  useEffect(() => (isOpen ? appEvents.onBack(() => onBack()) : undefined), [isOpen]);
+  useBackKey(anchor !== undefined, onClose);
 
   if (!anchor) return null;
   // Android measures from below the status bar, but the sheet's window begins above it.
@@ -53,7 +47,6 @@ export function Popover({ anchor, label, width, height, onClose, children }: Pop
         style={styles.overlay}
       />
       <View
-        accessibilityViewIsModal
         style={[
           styles.sheet,
           { height, right: window.width - anchor.right, top: top - height - GAP, width },
@@ -62,6 +55,7 @@ export function Popover({ anchor, label, width, height, onClose, children }: Pop
         {children}
         <View style={styles.arrow} />
       </View>
+      <WindowToasts />
     </Modal>
   );
 }

@@ -6,6 +6,7 @@ import type { Cartao } from '@/core/member';
 import { markUsed } from '@/core/reviews';
 import { clock } from '@/platform/clock';
 import { Loading } from '@/ui/kit/Loading';
+import { Refusal } from '@/ui/kit/Refusal';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -19,6 +20,16 @@ export interface CardTokenProps {
   /** The time of the token on show is up. */
   onFinishExpire?: () => void;
 }
+
+const GENERATED = {
+  title: 'Token gerado com sucesso!',
+  advice: 'Apresente este token no atendimento:',
+};
+
+const FAILED = {
+  title: 'Não foi possível gerar o token!',
+  advice: 'Verifique sua conexão com a internet e tente novamente.',
+};
 
 /** A card's valid token to read, to scan, and until when. It never fetches one. */
 export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
@@ -46,14 +57,13 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   return (
     <View style={styles.container}>
       <Esmaecido isFaded={isEnlarged}>
-        <Text color={token ? undefined : colors.red} look="title" style={styles.text}>
-          {token ? 'Token gerado com sucesso!' : 'Não foi possível gerar o token!'}
-        </Text>
-        <Text style={styles.text}>
-          {token
-            ? 'Apresente este token no atendimento:'
-            : 'Verifique sua conexão com a internet e tente novamente.'}
-        </Text>
+        {token ? (
+          <Result {...GENERATED} />
+        ) : (
+          <Refusal text={`${FAILED.title} ${FAILED.advice}`}>
+            <Result {...FAILED} color={colors.red} />
+          </Refusal>
+        )}
       </Esmaecido>
       <View style={styles.band}>
         {token && (
@@ -76,6 +86,15 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
     </View>
   );
 }
+
+const Result = ({ title, advice, color }: typeof FAILED & { color?: string }) => (
+  <>
+    <Text color={color} look="title" style={styles.text}>
+      {title}
+    </Text>
+    <Text style={styles.text}>{advice}</Text>
+  </>
+);
 
 /** Texts that the enlarged code would cut through. */
 const Esmaecido = ({ isFaded, children }: { isFaded: boolean; children: ReactNode }) => (

@@ -3,12 +3,15 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { Button } from '@/ui/kit/Button';
+import { Refusal } from '@/ui/kit/Refusal';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ProgressoPositivacao } from './ProgressoPositivacao';
 import { useCadastroDocumento } from './useCadastroDocumento';
+
+const NOT_LOADED = 'Ocorreu um erro ao verificar sua Positivação Facial';
 
 /** The check-in on the home. It loads the member's enrolment also for those who don't see it. */
 export function PositivacaoFacialHome() {
@@ -29,9 +32,11 @@ function Contents({ loading, error, load, positivacao }: ReturnType<typeof useCa
   if (error)
     return (
       <>
-        <Text color={colors.red} look="detail">
-          Ocorreu um erro ao verificar sua Positivação Facial
-        </Text>
+        <Refusal text={NOT_LOADED}>
+          <Text color={colors.red} look="detail">
+            {NOT_LOADED}
+          </Text>
+        </Refusal>
         <Button label="Tentar novamente" onPress={load} type="lightGreenSmall" />
       </>
     );

@@ -132,7 +132,7 @@ it('never counts for another member', async () => {
   backend.answer({ method: 'GET', path: STATE, status: 500 });
   await act(async () => dispatch(beneficiario(dependant)));
   expect(isPositivado(getState().positivacao)).toBe(false);
-  await screen.findByText('Tentar novamente');
+  expect(await screen.findByRole('alert')).toHaveTextContent(/erro ao verificar/);
   expect(screen.queryByText(/expira em/)).toBeNull();
 });
 
