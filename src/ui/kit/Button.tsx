@@ -69,6 +69,7 @@ export function Button({
 }: ButtonProps) {
   const { bottom } = useSafeAreaInsets();
   const isBlocked = disabled || loading;
+  const shownText = (loading && loadingText) || label;
   const busyColor = loadingColor ?? labelColor(type);
   const icon = (props: IconProps) => (
     <Icon {...props} style={[Boolean(label) && styles.besideLabel, props.style]} />
@@ -77,7 +78,7 @@ export function Button({
   return (
     <Touchable
       accessibilityLabel={
-        accessibilityLabel ?? (label || iconLabel(leftIcon?.name ?? rightIcon?.name))
+        accessibilityLabel ?? (shownText || iconLabel(leftIcon?.name ?? rightIcon?.name))
       }
       activeOpacity={0.5}
       aria-busy={loading}

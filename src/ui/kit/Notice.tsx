@@ -19,6 +19,8 @@ export interface NoticeProps {
   onDismiss?: () => void;
   picture?: ReactNode;
   title?: Maybe<string>;
+  /** For screen readers, where the children bring the title. */
+  name?: Maybe<string>;
   children?: ReactNode;
   /** The answers, one under the other. They stay in reach while the rest scrolls. */
   footer: ReactNode;
@@ -33,6 +35,7 @@ export function Notice({
   onDismiss,
   picture,
   title,
+  name = title,
   children,
   footer,
   readFirst,
@@ -42,7 +45,7 @@ export function Notice({
   const answers = <View style={styles.footer}>{footer}</View>;
 
   return (
-    <Modal name={title || 'Aviso'} isVisible={isVisible} onBackdropPress={onDismiss} type="center">
+    <Modal name={name || 'Aviso'} isVisible={isVisible} onBackdropPress={onDismiss} type="center">
       <View style={[styles.box, { marginBottom: bottom, marginTop: top, minHeight }]}>
         <ModalScroll bounces={false} persistentScrollbar>
           <View style={styles.content}>

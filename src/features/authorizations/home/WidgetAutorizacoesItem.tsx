@@ -43,7 +43,6 @@ export function WidgetAutorizacoesItem({ item, onPress }: WidgetAutorizacoesItem
 
   return (
     <Touchable
-      accessibilityLabel={`${situacaoDesc ?? 'Autorizações'}: ${qtde ?? 0}`}
       activeOpacity={0.6}
       onPress={onPress}
       style={[boxStyle, styles.tile, { minWidth: width / TILES_IN_VIEW }]}

@@ -14,6 +14,8 @@ import { colors } from '@/ui/theme';
 import { confirmLeituraBoletoAtrasado } from '../services';
 import { TitulosBeneficiario } from './TitulosBeneficiario';
 
+const TITLE = 'Boleto em aberto';
+
 const USUAL_TEXT =
   'Prezado beneficiário, constatamos que os títulos abaixo estão em aberto, favor providenciar o pagamento para que os serviços contratados não sejam cancelados.';
 
@@ -70,6 +72,7 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
         </>
       }
       isVisible={isVisible}
+      name={TITLE}
       readFirst
     >
       <View>
@@ -77,7 +80,7 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
           Atenção!
         </Text>
         <Text size={20} style={styles.centred} weight="semibold">
-          Boleto em aberto
+          {TITLE}
         </Text>
       </View>
       <Text color={colors.grayLight} look="heading" style={styles.centred}>

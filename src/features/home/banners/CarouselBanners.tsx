@@ -32,6 +32,7 @@ export function CarouselBanners() {
         autoPlayInterval={3000}
         data={banners}
         height={isTablet ? 120 : width / 5}
+        pageName="Destaque"
         renderItem={({ item }) => (
           <View style={styles.slide}>
             <Slide banner={item} />

@@ -37,6 +37,7 @@ export function CampanhaBanner({
         </>
       }
       isVisible={isVisible}
+      name={campanha.nome}
       onDismiss={close}
       // The carousel leaves out what has no picture, name and all.
       title={campanha.imagem == null ? campanha.nome : undefined}

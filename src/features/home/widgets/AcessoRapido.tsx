@@ -77,7 +77,6 @@ function Tile({ title, page, code, Icon }: Shortcut) {
 
   return (
     <Touchable
-      accessibilityLabel={count ? `${title}, ${count}` : title}
       activeOpacity={0.6}
       onPress={open}
       style={[boxStyle, styles.tile, { width: (width - 2 * space.m - GAP) / 2 }]}

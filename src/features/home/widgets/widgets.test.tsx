@@ -47,7 +47,7 @@ it('keeps the cards and the other widgets when one breaks', async () => {
   await waitFor(() => expect(phone.calls('crashReports.error')).toHaveLength(1));
   expect(screen.queryByText('Boletos')).toBeNull();
   expect(screen.getAllByText(/Gerar token/i)).not.toEqual([]);
-  await screen.findByLabelText('Autorizada: 3');
+  await screen.findByText('Autorizada');
   jest.restoreAllMocks();
 });
 
@@ -74,7 +74,8 @@ it('offers the first four shortcuts that are allowed and exist, with their count
   await open([...pages.split(' '), 'Autorizacao', 'Noticias']);
   await act(async () => void dispatch(setBadge({ [F.PAGE_CONTATO]: 3 })));
   expect(screen.queryByText(/Guia Médico|urgência|Notícias/)).toBeNull();
-  await press('Entre em contato, 3');
+  expect(screen.getByRole('button', { name: /Entre em contato/ })).toHaveTextContent(/^3/);
+  await press('Entre em contato');
   expect(lastEvent()).toEqual(['acessoRapido_home', { page: 'EntreEmContato' }]);
   expect(currentRoute()).toEqual({ name: 'EntreEmContato', params: undefined });
 });
@@ -88,7 +89,7 @@ it('asks for the authorizations again at a press, and opens those of a situation
   await press(/dados da autorização. Toque para atualizar/);
   await press('Sem dados de autorização. Toque para atualizar.');
   await screen.findByText('03');
-  await press('Em análise: 1');
+  await press('Em análise');
   expect(lastEvent()).toEqual(['autorizacoes_home', { situacao: '2' }]);
   const filtro = {
     situacao: '2',
