@@ -25,8 +25,8 @@ export function HomeTelefones() {
     <Content title="Contato com a Corvia">
       {exibirSos && (
         <View style={styles.shortcuts}>
-          {telefonesSos.map((telefone) => (
-            <Shortcut key={telefone.titulo} {...telefone} />
+          {telefonesSos.map((telefone, index) => (
+            <Shortcut key={String(index)} {...telefone} />
           ))}
         </View>
       )}
