@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
+import { slopAround } from '@/ui/kit/touchSize';
 import { SmallTextStyleGuide, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
@@ -27,6 +28,9 @@ export interface CheckboxProps {
   /** Where `label` is an element without a text of its own. */
   accessibilityLabel?: string;
 }
+
+const BOX = 17;
+const SLOP = slopAround(BOX);
 
 export function Checkbox({
   value = false,
@@ -56,7 +60,7 @@ export function Checkbox({
         accessibilityRole="checkbox"
         aria-checked={isChecked}
         disabled={disabled}
-        hitSlop={{ top: 12, bottom: 12 }}
+        hitSlop={{ top: SLOP, bottom: SLOP }}
         onPress={() => onChange?.(!isChecked)}
         style={[
           styles.pressable,
@@ -102,8 +106,8 @@ const styles = StyleSheet.create({
   },
   checkedFrame: { borderColor: colors.darkGreen },
   box: {
-    width: 17,
-    height: 17,
+    width: BOX,
+    height: BOX,
     marginRight: space.s,
     alignItems: 'center',
     justifyContent: 'center',

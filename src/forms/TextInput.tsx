@@ -9,7 +9,7 @@ import { stir } from '@/core/calm';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
-import { hitSlop } from '@/ui/styleGuide';
+import { slopAround } from '@/ui/kit/touchSize';
 import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
@@ -177,14 +177,16 @@ function useTyped(
   };
 }
 
+const EYE = 25;
+
 function Eye({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   return (
     <Touchable
       accessibilityLabel={isOpen ? 'Mostrar senha' : 'Ocultar senha'}
-      hitSlop={hitSlop}
+      hitSlop={slopAround(EYE)}
       onPress={onPress}
     >
-      <Icon color={colors.mediumGray2} name={isOpen ? 'eye' : 'eye-slash'} size={25} />
+      <Icon color={colors.mediumGray2} name={isOpen ? 'eye' : 'eye-slash'} size={EYE} />
     </Touchable>
   );
 }

@@ -28,6 +28,7 @@ import { adjustable } from './adjustable';
 import { clipped } from './clipped';
 import { dropClick } from './dropClick';
 import { fingersOnly, Pressable } from './Pressable';
+import { TOUCH_SIZE } from './touchSize';
 
 export interface CarouselHandle {
   next(): void;
@@ -306,8 +307,13 @@ function indexOf(page: number, count: number): number {
 
 const DOT = 7;
 
-/** Less upwards, where the page has presses of its own. */
-const DOTS_SLOP = { top: 17, bottom: 20, left: space.xl, right: space.xl };
+/** Downwards no further than a home widget's margin: the next one would take the press. */
+const DOTS_SLOP = {
+  top: TOUCH_SIZE - DOT - space.m,
+  bottom: space.m,
+  left: space.xl,
+  right: space.xl,
+};
 
 const styles = StyleSheet.create({
   /* From one edge of the screen to the other, inside a page with the usual side space. */

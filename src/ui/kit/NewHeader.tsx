@@ -14,6 +14,7 @@ import { colors, fonts, row, space } from '../theme';
 import { BackButton, HEADER_HEIGHT_MAX, headerRow } from './headerBand';
 import { iconLabel } from './iconLabels';
 import { Touchable } from './Touchable';
+import { slopAround } from './touchSize';
 
 export { HEADER_HEIGHT_MAX };
 
@@ -120,7 +121,7 @@ function Actions({ right }: { right: HeaderIconAction[] | HeaderTextAction }) {
       {right.map(({ icon, onPress, size = 24, accessibilityLabel = iconLabel(icon) }) => (
         <Touchable
           accessibilityLabel={accessibilityLabel}
-          hitSlop={4}
+          hitSlop={Math.max(4, slopAround(size + 2 * space.s))}
           key={icon}
           onPress={onPress}
           style={styles.button}
@@ -138,7 +139,8 @@ const styles = StyleSheet.create({
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: space.s },
   textAction: row,
   blank: { height: 16, width: 16 },
-  titleSlot: { flex: 1, height: 1 },
+  /** Only measured: the buttons beside it are touched through it. */
+  titleSlot: { flex: 1, height: 1, pointerEvents: 'none' },
   actions: { ...row, height: '100%' },
   titleBox: { justifyContent: 'center' },
   title: { color: colors.darkestGray, fontFamily: fonts.corviaSansSemiBold },

@@ -37,10 +37,10 @@ function Offer() {
         onPress={isInstalled ? openApp : () => setPresenting(true)}
         picture={images.btAppViboBg}
       >
-        <Text color={colors.white} look="heading" style={styles.words}>
+        <Text color={colors.white} look="heading" style={styles.title}>
           Controle sua saúde
         </Text>
-        <Text color={colors.white} look="footnote" style={styles.words}>
+        <Text color={colors.white} look="footnote" style={styles.subtitle}>
           {isInstalled ? 'Abrir o app' : 'Baixe o app Vibo aqui'}
         </Text>
       </Strip>
@@ -62,7 +62,10 @@ function useIsInstalled() {
   return isInstalled;
 }
 
+/** Clear of the picture. */
+const words = { maxWidth: '65%' } as const;
+
 const styles = StyleSheet.create({
-  /** Clear of the picture. */
-  words: { maxWidth: '65%' },
+  title: { ...words, lineHeight: 16 },
+  subtitle: { ...words, lineHeight: 14 },
 });

@@ -44,7 +44,13 @@ export function ModalAppVibo({ isVisible, onClose }: ModalAppViboProps) {
         <ModalScroll contentContainerStyle={styles.presentation} style={styles.scroll}>
           <View style={styles.title}>
             <Image source={images.appViboTitle} />
-            <Text accessibilityRole="header" color={colors.vibo} look="title" weight="bold">
+            <Text
+              accessibilityRole="header"
+              color={colors.vibo}
+              look="title"
+              style={styles.name}
+              weight="bold"
+            >
               App Vibo
             </Text>
             <Text look="heading" style={styles.centred}>
@@ -93,6 +99,7 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1, marginBottom: 20 },
   presentation: { gap: 20 },
   title: { alignItems: 'center', gap: space.xs, marginBottom: 6, marginTop: 26 },
+  name: { lineHeight: 20 },
   centred: { textAlign: 'center' },
   feature: { ...row, gap: 10 },
   download: {
@@ -103,10 +110,9 @@ const styles = StyleSheet.create({
     gap: 6,
     height: 40,
     justifyContent: 'center',
-    overflow: 'hidden',
     width: 220,
   },
-  ground: { height: '100%', position: 'absolute', width: '100%' },
+  ground: { borderRadius: 20, height: '100%', position: 'absolute', width: '100%' },
   later: { alignSelf: 'center', padding: space.m },
   close: { position: 'absolute', right: space.m, top: space.m },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
@@ -22,7 +22,9 @@ export function Strip({ color, height, picture, onPress, children }: StripProps)
       onPress={onPress}
       style={[styles.strip, { backgroundColor: color, minHeight: height }]}
     >
-      <Image resizeMode="contain" source={picture} style={[styles.picture, { height }]} />
+      <View style={styles.ground}>
+        <Image resizeMode="contain" source={picture} style={[styles.picture, { height }]} />
+      </View>
       {children}
     </Touchable>
   );
@@ -33,9 +35,10 @@ const styles = StyleSheet.create({
     ...WidgetHomeContainer,
     borderRadius: 8,
     justifyContent: 'center',
-    overflow: 'hidden',
     paddingHorizontal: space.m,
     paddingVertical: space.s,
   },
+  /** Clips the picture alone: the touch area reaches beyond the corners. */
+  ground: { ...StyleSheet.absoluteFill, borderRadius: 8, overflow: 'hidden' },
   picture: { bottom: 0, position: 'absolute', right: 0 },
 });

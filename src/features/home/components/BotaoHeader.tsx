@@ -5,6 +5,7 @@ import { logEvent } from '@/core/reports';
 import { colors as colorsV2 } from '@/ui/colorsV2';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
+import { slopAround } from '@/ui/kit/touchSize';
 import { colors } from '@/ui/theme';
 
 export interface BotaoHeaderProps {
@@ -18,6 +19,7 @@ export interface BotaoHeaderProps {
 }
 
 const SIZE = 33;
+export const SLOP = slopAround(SIZE);
 
 export function BotaoHeader({
   name,
@@ -37,7 +39,7 @@ export function BotaoHeader({
   return (
     <Touchable
       accessibilityLabel={badge ? `${accessibilityLabel}, há novidades` : accessibilityLabel}
-      hitSlop={{ top: 8, bottom: 8, left: 5, right: 5 }}
+      hitSlop={{ top: 8, bottom: 8, left: SLOP, right: SLOP }}
       onPress={open}
       style={styles.button}
     >

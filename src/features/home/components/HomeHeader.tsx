@@ -4,7 +4,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
 import { colors, row, space } from '@/ui/theme';
 import { useTelefonesContato } from '../useTelefonesContato';
-import { BotaoHeader } from './BotaoHeader';
+import { BotaoHeader, SLOP } from './BotaoHeader';
 import { BotaoNotificacao } from './BotaoNotificacao';
 import { HeaderSaudacao } from './HeaderSaudacao';
 
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     // Above the page, which begins behind it.
     zIndex: 1,
   },
-  buttons: { flexDirection: 'row', gap: 10 },
+  buttons: { flexDirection: 'row', gap: 2 * SLOP },
 });
