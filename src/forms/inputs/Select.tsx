@@ -21,6 +21,8 @@ export interface SelectProps<Value> extends OptionsProps<Value> {
   wrapperStyle?: StyleProp<ViewStyle>;
 }
 
+const CHEVRON = <Icon color={colors.mediumGray2} name="chevron-down" size={14} />;
+
 /** One of a few options, on a wheel. */
 export function Select<Value>({
   options = [],
@@ -29,7 +31,7 @@ export function Select<Value>({
   onClose,
   placeHolder,
   open = false,
-  right = <Icon color={colors.mediumGray2} name="chevron-down" size={14} />,
+  right = CHEVRON,
   wrapperStyle,
   ...field
 }: SelectProps<Value>) {
