@@ -10,6 +10,7 @@ import { hasPermission } from '@/core/permissions';
 import { decreaseBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { tiposLeitura } from '@/features/publications';
+import { UNWRITTEN } from './routes';
 import { type NotificacaoPush, setNotificacaoLida } from './services';
 
 const FOR_EVERYBODY = ['NOTIFICACAO', 'AVISO_TROCA_SENHA'];
@@ -33,7 +34,7 @@ function paramsFor(page: string, item: NotificacaoPush) {
   const { params, titulo } = item;
   if (LETTERS.includes(page)) return { ...params, titulo };
   if (page === 'CampanhaPage') return { ...params, tipoLeitura: tiposLeitura.notificacaoPush };
-  return page === 'NotificacaoPage' ? { ...item, ...params } : { ...params };
+  return page === 'NotificacaoPage' ? { ...UNWRITTEN, ...item, ...params } : { ...params };
 }
 
 /** Opens a notification of the list. It counts as read at once: nobody waits for the back end. */

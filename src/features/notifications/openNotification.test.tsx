@@ -1,6 +1,6 @@
 import { getState } from '@/core/store';
 import { Home } from '@/features/home/screens/Home';
-import { act, backend, currentRoute, phone, renderApp, waitFor } from '@/testing';
+import { act, backend, currentRoute, phone, renderApp, screen, waitFor } from '@/testing';
 
 const tap = (data: object) => act(() => void phone.emit('push.onOpened', data));
 const asked = () => backend.log.map(({ method, path }) => `${method} ${path}`);
@@ -34,4 +34,16 @@ it.each([
   if (counts) await waitFor(() => expect(asked()).toContain(CAMPAIGN));
   else expect(asked()).not.toContain(CAMPAIGN);
   expect(asked().join()).not.toContain('/lida/');
+});
+
+it('shows nothing of the notification that was open before', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await screen.findByText('Olá Marina');
+  const button = { pageBotao: 'NoticiasPage', tituloBotao: 'Ver notícias' };
+  await tap({ page: 'NotificacaoPage', titulo: 'Vacina', texto: 'Leve o cartão', ...button });
+  await screen.findByText('Leve o cartão');
+
+  await tap({ page: 'NotificacaoPage', titulo: 'Exame', mensagem: 'Venha em jejum' });
+  expect(screen.getByText('Venha em jejum')).toBeTruthy();
+  expect(screen.queryByText(/Ver notícias/i)).toBeNull();
 });

@@ -3,6 +3,7 @@ import { hasPermission } from '@/core/permissions';
 import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
 import { countUnread } from './countUnread';
+import { UNWRITTEN } from './routes';
 import { setNotificacaoLida } from './services';
 
 const CAMPAIGN = 'CampanhaPage';
@@ -17,7 +18,12 @@ export function openNotification(data: PushData, navigation: Navigator) {
 
   const payload = isCampaign ? { ...data, tipoLeitura: tiposLeitura.notificacaoPush } : data;
   const page = isCampaign && leadsToScreen(data) ? readCampaign(data) : data.page;
-  navigateToPage(navigation, convertNomeTelas(page), { ...payload, notification: payload });
+  const params = {
+    ...(page === 'NotificacaoPage' && UNWRITTEN),
+    ...payload,
+    notification: payload,
+  };
+  navigateToPage(navigation, convertNomeTelas(page), params);
 }
 
 const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
