@@ -1,26 +1,37 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Picture } from '@/ui/Picture';
 import { colors, flex } from '@/ui/theme';
 import { getFotoFromBanner } from '../services';
+import { Banner } from './Banner';
 import { type BannerProps, useBannerPress } from './target';
 
-/** A published banner that is all picture. */
+const UNTITLED = 'Destaque da sua Corvia';
+
+/** A published banner that is all picture. Where that doesn't come, its words stand in. */
 export function BannerImage(props: BannerProps & { foto: string }) {
   const press = useBannerPress(props);
+  const [missing, setMissing] = useState<string>();
+  if (missing === props.foto) return <Banner {...props} titulo={props.titulo || UNTITLED} />;
 
   return (
     <Touchable
-      accessibilityLabel={props.titulo || 'Destaque da sua Corvia'}
+      accessibilityLabel={props.titulo || UNTITLED}
       activeOpacity={0.8}
       onPress={press}
       style={styles.banner}
     >
-      <Picture contentFit="cover" source={{ uri: getFotoFromBanner(props.foto) }} style={flex} />
+      <Picture
+        contentFit="cover"
+        onError={() => setMissing(props.foto)}
+        source={{ uri: getFotoFromBanner(props.foto) }}
+        style={flex}
+      />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { ...flex, backgroundColor: colors.white },
+  banner: { ...flex, backgroundColor: colors.darkWhite },
 });

@@ -5,12 +5,14 @@ import {
   advance,
   backend,
   currentRoute,
+  fireEvent,
   phone,
   press,
   renderApp,
   screen,
   waitFor,
 } from '@/testing';
+import { Picture } from '@/ui/Picture';
 import type { Banner } from '../../../../backend/record';
 import { ButtonAppVibo, ButtonEstacaoCorvia, CarouselBanners } from '.';
 
@@ -53,6 +55,13 @@ describe('the carousel', () => {
     await press('Liberação de Guias');
     expect(events()).toEqual([['banner_home_liberacaoGuias', undefined]]);
     expect(currentRoute().name).toBe('LiberacaoGuia');
+  });
+
+  it('shows the words of a banner whose picture does not come', async () => {
+    await openCarousel([{ foto: 'campanha.png' }]);
+    expect(screen.queryByText('Vacina')).toBeNull();
+    fireEvent(screen.UNSAFE_getByType(Picture), 'error');
+    expect(screen.getByText('Vacina')).toBeTruthy();
   });
 
   it('adds no banner of guide release to a published one', async () => {
