@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
   margin: { marginBottom: space.m },
   icon: { margin: space.xxs, marginHorizontal: space.s },
-  content: { flex: 1 },
+  content: { flex: 1, paddingRight: space.s },
   textAlone: { paddingLeft: space.s },
   close: { paddingHorizontal: space.s, paddingVertical: 3 },
 });
