@@ -1,5 +1,5 @@
 export { useBackPress } from './useBackPress';
-export { useInView } from './useInView';
+export { useInView, useIsCovered } from './useInView';
 export { type Loaded, useLoad } from './useLoad';
 export { type Paged, type PaginatedList, usePagedList } from './usePagedList';
 export { usePress } from './usePress';

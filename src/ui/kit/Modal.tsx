@@ -42,7 +42,7 @@ export interface ModalProps {
 
 /** Everything that lies over a screen: pages, dialogs, sheets. */
 export function Modal({
-  isVisible,
+  isVisible: isWanted,
   name,
   type = 'fullscreen',
   children,
@@ -52,7 +52,10 @@ export function Modal({
   modalProps = {},
 }: ModalProps) {
   const { top } = useSafeAreaInsets();
-  const { isOpen, windowGone, progress } = useModalWindow(isVisible, modalProps.onModalHide);
+  const { isVisible, isOpen, windowGone, progress } = useModalWindow(
+    isWanted,
+    modalProps.onModalHide,
+  );
   const travel = useSharedValue(Dimensions.get('screen').height);
 
   const dismiss = () => {

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { occupyScreen } from './useTurn';
 
@@ -32,9 +33,11 @@ function whenNoneCloses(open: () => void) {
 
 /**
  * The life of a modal's window: closed, open, and leaving from the end of the closing animation
- * until the system has taken it away.
+ * until the system has taken it away. A window lies above all screens, so it steps aside while
+ * another one covers its own, such as the page of a tapped notification.
  */
-export function useModalWindow(isVisible: boolean, onHidden?: () => void) {
+export function useModalWindow(isWanted: boolean, onHidden?: () => void) {
+  const isVisible = !useIsCovered() && isWanted;
   const [phase, setPhase] = useState<'closed' | 'open' | 'leaving'>('closed');
   const [departures, windowGone] = useReducer((count: number) => count + 1, 0);
   const progress = useSharedValue(0);
@@ -62,13 +65,21 @@ export function useModalWindow(isVisible: boolean, onHidden?: () => void) {
   }, [phase, isVisible, progress]);
 
   const close = useEffectEvent(() => {
-    if (phase !== 'leaving') return;
-    setPhase('closed');
-    onHidden?.();
+    if (phase === 'leaving') setPhase('closed');
   });
   useLayoutEffect(() => {
     if (departures > 0) close();
   }, [departures]);
 
-  return { isOpen: phase === 'open', windowGone, progress };
+  // Stepping aside is nothing to its owner, who hears of the end alone.
+  const wasOpen = useRef(false);
+  const hidden = useEffectEvent(() => onHidden?.());
+  useLayoutEffect(() => {
+    if (phase === 'open') wasOpen.current = true;
+    if (phase !== 'closed' || isWanted || !wasOpen.current) return;
+    wasOpen.current = false;
+    hidden();
+  }, [phase, isWanted]);
+
+  return { isVisible, isOpen: phase === 'open', windowGone, progress };
 }
