@@ -1,0 +1,31 @@
+import { refusal } from '../answers';
+import { asMember, type Resource } from '../router';
+
+const street = {
+  logradouro: 'Avenida Beira-Mar',
+  bairro: 'Praia do Canto',
+  localidade: 'Vitória',
+  uf: 'ES',
+  ibge: '3205309',
+  logradouros: [],
+};
+
+const town = {
+  logradouro: '',
+  bairro: '',
+  localidade: 'Domingos Martins',
+  uf: 'ES',
+  ibge: '3201902',
+  logradouros: [
+    { logradouro: 'Rua das Hortênsias', codigo: '11', bairro: 'Centro' },
+    { logradouro: 'Estrada da Pedra', codigo: '12', bairro: 'Vila Alta' },
+  ],
+};
+
+/** A code that ends in 000 covers a whole town, one that ends in 999 doesn't exist. */
+export const postalCodes: Resource[] = [
+  asMember('GET /beneficiario/app/v1/cep/correios/{cep}', ({ params: { cep } }) => {
+    if (cep.endsWith('999')) throw refusal('BEN-21', 'CEP não encontrado.', 404);
+    return cep.endsWith('000') ? town : street;
+  }),
+];

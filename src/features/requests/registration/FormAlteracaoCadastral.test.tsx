@@ -1,0 +1,127 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { backend, holdAnswers, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import type { DadosCadastro } from './dadosCadastro';
+import { FormAlteracaoCadastral } from './FormAlteracaoCadastral';
+
+const CEP = '/beneficiario/app/v1/cep/correios/{cep}';
+
+const home = {
+  id: 7,
+  cep: '29101-111',
+  endereco: 'RUA DAS FLORES',
+  numero: '10',
+  municipio: 'VILA VELHA',
+  estado: 'ES',
+};
+const holder = { titular: true, enderecos: [home] };
+
+async function show(item: DadosCadastro) {
+  const onSubmit = jest.fn();
+  await renderApp(<FormAlteracaoCadastral item={item} onSubmit={onSubmit} submitButton />, {
+    as: 'marina',
+  });
+  return async () => {
+    await press('Solicitar alteração');
+    return onSubmit.mock.lastCall?.[0];
+  };
+}
+
+const isEditable = (label: string) => screen.getByLabelText(label).props.editable;
+const lookups = () => backend.log.filter(({ path }) => path.includes('/cep/')).length;
+
+it("shows and hands over what the record has keys for, and no dependant's address", async () => {
+  const submit = await show({
+    numero: '1',
+    titular: false,
+    nome: 'JOÃO',
+    nomeEditavel: false,
+    nascimento: '19850201',
+    email: null,
+    celular: '(11) 98765-4321',
+    enderecos: [{ id: 7, cep: '291' }],
+    situacao: 1,
+  });
+  expect(await screen.findByText('01/02/1985')).toBeTruthy();
+  expect(screen.queryByText(/^(CPF|CEP)$/)).toBeNull();
+  expect(await submit()).toEqual({
+    desbloqueioCartao: false,
+    enderecos: [expect.objectContaining({ id: 7, cep: '291', bairro: '' })],
+    numero: '1',
+    titular: false,
+    nome: 'JOÃO',
+    nascimento: new Date(1985, 1, 1),
+    email: '',
+    celular: '11987654321',
+  });
+});
+
+it.each([
+  [{ nome: 'JOÃO' }, 'Remova acentos.'],
+  [{ rg: '12-3' }, 'Informe apenas números e letras (sem hífen).'],
+  [{ email: 'joão@example.com' }, 'Remova acentos.'],
+  [{ email: 'joao@' }, 'Email inválido.'],
+  [{ titular: true, celular: '' }, 'Campo obrigatório'],
+  [{ titular: true, enderecos: [{ ...home, cep: '291' }] }, 'CEP inválido'],
+])('refuses %j', async (item, message) => {
+  const submit = await show(item);
+  expect(await submit()).toBeUndefined();
+  expect(screen.getByText(message)).toBeTruthy();
+});
+
+it.each([
+  [undefined, {}, [true, true]],
+  [false, { editavel: true }, [false, false]],
+  [true, {}, [false, false]],
+  [true, { editavel: null }, [true, false]],
+  [true, { editavel: true, cep: '29260-000' }, [true, true]],
+])(
+  'of a record editable %p and address %j, opens code and street: %j',
+  async (editavel, own, open) => {
+    await show({ titular: true, editavel, enderecos: [{ ...home, ...own }] });
+    expect(['CEP', 'Endereço'].map(isEditable)).toEqual(open);
+  },
+);
+
+it('fills the address from a new postal code, at the second try if need be', async () => {
+  backend.answer({ method: 'GET', path: CEP, drop: true });
+  const submit = await show(holder);
+  await type('CEP', '2910111');
+  await type('CEP', '29101111');
+  expect(lookups()).toBe(0);
+
+  await type('CEP', '29055100');
+  await waitFor(() => expect(toasts()).toEqual(['Não foi possível buscar endereço do CEP']));
+  await type('CEP', '2905510');
+  await type('CEP', '29055100');
+  await screen.findByDisplayValue('Avenida Beira-Mar');
+  expect(isEditable('Endereço')).toBe(false);
+  expect(await submit()).toBeUndefined();
+  await type('Nº', '5');
+  expect((await submit()).enderecos).toMatchObject([
+    { id: 7, cep: '29055100', numero: '5', municipio: 'Vitória', codigoIbge: '3205309' },
+  ]);
+});
+
+it('never pairs a postal code with the street of another', async () => {
+  const submit = await show(holder);
+  const release = holdAnswers(/29055100/);
+  await type('CEP', '29055100');
+  expect(await submit()).toBeUndefined();
+  await type('CEP', '29260000');
+  await screen.findByDisplayValue('Domingos Martins');
+  await release();
+  expect(screen.queryByDisplayValue('Avenida Beira-Mar')).toBeNull();
+  expect(isEditable('Endereço')).toBe(true);
+});
+
+it("offers the streets of a whole city's postal code", async () => {
+  backend.change(501, { authorities: [...BASE_AUTHORITIES, F.FUNC_CEP_GENERICO] });
+  const submit = await show(holder);
+  await type('CEP', '29260000');
+  await press('Selecionar');
+  await type('Nº', '5');
+  expect((await submit()).enderecos).toMatchObject([
+    { endereco: 'Rua das Hortênsias', codigoEndereco: '11', bairro: 'Centro' },
+  ]);
+});

@@ -1,0 +1,123 @@
+import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { digitsOf } from '@/core/format';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePermission } from '@/core/permissions';
+import type { Campo, FormHandle } from '@/forms/Form';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { DadosCadastro, EnderecoCadastro } from './dadosCadastro';
+import { CAPITALS } from './personalFields';
+import { useCepLookup } from './useCepLookup';
+
+/** A record that says nothing of it, such as the fields of a correction, may be edited throughout. */
+const isEditable = ({ editavel }: DadosCadastro, address: EnderecoCadastro) =>
+  editavel == null || (editavel && (address.editavel === true || address.editavel === null));
+
+/** A postal code names the street, unless it covers a whole city. */
+const leavesStreetOpen = ({ cep }: EnderecoCadastro) => !cep || digitsOf(cep).endsWith('000');
+
+/** The fields of the record's addresses, which follow the postal codes typed into them. */
+export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle | null>) {
+  const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
+  const offersStreets = usePermission(F.FUNC_CEP_GENERICO);
+  const addresses = item.titular || showsDependants ? (item.enderecos ?? []) : [];
+  const { lookups, lookUp, fill } = useCepLookup(form, addresses);
+
+  function streetField(address: EnderecoCadastro, index: number): Campo {
+    const { found, hasFailed } = lookups[index] ?? {};
+    const field = { name: `enderecos[${index}].endereco`, required: true };
+    const streets = offersStreets && !found?.logradouro ? found?.logradouros : undefined;
+
+    if (streets?.length) {
+      const options = streets.map(({ logradouro }) => ({ label: logradouro, value: logradouro }));
+      return {
+        type: 'select',
+        field,
+        props: { label: 'Endereço', open: true, options },
+        onChange(chosen) {
+          const street = streets.find(({ logradouro }) => logradouro === chosen);
+          fill(index, { codigoEndereco: street?.codigo ?? '', bairro: street?.bairro ?? '' });
+        },
+      };
+    }
+    const editable = found
+      ? !hasFailed && !found.logradouro
+      : isEditable(item, address) && (item.editavel == null || leavesStreetOpen(address));
+    return { type: 'text', field, props: { ...LINE, label: 'Endereço', editable } };
+  }
+
+  function fieldsOf(address: EnderecoCadastro, index: number): Campo[] {
+    const { isSearching, hasFailed } = lookups[index] ?? {};
+    const editable = isEditable(item, address);
+    const at = (key: string) => `enderecos[${index}].${key}`;
+    const required = (key: string) => ({ name: at(key), required: true });
+    const lookedUp = (key: string, label: string) =>
+      ({ type: 'text', field: required(key), props: { label, editable: false } }) as const;
+    const phone = (key: string, label: string) =>
+      ({ type: 'any-phone', field: at(key), props: { label, editable } }) as const;
+
+    return [
+      {
+        type: 'component',
+        field: 'separator',
+        props: (
+          <Text accessibilityRole="header" look="heading" style={styles.title}>
+            Endereço {address.tipoEnderecoDesc}
+          </Text>
+        ),
+      },
+      {
+        type: 'cep',
+        field: required('cep'),
+        props: { label: 'CEP', editable, loading: isSearching, error: hasFailed },
+        onChange: (cep) => void lookUp(index, cep),
+      },
+      streetField(address, index),
+      {
+        type: 'row',
+        field: at('casa'),
+        columns: [
+          {
+            campo: {
+              type: 'number',
+              field: required('numero'),
+              props: { label: 'Nº', maxLength: 5, editable },
+            },
+          },
+          {
+            campo: {
+              type: 'text',
+              field: at('complemento'),
+              props: { ...CAPITALS, label: 'Complemento', maxLength: 20, editable },
+            },
+            style: styles.wide,
+          },
+        ],
+      },
+      { type: 'text', field: at('bairro'), props: { ...LINE, label: 'Bairro', editable } },
+      {
+        type: 'row',
+        field: at('cidade'),
+        columns: [
+          { campo: lookedUp('municipio', 'Cidade'), style: styles.wide },
+          { campo: lookedUp('estado', 'UF') },
+        ],
+      },
+      phone('telefone', 'Telefone Fixo'),
+      ...('celular' in address ? [phone('celular', 'Celular')] : []),
+    ];
+  }
+
+  return {
+    campos: addresses.flatMap(fieldsOf),
+    isSearching: Object.values(lookups).some(({ isSearching }) => isSearching),
+  };
+}
+
+const LINE = { ...CAPITALS, maxLength: 72 };
+
+const styles = StyleSheet.create({
+  title: { marginTop: space.m },
+  wide: { flex: 2 },
+});

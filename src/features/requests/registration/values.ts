@@ -1,0 +1,46 @@
+import { dateBrToDate, dateBrToUs, digitsOf } from '@/core/format';
+import type { DadosCadastro, EnderecoCadastro } from './dadosCadastro';
+
+export type ValoresCadastro = ReturnType<typeof createInitialState>;
+export type ValoresEndereco = ReturnType<typeof addressValues>;
+
+const addressValues = (address: EnderecoCadastro) => ({
+  id: address.id ?? '',
+  cep: digitsOf(address.cep),
+  tipoEndereco: address.tipoEndereco ?? '',
+  endereco: address.endereco ?? '',
+  codigoEndereco: address.codigoEndereco ?? '',
+  numero: address.numero ?? '',
+  complemento: address.complemento ?? '',
+  bairro: address.bairro ?? '',
+  municipio: address.municipio ?? '',
+  codigoIbge: address.codigoIbge ?? '',
+  estado: address.estado ?? '',
+  telefone: digitsOf(address.telefone),
+  ...(address.celular ? { celular: digitsOf(address.celular) } : {}),
+});
+
+/** What the form starts with. Nothing goes back to the back end that its record has no key for. */
+export function createInitialState(item: DadosCadastro) {
+  const personal = {
+    nomeSocial: item.nomeSocial,
+    nome: item.nome,
+    numero: item.numero,
+    titular: item.titular,
+    nascimento: item.nascimento ? dateBrToDate(dateBrToUs(item.nascimento, true)) : undefined,
+    nomeMae: item.nomeMae ?? '',
+    cpf: item.cpf ?? '',
+    rg: item.rg ?? '',
+    email: item.email ?? '',
+    pis: item.pis ?? '',
+    celular: digitsOf(item.celular),
+  };
+  const offered = Object.entries(personal).filter(
+    ([key, value]) => key in item && value !== undefined,
+  );
+  return {
+    desbloqueioCartao: false,
+    enderecos: (item.enderecos ?? []).map(addressValues),
+    ...(Object.fromEntries(offered) as Partial<typeof personal>),
+  };
+}
