@@ -1,5 +1,5 @@
-import { Answer, codedRefusal, file, refusal } from '../answers';
-import { brDay, isoDay } from '../dates';
+import { Answer, file, refusal } from '../answers';
+import { brDay } from '../dates';
 import type { Member } from '../member';
 import { pdf } from '../pdf';
 import { picture } from '../pictures';
@@ -16,7 +16,7 @@ const photos = () => new Map<string, Blob>();
 
 const newToken = () => String(Math.floor(100_000 + Math.random() * 900_000));
 
-function cardOfMember({ record }: Member, numero: string): Cartao {
+export function cardOfMember({ record }: Member, numero: string): Cartao {
   const card = record.cartoes.find((each) => each.numero === numero);
   if (!card) throw refusal('SEG-40', 'Este cartão não está no seu acesso.', 404);
   return card;
@@ -51,19 +51,6 @@ function addCard({ fields, member, world }: MemberCall) {
     { ...card, adicional: true, titular: false, dependenciaDesc: 'Cartão adicional' },
   ];
   return { cartoes: record.cartoes };
-}
-
-function unblock(member: Member, numero = '') {
-  const card = cardOfMember(member, numero);
-  if (!card.bloqueado) throw refusal('BEN-20', 'Este cartão não está bloqueado.');
-  member.record.cartoes = member.record.cartoes.map((each) =>
-    each === card ? { ...card, bloqueado: false } : each,
-  );
-  return {
-    cartaoDesbloqueado: true,
-    situacaoDesc: 'Cartão desbloqueado',
-    mensagemProtocolo: 'Você já pode usar o seu cartão em toda a rede.',
-  };
 }
 
 function issueCardToken(world: World, numero: string) {
@@ -147,37 +134,4 @@ export const card: Resource[] = [
   }),
 
   asMember('GET /beneficiario/logos/{arquivo}', ({ params }) => picture(params.arquivo)),
-
-  asMember('GET /beneficiario/app/v1/cartoes/bloqueados/{cartao}', ({ member, world }) =>
-    member.record.cartoes
-      .filter(({ bloqueado }) => bloqueado)
-      .map(({ numero, nome }) => ({
-        numero,
-        nome,
-        motivoBloqueio: 'Cartão novo: confirme que ele chegou a você.',
-        protocolo: `${isoDay(world.now()).slice(0, 4)}${numero.slice(-6)}`,
-        validade: cardExpiry(world.now()),
-      })),
-  ),
-  asMember('POST /beneficiario/app/v1/desbloqueio', ({ fields, member }) => ({
-    desbloqueio: unblock(member, fields<{ numero: string }>().numero),
-  })),
-  asMember(
-    'POST /positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao',
-    ({ fields, member }) => {
-      const sent = fields<{
-        positivacaoBeneficiarioDto: Photo;
-        desbloqueioCartaoRequestDto: { numero: string };
-      }>();
-      requireFace(sent.positivacaoBeneficiarioDto);
-      if (!sent.desbloqueioCartaoRequestDto) throw codedRefusal('POS-13', 'Escolha um cartão.');
-      const desbloqueio = unblock(member, sent.desbloqueioCartaoRequestDto.numero);
-      member.faceEnrolled = true;
-      return { desbloqueio, cadastroRealizado: true };
-    },
-  ),
-  asMember('POST /beneficiario/app/v2/cartoes/desbloqueio', ({ member }) => {
-    const blocked = member.record.cartoes.find(({ bloqueado }) => bloqueado);
-    return unblock(member, blocked?.numero);
-  }),
 ];

@@ -1,6 +1,7 @@
 import type { Resource } from '../router';
 import { account } from './account';
 import { card } from './card';
+import { cardUnblock } from './cardUnblock';
 import { confirmation } from './confirmation';
 import { consent } from './consent';
 import { core } from './core';
@@ -9,6 +10,7 @@ import { home } from './home';
 import { identity } from './identity';
 import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
+import { postalCodes } from './postalCodes';
 import { publications } from './publications';
 import { registration } from './registration';
 import { secondCopy } from './secondCopy';
@@ -29,6 +31,8 @@ export const resources: Resource[] = [
   publications,
   card,
   secondCopy,
+  cardUnblock,
+  postalCodes,
   sharing,
   family,
   neighbours,

@@ -124,6 +124,28 @@ const seeds = (now: Date): SeedPerson[] => [
     shows: 'desbloqueio do cartão',
   },
   {
+    id: 561,
+    email: 'cartaovalidade@example.com',
+    numero: '01000000005610004',
+    shows: 'desbloqueio do cartão com a validade',
+    adds: ['ben_desbloqueio_cartao_data_validade'],
+  },
+  {
+    id: 562,
+    email: 'cartaocadastro@example.com',
+    numero: '01000000005620000',
+    shows: 'desbloqueio do cartão com a confirmação do cadastro',
+    adds: ['ben_desbloqueio_cartao_alteracao_cadastral', 'ben_cep_generico'],
+  },
+  {
+    id: 563,
+    email: 'cartaorosto@example.com',
+    numero: '01000000005630005',
+    shows: 'desbloqueio do cartão pelo rosto',
+    singular: { verificacaoReconhecimentoFacial: true },
+    adds: ['ben_desbloqueio_cartao_positivacao_facial'],
+  },
+  {
     id: 531,
     email: 'consentimento@example.com',
     numero: '01000000005310000',

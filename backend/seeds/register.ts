@@ -27,6 +27,7 @@ const person = (
 ): Enrolled => ({ numero, nome, cpf, nascimento, sexo, nomeMae: 'Maria', cartao });
 
 const dependant = { titular: false, dependenciaDesc: 'Dependente' };
+const blocked = { bloqueado: true };
 
 export const register: Enrolled[] = [
   person('01000000000123458', 'Marina Souza Prado', '12345678909', '1985-02-01', 'F', {
@@ -63,9 +64,10 @@ export const register: Enrolled[] = [
   person('01000000005160009', 'Eva Martins', '14026324877', '1991-10-11', 'F'),
   person('01000000005170004', 'Sérgio Pinto', '14053507685', '1972-05-05', 'M'),
   person('01000000005180000', 'Paula Nogueira', '14080690401', '1987-09-09', 'F'),
-  person('01000000005190005', 'Otávio Brandão', '14077873495', '1976-02-29', 'M', {
-    bloqueado: true,
-  }),
+  person('01000000005190005', 'Otávio Brandão', '14077873495', '1976-02-29', 'M', blocked),
+  person('01000000005610004', 'Lúcia Rocha', '14243803161', '1981-08-04', 'F', blocked),
+  person('01000000005620000', 'Renato Alves', '14270985909', '1977-03-22', 'M', blocked),
+  person('01000000005630005', 'Sônia Freitas', '14298168727', '1968-12-15', 'F', blocked),
   person('01000000005310000', 'Célia Andrade', '14135072127', '1974-06-21', 'F'),
   person('01000000005320006', 'Nelson Queiroz', '14162254982', '1969-11-03', 'M'),
 

@@ -141,6 +141,19 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'card unblock',
+    needs: ['cartao', 'dadosDesbloqueio', 'titular', 'enderecos'],
+    async go() {
+      await renderApp('DesbloqueioCartao', { as: 'cartaocadastro' });
+      await see('Toque no cartão que deseja desbloquear.');
+      await press(/^010000000056/);
+      await see('DESBLOQUEAR');
+      await press('DESBLOQUEAR');
+      await see('CEP');
+      expect(screen.queryByDisplayValue(/null|undefined/)).toBeNull();
+    },
+  },
+  {
     name: 'notifications',
     needs: ['titulo', 'funcionalidadePush'],
     async go() {

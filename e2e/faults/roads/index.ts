@@ -10,6 +10,7 @@ import { registration } from './registration';
 import { review } from './review';
 import { session } from './session';
 import { support } from './support';
+import { unblock } from './unblock';
 
 /** Every road. A new area adds its list here. */
 export const roads = [
@@ -19,6 +20,7 @@ export const roads = [
   account,
   identity,
   card,
+  unblock,
   notifications,
   banners,
   publications,

@@ -11,6 +11,10 @@ export const card = {
       () => import('./token/CartaoVirtualTokenPositivacaoStack'),
       'CartaoVirtualTokenPositivacaoStack',
     ),
+    DesbloqueioCartao: lazyComponent(
+      () => import('./unblock/DesbloqueioCartaoStack'),
+      'DesbloqueioCartaoStack',
+    ),
     DesbloqueioPositivacao: lazyComponent(
       () => import('./unblock/DesbloqueioPositivacaoStack'),
       'DesbloqueioPositivacaoStack',

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
 import type { Check } from '@/features/identity';
+import type { DadosCadastro } from '@/features/requests/registration';
 
 export type CartaoVirtualRoutes = {
   CartaoVirtual: undefined;
@@ -24,12 +25,18 @@ export type CartaoTabs = {
   'QRCode/Token': { cartao: Cartao; abrirToken?: Cartao };
 };
 
+export type DesbloqueioRoutes = {
+  DesbloqueioCartao: undefined;
+  /** `item`: the data to confirm. */
+  FormularioDesbloqueioCartao: { item: DadosCadastro };
+};
+
 declare module '@/core/navigation/routes' {
   interface Routes {
     CartaoVirtual: Nested<CartaoVirtualRoutes>;
     /** The face check before a card's token shows. */
     CartaoVirtualTokenPositivacao: Check<{ cartao: Cartao }>;
-    DesbloqueioCartao: undefined;
+    DesbloqueioCartao: Nested<DesbloqueioRoutes>;
     /** The face check before a card is unblocked. */
     DesbloqueioPositivacao: Check<{ cartao: Pick<Cartao, 'numero'> }>;
     GerenciamentoCompartilhamento:

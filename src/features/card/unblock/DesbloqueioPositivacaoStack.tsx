@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { type Routes, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import {
   Flow,
@@ -12,41 +11,21 @@ import {
   storeEnrolment,
   useContinueAt,
 } from '@/features/identity/flows';
-import { Confirm } from '@/ui/kit/Confirm';
+import { ResultadoDesbloqueio } from './ResultadoDesbloqueio';
 import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from './services';
-
-/** A registration change that the member has to correct. */
-const A_CORRIGIR = 5;
-
-/** The screen on which a registration change holds up the unblocking. */
-function registrationChange(dadosCadastro: NonNullable<RespostaDesbloqueio['dadosCadastro']>) {
-  const { situacao, solicitacaoAnalise = {}, nome = '' } = dadosCadastro;
-  return situacao === A_CORRIGIR
-    ? { screen: 'CorrigirCadastro', params: { solicitacaoAnalise, nome, desbloqueioCartao: true } }
-    : { screen: 'DetalheCadastro', params: { item: dadosCadastro, desbloqueioCartao: true } };
-}
+import { useNextSteps } from './useNextSteps';
 
 /** The face check that unblocks a card. */
 function PositivarDesbloqueioCartao() {
   const { numero } = useParams<Routes['DesbloqueioPositivacao']>().cartao;
   const dispatch = useAppDispatch();
   const continueAt = useContinueAt();
-  const [unblocked, setUnblocked] = useState<RespostaDesbloqueio['desbloqueio']>();
+  const openNextSteps = useNextSteps();
+  const [unblocked, setUnblocked] = useState<RespostaDesbloqueio>();
 
-  function finish({ desbloqueio, dadosDesbloqueio, dadosCadastro }: RespostaDesbloqueio) {
-    const isUnblocked = desbloqueio?.cartaoDesbloqueado;
-    if (isUnblocked) setUnblocked(desbloqueio);
-    if (dadosDesbloqueio) {
-      const params = { item: dadosDesbloqueio };
-      continueAt('DesbloqueioCartao', { screen: 'FormularioDesbloqueioCartao', params });
-    }
-    if (dadosCadastro) continueAt('AlteracaoCadastral', registrationChange(dadosCadastro));
-    if (!isUnblocked && !dadosDesbloqueio && !dadosCadastro) continueAt('DesbloqueioCartao');
-  }
-
-  function leave() {
-    dispatch(toast({ type: 'success', message: 'O seu cartão foi desbloqueado!' }));
+  function leave(resposta: RespostaDesbloqueio) {
     continueAt('DesbloqueioCartao');
+    openNextSteps(resposta);
   }
 
   return (
@@ -57,16 +36,14 @@ function PositivarDesbloqueioCartao() {
           if (outcome.ok) dispatch(storeEnrolment(outcome.data));
           return outcome;
         }}
-        onFinish={finish}
+        // The dialog would go with this flow, so whatever else is due waits for it.
+        onFinish={(resposta) =>
+          resposta.desbloqueio?.cartaoDesbloqueado ? setUnblocked(resposta) : leave(resposta)
+        }
       />
-      <Confirm
-        isVisible={unblocked !== undefined}
-        message={unblocked?.mensagemProtocolo}
-        modal={{ modalProps: { onModalHide: leave } }}
-        onCancel={() => setUnblocked(undefined)}
-        onConfirm={() => setUnblocked(undefined)}
-        showCancelButton={false}
-        title={unblocked?.situacaoDesc}
+      <ResultadoDesbloqueio
+        onClosed={() => unblocked && leave(unblocked)}
+        result={unblocked?.desbloqueio}
       />
     </>
   );

@@ -111,7 +111,7 @@ it.each([
   await renderApp(<Flow />, {
     as: 'marina',
     params: { ...enrolled, ...params },
-    routes: [name as keyof Routes],
+    routes: [...new Set([name as keyof Routes, 'DesbloqueioCartao' as const])],
   });
   await passFaceCheck();
   await waitFor(() => expect(currentRoute()).toEqual({ name, params: opened }));

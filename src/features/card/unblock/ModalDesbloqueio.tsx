@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { newDate } from '@/core/format';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Maybe } from '@/core/maybe';
+import { usePermission } from '@/core/permissions';
+import { type Campo, Form } from '@/forms/Form';
+import { clock } from '@/platform/clock';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { CartaoBloqueado } from './services';
+
+const YEARS_AHEAD = 30;
+
+const utcDay = (date: Date) => Math.floor(date.getTime() / 86_400_000);
+
+/** Whoever has the card in hand can read its last day. The back end isn't asked about it. */
+const expiryField = (validade: Maybe<string>): Campo => ({
+  type: 'date',
+  field: {
+    name: 'validade',
+    required: true,
+    validation: (chosen?: Date) =>
+      !chosen || utcDay(chosen) === utcDay(newDate(validade ?? '', true))
+        ? undefined
+        : 'Validade incorreta',
+  },
+  props: { label: 'Validade', maxDate: new Date(clock.date().getFullYear() + YEARS_AHEAD, 6) },
+});
+
+interface ModalDesbloqueioProps {
+  /** The sheet is open while there is one. */
+  cartao: CartaoBloqueado | undefined;
+  isSending: boolean;
+  onUnblock: (cartao: CartaoBloqueado) => unknown;
+  onClose: () => void;
+}
+
+/** Why a card is blocked, and the button that unblocks it. */
+export function ModalDesbloqueio({ cartao, isSending, onUnblock, onClose }: ModalDesbloqueioProps) {
+  const asksForExpiry = usePermission(F.FUNC_DESBLOQUEIO_CARTAO_DATA_VALIDADE);
+  return (
+    <ModalBottom
+      header={{ label: 'DESBLOQUEIO DE CARTÃO', multiline: true }}
+      modal={{ isVisible: cartao !== undefined, onBackdropPress: onClose }}
+    >
+      {cartao?.protocolo ? (
+        <View style={styles.reason}>
+          <Text look="strong">Protocolo: {cartao.protocolo}</Text>
+          <Text>{cartao.motivoBloqueio}</Text>
+        </View>
+      ) : null}
+      {cartao && (
+        <Form
+          campos={asksForExpiry ? [expiryField(cartao.validade)] : []}
+          onSubmit={() => onUnblock(cartao)}
+          submitButton={{ label: 'DESBLOQUEAR', loading: isSending }}
+        />
+      )}
+    </ModalBottom>
+  );
+}
+
+const styles = StyleSheet.create({ reason: { gap: space.xs, marginBottom: space.m } });

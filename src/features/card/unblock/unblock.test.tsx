@@ -1,0 +1,185 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { setCheckin } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import {
+  act,
+  backend,
+  currentRoute,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import { followInstructions, waitForPhoto } from '../../identity/testFaces';
+import { DesbloqueioCartaoStack } from './DesbloqueioCartaoStack';
+
+const LIST = '/beneficiario/app/v1/cartoes/bloqueados/{cartao}';
+const UNBLOCK = '/beneficiario/app/v1/desbloqueio';
+const CONFIRM = '/beneficiario/app/v2/cartoes/desbloqueio';
+const CARD = '01000000005190005';
+const UNBLOCKED = 'O seu cartão foi desbloqueado!';
+const NONE = 'No momento não existem cartões para desbloqueio.';
+
+const sentTo = (address: string) =>
+  backend.log.filter(({ path }) => path.endsWith(address)).map(({ body }) => body);
+
+const openList = (as: string) => renderApp('DesbloqueioCartao', { as });
+
+async function askToUnblock() {
+  await press('CARTÃO BLOQUEADO');
+  await press('DESBLOQUEAR');
+}
+
+async function endsUnblocked() {
+  await screen.findByText('Você já pode usar o seu cartão em toda a rede.');
+  await press('Ok');
+  await screen.findByText(NONE);
+  expect(toasts()).toContain(UNBLOCKED);
+  expect(getState().cartoesBloqueados).toEqual([]);
+}
+
+it('unblocks a card from the home, which then offers its token', async () => {
+  await renderApp(undefined, { as: 'cartaobloqueado' });
+  await press('Desbloquear cartão');
+  await press(CARD);
+  expect(await screen.findByText(/^Protocolo: \d+$/)).toBeTruthy();
+  expect(screen.queryByText('Validade')).toBeNull();
+  await press('DESBLOQUEAR');
+  await endsUnblocked();
+  await press('Voltar');
+  expect(await screen.findByText('Gerar token')).toBeTruthy();
+});
+
+it('offers a second try for the list, and shows no more of a card than came', async () => {
+  backend.change(519, { record: { cartoes: [{ numero: CARD, nomeSocial: 'TAVI' }] } as never });
+  backend.answer({ method: 'GET', path: LIST, drop: true });
+  await renderApp(<DesbloqueioCartaoStack />, { as: 'cartaobloqueado' });
+  await screen.findByText('Não foi possível carregar seus cartões bloqueados.');
+
+  backend.answer({ method: 'GET', path: LIST, body: [{ numero: CARD, nome: 'OTÁVIO' }] });
+  await press('Tentar novamente');
+  await press('TAVI');
+  await screen.findByText('DESBLOQUEAR');
+  expect(screen.queryByText(/CARTÃO BLOQUEADO|Protocolo/)).toBeNull();
+  expect(getState().cartoesBloqueados).toEqual([CARD]);
+});
+
+it.each([
+  ['2026-03-10', true],
+  ['2026-03-09T22:00:00-03:00', true],
+  ['2026-03-11', false],
+  [null, false],
+])('takes the 10th of March for the expiry %p: %p', async (validade, isRight) => {
+  phone.clock.set('2026-03-10T15:00:00Z');
+  backend.answer({ method: 'GET', path: LIST, body: [{ numero: CARD, validade }] });
+  backend.change(519, {
+    authorities: [...BASE_AUTHORITIES, F.FUNC_DESBLOQUEIO_CARTAO_DATA_VALIDADE],
+  });
+  await renderApp(<DesbloqueioCartaoStack />, { as: 'cartaobloqueado' });
+  await press(CARD);
+  await press('DESBLOQUEAR');
+  await screen.findByText('Campo obrigatório');
+  await press('Validade');
+  await press('Selecionar');
+  await press('DESBLOQUEAR');
+  await screen.findByText(isRight ? 'Cartão desbloqueado' : 'Validade incorreta');
+  expect(sentTo(UNBLOCK)).toEqual(isRight ? [{ numero: CARD }] : []);
+});
+
+it('has the data confirmed, and keeps them through a failure', async () => {
+  backend.answer({ method: 'POST', path: CONFIRM, drop: true });
+  await openList('cartaocadastro');
+  await askToUnblock();
+  await type('Nome da mãe', 'ROSA ALVES');
+  await press('Solicitar alteração');
+  await isAt('Suporte');
+  expect(toasts()).toEqual(['Não foi possível solicitar a alteração, tente novamente.']);
+  await press('Voltar');
+  await press('Solicitar alteração');
+  await endsUnblocked();
+  expect(sentTo(CONFIRM).at(-1)).toMatchObject({ nomeMae: 'ROSA ALVES' });
+});
+
+describe('with a face check', () => {
+  it('begins with the document of a member who is not enrolled', async () => {
+    await openList('cartaorosto');
+    await askToUnblock();
+    await isAt('IntroFotoDocumento');
+    expect(sentTo(UNBLOCK)).toEqual([]);
+  });
+
+  it.each([false, true])('spares no enrolled member; data to confirm: %p', async (confirms) => {
+    const codes = [F.FUNC_DESBLOQUEIO_POSITIVACAO, F.FUNC_DESBLOQUEIO_ALTERACAO_DESBLOQUEIO];
+    backend.change(519, {
+      authorities: [...BASE_AUTHORITIES, ...codes.slice(0, confirms ? 2 : 1)],
+    });
+    await openList('cartaobloqueado');
+    await act(async () => dispatch(setCheckin({ cadastroRealizado: true })));
+    await askToUnblock();
+    await isAt('IntroPositivar');
+    await press('Continuar');
+    await followInstructions();
+    await waitForPhoto();
+    await press('Fechar');
+    if (confirms) await press('Solicitar alteração');
+    await endsUnblocked();
+    expect(sentTo(UNBLOCK)).toEqual([]);
+  });
+});
+
+describe('an answer', () => {
+  async function answerWith(body: object, routes: string[] = []) {
+    backend.answer({ method: 'POST', path: UNBLOCK, body });
+    await renderApp(<DesbloqueioCartaoStack />, { as: 'cartaobloqueado', routes: routes as [] });
+    await askToUnblock();
+  }
+
+  it.each([
+    [{ situacao: 5, nome: null }, 'CorrigirCadastro', { solicitacaoAnalise: {}, nome: '' }],
+    [{ situacao: 1 }, 'DetalheCadastro', { item: { situacao: 1 } }],
+  ])('leads to the registration change %j', async (dadosCadastro, inner, params) => {
+    await answerWith({ dadosCadastro }, ['AlteracaoCadastral']);
+    await isAt('AlteracaoCadastral');
+    expect(currentRoute().params).toEqual({
+      screen: inner,
+      params: { ...params, desbloqueioCartao: true },
+    });
+  });
+
+  it.each([
+    [{ dadosCadastro: { situacao: 1 } }, /continua bloqueado: seu cadastro/],
+    [{ desbloqueio: { cartaoDesbloqueado: false, mensagemProtocolo: 'Em análise' } }, /Em análise/],
+    [{}, /Não foi possível desbloquear/],
+  ])('that leads nowhere is explained: %j', async (body, message) => {
+    await answerWith(body);
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(message)]));
+  });
+
+  it('may both unblock and ask for the data', async () => {
+    const desbloqueio = { cartaoDesbloqueado: true, situacaoDesc: 'Pronto' };
+    backend.answer({ method: 'POST', path: UNBLOCK, body: { desbloqueio, dadosDesbloqueio: {} } });
+    await openList('cartaobloqueado');
+    await askToUnblock();
+    await screen.findByText('Pronto');
+    await press('Ok');
+    await isAt('FormularioDesbloqueioCartao');
+  });
+
+  it('reaches a member who has gone back to the home', async () => {
+    await openList('cartaobloqueado');
+    const release = holdAnswers(/v1\/desbloqueio$/);
+    await askToUnblock();
+    await press('Fechar');
+    await press('Voltar');
+    await isAt('Home');
+    await release();
+    await screen.findByText('Gerar token');
+    expect(toasts()).toEqual([UNBLOCKED]);
+  });
+});
