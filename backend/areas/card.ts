@@ -5,7 +5,7 @@ import { pdf } from '../pdf';
 import { picture } from '../pictures';
 import type { Cartao } from '../record';
 import { asClient, asMember, type MemberCall, type Resource } from '../router';
-import { cardExpiry, cardOf } from '../seeds/register';
+import { cardOf } from '../seeds/register';
 import type { World } from '../world';
 import { type Photo, requireFace } from './identity';
 import { hasOpenShare, settleCards } from './sharing';

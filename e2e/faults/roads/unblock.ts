@@ -29,13 +29,13 @@ export const unblock = [
   road(
     'card unblock by form',
     async (member) => {
+      await askToUnblock(member);
       await member.type('CEP', '29055100');
-      await member.rest();
       await member.type('Nº', '25');
       await member.press('Solicitar alteração');
       await endUnblocked(member);
     },
-    { as: 'cartaocadastro', before: askToUnblock },
+    { as: 'cartaocadastro' },
   ),
 
   road(

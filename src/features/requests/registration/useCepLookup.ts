@@ -34,6 +34,8 @@ export function useCepLookup(form: RefObject<FormHandle | null>, stored: Enderec
     if (cep === asked.current[index]) return;
     asked.current[index] = cep;
     setLookups((all) => ({ ...all, [index]: { isSearching: true } }));
+    // Emptied now: on a slow line the member has typed the new ones before the answer is there.
+    fill(index, { numero: '', complemento: '' });
 
     const outcome = await buscaCep(cep);
     if (!form.current || cep !== asked.current[index]) return;
@@ -45,8 +47,6 @@ export function useCepLookup(form: RefObject<FormHandle | null>, stored: Enderec
       municipio: found.localidade ?? '',
       estado: found.uf ?? '',
       bairro: found.bairro ?? '',
-      numero: '',
-      complemento: '',
     });
     if (outcome.ok) return;
     // It may have been the signal: the same code, typed anew, is looked up again.
