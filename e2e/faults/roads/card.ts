@@ -135,16 +135,20 @@ export const card = [
       prepare: endsToday(JOAO.numero),
       // It only marks what has been asked for already.
       unnoticed: [/mesmo\/contrato\/consulta/],
+      // With nobody to offer, the card's refusal says what to do.
+      detours: [/^Peça ao titular/],
     },
   ),
 
-  road('card by access code', async ({ press, sees, type }) => {
+  road('card by access code', async ({ open, press, sees, type }) => {
+    await open();
     await press('Entrar');
     await press('Ver cartão virtual com código de acesso');
     await type('CPF', '11144477735');
     await type('Código de acesso', 'AB12CD');
     await press('Ver cartão virtual');
     await sees(/Visualização expira em/);
+    await press('Meu cartão');
     await press('QRCode/Token');
     await sees('Token gerado com sucesso!');
   }),
