@@ -70,19 +70,19 @@ export function CamposAnexos({
 
   const close = () => setSheet(undefined);
 
+  async function add(documento: Documento) {
+    const foto = await getPicture('photo').catch(() => undefined);
+    if (!foto) return;
+    setSheet((now) => (now === 'choice' ? undefined : now));
+    setDocumentos((list) => withFoto(list, documento, foto));
+  }
+
   function open(campo: Anexo) {
     const [first] = campo.documentos;
     setPressed(campo);
     if (attachedTo(documentos, campo)) setSheet('photos');
     else if (showDocumentoList) setSheet('choice');
     else if (first) void add(first);
-  }
-
-  async function add(documento: Documento) {
-    const foto = await getPicture('photo').catch(() => undefined);
-    if (!foto) return;
-    setSheet((now) => (now === 'choice' ? undefined : now));
-    setDocumentos((list) => withFoto(list, documento, foto));
   }
 
   function remove(documento: DocumentoComFotos, foto: ArquivoAnexo) {
