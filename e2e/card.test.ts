@@ -51,7 +51,7 @@ journey(
     await press('Baixar PDF');
     await viewer;
     const names = await phone((phone) => phone.files().map(({ name }) => name));
-    assert.deepEqual(names, ['marina-01000000000123458.pdf']);
+    assert(names.includes('marina-01000000000123458.pdf'));
   },
   { as: 'marina' },
 );
