@@ -165,6 +165,26 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'card sharing',
+    needs: [
+      ...['cartoes', 'cartao', 'titular', 'configuracoesBeneficiario', 'configuracao'],
+      ...['permissoes', 'solicitacoesRecebidas', 'tipo', 'codSituacao'],
+    ],
+    async go() {
+      await renderApp('GerenciamentoCompartilhamento', { as: 'marina' });
+      await see('Com quem estou compartilhando');
+      await press(/^Validar o compartilhamento/);
+      await see('Código de acesso');
+      await press('Voltar');
+      await press('Meus dependentes');
+      await see(/alguém de fora do plano/);
+      await press(/^Compartilhar o cartão/);
+      await type('CPF', '11144477735');
+      await press('Continuar');
+      await see('Grau de parentesco');
+    },
+  },
+  {
     name: 'widgets and banners of the home',
     needs: ['cartao', 'resumo', 'situacao', 'banners'],
     async go() {

@@ -137,6 +137,7 @@ export const ButtonsTextStyleGuide = {
 export const TextTransform = { textTransform: 'capitalize' } satisfies TextStyle;
 export const TextUppercase = { textTransform: 'uppercase' } satisfies TextStyle;
 export const TextLeft = { textAlign: 'left' } satisfies TextStyle;
+export const TextCenter = { textAlign: 'center' } satisfies TextStyle;
 export const TextMarginRight = { marginRight: 7 } satisfies TextStyle;
 
 // Member card: its picture has a fixed place for each text, so on narrow screens the texts are

@@ -9,6 +9,7 @@ import { recovery } from './recovery';
 import { registration } from './registration';
 import { review } from './review';
 import { session } from './session';
+import { sharing } from './sharing';
 import { support } from './support';
 import { unblock } from './unblock';
 
@@ -21,6 +22,7 @@ export const roads = [
   identity,
   card,
   unblock,
+  sharing,
   notifications,
   banners,
   publications,

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Received } from '@/core/maybe';
 
-/** Whether a dependant's card may be seen by the holder, and the other way round. */
+/** Somebody of the member's family, and whether they see the member's card and information. */
 export interface PermissaoCartao {
   numero: string;
   nome?: string | null;
-  permitido?: boolean;
+  permitido?: boolean | null;
   [field: string]: unknown;
 }
 

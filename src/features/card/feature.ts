@@ -15,6 +15,10 @@ export const card = {
       () => import('./unblock/DesbloqueioCartaoStack'),
       'DesbloqueioCartaoStack',
     ),
+    GerenciamentoCompartilhamento: lazyComponent(
+      () => import('./sharing/GerenciamentoCompartilhamentoStack'),
+      'GerenciamentoCompartilhamentoStack',
+    ),
     DesbloqueioPositivacao: lazyComponent(
       () => import('./unblock/DesbloqueioPositivacaoStack'),
       'DesbloqueioPositivacaoStack',

@@ -3,6 +3,7 @@ import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
 import type { Check } from '@/features/identity';
 import type { DadosCadastro } from '@/features/requests/registration';
+import type { CompartilhamentoRoutes } from './sharing/routes';
 
 export type CartaoVirtualRoutes = {
   CartaoVirtual: undefined;
@@ -39,8 +40,6 @@ declare module '@/core/navigation/routes' {
     DesbloqueioCartao: Nested<DesbloqueioRoutes>;
     /** The face check before a card is unblocked. */
     DesbloqueioPositivacao: Check<{ cartao: Pick<Cartao, 'numero'> }>;
-    GerenciamentoCompartilhamento:
-      | { refresh?: number; tab?: 'titular' | 'dependentes' }
-      | undefined;
+    GerenciamentoCompartilhamento: CompartilhamentoRoutes['GerenciamentoCompartilhamento'];
   }
 }

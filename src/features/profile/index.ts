@@ -4,4 +4,9 @@ export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
 export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
 export { useIdContrato, useMulticontrato } from './contracts/useMulticontrato';
 export { acessoDependenteOf, usePermissoesConfiguracao } from './permissions/acessoDependente';
-export { carregarTermoPermissaoTitular, type TermoPermissao } from './permissions/services';
+export {
+  carregarTermoPermissaoTitular,
+  concederPermissao,
+  revogarPermissao,
+  type TermoPermissao,
+} from './permissions/services';

@@ -17,6 +17,8 @@ export interface NoticeProps {
   isVisible: boolean;
   /** The backdrop or the back key was pressed. Without it they do nothing. */
   onDismiss?: () => void;
+  /** It has finished closing. */
+  onModalHide?: () => void;
   picture?: ReactNode;
   title?: Maybe<string>;
   /** For screen readers, where the children bring the title. */
@@ -33,6 +35,7 @@ export interface NoticeProps {
 export function Notice({
   isVisible,
   onDismiss,
+  onModalHide,
   picture,
   title,
   name = title,
@@ -45,7 +48,13 @@ export function Notice({
   const answers = <View style={styles.footer}>{footer}</View>;
 
   return (
-    <Modal name={name || 'Aviso'} isVisible={isVisible} onBackdropPress={onDismiss} type="center">
+    <Modal
+      name={name || 'Aviso'}
+      isVisible={isVisible}
+      modalProps={{ onModalHide }}
+      onBackdropPress={onDismiss}
+      type="center"
+    >
       <View style={[styles.box, { marginBottom: bottom, marginTop: top, minHeight }]}>
         <ModalScroll bounces={false} persistentScrollbar>
           <View style={styles.content}>

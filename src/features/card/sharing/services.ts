@@ -52,6 +52,13 @@ export type SolicitacaoCompartilhamento = Received<{
   numeroCartao?: string;
 }>;
 
+export type SolicitacoesCompartilhamento = Received<{
+  solicitacoesRecebidas?: SolicitacaoCompartilhamento[];
+  solicitacoesFeitas?: SolicitacaoCompartilhamento[];
+}>;
+
+export type UsuarioApp = Received<{ id?: number; nome: string; email: string }>;
+
 export interface FormCompartilhamento {
   cpf: string;
   numeroCartao: string;
@@ -77,15 +84,19 @@ export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?
   apiClient.get<CompartilhadoComigo[]>(url, { expects: Array.isArray, ifEmpty: [], quiet }),
 );
 
+/** After a refusal with a code the member goes on, so no support page may come between. */
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>
-  apiClient.get<{ id: number; nome: string; email: string }[]>({ url, vars: { cpf } }),
+  apiClient.get<UsuarioApp[]>(
+    { url, vars: { cpf } },
+    { expects: Array.isArray, hideSupport: (code) => code !== '' },
+  ),
 );
 
 /** With `oferecerAcesso` the caller offers the dependants' access where it is what is missing. */
 export const compartilharCartao = service(
   `${S}/usuario/externo`,
   (url, data: FormCompartilhamento, oferecerAcesso?: boolean) =>
-    apiClient.post<{ tempoDeCompartilhamento: number }>(url, {
+    apiClient.post<{ tempoDeCompartilhamento?: number }>(url, {
       data,
       hideSupport: (code) => Boolean(oferecerAcesso) && code === 'GEN-16',
     }),
@@ -118,11 +129,7 @@ export const excluirCompartilhandoComigo = service(
 
 export const getSolicitacoesCompartilhamento = service(
   `${S}/mesmo/contrato/consulta`,
-  (url, quiet?: boolean) =>
-    apiClient.get<{
-      solicitacoesRecebidas?: SolicitacaoCompartilhamento[];
-      solicitacoesFeitas?: SolicitacaoCompartilhamento[];
-    }>(url, { quiet }),
+  (url, quiet?: boolean) => apiClient.get<SolicitacoesCompartilhamento>(url, { quiet }),
 );
 
 export const responderSolicitacaoCompartilhamento = service(
@@ -149,8 +156,9 @@ export const solicitarCompartilhamento = service(
 export const getCompartilhamentoDependentes = service(
   `${S}/terceiros/dependentes`,
   (url, cartoes: string[]) =>
-    apiClient.post<{ numeroCartao: string; compartilhadoCom: Compartilhamento[] }[]>(url, {
+    apiClient.post<{ numeroCartao: string; compartilhadoCom?: Compartilhamento[] }[]>(url, {
       data: cartoes,
+      expects: Array.isArray,
       hideSupport: true,
     }),
 );
@@ -171,5 +179,10 @@ export const existeNovoCompartilhamento = (entries: CompartilhadoComigo[] = []) 
     ({ codSituacao }) => codSituacao === SituacaoCompartilhamentoCartao.AGUARDANDO_ATIVACAO,
   );
 
+export const solicitacoesDoTipo = (
+  requests: Maybe<SolicitacaoCompartilhamento[]>,
+  wanted: keyof typeof TipoSolicitacaoCompartilhamento,
+) => (requests ?? []).filter(({ tipo }) => tipo === TipoSolicitacaoCompartilhamento[wanted]);
+
 export const existeNovaSolicitacao = (requests: Maybe<SolicitacaoCompartilhamento[]>) =>
-  (requests ?? []).some(({ tipo }) => tipo === TipoSolicitacaoCompartilhamento.INDIVIDUAL);
+  solicitacoesDoTipo(requests, 'INDIVIDUAL').length > 0;

@@ -21,3 +21,16 @@ export const setConfiguracoes = service(
   (url, { configuracao, valor }: Configuracao) =>
     apiClient.post(url, { data: { configuracao, valor }, expects: 200, hideSupport: true }),
 );
+
+const PERMISSAO = '/beneficiario/app/v1/cartoes/{cartao}/permissao';
+
+/** Lets that card of the family see the member's card and information, under the accepted term. */
+export const concederPermissao = service(
+  PERMISSAO,
+  (url, cartao: string, idTermoConsentimento: number) =>
+    apiClient.put({ url, vars: { cartao } }, { data: { idTermoConsentimento }, hideSupport: true }),
+);
+
+export const revogarPermissao = service(PERMISSAO, (url, cartao: string) =>
+  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing', hideSupport: true }),
+);

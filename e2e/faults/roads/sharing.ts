@@ -1,0 +1,93 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+const as = 'marina';
+const MANAGE = /Gerenciar compartilhamento do cartão virtual/;
+const OWN_CARD = 'Compartilhar o cartão de Marina Souza Prado';
+
+async function before({ press, sees }: Traveller) {
+  await press(MANAGE);
+  await sees('Compartilhando comigo');
+}
+
+export const sharing = [
+  road(
+    'sharing: who sees which card',
+    async ({ press, sees }) => {
+      await press(MANAGE);
+      await sees('Com quem estou compartilhando');
+      await press('Meus dependentes');
+      await sees('Compartilhar o cartão de Rui Prado');
+    },
+    // The term is asked for ahead, and again when it is needed.
+    { as, unnoticed: [/termo-consentimento/] },
+  ),
+
+  road(
+    'sharing: a request accepted and the access withdrawn',
+    async ({ press, sees, seesNo }) => {
+      await press('Aceitar a solicitação de João Prado');
+      await press('Aceitar');
+      await seesNo('Solicitações de compartilhamento');
+      await press('Encerrar compartilhamento: João Prado');
+      await press('Encerrar');
+      await sees('Permissão de acesso revogada!');
+    },
+    { as, before },
+  ),
+
+  road(
+    'sharing: by access code',
+    async ({ press, sees, type }) => {
+      await type('CPF', '39053344705');
+      await press('Continuar');
+      await type('Telefone', '41999990001');
+      await press('Grau de parentesco');
+      await press('Selecionar');
+      await press('Continuar');
+      await press('Aceitar');
+      await sees('E-mail enviado!');
+    },
+    {
+      as,
+      async before(member) {
+        await before(member);
+        await member.press(OWN_CARD);
+        await member.press('Compartilhar com outra pessoa');
+      },
+    },
+  ),
+
+  road(
+    'sharing: a code validated and the card given back',
+    async ({ press, sees, seesNo, type }) => {
+      await press('Validar o compartilhamento de Caio Dias');
+      await type('Código de acesso', 'EF34GH');
+      await press('Validar');
+      await press('Deixar de ver o cartão: Caio Dias');
+      await press('Encerrar');
+      await seesNo('Encerrar');
+      await sees('Ver cartão virtual de Rui Prado');
+      await seesNo('Deixar de ver o cartão: Caio Dias');
+    },
+    { as, before, unnoticed: [/configuracao\/BENEFICIARIO/] },
+  ),
+
+  road(
+    'sharing: the dependants are let in',
+    async ({ press, sees }) => {
+      await press('Dependentes podem ver meu cartão');
+      await press('Aceitar');
+      await sees(/^Agora seus dependentes tem a visualização/);
+    },
+    {
+      as,
+      async before(member) {
+        await before(member);
+        await member.press('Meus dependentes');
+        await member.sees('Compartilhar o cartão de Rui Prado');
+      },
+      unnoticed: [/termo-consentimento/],
+    },
+  ),
+];

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+
+const MANAGE = /Gerenciar compartilhamento do cartão virtual/;
+
+journey(
+  'a member shares the card by CPF, and the other sees it until the owner ends that',
+  async ({ backend, page, press, sees, seesNo, signIn, type }) => {
+    async function manageAs(name: string) {
+      await page.evaluate(() => localStorage.clear());
+      await page.goto('/');
+      await signIn(name);
+      await press(MANAGE);
+    }
+
+    await press(MANAGE);
+    await press('Compartilhar o cartão de Marina Souza Prado');
+    await press('Compartilhar com outra pessoa');
+    await type('CPF', '39053344705');
+    await press('Continuar');
+    await type('Telefone', '41999990001');
+    await press('Grau de parentesco');
+    await press('Selecionar');
+    await press('Continuar');
+    await press('Aceitar');
+    await sees('E-mail enviado!');
+    await press('Fechar');
+    const { to, code = '' } = backend.world.outbox.at(-1) ?? {};
+    assert.equal(to, 'caio@example.com');
+    await sees(code);
+
+    await manageAs('caio');
+    await press('Validar o compartilhamento de Marina Souza Prado');
+    await type('Código de acesso', code);
+    await press('Validar');
+    await press('Ver cartão virtual de Marina Souza Prado');
+    await sees('Nome do Beneficiário');
+
+    await manageAs('marina');
+    await press('Encerrar compartilhamento: Caio Dias');
+    await press('Encerrar');
+    await seesNo('Encerrar compartilhamento: Caio Dias');
+
+    await manageAs('caio');
+    await sees('Compartilhar o cartão de Caio Dias');
+    await seesNo(/Marina Souza Prado/i);
+  },
+  { as: 'marina' },
+);

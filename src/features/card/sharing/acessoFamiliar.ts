@@ -1,0 +1,28 @@
+// The store follows the back end's yes, never the wish: it is saved, and says who sees the card.
+import { failure } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import { setValueBeneficiarioPermissao, toast } from '@/core/slices';
+import { dispatch, useAppSelector } from '@/core/store';
+import { concederPermissao, revogarPermissao, type TermoPermissao } from '@/features/profile';
+
+/** The others of the member's plan, and the term under which each may see the member's card. */
+export function useFamilia() {
+  const { permissoes, termoIndividual } = useAppSelector((state) => state.beneficiarioPermissoes);
+  return { familia: permissoes ?? [], termo: termoIndividual };
+}
+
+export async function conceder(numero: Maybe<string>, termo: Maybe<TermoPermissao>) {
+  if (!numero || termo?.id == null) return failure();
+  const granted = await concederPermissao(numero, termo.id);
+  if (granted.ok) dispatch(setValueBeneficiarioPermissao({ numero, permitido: true }));
+  return granted;
+}
+
+export async function revogar({ numero }: { numero: Maybe<string> }) {
+  if (!numero) return failure();
+  const revoked = await revogarPermissao(numero);
+  if (!revoked.ok) return revoked;
+  dispatch(setValueBeneficiarioPermissao({ numero, permitido: false }));
+  dispatch(toast({ type: 'success', message: 'Permissão de acesso revogada!' }));
+  return revoked;
+}

@@ -1,0 +1,11 @@
+import { HelperMessage, type HelperMessageProps } from '@/ui/kit/HelperMessage';
+import { colors } from '@/ui/theme';
+
+export const Aviso = (props: HelperMessageProps) => (
+  <HelperMessage
+    color={colors.toast.warning.text}
+    customBackgroundColor={colors.toast.warning.bg}
+    margin={false}
+    {...props}
+  />
+);

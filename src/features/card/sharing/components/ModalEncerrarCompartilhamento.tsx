@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { usePress } from '@/core/hooks';
+import type { Outcome } from '@/core/http';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Button } from '@/ui/kit/Button';
+import { Notice } from '@/ui/kit/Notice';
+import { TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+
+interface Props<Item> {
+  title?: string;
+  text?: string;
+  label?: string;
+  /** What is about to end. The dialog shows while there is one. */
+  item: Item | undefined;
+  isBusy: boolean;
+  onConfirm: (item: Item) => void;
+  onClose: () => void;
+}
+
+export function ModalEncerrarCompartilhamento<Item>({
+  title = 'Encerrar compartilhamento',
+  text = 'Tem certeza que você quer encerrar o compartilhamento?',
+  label = 'Encerrar',
+  item,
+  isBusy,
+  onConfirm,
+  onClose,
+}: Props<Item>) {
+  // It would lie over the support page that a failure opens.
+  const isFocused = useIsFocused();
+
+  return (
+    <Notice
+      footer={
+        <>
+          <Button
+            label={label}
+            loading={isBusy}
+            onPress={() => item && onConfirm(item)}
+            type="red"
+          />
+          <Button disabled={isBusy} label="Cancelar" onPress={onClose} type="lightGreen" />
+        </>
+      }
+      isVisible={item !== undefined && isFocused}
+      onDismiss={onClose}
+      picture={<svgIcons.EncerrarCompartilhamento />}
+      title={title}
+    >
+      <Text style={TextCenter}>{text}</Text>
+    </Notice>
+  );
+}
+
+/** Gives what asks the question, and the properties of the dialog that puts it. */
+export function useEncerrar<Item>(
+  end: (item: Item) => Promise<Outcome>,
+  { onEnded, closesOnFailure }: { onEnded?: () => void; closesOnFailure?: boolean },
+) {
+  const [item, ask] = useState<Item>();
+  const onClose = () => ask(undefined);
+  const [onConfirm, isBusy] = usePress(end, {
+    taken() {
+      onClose();
+      onEnded?.();
+    },
+    undo: () => closesOnFailure && onClose(),
+  });
+  return [ask, { item, isBusy, onConfirm, onClose }] as const;
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { capitalizeFirstLetterOfWords } from '@/core/format';
+import { useInView, usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { useParams } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { usePermissoesConfiguracao } from '@/features/profile';
+import { Form } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { recarregar, useVoltarAoGerenciamento } from '../changes';
+import { ModalConsentimento } from '../components/ModalConsentimento';
+import { useAfterHide } from '../components/useAfterHide';
+import { ModalAcessoDependente } from '../dependants/ModalAcessoDependente';
+import type { CompartilhamentoRoutes } from '../routes';
+import { compartilharCartao, type FormCompartilhamento, TEMPO_LIBERACAO } from '../services';
+import { GRAUS_PARENTESCO } from './grausParentesco';
+import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoCompartilhamento';
+
+export function FormCompartilharCartao() {
+  const { termo, cartao, tab, usuario, cpf } =
+    useParams<CompartilhamentoRoutes['FormCompartilharCartao']>();
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
+  const goBack = useVoltarAoGerenciamento();
+  const hasSetting = usePermissoesConfiguracao().permissaoAcessoDependente !== undefined;
+  const idUsuario = usuario?.id ?? undefined;
+
+  const [atTerm, setAtTerm] = useState<FormCompartilhamento>();
+  const closeTerm = () => setAtTerm(undefined);
+  const [closeTermAnd, onTermHide] = useAfterHide(closeTerm);
+  const [isOffering, setOffering] = useState(false);
+  const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> }>();
+
+  const [share, isSharing] = usePress(compartilharCartao, {
+    taken() {
+      if (isInView()) return;
+      // Who has left meanwhile has opened the card all the same, and must know.
+      dispatch(toast({ type: 'success', message: CODIGO_ENVIADO }));
+      recarregar(tab);
+    },
+    done: setSent,
+    failed: ({ code }) => setOffering(code === 'GEN-16'),
+  });
+
+  return (
+    <Content title="Compartilhar cartão virtual">
+      <Form
+        campos={[
+          {
+            type: 'cpf',
+            field: { name: 'cpf', required: true },
+            props: { label: 'CPF', disabled: Boolean(cpf) },
+          },
+          { type: 'text', field: { name: 'nome', required: true }, props: { label: 'Nome' } },
+          {
+            type: 'email',
+            field: { name: 'email', required: true },
+            props: { label: 'E-mail', trim: true },
+          },
+          {
+            type: 'any-phone',
+            field: { name: 'telefone', required: true },
+            props: { label: 'Telefone' },
+          },
+          {
+            type: 'select',
+            field: { name: 'grauParentesco', required: true },
+            props: { label: 'Grau de parentesco', options: GRAUS_PARENTESCO },
+          },
+          {
+            type: 'checkbox',
+            field: 'temporario',
+            props: { label: 'Quero que o compartilhamento do meu cartão virtual seja temporário.' },
+            conditionToRender: () => idUsuario !== undefined,
+          },
+          {
+            type: 'select',
+            field: { name: 'tempoLiberacaoCartaoVirtual', required: 'whenShown' },
+            props: { label: 'Tempo de liberação do cartão virtual', options: TEMPO_LIBERACAO },
+            conditionToRender: ({ temporario }) => temporario === true,
+          },
+        ]}
+        header={
+          <Text style={{ marginBottom: space.m }}>
+            Por questões de segurança, vamos enviar um código de acesso para o e-mail informado.
+          </Text>
+        }
+        initialState={{
+          cpf,
+          nome: capitalizeFirstLetterOfWords(usuario?.nome),
+          email: usuario?.email ?? '',
+        }}
+        onSubmit={({ temporario = false, tempoLiberacaoCartaoVirtual: minutes, ...person }) =>
+          setAtTerm({
+            ...person,
+            numeroCartao: cartao,
+            idUsuario,
+            temporario,
+            tempoLiberacaoCartaoVirtual: temporario ? minutes : 0,
+          })
+        }
+        submitButton={{ label: 'Continuar', loading: isSharing }}
+      />
+      <ModalConsentimento
+        onAccept={() => atTerm && closeTermAnd(() => share(atTerm, hasSetting))}
+        onModalHide={onTermHide}
+        onRefuse={closeTerm}
+        termo={termo}
+        visible={atTerm !== undefined}
+      />
+      {hasSetting && (
+        <ModalAcessoDependente onClose={() => setOffering(false)} visible={isOffering} />
+      )}
+      <ModalSucessoCompartilhamento
+        idUsuario={idUsuario}
+        onClose={() => setSent(undefined)}
+        onModalHide={() => goBack(tab)}
+        tempoDeCompartilhamento={sent?.tempoDeCompartilhamento}
+        visible={sent !== undefined}
+      />
+    </Content>
+  );
+}

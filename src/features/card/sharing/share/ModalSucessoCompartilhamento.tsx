@@ -1,0 +1,59 @@
+import type { Maybe } from '@/core/maybe';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Button } from '@/ui/kit/Button';
+import { Notice } from '@/ui/kit/Notice';
+import { TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import { Aviso } from '../components/Aviso';
+import { TEMPO_LIBERACAO } from '../services';
+
+export const CODIGO_ENVIADO = 'Enviamos o código de acesso para o e-mail informado.';
+
+const OUTSIDER =
+  'Este compartilhamento é para alguém que não é cliente Corvia. Nesse caso, liberamos a visualização do seu cartão virtual por ';
+
+const labelOf = (minutes: number) =>
+  TEMPO_LIBERACAO.find(({ value }) => value === minutes)?.label ?? `${minutes} minutos`;
+
+interface Props {
+  visible: boolean;
+  idUsuario: Maybe<number>;
+  tempoDeCompartilhamento: Maybe<number>;
+  onClose: () => void;
+  onModalHide: () => void;
+}
+
+export function ModalSucessoCompartilhamento({
+  visible,
+  idUsuario,
+  tempoDeCompartilhamento,
+  onClose,
+  onModalHide,
+}: Props) {
+  const minutes = Number(tempoDeCompartilhamento);
+  const color = colors.toast.warning.text;
+
+  return (
+    <Notice
+      footer={<Button label="Fechar" onPress={onClose} type="green" />}
+      isVisible={visible}
+      onDismiss={onClose}
+      onModalHide={onModalHide}
+      picture={<svgIcons.EmailSucesso />}
+      title="E-mail enviado!"
+    >
+      <Text style={TextCenter}>{CODIGO_ENVIADO}</Text>
+      {minutes > 0 && (
+        <Aviso>
+          <Text color={color} look="detail">
+            {idUsuario == null ? OUTSIDER : 'Tempo de compartilhamento é de '}
+            <Text color={color} look="detail" weight="bold">
+              {labelOf(minutes)}
+            </Text>
+          </Text>
+        </Aviso>
+      )}
+    </Notice>
+  );
+}

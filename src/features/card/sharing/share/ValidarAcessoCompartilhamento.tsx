@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useInView, usePress } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { reloadRecord } from '@/core/session';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Form } from '@/forms/Form';
+import { boxStyle } from '@/ui/kit/Box';
+import { Content } from '@/ui/kit/Content';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { roughDuration } from '../../viewer/roughDuration';
+import { recarregar, useVoltarAoGerenciamento } from '../changes';
+import { Aviso } from '../components/Aviso';
+import type { CompartilhamentoRoutes } from '../routes';
+import { validarTokenAcesso } from '../services';
+
+/** Opens a card that somebody shares with the member, by the code from the e-mail. */
+export function ValidarAcessoCompartilhamento() {
+  const minutes = useParams<CompartilhamentoRoutes['ValidarAcesso']>().item.tempoAcessoMinutos;
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
+  const goBack = useVoltarAoGerenciamento();
+
+  const [validate] = usePress(validarTokenAcesso, {
+    async taken() {
+      // The card comes with the record. Should that fail, the management screen asks again.
+      await reloadRecord({ quiet: true });
+      dispatch(toast({ type: 'success', message: 'Validação realizada com sucesso!' }));
+      if (!isInView()) recarregar();
+    },
+    done: () => goBack(),
+  });
+
+  return (
+    <Content title="Validar acesso ao cartão virtual">
+      <Text>
+        Para ver o cartão virtual você precisa inserir o código de acesso que enviamos para o seu
+        e-mail.
+      </Text>
+      <View style={styles.box}>
+        {minutes ? (
+          <Aviso margin text={`O acesso ficará liberado por ${roughDuration(minutes * 60)}`} />
+        ) : null}
+        <Form
+          campos={[
+            {
+              type: 'text',
+              field: { name: 'codigoAcesso', required: true },
+              props: {
+                label: 'Código de acesso',
+                maxLength: 6,
+                autoCapitalize: 'characters',
+                autoCorrect: false,
+                style: styles.field,
+              },
+            },
+          ]}
+          onSubmit={({ codigoAcesso }) => validate(codigoAcesso)}
+          submitButton={{ label: 'Validar' }}
+        />
+      </View>
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...boxStyle, marginTop: space.m, padding: space.m },
+  field: { backgroundColor: colors.white },
+});

@@ -1,0 +1,339 @@
+import { getState } from '@/core/store';
+import {
+  advance,
+  backend,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+
+const S = '/beneficiario/app/v1/compartilhamento/cartao';
+const GRANT = '/beneficiario/app/v1/cartoes/{cartao}/permissao';
+const SETTING = '/beneficiario/app/v1/configuracoes';
+const [MARINA, RUI, JOAO, CAIO] = [
+  '01000000000123458',
+  '01000000000678905',
+  '01000000000555013',
+  '01000000000777008',
+];
+const OWN_CARD = 'Compartilhar o cartão de Marina Souza Prado';
+const DEPENDANTS = 'Dependentes podem ver meu cartão';
+const LIA = '11144477735';
+
+const refuse = (method: string, path: string) =>
+  backend.answer({
+    method,
+    path,
+    status: 400,
+    body: { errorCode: 'BEN-1', errorMessage: 'Recusado' },
+  });
+
+const sent = (end: string) =>
+  backend.log.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
+const told = (message: string) => waitFor(() => expect(toasts()).toContain(message));
+const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+const isOn = (name: string) => screen.getByLabelText(name).props.accessibilityState.checked;
+const heldCards = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
+const whoSees = () =>
+  getState()
+    .beneficiarioPermissoes.permissoes?.filter(({ permitido }) => permitido)
+    .map(({ numero }) => numero);
+
+async function manage(as = 'marina', tab?: string) {
+  await renderApp('GerenciamentoCompartilhamento', { as, params: { tab } });
+  await screen.findAllByLabelText(/^Compartilhar o cartão/);
+}
+
+describe('the management screen', () => {
+  it('gives a dependant no tabs, and lets them withdraw a request and send another', async () => {
+    await manage('joao', 'dependentes');
+    expect(screen.queryByText('Meus dependentes')).toBeNull();
+
+    await press('Excluir solicitação enviada: Marina Souza Prado');
+    await press('Excluir');
+    await gone('Aguardando compartilhamento');
+    expect(sent('/aceite')).toEqual([{ id: 31, aceite: false }]);
+
+    await press('Ver cartão virtual familiar');
+    await press(/^Solicitar.*Rui Prado/);
+    await screen.findByText('Aguardando compartilhamento');
+  });
+
+  it.each([
+    ['the requests', `${S}/mesmo/contrato/consulta`, 500],
+    ['the family, answered empty', '/beneficiario/app/v1/cartoes/permissoes', 200],
+    ['who sees the card', `${S}/terceiros`, 500],
+  ])('shows nothing but a second try without %s', async (_, path, status) => {
+    await renderApp(undefined, { as: 'marina' });
+    await waitFor(() => expect(sent('/consulta')).toHaveLength(1));
+    backend.answer({ method: 'GET', path, status });
+    await press('Gerenciar compartilhamento do cartão virtual');
+    await isAt('Suporte');
+    await press('Voltar');
+    expect(screen.queryByLabelText(OWN_CARD)).toBeNull();
+    await press('Tentar novamente');
+    await screen.findByText('Lia Reis');
+  });
+
+  it('copies a waiting code, and ends its share', async () => {
+    await manage();
+    await press('Código de acesso AB12CD');
+    await press('Copiar o código AB12CD');
+    await told('Código de acesso copiado!');
+    expect(phone.calls('clipboard.copy')).toMatchObject([{ args: ['AB12CD'] }]);
+
+    await gone('Código enviado:');
+    await press('Encerrar compartilhamento: Lia Reis');
+    await press('Encerrar');
+    await gone('Lia Reis');
+    expect(sent('/excluir/terceiro/44')).toHaveLength(1);
+  });
+});
+
+describe('the family', () => {
+  it('keeps a request until its grant is given', async () => {
+    refuse('PUT', GRANT);
+    await manage();
+    await press('Aceitar a solicitação de João Prado');
+    await press('Aceitar');
+    await told('Recusado');
+    expect([sent('/aceite'), whoSees()]).toEqual([[], []]);
+
+    await gone('Não aceito');
+    await press('Aceitar a solicitação de João Prado');
+    await press('Aceitar');
+    await told('Compartilhamento realizado com sucesso!');
+    await waitFor(() => expect(getState().compartilhamentoCartao.novaSolicitacao).toBe(false));
+    expect([sent('/aceite'), whoSees()]).toEqual([[{ id: 31, aceite: true }], [JOAO]]);
+  });
+
+  it('shows who was granted the card even when the answer to their request is lost', async () => {
+    refuse('POST', `${S}/mesmo/contrato/aceite`);
+    await manage();
+    await press('Aceitar a solicitação de João Prado');
+    await press('Aceitar');
+    await told('Recusado');
+    expect(toasts()).toEqual(['Recusado']);
+    expect(screen.getByLabelText('Encerrar compartilhamento: João Prado')).toBeTruthy();
+  });
+
+  it('switches a card only by a yes of both the member and the back end', async () => {
+    await manage();
+    await press(OWN_CARD);
+    await press('Rui Prado');
+    expect(whoSees()).toEqual([]);
+    await press('Não aceito');
+    await gone('Não aceito');
+    expect([isOn('Rui Prado'), sent('/permissao')]).toEqual([false, []]);
+
+    await press('Rui Prado');
+    await press('Aceitar');
+    await told('Alterado com sucesso.');
+    await gone('Não aceito');
+    expect(sent(`${RUI}/permissao`)).toEqual([{ idTermoConsentimento: 9 }]);
+
+    refuse('DELETE', GRANT);
+    await press('Rui Prado');
+    await told('Recusado');
+    expect([isOn('Rui Prado'), whoSees()]).toEqual([true, [RUI]]);
+
+    await press('Rui Prado');
+    await told('Permissão de acesso revogada!');
+    expect([isOn('Rui Prado'), whoSees()]).toEqual([false, []]);
+  });
+});
+
+describe("the dependants' access", () => {
+  it('answers their requests only once it is saved', async () => {
+    refuse('POST', SETTING);
+    await manage('marina', 'dependentes');
+    await press(DEPENDANTS);
+    await press('Aceitar');
+    await told('Recusado');
+    await gone('Não aceito');
+    expect([isOn(DEPENDANTS), sent('/aceite')]).toEqual([false, []]);
+
+    await press(DEPENDANTS);
+    await press('Aceitar');
+    await gone('Rui está pedindo a visualização.');
+    await screen.findByText(/^Agora seus dependentes/);
+    expect(sent('/aceite')).toEqual([{ id: 32, aceite: true }]);
+  });
+
+  it('answers no request when it is switched off', async () => {
+    const on = { configuracao: 'ACESSO_DEPENDENTE', valor: 'true', descricao: DEPENDANTS };
+    backend.change(501, { record: { configuracoesBeneficiario: [on] } });
+    await manage('marina', 'dependentes');
+    await press(DEPENDANTS);
+    await screen.findByText(/^Seus dependentes não estão vendo/);
+    expect(sent(SETTING)).toEqual([{ configuracao: 'ACESSO_DEPENDENTE', valor: false }]);
+    expect(sent('/aceite')).toEqual([]);
+  });
+
+  it('is not asked for under a term that failed to load', async () => {
+    const path = '/singular/app/v1/termo-consentimento/permissao-acesso-titular';
+    backend.answer({ method: 'GET', path, status: 500, times: 9 });
+    await manage('marina', 'dependentes');
+    await press(DEPENDANTS);
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect([screen.queryByText('Não aceito'), isOn(DEPENDANTS)]).toEqual([null, false]);
+  });
+});
+
+describe('a share by access code', () => {
+  async function lookUp(cpf: string, card: string | RegExp = /^Compartilhar o cartão/) {
+    await press(card);
+    await type('CPF', cpf);
+    await press('Continuar');
+  }
+
+  async function choose(field: string) {
+    await press(field);
+    await press('Selecionar');
+    await gone('Selecionar');
+  }
+
+  async function fillIn() {
+    await type('Telefone', '41999990001');
+    await choose('Grau de parentesco');
+  }
+
+  async function send() {
+    await press('Continuar');
+    await press('Aceitar');
+  }
+
+  it.each([
+    ['for the chosen time', 0, 30],
+    ['without the time that was taken back', 1, 0],
+  ])("shares a dependant's card %s, and returns to its tab", async (_, unticks, minutes) => {
+    await manage('marina', 'dependentes');
+    await lookUp(LIA);
+    await fillIn();
+    await press(/seja temporário/);
+    await press('Continuar');
+    expect(screen.queryByText('Não aceito')).toBeNull();
+    await choose('Tempo de liberação do cartão virtual');
+    if (unticks) await press(/seja temporário/);
+    await send();
+
+    await screen.findByText('E-mail enviado!');
+    expect(screen.queryAllByText('Tempo de compartilhamento é de 30 minutos')).toHaveLength(
+      1 - unticks,
+    );
+    expect(sent('/usuario/externo')).toEqual([
+      {
+        cpf: LIA,
+        numeroCartao: RUI,
+        nome: 'Lia Reis',
+        email: 'lia@example.com',
+        idUsuario: 44,
+        telefone: '41999990001',
+        grauParentesco: 'PAI',
+        temporario: !unticks,
+        tempoLiberacaoCartaoVirtual: minutes,
+      },
+    ]);
+    await press('Fechar');
+    await screen.findByText('Com quem está sendo compartilhado');
+
+    await press('Encerrar compartilhamento: Lia Reis');
+    await press('Encerrar');
+    await gone('Com quem está sendo compartilhado');
+    expect(sent(`/terceiro/44/${RUI}`)).toHaveLength(1);
+    await isAt('dependentes');
+  });
+
+  it('lets the member choose among several users of a CPF', async () => {
+    await manage('caio');
+    await lookUp('41051161266');
+    await press('familia@exemplo.com.br');
+    await screen.findByDisplayValue('familia@exemplo.com.br');
+  });
+
+  it('reaches somebody without the app only where the cooperative allows it', async () => {
+    await manage('marina', 'dependentes');
+    await lookUp('82292302420');
+    await screen.findByText('Compartilhamento não realizado!');
+    await isAt('CompartilharCartao');
+  });
+
+  it('tells how long somebody without the app sees the card', async () => {
+    await manage('caio');
+    await lookUp('82292302420');
+    await type('Nome', 'Gabriela');
+    await type('E-mail', 'gabi@example.com');
+    expect(screen.queryByText(/seja temporário/)).toBeNull();
+    await fillIn();
+    await send();
+    await screen.findByText(/não é cliente Corvia.* por 2 horas$/);
+  });
+
+  it.each([
+    [
+      'a refusal',
+      { status: 404, body: { errorCode: 'GEN-4', errorMessage: 'Ninguém' } },
+      'FormCompartilharCartao',
+    ],
+    ['a lost answer', { drop: true }, 'Suporte'],
+  ])('takes only the back end\'s word for "nobody": %s', async (_, answer, route) => {
+    backend.answer({ method: 'GET', path: `${S}/usuarios/{cpf}`, ...answer });
+    await manage('caio');
+    await lookUp(LIA);
+    await isAt(route);
+    await press('Voltar');
+    await isAt('CompartilharCartao');
+  });
+
+  it("offers the dependants' access for somebody of the same plan", async () => {
+    await manage();
+    await press(OWN_CARD);
+    await press('Compartilhar com outra pessoa');
+    await type('CPF', '52998224725');
+    await press('Continuar');
+    await fillIn();
+    await send();
+    await press('Habilitar visualização');
+    await press('Aceitar');
+    await told('Suas permissões foram concedidas! Caso precise você pode alterar no perfil.');
+    expect(sent('/usuario/externo')).toMatchObject([{ numeroCartao: MARINA }]);
+    expect([isOn('Habilitar visualização'), sent('/aceite')]).toEqual([true, []]);
+  });
+});
+
+describe('a card that is shared with the member', () => {
+  async function validate() {
+    await manage();
+    await press('Validar o compartilhamento de Caio Dias');
+    await screen.findByText('O acesso ficará liberado por 2 horas');
+    await type('Código de acesso', 'EF34GH');
+    await press('Validar');
+    await screen.findByLabelText('Ver cartão virtual de Caio Dias');
+    expect(heldCards()).toContain(CAIO);
+    expect(getState().compartilhamentoCartao.novoCompartilhamento).toBe(false);
+  }
+
+  it('leaves their cards when they end the share', async () => {
+    await validate();
+    await press('Deixar de ver o cartão: Caio Dias');
+    await press('Encerrar');
+    await gone('Caio Dias');
+    expect(heldCards()).not.toContain(CAIO);
+  });
+
+  it('leaves their cards when its time is over', async () => {
+    backend.change(501, { expiresIn: 86_400 });
+    await validate();
+    await press('Voltar');
+    await advance(2 * 3_600_000);
+    await press('Gerenciar compartilhamento do cartão virtual');
+    await waitFor(() => expect(heldCards()).not.toContain(CAIO));
+    expect(screen.getByText('Caio Dias')).toBeTruthy();
+    expect(screen.queryByLabelText('Ver cartão virtual de Caio Dias')).toBeNull();
+  });
+});

@@ -1,0 +1,8 @@
+import { useCartoes, useUsuario } from '@/core/slices';
+
+/** The cards of the plan that the member holds beside their own. */
+export function useOutrosCartoes() {
+  const own = useUsuario()?.cartao;
+  const cartoes = useCartoes() ?? [];
+  return cartoes.filter(({ adicional, numero }) => !adicional && numero && numero !== own);
+}
