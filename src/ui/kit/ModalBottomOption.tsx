@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   option: { ...row, paddingVertical: space.m },
   border: { borderTopColor: colors.lightGray, borderTopWidth: 1 },
   labels: { flex: 1 },
-  extraLabel: { fontSize: 13, lineHeight: 18, opacity: 0.3 },
+  extraLabel: { color: colors.grayLight, fontSize: 13, lineHeight: 18 },
 });

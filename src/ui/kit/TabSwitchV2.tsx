@@ -75,6 +75,7 @@ function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarP
             <Text
               color={focused ? colors.green : colors.gray}
               look="note"
+              maxFontSizeMultiplier={1.2}
               numberOfLines={1}
               style={styles.title}
               weight="semibold"
