@@ -168,7 +168,7 @@ const roads: Road[] = [
     name: 'card sharing',
     needs: [
       ...['cartoes', 'cartao', 'titular', 'configuracoesBeneficiario', 'configuracao'],
-      ...['permissoes', 'solicitacoesRecebidas', 'tipo', 'codSituacao'],
+      ...['adicional', 'permissoes', 'solicitacoesRecebidas', 'tipo', 'codSituacao'],
     ],
     async go() {
       await renderApp('GerenciamentoCompartilhamento', { as: 'marina' });
