@@ -81,7 +81,6 @@ function setGrant(world: World, member: Member, viewer: string, isOn: boolean) {
   const state = world.shared(access);
   state.grants = state.grants.filter((each) => each.owner !== owner || each.viewer !== viewer);
   if (isOn) state.grants.push({ owner, viewer });
-  return { ok: true };
 }
 
 /** A request names the person at its other end. */
@@ -156,10 +155,11 @@ export const family: Resource[] = [
     if (fields<{ idTermoConsentimento: number }>().idTermoConsentimento !== TERM.id) {
       throw refusal('BEN-32', 'Aceite o termo para permitir o acesso.');
     }
-    return setGrant(world, member, params.cartao, true);
+    setGrant(world, member, params.cartao, true);
+    return { ok: true };
   }),
 
-  asMember(`DELETE ${CARDS}/{cartao}/permissao`, ({ member, params, world }) =>
-    setGrant(world, member, params.cartao, false),
-  ),
+  asMember(`DELETE ${CARDS}/{cartao}/permissao`, ({ member, params, world }) => {
+    setGrant(world, member, params.cartao, false);
+  }),
 ];

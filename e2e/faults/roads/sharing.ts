@@ -15,7 +15,7 @@ export const sharing = [
     'sharing: who sees which card',
     async ({ press, sees }) => {
       await press(MANAGE);
-      await sees('Com quem estou compartilhando');
+      await sees(OWN_CARD);
       await press('Meus dependentes');
       await sees('Compartilhar o cartão de Rui Prado');
     },
@@ -26,8 +26,9 @@ export const sharing = [
   road(
     'sharing: a request accepted and the access withdrawn',
     async ({ press, sees, seesNo }) => {
-      await press('Aceitar a solicitação de João Prado');
-      await press('Aceitar');
+      // The request's button, then the term's: they read alike.
+      await press(/^Aceitar/);
+      await press(/^Aceitar/);
       await seesNo('Solicitações de compartilhamento');
       await press('Encerrar compartilhamento: João Prado');
       await press('Encerrar');
@@ -87,7 +88,8 @@ export const sharing = [
         await member.press('Meus dependentes');
         await member.sees('Compartilhar o cartão de Rui Prado');
       },
-      unnoticed: [/termo-consentimento/],
+      // The saved setting lets them in: answering their requests and listing their cards follow it.
+      unnoticed: [/termo-consentimento/, /contrato\/aceite/, /terceiros\/dependentes/],
     },
   ),
 ];
