@@ -25,13 +25,13 @@ function useIsShown({ conditionToRender }: Campo) {
   return useFormState(form, ({ values }) => conditionToRender?.(values) !== false);
 }
 
-/** Fields side by side. What is wrong with one of them marks them all. */
+/** Fields side by side. Each is marked for its own fault, and all for one of the row itself. */
 function FormRow({ campo }: { campo: RowCampo }) {
   const { form } = useForm();
-  const ownError = useFormState(form, ({ errors }) => getIn(errors, fieldName(campo)));
-  const hasColumnError = useFormState(form, ({ errors }) =>
-    campo.columns.some((column) => getIn(errors, fieldName(column.campo))),
-  );
+  const error = useFormState(form, ({ errors }) => {
+    const hasColumnError = campo.columns.some((column) => getIn(errors, fieldName(column.campo)));
+    return !hasColumnError && getIn(errors, fieldName(campo));
+  });
 
   return (
     <View>
@@ -40,14 +40,12 @@ function FormRow({ campo }: { campo: RowCampo }) {
           <ShownField
             campo={column.campo}
             key={fieldName(column.campo)}
-            parentError={Boolean(ownError) || hasColumnError}
+            parentError={Boolean(error)}
             style={[styles.column, column.style]}
           />
         ))}
       </View>
-      {!hasColumnError && typeof ownError === 'string' && (
-        <LabelError error={ownError} style={styles.rowError} />
-      )}
+      {typeof error === 'string' && <LabelError error={error} style={styles.rowError} />}
     </View>
   );
 }
