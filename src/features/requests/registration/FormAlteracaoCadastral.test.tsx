@@ -115,7 +115,7 @@ it('never pairs a postal code with the street of another', async () => {
   expect(isEditable('Endereço')).toBe(true);
 });
 
-it("offers the streets of a whole city's postal code", async () => {
+it("offers the streets of a whole city's postal code, whose codes count for no other", async () => {
   backend.change(501, { authorities: [...BASE_AUTHORITIES, F.FUNC_CEP_GENERICO] });
   const submit = await show(holder);
   await type('CEP', '29260000');
@@ -124,4 +124,9 @@ it("offers the streets of a whole city's postal code", async () => {
   expect((await submit()).enderecos).toMatchObject([
     { endereco: 'Rua das Hortênsias', codigoEndereco: '11', bairro: 'Centro' },
   ]);
+
+  await type('CEP', '29055100');
+  await screen.findByDisplayValue('Avenida Beira-Mar');
+  await type('Nº', '5');
+  expect((await submit()).enderecos).toMatchObject([{ cep: '29055100', codigoEndereco: '' }]);
 });

@@ -43,6 +43,7 @@ export function useCepLookup(form: RefObject<FormHandle | null>, stored: Enderec
     setLookups((all) => ({ ...all, [index]: { found, hasFailed: !outcome.ok } }));
     fill(index, {
       endereco: found.logradouro ?? '',
+      codigoEndereco: '',
       codigoIbge: found.ibge ?? '',
       municipio: found.localidade ?? '',
       estado: found.uf ?? '',
