@@ -45,7 +45,6 @@ export function SegundaViaCartaoAnexos() {
       <CamposAnexos
         anexos={(solicitacao.motivo.anexos ?? []).map(({ id, descricao }) => ({
           descricao,
-          nomeCampo: descricao,
           documentos: [{ id, descricao }],
         }))}
         maxFilesPerDocumento={1}

@@ -73,6 +73,12 @@ describe('the list', () => {
     expect(calls('GET')).toHaveLength(isOpen ? 1 : 0);
   });
 
+  it('takes an answer without a body for no requests', async () => {
+    backend.answer({ method: 'GET', path: PATH, status: 204 });
+    await openList();
+    await screen.findByText('No momento não existem solicitações pendentes para acompanhar.');
+  });
+
   it('groups by card, and tells of the collection only while it is to come', async () => {
     const pedido = (protocolo: string, beneficiarioCartao: string, situacao: number) => ({
       ...{ protocolo, beneficiarioCartao, situacao },
@@ -164,7 +170,7 @@ describe('a request', () => {
     expect(body).not.toHaveProperty('endereco');
   });
 
-  it('reloads the list each time, and ends there when the card has an open one', async () => {
+  it('ends on the list, without the support page, when the card has an open one', async () => {
     await openList();
     await fillIn('Erro no cartão', 'Receber em casa');
     await press('CONTINUAR');

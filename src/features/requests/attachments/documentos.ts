@@ -4,7 +4,7 @@ import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 export type Documento = Received<{ id: number | string; descricao?: string }>;
 
 /** Something to prove, and the documents of which any one proves it. */
-export type Anexo = Received<{ descricao?: string; nomeCampo?: string; documentos: Documento[] }>;
+export type Anexo = Received<{ descricao?: string; documentos: Documento[] }>;
 
 /** Never without a photo. Fields that accept the same document share its photos. */
 export type DocumentoComFotos = Documento & { fotos: ArquivoAnexo[] };
