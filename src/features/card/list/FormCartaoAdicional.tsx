@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Form } from '@/forms/Form';
+import { lastExpiry } from '@/forms/lastExpiry';
 import { clock } from '@/platform/clock';
 import type { CartaoAdicional } from '../services';
 
@@ -26,7 +27,7 @@ export function FormCartaoAdicional({
           props: {
             label: 'Data de validade',
             minDate: today,
-            maxDate: new Date(today.getFullYear() + 20, 0, 1),
+            maxDate: lastExpiry(),
           },
         },
         { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF' } },

@@ -4,7 +4,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import { type Campo, Form } from '@/forms/Form';
-import { clock } from '@/platform/clock';
+import { lastExpiry } from '@/forms/lastExpiry';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -25,7 +25,7 @@ const expiryField = (validade: Maybe<string>): Campo => ({
         ? undefined
         : 'Validade incorreta',
   },
-  props: { label: 'Validade', maxDate: new Date(clock.date().getFullYear() + YEARS_AHEAD, 6) },
+  props: { label: 'Validade', maxDate: lastExpiry(YEARS_AHEAD) },
 });
 
 interface ModalDesbloqueioProps {

@@ -92,6 +92,16 @@ it.each([
   expect(sentTo(UNBLOCK)).toEqual(isRight ? [{ numero: CARD }] : []);
 });
 
+it('closes the sheet when the wish to unblock fails', async () => {
+  backend.answer({ method: 'POST', path: UNBLOCK, drop: true });
+  await openList('cartaobloqueado');
+  await askToUnblock();
+  await isAt('Suporte');
+  await press('Voltar');
+  await screen.findByText('CARTÃO BLOQUEADO');
+  await waitFor(() => expect(screen.queryByText('DESBLOQUEAR')).toBeNull());
+});
+
 it('has the data confirmed, and keeps them through a failure', async () => {
   backend.answer({ method: 'POST', path: CONFIRM, drop: true });
   await openList('cartaocadastro');
@@ -134,9 +144,9 @@ describe('with a face check', () => {
 });
 
 describe('an answer', () => {
-  async function answerWith(body: object, routes: string[] = []) {
+  async function answerWith(body: object, routes: 'AlteracaoCadastral'[] = []) {
     backend.answer({ method: 'POST', path: UNBLOCK, body });
-    await renderApp(<DesbloqueioCartaoStack />, { as: 'cartaobloqueado', routes: routes as [] });
+    await renderApp(<DesbloqueioCartaoStack />, { as: 'cartaobloqueado', routes });
     await askToUnblock();
   }
 

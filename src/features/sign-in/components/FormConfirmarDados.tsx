@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Position } from '@/core/location';
 import { Form } from '@/forms/Form';
-import { lastExpiry } from '../lastExpiry';
+import { lastExpiry } from '@/forms/lastExpiry';
 import type { CamposConfirmar } from '../services';
 import { usePosition } from '../usePosition';
 

@@ -3,7 +3,7 @@ import { formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
-import { lastExpiry } from '../lastExpiry';
+import { lastExpiry } from '@/forms/lastExpiry';
 import { validarDadosRecuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';
 import type { AlterarEmailRoutes } from './routes';

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { MASKS } from '@/core/config';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form, type FormHandle, fieldValidation, type Rule } from '@/forms/Form';
+import { lastExpiry } from '@/forms/lastExpiry';
 import { Content } from '@/ui/kit/Content';
-import { lastExpiry } from '../lastExpiry';
 import type { CadastroRoutes } from './routes';
 import { useSingulares } from './useSingulares';
 

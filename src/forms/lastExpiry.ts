@@ -1,4 +1,5 @@
 import { clock } from '@/platform/clock';
 
 /** The last year that a card's date of expiry can be chosen from. */
-export const lastExpiry = () => new Date(clock.date().getFullYear() + 20, 0, 1);
+export const lastExpiry = (yearsAhead = 20) =>
+  new Date(clock.date().getFullYear() + yearsAhead, 0, 1);
