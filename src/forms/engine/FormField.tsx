@@ -11,7 +11,7 @@ import { getIn } from './values';
 interface FormFieldProps {
   campo: InputCampo;
   style?: StyleProp<ViewStyle>;
-  /** Frames the input in red whatever its own state: its row as a whole is wrong. */
+  /** Frames the input in red whatever its own state: something in its row is wrong. */
   parentError?: boolean;
 }
 

@@ -25,13 +25,13 @@ function useIsShown({ conditionToRender }: Campo) {
   return useFormState(form, ({ values }) => conditionToRender?.(values) !== false);
 }
 
-/** Fields side by side. Each is marked for its own fault, and all for one of the row itself. */
+/** Fields side by side. What is wrong with one of them marks them all. */
 function FormRow({ campo }: { campo: RowCampo }) {
   const { form } = useForm();
-  const error = useFormState(form, ({ errors }) => {
-    const hasColumnError = campo.columns.some((column) => getIn(errors, fieldName(column.campo)));
-    return !hasColumnError && getIn(errors, fieldName(campo));
-  });
+  const ownError = useFormState(form, ({ errors }) => getIn(errors, fieldName(campo)));
+  const hasColumnError = useFormState(form, ({ errors }) =>
+    campo.columns.some((column) => getIn(errors, fieldName(column.campo))),
+  );
 
   return (
     <View>
@@ -40,12 +40,14 @@ function FormRow({ campo }: { campo: RowCampo }) {
           <ShownField
             campo={column.campo}
             key={fieldName(column.campo)}
-            parentError={Boolean(error)}
+            parentError={Boolean(ownError) || hasColumnError}
             style={[styles.column, column.style]}
           />
         ))}
       </View>
-      {typeof error === 'string' && <LabelError error={error} style={styles.rowError} />}
+      {!hasColumnError && typeof ownError === 'string' && (
+        <LabelError error={ownError} style={styles.rowError} />
+      )}
     </View>
   );
 }
