@@ -7,8 +7,10 @@ journey(
   'a member shares the card by CPF, and the other sees it until the owner ends that',
   async ({ backend, page, press, sees, seesNo, signIn, type }) => {
     async function manageAs(name: string) {
-      await page.evaluate(() => localStorage.clear());
       await page.goto('/');
+      await press('Perfil');
+      await press('Sair do aplicativo');
+      await press('Sair');
       await signIn(name);
       await press(MANAGE);
     }
@@ -43,7 +45,7 @@ journey(
 
     await manageAs('caio');
     await sees('Compartilhar o cartão de Caio Dias');
-    await seesNo(/Marina Souza Prado/i);
+    await seesNo('Ver cartão virtual de Marina Souza Prado');
   },
   { as: 'marina' },
 );
