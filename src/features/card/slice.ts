@@ -28,6 +28,14 @@ export interface CartaoCompartilhado {
   codigoAcesso?: string;
 }
 
+/** Until when a contract sees a card that was shared with it for a while. */
+interface AcessoTemporario {
+  usuario?: number;
+  numero: string;
+  /** Milliseconds since the epoch. */
+  fim: number;
+}
+
 interface CartaoVirtualState {
   /** By card number. */
   token: Record<string, TokenCartao | undefined>;
@@ -40,6 +48,7 @@ declare module '@/core/store' {
     cartoesBloqueados: string[];
     compartilhamentoCartao: CompartilhamentoCartao;
     cartaoCompartilhado: CartaoCompartilhado;
+    acessosTemporarios: AcessoTemporario[];
   }
 }
 
@@ -103,10 +112,27 @@ const cartaoCompartilhado = createSlice({
   },
 });
 
+const acessosTemporarios = createSlice({
+  name: 'acessosTemporarios',
+  initialState: [] as AcessoTemporario[],
+  reducers: {
+    /** Without `fim` the card has no end to wait for any more. */
+    setFimDoAcesso(
+      state,
+      { payload }: PayloadAction<Omit<AcessoTemporario, 'fim'> & { fim?: number }>,
+    ) {
+      const { usuario, numero, fim } = payload;
+      const others = state.filter((each) => each.usuario !== usuario || each.numero !== numero);
+      return fim ? [...others, { usuario, numero, fim }] : others;
+    },
+  },
+});
+
 export const { token, clearCartaoTokens } = cartaoVirtual.actions;
 export const { setCartoesBloqueados } = cartoesBloqueados.actions;
 export const { setCompartilhamento } = compartilhamentoCartao.actions;
 export const { setCartaoCompartilhado } = cartaoCompartilhado.actions;
+export const { setFimDoAcesso } = acessosTemporarios.actions;
 
 export const cardSlices = {
   // A token is its card's, whichever contract shows that card.
@@ -115,4 +141,6 @@ export const cardSlices = {
   compartilhamentoCartao: { reducer: compartilhamentoCartao.reducer },
   // Another person's CPF and access code.
   cartaoCompartilhado: { reducer: cartaoCompartilhado.reducer, saved: false },
+  // The time runs on while another contract is in use.
+  acessosTemporarios: { reducer: acessosTemporarios.reducer, owner: 'login' },
 } as const;

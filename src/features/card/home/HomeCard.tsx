@@ -12,6 +12,7 @@ import { NewCarousel } from '@/ui/kit/NewCarousel';
 import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { BotaoGerenciamentoCompartilhamento } from '../sharing/BotaoGerenciamentoCompartilhamento';
+import { useTemporaryCards } from '../sharing/temporaryCards';
 import { useBlockedCards } from '../useBlockedCards';
 import { CardHome } from './CardHome';
 import { ModalTokenCartao, type TokenDialog } from './ModalTokenCartao';
@@ -23,6 +24,7 @@ export function HomeCard({ first = false }: { first?: boolean }) {
   const isVisitor = useAppSelector(({ beneficiario }) => beneficiario.visitante === true);
   const cartoes = useCartoes();
   useBlockedCards({ isWanted: hasCards, quiet: true });
+  useTemporaryCards();
 
   return hasCards && !isVisitor && cartoes?.length ? (
     <Cards cartoes={cartoes} first={first} />

@@ -11,6 +11,7 @@ import { Modal } from '@/ui/kit/Modal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { colors, space } from '@/ui/theme';
+import { useIsGone } from '../sharing/temporaryCards';
 import { CardToken } from '../token/CardToken';
 import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
 import { fetchToken } from '../token/fetchToken';
@@ -33,6 +34,7 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
   const [promptCard, setPromptCard] = useState<Cartao>();
+  if (useIsGone(tokenCard)) setTokenCard(undefined);
 
   async function needsFaceCheck() {
     return permissao && (isInternetReachable ?? (await network.online()));

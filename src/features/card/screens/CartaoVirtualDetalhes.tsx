@@ -1,11 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParams } from '@/core/navigation';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import type { CartaoTabs, CartaoVirtualRoutes } from '../routes';
+import { useIsGone } from '../sharing/temporaryCards';
 import { GerarToken } from '../token/GerarToken';
 import { MeuCartao } from './MeuCartao';
 
@@ -16,22 +18,27 @@ export function CartaoVirtualDetalhes() {
   const { cartao } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
   // Left to measure themselves, the tabs have no width at first, and their labels wrap.
   const tabBarItemStyle = { width: useWindowDimensions().width / 2 };
+  const isGone = useIsGone(cartao);
 
   return (
     <View style={Page}>
       <Header label="Cartão Virtual" type="arrow" />
-      {/* Tabs keep the card they were opened with: another one gets its own. */}
-      <Tabs.Navigator
-        key={cartao.numero}
-        screenOptions={({ route }) => ({
-          ...look,
-          tabBarAccessibilityLabel: route.name,
-          tabBarItemStyle,
-        })}
-      >
-        <Tabs.Screen component={MeuCartao} initialParams={{ cartao }} name="Meu cartão" />
-        <Tabs.Screen component={GerarToken} initialParams={{ cartao }} name="QRCode/Token" />
-      </Tabs.Navigator>
+      {isGone ? (
+        <EmptyState text="Seu acesso a este cartão terminou" title="Cartão indisponível" />
+      ) : (
+        // Tabs keep the card they were opened with: another one gets its own.
+        <Tabs.Navigator
+          key={cartao.numero}
+          screenOptions={({ route }) => ({
+            ...look,
+            tabBarAccessibilityLabel: route.name,
+            tabBarItemStyle,
+          })}
+        >
+          <Tabs.Screen component={MeuCartao} initialParams={{ cartao }} name="Meu cartão" />
+          <Tabs.Screen component={GerarToken} initialParams={{ cartao }} name="QRCode/Token" />
+        </Tabs.Navigator>
+      )}
     </View>
   );
 }

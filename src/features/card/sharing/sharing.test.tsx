@@ -326,7 +326,20 @@ describe('a card that is shared with the member', () => {
     expect(heldCards()).not.toContain(CAIO);
   });
 
-  it('leaves their cards when its time is over', async () => {
+  it('goes from the screen in the second its time is over, without asking anybody', async () => {
+    await validate();
+    await press('Ver cartão virtual de Caio Dias');
+    await screen.findByText('VERSO');
+    await advance(2 * 3_600_000 - 60_000);
+    expect(heldCards()).toContain(CAIO);
+
+    await advance(60_000);
+    expect(heldCards()).not.toContain(CAIO);
+    expect(screen.getByText('Seu acesso a este cartão terminou')).toBeVisible();
+    expect(screen.queryByText('VERSO')).toBeNull();
+  });
+
+  it('is listed as expired afterwards', async () => {
     backend.change(501, { expiresIn: 86_400 });
     await validate();
     await press('Voltar');

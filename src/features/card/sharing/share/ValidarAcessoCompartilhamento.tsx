@@ -13,16 +13,17 @@ import { roughDuration } from '../../viewer/roughDuration';
 import { recarregar, useVoltarAoGerenciamento } from '../changes';
 import { Aviso } from '../components/Aviso';
 import type { CompartilhamentoRoutes } from '../routes';
-import { validarTokenAcesso } from '../services';
+import { openShare } from '../temporaryCards';
 
 /** Opens a card that somebody shares with the member, by the code from the e-mail. */
 export function ValidarAcessoCompartilhamento() {
-  const minutes = useParams<CompartilhamentoRoutes['ValidarAcesso']>().item.tempoAcessoMinutos;
+  const { item } = useParams<CompartilhamentoRoutes['ValidarAcesso']>();
+  const minutes = item.tempoAcessoMinutos;
   const dispatch = useAppDispatch();
   const isInView = useInView();
   const goBack = useVoltarAoGerenciamento();
 
-  const [validate] = usePress(validarTokenAcesso, {
+  const [validate] = usePress(openShare, {
     async taken() {
       // The card comes with the record. Should that fail, the management screen asks again.
       await reloadRecord({ quiet: true });
@@ -56,7 +57,7 @@ export function ValidarAcessoCompartilhamento() {
               },
             },
           ]}
-          onSubmit={({ codigoAcesso }) => validate(codigoAcesso)}
+          onSubmit={({ codigoAcesso }) => validate(item, codigoAcesso)}
           submitButton={{ label: 'Validar' }}
         />
       </View>
