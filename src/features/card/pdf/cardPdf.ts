@@ -1,4 +1,4 @@
-import { failure, success } from '@/core/http';
+import { failure, success, tell } from '@/core/http';
 import { getPosition } from '@/core/location';
 import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
@@ -9,6 +9,8 @@ import { share } from '@/platform/share';
 import { realizaDownloadCartaoPDF } from '../services';
 
 const FAILED = 'Erro no donwload do cartão, tente novamente mais tarde!';
+const NOT_OPENED = 'Não foi possível abrir o cartão. Verifique se há um leitor de PDF instalado.';
+const NOT_SHARED = 'Não foi possível compartilhar o cartão, tente novamente.';
 
 /** A phone shows no viewer or share sheet while ours is still sliding away. */
 const SHEET_CLOSING = 350;
@@ -35,17 +37,18 @@ const exporting =
     return deliver(pdf, fileNameOf(cartao)).then(success, () => failure(FAILED));
   };
 
-/** Viewer and share sheet stay for as long as the member likes, and speak for themselves. */
-const leaveTo = (other: Promise<void>) => void other.catch(() => {});
+/** Viewer and share sheet stay for as long as the member likes: only their failure is heard. */
+const leaveTo = (other: Promise<void>, message: string) =>
+  void other.catch(() => tell(failure(message)));
 
 export const openCardPdf = exporting(false, async (pdf, name) => {
   const uri = await files.write('documents', name, pdf);
-  leaveTo(files.open(uri));
+  leaveTo(files.open(uri), NOT_OPENED);
 });
 
 export const shareCardPdf = exporting(true, async (pdf, name) => {
   // The share sheet makes its own copy under the file's real name.
   const uri = await files.write('temporary', 'a-compartilhar.pdf', pdf);
   const file = { uri, name, type: 'application/pdf' };
-  leaveTo(share.open({ title: 'Share Cartão Virtual em PDF', file }));
+  leaveTo(share.open({ title: 'Share Cartão Virtual em PDF', file }), NOT_SHARED);
 });

@@ -58,6 +58,15 @@ it.each([
   expect(phone.calls('files.open')).toEqual([]);
 });
 
+it.each([
+  ['Baixar PDF', 'files.open', /^Não foi possível abrir o cartão/],
+  ['Compartilhar', 'share.open', /^Não foi possível compartilhar o cartão/],
+] as const)('tells when the phone has nothing for %p', async (way, call, message) => {
+  phone.fail(call, 'failed');
+  await exportCard(way);
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(message)]));
+});
+
 it('offers no export without the right to it', async () => {
   const authorities = BASE_AUTHORITIES.filter((code) => code !== F.FUNC_CARTAO_DOWNLOAD);
   backend.change(501, { authorities });
