@@ -10,6 +10,7 @@ import {
   press,
   renderApp,
   screen,
+  toasts,
   waitFor,
   within,
 } from '@/testing';
@@ -156,6 +157,20 @@ it('opens the token over the home and closes it when its time is up', async () =
   await waitFor(() =>
     expect(screen.queryByText('Token gerado com sucesso!')).not.toBeOnTheScreen(),
   );
+});
+
+it.each([
+  [{ drop: true }, []],
+  [
+    { status: 400, body: { errorCode: 'CVT-1', errorMessage: 'Cartão vencido' } },
+    ['Cartão vencido'],
+  ],
+])("lays a toast over the failed token's dialog only for a reason: %j", async (answer, told) => {
+  backend.answer({ method: 'POST', path: TOKEN, ...answer });
+  await renderApp(<HomeCard />, { as: 'marina' });
+  await press('Gerar token');
+  await screen.findByText(FAILED);
+  expect(toasts()).toEqual(told);
 });
 
 it('offers neither token nor number of a blocked card', async () => {

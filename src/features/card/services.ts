@@ -1,5 +1,13 @@
 import { formatDate } from '@/core/format';
-import { addressOf, apiClient, asApp, download, replaceFields, service } from '@/core/http';
+import {
+  addressOf,
+  apiClient,
+  asApp,
+  download,
+  type Reporting,
+  replaceFields,
+  service,
+} from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
@@ -14,10 +22,10 @@ const hasToken = ({ token }: TokenCartao) => token;
 
 export const getToken = service(
   'cartaovirtual/app/v1/cartoes/token/{cartao}',
-  (url, cartao: string) =>
+  (url, cartao: string, hideToast?: Reporting['hideToast']) =>
     apiClient.post<TokenCartao>(
       { url, vars: { cartao } },
-      { data: NOWHERE, expects: hasToken, hideSupport: true },
+      { data: NOWHERE, expects: hasToken, hideSupport: true, hideToast },
     ),
 );
 

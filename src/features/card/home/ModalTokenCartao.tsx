@@ -27,6 +27,9 @@ interface ModalTokenCartaoProps {
   onClose?: () => void;
 }
 
+/** The dialog tells of a failure itself. A toast covers its button, so it has to say more. */
+const hasNoReason = (code: string) => code === '';
+
 /** Shows a card's token over the home, or asks for the face check that it needs. */
 export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
   const dispatch = useAppDispatch();
@@ -47,7 +50,7 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
       const isDue = await needsFaceCheck();
       if (!isInView()) return;
       if (isDue) return setPromptCard(cartao);
-      void dispatch(fetchToken(cartao.numero));
+      void dispatch(fetchToken(cartao.numero, { hideToast: hasNoReason }));
     }
     setTokenCard(cartao);
   }

@@ -87,9 +87,10 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   );
 }
 
+/** A title that grew further would push the countdown off a low screen. */
 const Result = ({ title, advice, color }: typeof FAILED & { color?: string }) => (
   <>
-    <Text color={color} look="title" style={styles.text}>
+    <Text color={color} look="title" maxFontSizeMultiplier={1.2} style={styles.text}>
       {title}
     </Text>
     <Text style={styles.text}>{advice}</Text>
@@ -120,8 +121,8 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     backgroundColor: colors.limeGreen,
     gap: space.s,
-    marginVertical: space.m,
-    paddingVertical: space.m,
+    marginVertical: space.s,
+    paddingVertical: space.s,
     // The enlarged code lies over what follows.
     zIndex: 1,
   },

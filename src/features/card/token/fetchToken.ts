@@ -1,3 +1,4 @@
+import type { Reporting } from '@/core/http';
 import { type AppDispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getToken, getTokenCartaoCompartilhado } from '../services';
@@ -13,16 +14,20 @@ export const isValid = (record?: TokenCartao): record is TokenCartao & { dataExp
  * Gets a card a new token; a former failure doesn't stand meanwhile. When none can be had, one that
  * still holds stays: at a counter without signal it is what the member needs.
  */
-export const fetchToken = (cartao: string) => async (dispatch: AppDispatch) => {
-  const { auth, beneficiario, cartaoVirtual } = getState();
-  if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
-  const isMember = auth.isAuthenticated && beneficiario.usuario;
-  const outcome = await (isMember ? getToken : getTokenCartaoCompartilhado)(cartao);
-  if (outcome.ok) {
-    dispatch(token({ cartao, token: outcome.data }));
-    return;
-  }
-  if (outcome.dropped) return;
-  const current = getState().cartaoVirtual.token[cartao];
-  if (!current?.token || !isValid(current)) dispatch(token({ cartao, token: STAND_BY }));
-};
+export const fetchToken =
+  (cartao: string, { hideToast }: Reporting = {}) =>
+  async (dispatch: AppDispatch) => {
+    const { auth, beneficiario, cartaoVirtual } = getState();
+    if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
+    const isMember = auth.isAuthenticated && beneficiario.usuario;
+    const outcome = await (isMember
+      ? getToken(cartao, hideToast)
+      : getTokenCartaoCompartilhado(cartao));
+    if (outcome.ok) {
+      dispatch(token({ cartao, token: outcome.data }));
+      return;
+    }
+    if (outcome.dropped) return;
+    const current = getState().cartaoVirtual.token[cartao];
+    if (!current?.token || !isValid(current)) dispatch(token({ cartao, token: STAND_BY }));
+  };
