@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
-import { useCanOpen, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
@@ -31,7 +31,6 @@ function shadowColor({ tipoCartao, cooperado }: Cartao) {
 /** One card of the home's carousel, with what the member does most. */
 export function CardHome({ cartao, animationValue, onPressCartao, onPressToken }: CardHomeProps) {
   const navigation = useNavigation();
-  const canUnblock = useCanOpen('DesbloqueioCartao');
   const isBlocked = useAppSelector(
     ({ cartoesBloqueados }) =>
       hasPermission(F.PAGE_DESBLOQUEIO_CARTAO) && cartoesBloqueados.includes(cartao.numero),
@@ -56,7 +55,7 @@ export function CardHome({ cartao, animationValue, onPressCartao, onPressToken }
               <CardButton label="Gerar token" onPress={onPressToken} />
             </>
           )}
-          {isBlocked && canUnblock && (
+          {isBlocked && (
             <CardButton
               label="Desbloquear cartão"
               onPress={() => navigation.navigate('DesbloqueioCartao')}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
-import { useCanOpen, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icons/Icon';
@@ -13,24 +13,19 @@ import { colors, flex, row, space } from '@/ui/theme';
 export function AlertaCartaoBloqueado({ cartao }: { cartao: Cartao }) {
   const navigation = useNavigation();
   const isAllowed = usePermission(F.PAGE_DESBLOQUEIO_CARTAO);
-  const canUnblock = useCanOpen('DesbloqueioCartao');
   const isBlocked = useAppSelector(({ cartoesBloqueados }) =>
     cartoesBloqueados.includes(cartao.numero ?? ''),
   );
   if (!isAllowed || !isBlocked) return null;
 
   return (
-    <PressArea
-      disabled={!canUnblock}
-      onPress={() => navigation.navigate('DesbloqueioCartao')}
-      style={styles.box}
-    >
+    <PressArea onPress={() => navigation.navigate('DesbloqueioCartao')} style={styles.box}>
       <Icon color={colors.darkRed} name="unlock" size={24} />
       <View style={flex}>
         <Text color={colors.darkRed} weight="bold">
           Cartão bloqueado
         </Text>
-        {canUnblock && <Text size={11}>Toque aqui para desbloquear</Text>}
+        <Text size={11}>Toque aqui para desbloquear</Text>
       </View>
     </PressArea>
   );

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useCanOpen, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
@@ -21,8 +21,7 @@ import {
 /** Leads to who may see the member's card, and tells when something there waits for them. */
 export function BotaoGerenciamentoCompartilhamento() {
   const isAllowed = usePermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO);
-  const exists = useCanOpen('GerenciamentoCompartilhamento');
-  return isAllowed && exists ? <Botao /> : null;
+  return isAllowed ? <Botao /> : null;
 }
 
 function newsOf({ novoCompartilhamento, novaSolicitacao }: CompartilhamentoCartao) {
