@@ -5,18 +5,25 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { atualizarCartoes, toast, useCartoes } from '@/core/slices';
+import { atualizarCartoes, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
 import type { CartaoVirtualRoutes } from '../routes';
 import { adicionarCartao, PRECISA_COMPARTILHAR, solicitarCartaoVirtual } from '../services';
+import { useFamiliaSemCartao } from '../sharing/acessoFamiliar';
 import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompartilhamento';
 import {
   getSolicitacoesCompartilhamento,
   type SolicitacaoCompartilhamento,
 } from '../sharing/services';
 import { FormCartaoAdicional } from './FormCartaoAdicional';
+
+const ADDED = { type: 'success', message: 'Cartão adicionado com sucesso' } as const;
+const NOT_YET = {
+  type: 'warning',
+  message: 'Seu pedido foi recebido, mas o cartão ainda não está na sua lista.',
+} as const;
 
 /** Puts another person's card on the login. One of the same contract has to be asked for. */
 export function AdicionarCartaoVirtual() {
@@ -30,9 +37,8 @@ export function AdicionarCartaoVirtual() {
 
   const [add] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
     taken({ cartoes }) {
-      if (!cartoes) return;
-      dispatch(atualizarCartoes(cartoes));
-      dispatch(toast({ type: 'success', message: 'Cartão adicionado com sucesso' }));
+      if (cartoes) dispatch(atualizarCartoes(cartoes));
+      dispatch(toast(cartoes ? ADDED : NOT_YET));
     },
     done: ({ cartoes }) => cartoes && navigation.goBack(),
     failed: ({ code }) => canShare && code === PRECISA_COMPARTILHAR && offerSharing(),
@@ -57,8 +63,8 @@ export function AdicionarCartaoVirtual() {
 
 /** The sheet's props, and what opens it. That answers false when nobody could be found to ask. */
 function useSharingOffer() {
-  const cartoes = useCartoes() ?? [];
-  const { beneficiarioPermissoes, load } = useBeneficiarioPermissoes();
+  const { load } = useBeneficiarioPermissoes();
+  const dependentes = useFamiliaSemCartao();
   const [visible, setVisible] = useState(false);
   const [solicitacoesEnviadas, setEnviadas] = useState<SolicitacaoCompartilhamento[]>([]);
 
@@ -74,9 +80,6 @@ function useSharingOffer() {
     return true;
   }
 
-  const dependentes = (beneficiarioPermissoes.permissoes ?? []).filter(
-    ({ numero }) => !cartoes.some((cartao) => cartao.numero === numero),
-  );
   const onClose = () => setVisible(false);
   return [{ visible, onClose, dependentes, solicitacoesEnviadas }, offer] as const;
 }

@@ -29,13 +29,20 @@ const without = (right: string) =>
   backend.change(MARINA, { authorities: BASE_AUTHORITIES.filter((code) => code !== right) });
 
 describe('the list', () => {
-  it('leads to a card, which says that it is blocked', async () => {
+  it('leads to a card, which says that it is blocked until it has been unblocked', async () => {
     await renderApp('CartaoVirtual', { as: 'cartaobloqueado' });
     expect(await screen.findByText('Titular')).toBeVisible();
     expect(screen.queryByText('Remover cartões')).toBeNull();
     await press('Otávio Brandão');
     await isAt('Meu cartão');
-    expect(await screen.findByText('Cartão bloqueado')).toBeVisible();
+    await press('Toque aqui para desbloquear');
+    await press('CARTÃO BLOQUEADO');
+    await press('DESBLOQUEAR');
+    await press('Ok');
+    await screen.findByText('No momento não existem cartões para desbloqueio.');
+    await press('Voltar');
+    await isAt('Meu cartão');
+    expect(screen.queryByText('Cartão bloqueado')).toBeNull();
   });
 
   it('neither adds nor removes without the right to', async () => {
@@ -102,6 +109,15 @@ describe('adding a card', () => {
     expect(sentTo(path)).toEqual([
       { ...ANA, validade: '2030-12-31', celular: '41999998888', termo: true },
     ]);
+  });
+
+  it('says so when the request was taken but brought no card', async () => {
+    const path = '/seguranca/app/v2/cartoes/cartao-adicional';
+    backend.answer({ method: 'POST', path, body: { cartoes: null } });
+    await add(ANA);
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/ainda não está/)]));
+    expect(numbers()).toHaveLength(3);
+    expect(currentRoute().name).toBe('AdicionarCartaoVirtual');
   });
 
   it('offers to ask for the cards of the contract that are missing', async () => {

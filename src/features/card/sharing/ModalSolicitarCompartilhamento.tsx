@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { useInView, useLoad, usePress } from '@/core/hooks';
 import type { Received } from '@/core/maybe';
-import { useNavigation } from '@/core/navigation';
 import { toast, useCartaoUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -13,6 +12,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { PAUSE, useVoltarAoGerenciamento } from './changes';
 import {
   getAcessoDependentesTitular,
   type SolicitacaoCompartilhamento,
@@ -32,7 +32,6 @@ interface ModalSolicitarCompartilhamentoProps {
 
 /** Stands for a card's number in the request for all of them. */
 const ALL = 'PERMISSAO_DEPENDENTE';
-const CLOSING = 250;
 
 /** Asks somebody of the same contract for their card, or the holder for everybody's. */
 export function ModalSolicitarCompartilhamento({
@@ -45,7 +44,8 @@ export function ModalSolicitarCompartilhamento({
   const isHolder = useCartaoUsuario()?.titular === true;
   const setting = useLoad(isHolder ? undefined : ALL, () => getAcessoDependentesTitular());
   const canAskForAll = setting.data && setting.data.permissaoAcessoDependentes !== true;
-  const [ask, inFlight] = useRequest(onClose, onConfirm);
+  const openManagement = useVoltarAoGerenciamento();
+  const [ask, inFlight] = useRequest(onClose, onConfirm ?? openManagement);
 
   const button = (target: string, about: string) => (
     <Solicitar
@@ -90,9 +90,8 @@ const asksFor = ({ tipo, numeroCartao }: SolicitacaoCompartilhamento, target: st
   target === ALL ? tipo === Tipo.TODOS : tipo === Tipo.INDIVIDUAL && numeroCartao === target;
 
 /** Sends one request at a time, and tells for which card one is on its way. */
-function useRequest(close: () => void, onConfirm?: () => void) {
+function useRequest(close: () => void, goOn: () => void) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const isInView = useInView();
   const [asked, setAsked] = useState<string>();
 
@@ -107,10 +106,8 @@ function useRequest(close: () => void, onConfirm?: () => void) {
         dispatch(toast({ type: 'success', message: 'Solicitação de compartilhamento enviado' }));
       },
       async done() {
-        await clock.sleep(CLOSING);
-        if (!isInView()) return;
-        if (onConfirm) onConfirm();
-        else navigation.navigate('GerenciamentoCompartilhamento', { refresh: clock.now() });
+        await clock.sleep(PAUSE);
+        if (isInView()) goOn();
       },
     },
   );

@@ -1,7 +1,7 @@
 // The store follows the back end's yes, never the wish: it is saved, and says who sees the card.
 import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { setValueBeneficiarioPermissao, toast } from '@/core/slices';
+import { setValueBeneficiarioPermissao, toast, useCartoes } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
 import { concederPermissao, revogarPermissao, type TermoPermissao } from '@/features/profile';
 
@@ -9,6 +9,13 @@ import { concederPermissao, revogarPermissao, type TermoPermissao } from '@/feat
 export function useFamilia() {
   const { permissoes, termoIndividual } = useAppSelector((state) => state.beneficiarioPermissoes);
   return { familia: permissoes ?? [], termo: termoIndividual };
+}
+
+/** Those of them whose card the member doesn't hold, and so may ask for. */
+export function useFamiliaSemCartao() {
+  const cartoes = useCartoes() ?? [];
+  const { familia } = useFamilia();
+  return familia.filter(({ numero }) => !cartoes.some((cartao) => cartao.numero === numero));
 }
 
 export async function conceder(numero: Maybe<string>, termo: Maybe<TermoPermissao>) {

@@ -5,7 +5,7 @@ import { createEvent } from '@/platform/event';
 import type { Aba, CompartilhamentoRoutes } from './routes';
 
 /** A reload takes the dialogs with it: they get the time to close. */
-const PAUSE = 250;
+export const PAUSE = 250;
 
 const changes = createEvent<[tab?: Aba]>();
 

@@ -5,11 +5,10 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { failure } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { reloadRecord } from '@/core/session';
-import { useCartoes } from '@/core/slices';
 import { BoxTitle } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
-import { useFamilia } from '../acessoFamiliar';
+import { useFamiliaSemCartao } from '../acessoFamiliar';
 import { recarregar } from '../changes';
 import { Linha, Linhas } from '../components/Linha';
 import {
@@ -40,11 +39,8 @@ interface Props {
 
 /** The cards of others: those that the member sees, has asked for, or may ask for. */
 export function CompartilhandoComigo({ items, solicitacoesFeitas }: Props) {
-  const cartoes = useCartoes() ?? [];
   const others = useOutrosCartoes();
-  const unseen = useFamilia().familia.filter(
-    ({ numero }) => !cartoes.some((each) => each.numero === numero),
-  );
+  const unseen = useFamiliaSemCartao();
   const mayAsk = usePermission(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO) && unseen.length > 0;
   const [isAsking, setAsking] = useState(false);
   const [askToEnd, ending] = useEncerrar(encerrar, { onEnded: recarregar });
@@ -67,7 +63,6 @@ export function CompartilhandoComigo({ items, solicitacoesFeitas }: Props) {
           <ModalSolicitarCompartilhamento
             dependentes={unseen}
             onClose={() => setAsking(false)}
-            onConfirm={() => recarregar()}
             solicitacoesEnviadas={solicitacoesFeitas}
             visible={isAsking}
           />
