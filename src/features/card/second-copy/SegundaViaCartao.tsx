@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
@@ -19,6 +20,7 @@ import { colors, flex, row, space } from '@/ui/theme';
 import { ItemPedido } from './ItemPedido';
 import type { SegundaViaRoutes } from './routes';
 import { getListSegundaViaCartao } from './services';
+import { takenLate } from './solicitacao';
 
 const TITLE = 'SEGUNDA VIA DO CARTÃO';
 
@@ -42,6 +44,7 @@ function Pedidos() {
   // The whole record: it is a new one after every request, while `solicitacaoConcluida` stays true.
   const { params } = useRoute();
   const list = useLoad('all', () => getListSegundaViaCartao(), { refresh: params });
+  useEffect(() => takenLate.on(list.reload), [list.reload]);
   // The rows from before a failure may lack the request just made, as if that had been lost.
   const current = list.error ? undefined : list.data;
   const sections = current && Object.values(groupBy(current, 'beneficiarioCartao'));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatarValor } from '@/core/format';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -14,7 +14,7 @@ import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { isAlreadyPending, postEnviarSolicitacao } from './services';
-import { isCollected, nextStep, toPedido } from './solicitacao';
+import { isCollected, nextStep, takenLate, toPedido } from './solicitacao';
 
 const ALREADY_PENDING =
   'CVT-15: Já existe uma solicitação de segunda via pendente para este cartão.';
@@ -22,16 +22,19 @@ const ALREADY_PENDING =
 export function SegundaViaCartaoAceitarTermo() {
   const navigation = useNavigation<SegundaViaRoutes>();
   const dispatch = useAppDispatch();
+  const isInView = useInView();
   const { solicitacao } = useParams<SegundaViaRoutes['SegundaViaCartaoAceitarTermo']>();
   const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
 
   const [send] = usePress(() => postEnviarSolicitacao(toPedido(solicitacao)), {
     // It may cost a fee: who has left the screen meanwhile is told too.
-    taken: ({ mensagemProtocolo }) =>
-      alerts.show({
+    taken: ({ mensagemProtocolo }) => {
+      if (!isInView()) takenLate.emit();
+      return alerts.show({
         title: 'Cartão solicitado com sucesso!',
         message: [nextStep(solicitacao), mensagemProtocolo].filter(Boolean).join('\n\n'),
-      }),
+      });
+    },
     done: () => navigation.navigate('SegundaViaCartao', { solicitacaoConcluida: true }),
     failed({ code }) {
       if (!isAlreadyPending(code)) return false;
@@ -51,7 +54,8 @@ export function SegundaViaCartaoAceitarTermo() {
         <EnderecoEntrega {...{ formaEntrega, endereco, unidade }} />
         {!motivo.isentaCobranca && motivo.valor ? (
           <Text look="strong">
-            Será cobrada uma taxa de R$ {formatarValor(motivo.valor)} para emissão do novo cartão.
+            Será cobrada uma taxa de R$&nbsp;{formatarValor(motivo.valor)} para emissão do novo
+            cartão.
           </Text>
         ) : null}
         <Form

@@ -1,5 +1,6 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import {
+  advance,
   backend,
   currentRoute,
   fireEvent,
@@ -168,6 +169,21 @@ describe('a request', () => {
     const body = calls('POST')[0]?.body;
     expect(body).toMatchObject({ beneficiarioCartao: RUI, idUnidadeAtendimento: 3, valor: 25.5 });
     expect(body).not.toHaveProperty('endereco');
+  });
+
+  it('stands in the list of who went back while it was under way', async () => {
+    await openList();
+    await fillIn('Erro no cartão', 'Receber em casa');
+    await press('CONTINUAR');
+    backend.answer({ method: 'POST', path: PATH, delay: 10_000 });
+    await accept();
+    await press('Voltar');
+    await press('Voltar');
+    await isAt('SegundaViaCartao');
+
+    await advance(10_000);
+    await press('OK');
+    await screen.findByText('Em análise');
   });
 
   it('ends on the list, without the support page, when the card has an open one', async () => {

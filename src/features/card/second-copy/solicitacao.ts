@@ -1,5 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
+import { createEvent } from '@/platform/event';
 import {
   type EnderecoCadastrado,
   type FormaEntrega,
@@ -22,6 +23,9 @@ export interface Solicitacao extends Destino {
   formaEntrega: FormaEntrega;
   singularEnviaDataRetiradaCartao: Maybe<boolean>;
 }
+
+/** A request was taken after its screen had been left: the list doesn't hear of it by its route. */
+export const takenLate = createEvent<[]>();
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;
 
