@@ -347,6 +347,7 @@ describe('a card that is shared with the member', () => {
     await press('Gerenciar compartilhamento do cartão virtual');
     await waitFor(() => expect(heldCards()).not.toContain(CAIO));
     expect(screen.getByText('Caio Dias')).toBeTruthy();
+    expect(screen.getByText('Expirado')).toBeTruthy();
     expect(screen.queryByLabelText('Ver cartão virtual de Caio Dias')).toBeNull();
   });
 });

@@ -51,6 +51,7 @@ export function LinhaCompartilhado({ item, onPressExcluir }: RowProps<Compartilh
   const nome = capitalizeFirstLetterOfWords(item.nome);
   const isWaiting = item.codSituacao === SituacaoCompartilhamentoCartao.AGUARDANDO_ATIVACAO;
   const isActive = item.codSituacao === SituacaoCompartilhamentoCartao.EM_ANDAMENTO;
+  const isOver = item.codSituacao === SituacaoCompartilhamentoCartao.EXPIRADO;
 
   return (
     <Linha
@@ -71,6 +72,7 @@ export function LinhaCompartilhado({ item, onPressExcluir }: RowProps<Compartilh
       titulo={nome}
     >
       <Cpf cpf={item.cpf} />
+      {isOver && <Situacao text="Expirado" />}
     </Linha>
   );
 }
