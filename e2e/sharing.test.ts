@@ -49,3 +49,30 @@ journey(
   },
   { as: 'marina' },
 );
+
+journey(
+  'the second half of a double tap accepts no term',
+  async ({ backend, page, press, sees, seesNo }) => {
+    await press(MANAGE);
+    await press('Compartilhar o cartão de Marina Souza Prado');
+    // From inside the page, so that it comes in the term's first frames.
+    const secondTap = page.waitForFunction(() => {
+      const buttons = [...document.querySelectorAll<HTMLElement>('[aria-modal] button')];
+      const accept = buttons.find(({ textContent }) => /^aceitar$/i.test(textContent));
+      if (!accept) return false;
+      const { x, y, width, height } = accept.getBoundingClientRect();
+      const hit = document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement;
+      if (!accept.closest('[aria-modal]')?.contains(hit)) return false;
+      const isGrowing = width < accept.offsetWidth - 1;
+      if (isGrowing) hit.click();
+      return true;
+    });
+    await press('Rui Prado');
+    await secondTap;
+    await sees('Termo individual');
+    await press('Não aceito');
+    await seesNo('Termo individual');
+    assert(!backend.log.some(({ path }) => path.endsWith('/permissao')));
+  },
+  { as: 'marina' },
+);

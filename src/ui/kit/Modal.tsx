@@ -73,6 +73,8 @@ export function Modal({
         }
       : { transform: [{ translateY: (1 - progress.get()) * travel.get() }] },
   );
+  // While it comes or goes, the second half of a double tap would hit what nobody aimed at.
+  const shieldStyle = useAnimatedStyle(() => ({ display: progress.get() < 1 ? 'flex' : 'none' }));
 
   return (
     <NativeModal
@@ -123,6 +125,7 @@ export function Modal({
             </ScrollArea>
           </Animated.View>
         </KeyboardAvoidingView>
+        <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]} />
         <WindowToasts />
       </GestureHandlerRootView>
     </NativeModal>
