@@ -1,7 +1,11 @@
+import { openFromAnywhere } from '@/core/navigation';
 import { getState } from '@/core/store';
 import {
+  act,
   advance,
   backend,
+  fireEvent,
+  holdAnswers,
   isAt,
   phone,
   press,
@@ -96,6 +100,38 @@ describe('the management screen', () => {
 });
 
 describe('the family', () => {
+  it("is never the former contract's, even when the new one's can't be read", async () => {
+    await manage();
+    await act(async () => void openFromAnywhere('Perfil', undefined));
+    await press('Trocar');
+    await press('Contrato 222');
+    await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(777));
+    await waitFor(() => expect(getState().authLoading).toBe(false));
+
+    refuse('GET', '/beneficiario/app/v1/cartoes/permissoes');
+    await act(async () => void openFromAnywhere('GerenciamentoCompartilhamento', undefined));
+    await isAt('Suporte');
+    await press('Voltar');
+    await press(/^Compartilhar o cartão/);
+    // With a family, its sheet would have opened.
+    await isAt('CompartilharCartao');
+  });
+
+  it('keeps the question open until a request is really deleted', async () => {
+    refuse('POST', `${S}/mesmo/contrato/aceite`);
+    await manage();
+    await press('Excluir solicitação: João Prado');
+    const answer = holdAnswers(/aceite/);
+    await press('Excluir');
+    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+    await answer();
+    await told('Recusado');
+
+    await press('Excluir');
+    await gone('Solicitações de compartilhamento');
+    expect([sent('/aceite').at(-1), whoSees()]).toEqual([{ id: 31, aceite: false }, []]);
+  });
+
   it('keeps a request until its grant is given', async () => {
     refuse('PUT', GRANT);
     await manage();
@@ -169,7 +205,9 @@ describe("the dependants' access", () => {
     const on = { configuracao: 'ACESSO_DEPENDENTE', valor: 'true', descricao: DEPENDANTS };
     backend.change(501, { record: { configuracoesBeneficiario: [on] } });
     await manage('marina', 'dependentes');
+    const loads = sent('/consulta').length;
     await press(DEPENDANTS);
+    await waitFor(() => expect(sent('/consulta')).toHaveLength(loads + 1));
     await screen.findByText(/^Seus dependentes não estão vendo/);
     expect(sent(SETTING)).toEqual([{ configuracao: 'ACESSO_DEPENDENTE', valor: false }]);
     expect(sent('/aceite')).toEqual([]);

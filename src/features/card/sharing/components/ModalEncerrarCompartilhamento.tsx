@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
@@ -14,6 +13,7 @@ interface Props<Item> {
   label?: string;
   /** What is about to end. The dialog shows while there is one. */
   item: Item | undefined;
+  /** The end is on its way, and can't be taken back by closing. */
   isBusy: boolean;
   onConfirm: (item: Item) => void;
   onClose: () => void;
@@ -28,9 +28,6 @@ export function ModalEncerrarCompartilhamento<Item>({
   onConfirm,
   onClose,
 }: Props<Item>) {
-  // It would lie over the support page that a failure opens.
-  const isFocused = useIsFocused();
-
   return (
     <Notice
       footer={
@@ -44,8 +41,8 @@ export function ModalEncerrarCompartilhamento<Item>({
           <Button disabled={isBusy} label="Cancelar" onPress={onClose} type="lightGreen" />
         </>
       }
-      isVisible={item !== undefined && isFocused}
-      onDismiss={onClose}
+      isVisible={item !== undefined}
+      onDismiss={isBusy ? undefined : onClose}
       picture={<svgIcons.EncerrarCompartilhamento />}
       title={title}
     >
