@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
@@ -8,7 +8,7 @@ import { Touchable } from './Touchable';
 export interface ModalBottomOptionProps {
   label: string;
   extraLabel?: string;
-  icon?: { size?: number; color?: string };
+  icon?: { name?: IconName; size?: number; color?: string };
   border?: boolean;
   onPress?: () => void;
 }
@@ -27,7 +27,11 @@ export function ModalBottomOption({
         <Text style={TextStyleGuide}>{label}</Text>
         {extraLabel ? <Text style={[TextStyleGuide, styles.extraLabel]}>{extraLabel}</Text> : null}
       </View>
-      <Icon color={icon?.color ?? colors.darkGray} name="chevron-right" size={icon?.size ?? 14} />
+      <Icon
+        color={icon?.color ?? colors.darkGray}
+        name={icon?.name ?? 'chevron-right'}
+        size={icon?.size ?? 14}
+      />
     </Touchable>
   );
 }

@@ -32,6 +32,7 @@ export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPesso
         <ItemModalCompartilharMeuCartao key={each.numero} permissao={each} />
       ))}
       <ModalBottomOption
+        icon={{ name: 'thin-arrow-right' }}
         label="Compartilhar com outra pessoa"
         onPress={() => closeAnd(onPressOutraPessoa)}
       />
