@@ -17,6 +17,9 @@ export const STATUS_ALONE = [
   /validar-chave-acesso/,
   /beneficiario\/cadastro$/,
   /v1\/(nps|configuracoes)$/,
+  // Lists that come without a body when they have no entries.
+  /^GET .*cartoes\/segundavia$/,
+  /compartilhamento\/cartao\/beneficiario$/,
 ];
 
 /** Sent by every start and every home alike: a sweep fails them on the first road that has them. */

@@ -3,7 +3,7 @@ import type { Beneficiario } from '@/core/member';
 import { getBeneficiario, onSignIn } from '@/core/session';
 import { memberIdentity } from '@/core/session/tokens';
 import { beneficiario } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
 import { limparIgnoreOrientacoes } from '@/forms/attachments/photoGuidance';
 import { cookies } from '@/platform/cookies';
 import { files } from '@/platform/files';
@@ -26,10 +26,13 @@ const afterSignIn = (record: Beneficiario) =>
   Promise.all(handedOver('afterSignIn').map((follow) => follow(record)));
 
 /** Fresh tokens may bring other rights and data; whoever waited for them goes on meanwhile. */
-async function reloadMember(accessToken: string) {
+async function reloadMember(accessToken: string): Promise<void> {
   const member = memberIdentity();
+  const before = getState().beneficiario;
   const record = await getBeneficiario(accessToken);
   if (!record.ok || memberIdentity() !== member) return;
+  // What they waited to send may have changed the record: this answer would take that back.
+  if (getState().beneficiario !== before) return reloadMember(accessToken);
   dispatch(beneficiario(record.data));
   await afterSignIn(record.data);
 }

@@ -16,7 +16,8 @@ import {
 } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { login, memberToken, saveToken, signOut } from '@/core/session';
-import { getState } from '@/core/store';
+import { setEmail } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
 import { files } from '@/platform/files';
 import { backend, signIn } from '@/testing';
 
@@ -71,6 +72,19 @@ it('renews an expired token once for all who wait, and sends their calls again',
   expect(requests('/jwt/oauth/token')).toHaveLength(2);
   expect(getState().auth.accessToken).not.toBe(before);
   expect(toasts()).toEqual([]);
+});
+
+it('takes no change back by the record that follows a renewal', async () => {
+  await signIn('marina');
+  const path = 'jwt/app/v1/configuracao/BENEFICIARIO';
+  backend.answer({ method: 'GET', path, body: getState().beneficiario, delay: 200 });
+  backend.revoke(MARINA);
+  await apiClient.get(RESOURCE);
+  backend.change(MARINA, { record: { usuario: { email: 'novo@example.com' } } });
+  dispatch(setEmail('novo@example.com'));
+
+  await waitFor(() => expect(requests('/onesignal')).toHaveLength(2));
+  expect(getState().beneficiario.usuario?.email).toBe('novo@example.com');
 });
 
 it('signs out with one message when the renewal is refused', async () => {
