@@ -14,9 +14,9 @@ const features = [
   'profile',
   'requests',
   'card',
+  'directory',
   'scheduling',
   'authorizations',
-  'guide-release',
   'billing',
   'home',
 ];

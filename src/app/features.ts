@@ -1,14 +1,29 @@
 import type { Feature } from '@/core/feature';
+import { authorizations } from '@/features/authorizations/feature';
 import { card } from '@/features/card/feature';
+import { directory } from '@/features/directory/feature';
 import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
 import { notifications } from '@/features/notifications/feature';
 import { profile } from '@/features/profile/feature';
 import { publications } from '@/features/publications/feature';
 import { review } from '@/features/review/feature';
+import { scheduling } from '@/features/scheduling/feature';
 import { signIn } from '@/features/sign-in/feature';
 
-const FEATURES = [card, home, identity, notifications, profile, publications, review, signIn];
+const FEATURES = [
+  authorizations,
+  card,
+  directory,
+  home,
+  identity,
+  notifications,
+  profile,
+  publications,
+  review,
+  scheduling,
+  signIn,
+] as const;
 
 type Item<Value> = Value extends (infer Each)[] ? Each : NonNullable<Value>;
 

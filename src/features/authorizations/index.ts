@@ -1,5 +1,13 @@
-// What other features use of authorizations.
+// What other features use of authorizations and guide release.
 import { lazyComponent } from '@/ui/lazyComponent';
+
+export { BoxSolicitacoesComPendencia } from './home/BoxSolicitacoesComPendencia';
+export { getAutorizacoesStatus } from './release/services';
+
+export const PopupGuiaLiberacao = lazyComponent(
+  () => import('./popup/PopupGuiaLiberacao'),
+  'PopupGuiaLiberacao',
+);
 
 export const WidgetAutorizacoes = lazyComponent(
   () => import('./home/WidgetAutorizacoes'),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { PopupGuiaLiberacao } from '@/features/authorizations/popup/PopupGuiaLiberacao';
 import { ModalInadimplentes } from '@/features/billing/overdue/ModalInadimplentes';
-import { PopupGuiaLiberacao } from '@/features/guide-release/popup/PopupGuiaLiberacao';
 import { AvaliacaoDeNps } from '@/features/home/popups/AvaliacaoDeNps';
 import { CampanhaBanner } from '@/features/home/popups/CampanhaBanner';
 import { ModalLembreteTrocarSenha } from '@/features/home/popups/ModalLembreteTrocarSenha';

@@ -1,9 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { WidgetAutorizacoes } from '@/features/authorizations';
+import { BoxSolicitacoesComPendencia, WidgetAutorizacoes } from '@/features/authorizations';
 import { WidgetBoletos } from '@/features/billing';
 import { HomeCard } from '@/features/card';
-import { BoxSolicitacoesComPendencia } from '@/features/guide-release';
 import { PositivacaoFacialHome } from '@/features/identity';
 import { appEvents } from '@/platform/appEvents';
 import { Boundary, type Failure } from '@/ui/Boundary';

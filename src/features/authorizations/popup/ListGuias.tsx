@@ -3,7 +3,7 @@ import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import type { SolicitacaoAlterada } from '../services';
+import type { SolicitacaoAlterada } from '../release/services';
 import { situacaoCores } from '../situacao';
 
 export const ListGuias = ({ itens }: { itens: SolicitacaoAlterada[] }) => (

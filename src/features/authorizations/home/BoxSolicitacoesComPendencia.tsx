@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { useSolicitacoesComPendencia } from '../useSolicitacoesComPendencia';
+import { useSolicitacoesComPendencia } from '../release/useSolicitacoesComPendencia';
 
 const COLOR = colors.darkRed2;
 
