@@ -1,6 +1,7 @@
 import type { Nested } from '@/core/navigation';
+import type { WizardRoutes } from '../wizard/routes';
 
-export type LiberacaoGuiaRoutes = {
+export type LiberacaoGuiaRoutes = WizardRoutes & {
   /** `update`: a time; each new one loads the list anew. */
   LiberacaoGuiaLista: { update?: number } | undefined;
 };

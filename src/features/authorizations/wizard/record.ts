@@ -1,0 +1,106 @@
+import type { Received } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
+
+export type TipoSolicitacaoAutorizacao = Received<{
+  id: number | string;
+  nome?: string;
+  /** True: automated only. Null: automated, or by photo. False or absent: by photo only. */
+  automatizado?: boolean;
+}>;
+
+/** The unit of the cooperative that serves a city, with its own switches and texts. */
+export type SingularCidade = Received<{
+  /** It takes guide releases for the city. */
+  ok?: boolean;
+  codigoSingular?: number | string;
+  cardapios?: { nome?: string; ativado?: boolean }[];
+  tiposSolicitacaoAutorizacao?: TipoSolicitacaoAutorizacao[];
+  conselhos?: { conselho: string }[];
+  textoApresentacaoLiberacaoGuia?: string;
+  textoHorarioAtendimento?: string;
+  instrucoesEnvioFoto?: string;
+  mensagemQtdSolicitacoes?: string;
+  mensagemSolicitacaoDuplicidade?: string;
+}>;
+
+/** A city that was located but is missing from the table has no `ibge`. */
+export interface CidadeRealizacao {
+  nome: string;
+  uf: string;
+  ibge?: number;
+}
+
+export type ProfissionalSolicitante = Received<{
+  conselho: string;
+  conselhoUf: string;
+  conselhoNumero: string;
+  nome: string;
+  /** Both only for a professional whom the directory knows. */
+  codigoPrestador?: number | string;
+  singularPrestador?: number | string;
+}>;
+
+export type Procedimento = Received<{
+  codigo?: number | string;
+  descricao?: string;
+  tabela?: number | string;
+  qtdeSolicitada?: number;
+  /** Absent or zero: no limit. */
+  qtdeMaxima?: number | string;
+  obrigarIndClinica?: boolean;
+  /** Names of the documents that it needs. */
+  documentos?: string[];
+  /** Why this line of the guide could not be read. */
+  erro?: string;
+}>;
+
+/** What the back end read on a photo of the guide. */
+export type LeituraGuia = Received<{
+  texto?: string;
+  procedimentos?: Procedimento[];
+  /** Under this reference it keeps the photo. */
+  anexo?: string;
+  arquivoValido?: boolean;
+}>;
+
+export interface FotoGuia extends ArquivoAnexo {
+  ocr?: LeituraGuia;
+}
+
+export interface FiltroLocal {
+  cidade?: CidadeRealizacao;
+  especialidade?: Received<{ id: number; codigo?: number; descricao?: string }>;
+  nome?: string;
+  bairro?: string;
+}
+
+/** A request in the making. It lives in the parameters of the steps, each of which adds its part. */
+export interface DadosNovaLiberacao {
+  cartao?: Cartao;
+  cidade?: CidadeRealizacao;
+  singular?: SingularCidade;
+  tipoSolicitacao?: TipoSolicitacaoAutorizacao;
+  /** False: the request goes by photo, and the cooperative types the procedures. */
+  automatizado?: boolean;
+  steps?: number;
+  /** Counted from 1, after the choice of the city. */
+  step?: number;
+  solicitante?: ProfissionalSolicitante;
+  localRealizacao?: Received<{
+    id: number | string;
+    nome?: string;
+    nomeFantasia?: string;
+    nomeOrdenacao?: string;
+  }>;
+  filtro?: FiltroLocal;
+  fotos?: FotoGuia[];
+  procedimentos?: Procedimento[];
+  indicacaoClinica?: string;
+  /** The procedures were read from the guide, and may be corrected. For their step alone. */
+  editarProcedimentos?: boolean;
+  /** This step was reopened from the confirmation. */
+  edit?: boolean;
+  /** A time; each new one starts the request over in `cidade`. */
+  refresh?: number;
+}
