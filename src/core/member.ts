@@ -84,6 +84,8 @@ export type Cartao = Received<{
   lowcost?: boolean;
   bloqueado?: boolean;
   qrcode?: string;
+  /** Code of the card's cooperative. */
+  corvia?: string;
   contrato?: string;
   familia?: string;
   plano?: string;
@@ -168,6 +170,8 @@ export type Beneficiario = Received<{
   configuracoesBeneficiario?: Configuracao[];
   servicosExternos?: ServicoExterno[];
   banners?: Banner[];
+  /** The channels by which the cooperative reminds of an appointment. */
+  lembretesAgendaMedica?: { nome?: string; descricao?: string }[];
   /** True for a visitor, who registered without a card. */
   visitante?: boolean;
 }>;

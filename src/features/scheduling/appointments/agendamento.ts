@@ -1,0 +1,64 @@
+import { groupByDate, instantOf } from '@/core/format';
+import type { Maybe, Received } from '@/core/maybe';
+
+export type TipoAtendimento = 'PRESENCIAL' | 'TELEATENDIMENTO';
+
+/** A doctor at one office: what an appointment and a free agenda have in common. */
+export type Consultorio = Received<{
+  nomePrestador?: string;
+  codigoMedico?: string;
+  conselho?: string;
+  codigoConselho?: string;
+  ufConselho?: string;
+  especialidade?: string;
+  descricaoEspecialidade?: string;
+  codigoConsultorio?: string;
+  enderecoConsultorio?: string;
+  complementoConsultorio?: string;
+  bairroConsultorio?: string;
+  telefoneConsultorio?: string;
+  /** The system that keeps this office's agenda. */
+  tipoIntegracaoAgenda?: string;
+}>;
+
+/** One appointment of a card's history. */
+export type Agendamento = Consultorio &
+  Received<{
+    atendimentoId: string;
+    status?: string;
+    statusDescricao?: string;
+    /** With its zone. */
+    horarioAtendimento?: string;
+    linkTeleAtendimentoOnline?: string;
+    teleAtendimento?: boolean;
+    tipoAtendimento?: TipoAtendimento;
+    tipoAgendamento?: string;
+    /** The app's own mark: the first of its day in a list. */
+    showDate?: boolean;
+  }>;
+
+const isAgendamentoConfirmado = ({ status }: Agendamento) =>
+  status === 'AGENDADO' || status === 'CONFIRMADO';
+
+function isInMonth({ horarioAtendimento }: Agendamento, mes: Date) {
+  if (!horarioAtendimento) return false;
+  const start = instantOf(horarioAtendimento);
+  return start.getFullYear() === mes.getFullYear() && start.getMonth() === mes.getMonth();
+}
+
+const byDay = (lista: Agendamento[]): Agendamento[] => groupByDate(lista, 'horarioAtendimento');
+
+/** The appointments of a date's month: those that stand (`historico`), and all the others. */
+export function filtrarAgendamentos(lista: Maybe<Agendamento[]>, mes: Date) {
+  const ofMonth = (lista ?? []).filter((each) => isInMonth(each, mes));
+  return {
+    historico: byDay(ofMonth.filter(isAgendamentoConfirmado)),
+    antigos: byDay(ofMonth.filter((each) => !isAgendamentoConfirmado(each))),
+  };
+}
+
+/** "Rua A, 10 - Sala 2, Centro", without what is missing. */
+export function enderecoDe(office: Consultorio) {
+  const street = [office.enderecoConsultorio, office.complementoConsultorio].filter(Boolean);
+  return [street.join(' - '), office.bairroConsultorio].filter(Boolean).join(', ');
+}

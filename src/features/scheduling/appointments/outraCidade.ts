@@ -1,0 +1,19 @@
+import type { Received } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import { usePermission } from '@/core/permissions';
+
+export type AtendimentoOutraCidade = Received<{
+  cidade: { ibge: number; nome: string; uf: string; codigoSingular?: string };
+  cardapiosPermitidos?: { nome?: string }[];
+}>;
+
+/** In another city, that city's cooperative says what may be done. */
+export function usePermitido(code: string, outraCidade: AtendimentoOutraCidade | undefined) {
+  const isOwnRight = usePermission(code);
+  if (!outraCidade) return isOwnRight;
+  return (outraCidade.cardapiosPermitidos ?? []).some(({ nome }) => nome === code);
+}
+
+/** The cooperative whose agendas are meant. */
+export const singularDe = (cartao: Cartao, outraCidade: AtendimentoOutraCidade | undefined) =>
+  outraCidade?.cidade.codigoSingular ?? cartao.corvia;

@@ -1,0 +1,128 @@
+import { dateBrToDate, dateBrToUs, formatDate } from '@/core/format';
+import type { Maybe, Received } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import { clock } from '@/platform/clock';
+import type { Agendamento, Consultorio, TipoAtendimento } from '../appointments/agendamento';
+
+export type HorarioLivre = Received<{
+  atendimentoId: string;
+  /** "YYYYMMDD" */
+  dataDisponibilidade: string;
+  /** "HHmm" */
+  horaDisponibilidade: string;
+  /** Here null is not absent: it opens the slot to both kinds. */
+  tipoAtendimento?: string | string[];
+  codigoMedico?: string;
+  tipoAgendamento?: string;
+}>;
+
+export type HorarioAgenda = HorarioLivre & { dataDisponibilidadeDate: Date };
+
+export interface DiaAgenda {
+  dataDisponibilidade: string;
+  dataDisponibilidadeDate: Date;
+  horarios: HorarioAgenda[];
+}
+
+/** A doctor with free times in the period searched. */
+export type PrestadorAgenda = Consultorio &
+  Received<{
+    /** Otherwise the office books by phone, on its `datasDisponibilidade`. */
+    permitirAgendamentoOnline?: boolean;
+    datasDisponibilidade?: { dataDisponibilidade: string; horarios?: HorarioLivre[] }[];
+    telemedicina?: boolean;
+    horarioAtendimento?: string;
+    showDate?: boolean;
+  }>;
+
+/** Both days as "YYYYMMDD". */
+export interface PeriodoAgenda {
+  dataInicial: string;
+  dataFinal: string;
+}
+
+export interface CidadeOpcao {
+  nome: string;
+  codigoIbge: number;
+  codigoSingular?: string;
+}
+
+export type EspecialidadeOpcao = Received<{
+  id?: number | string;
+  codigo?: number | string;
+  descricao?: string;
+}>;
+
+export interface FiltroAgenda extends PeriodoAgenda {
+  cartao: Cartao;
+  cidade: CidadeOpcao;
+  especialidade?: EspecialidadeOpcao;
+  /** The doctor's name. */
+  prestador?: Maybe<string>;
+  /** "0" for a period of the member's own. */
+  dias: string;
+  tipoAtendimento: TipoAtendimento | '';
+}
+
+/** One doctor's agenda for one card. In rescheduling it also holds the appointment to be moved. */
+export interface Agenda extends PeriodoAgenda, Partial<Omit<Agendamento, 'tipoAtendimento'>> {
+  prestador: PrestadorAgenda;
+  cartao: Cartao;
+  tipoAtendimento?: Maybe<TipoAtendimento | ''>;
+  reagendar?: boolean;
+}
+
+/** What is left to confirm. The slot's date holds its time too. */
+export type AgendaEscolhida = Agenda & { horario: HorarioAgenda };
+
+export const NOME_DO_TIPO = { TELEATENDIMENTO: 'Tele-atendimento', PRESENCIAL: 'Presencial' };
+
+export const asDigits = (day: Maybe<Date>) => formatDate(day, 'YYYYMMDD');
+
+const midnightOf = (digits: string) => dateBrToDate(dateBrToUs(digits, true));
+
+/** From today on. */
+export function proximosDias(dias: number): PeriodoAgenda {
+  const today = clock.date();
+  const last = new Date(today.getFullYear(), today.getMonth(), today.getDate() + dias);
+  return { dataInicial: asDigits(today), dataFinal: asDigits(last) };
+}
+
+/** "09:30" */
+export const horaDe = ({ horaDisponibilidade }: HorarioLivre) =>
+  `${horaDisponibilidade.slice(0, 2)}:${horaDisponibilidade.slice(-2)}`;
+
+export function comHora(horario: HorarioAgenda): HorarioAgenda {
+  const [hours = 0, minutes] = horaDe(horario).split(':').map(Number);
+  const start = new Date(horario.dataDisponibilidadeDate);
+  start.setHours(hours, minutes);
+  return { ...horario, dataDisponibilidadeDate: start };
+}
+
+export function diaAgenda(dataDisponibilidade: string, horarios: Maybe<HorarioLivre[]>): DiaAgenda {
+  const dated = { dataDisponibilidade, dataDisponibilidadeDate: midnightOf(dataDisponibilidade) };
+  return { ...dated, horarios: (horarios ?? []).map((horario) => ({ ...horario, ...dated })) };
+}
+
+/** The days in the order of their first slots. */
+export function agruparPorDia(horarios: HorarioLivre[]) {
+  const days = new Set(horarios.map((each) => each.dataDisponibilidade));
+  return [...days].map((day) =>
+    diaAgenda(
+      day,
+      horarios.filter((each) => each.dataDisponibilidade === day),
+    ),
+  );
+}
+
+/** Some offices' systems don't tell the kinds apart. */
+export const temTipos = (dias: DiaAgenda[]) =>
+  dias.some(({ horarios }) => horarios.some((each) => each.tipoAtendimento !== undefined));
+
+export function filtrarHorariosTipoAtendimento(tipo: TipoAtendimento, dias: DiaAgenda[]) {
+  const serves = ({ tipoAtendimento }: HorarioAgenda) =>
+    tipoAtendimento === null || tipoAtendimento?.includes(tipo);
+  return dias
+    .map((dia) => ({ ...dia, horarios: dia.horarios.filter(serves) }))
+    .filter(({ horarios }) => horarios.length > 0);
+}
