@@ -44,6 +44,9 @@ export type Singular = Received<{
   verificacaoPorSMS?: boolean;
   /** Markup: how to take a photo that can be read. */
   instrucoesEnvioFoto?: string;
+  /** Its own names and explanations for the situations of authorizations. */
+  situacaoAutorizacao?: { situacao: number | string; situacaoDesc?: string; textoAjuda?: string }[];
+  textoPadraoGuiaNegada?: string;
   falhaValidacaoDadosOperadora?: string;
   celularInformadoDivergente?: string;
   emailInformadoDivergente?: string;

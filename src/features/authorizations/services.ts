@@ -1,15 +1,82 @@
-import { apiClient, service } from '@/core/http';
-import type { Received } from '@/core/maybe';
+import { BASE_URL } from '@/core/config';
+import { apiClient, type Outcome, service, success } from '@/core/http';
+import type { Maybe, Received } from '@/core/maybe';
+import { type ArquivoEnvio, postAnexo } from '@/forms/attachments/postAnexo';
+import type {
+  Autorizacao,
+  EventoAutorizacao,
+  HistoricoSituacao,
+  PendenciaAutorizacao,
+} from './records';
+import type { FiltroAutorizacao } from './routes';
 
-export const Situacao = {
-  AUTORIZADA: '1',
-  EM_ANALISE: '2',
-  NEGADA: '3',
-  PENDENTE: '4',
-  PENDENTE_OUTRO: '5',
-  CANCELADA: '6',
-  PARCIALMENTE_AUTORIZADA: '7',
-} as const;
+/** A no of the cooperative's own system, in words for the member: support could do nothing. */
+export const isIntegrationRefusal = (code: string) => code === 'INT-1';
+
+/** The address of a photo that the back end keeps. */
+export const getFoto = (path: string) => `${BASE_URL}/autorizacao${path}`;
+
+export const getListAutorizacoes = service(
+  '/autorizacao/app/v1/autorizacoes/{cartao}/recentes',
+  (url, cartao: string) =>
+    apiClient.get<Autorizacao[]>({ url, vars: { cartao } }, { expects: Array.isArray }),
+);
+
+export const getBuscaAutorizacoes = service(
+  '/autorizacao/app/v1/autorizacoes/pesquisar/{cartao}/',
+  (url, cartao: string, params: FiltroAutorizacao, hideSupport: boolean = false) =>
+    apiClient.get<Autorizacao[]>(
+      { url, vars: { cartao } },
+      { params, hideSupport, expects: Array.isArray },
+    ),
+);
+
+/** Without data when the card has none of that number. */
+export async function getAutorizacao(
+  cartao: string,
+  numero: number | string,
+): Promise<Outcome<Autorizacao | undefined>> {
+  const found = await getBuscaAutorizacoes(cartao, { numero: String(numero) }, true);
+  return found.ok ? success(found.data[0]) : found;
+}
+
+/** Anything but a list means that there is nothing to list. */
+const asList = <Item>(answer: Outcome<Item[]>) =>
+  answer.ok && !Array.isArray(answer.data) ? success<Item[]>([]) : answer;
+
+export const getListEvento = service(
+  'autorizacao/app/v1/autorizacoes/{cartao}/autorizacao/{autorizacao}/eventos',
+  (url, autorizacao: string, cartao: string) =>
+    apiClient
+      .get<EventoAutorizacao[]>({ url, vars: { cartao, autorizacao } }, { ifEmpty: [] })
+      .then(asList),
+);
+
+export const getListPendencia = service(
+  'autorizacao/app/v1/pendencias/{autorizacao}',
+  (url, autorizacao: string) =>
+    apiClient
+      .get<PendenciaAutorizacao[]>({ url, vars: { autorizacao } }, { ifEmpty: [] })
+      .then(asList),
+);
+
+export type EnvioPendencia = Received<{
+  idAutorizacao: string;
+  /** Of the signed-in member's own card. */
+  contrato?: string;
+  idPendencia?: number;
+}>;
+
+export const postUploadPendencia = service(
+  '/autorizacao/app/v1/pendencias/{idAutorizacao}',
+  (url, file: ArquivoEnvio, isLast: boolean, { contrato, ...vars }: EnvioPendencia) =>
+    postAnexo<{ mensagemProtocolo?: string } | undefined>(
+      { url: vars.idPendencia ? `${url}/{idPendencia}` : url, vars },
+      file,
+      isLast,
+      { fields: [['contrato', contrato ?? '']], first: 'contrato' },
+    ),
+);
 
 /** How many authorizations are in one situation. */
 export type ResumoSituacao = Received<{ situacao?: string; situacaoDesc?: string; qtde?: number }>;
@@ -21,4 +88,49 @@ export const getResumoAutorizacao = service(
       { url, vars: { cartao } },
       { quiet: true },
     ),
+);
+
+export type Revalidacao = Received<{
+  /** The new date; without it `mensagemProrrogacao` says why there is none. */
+  validade?: string;
+  mensagemProrrogacao?: string;
+  mensagemProtocolo?: string;
+}>;
+
+export const revalidarAutorizacao = service(
+  'autorizacao/app/v1/revalidar',
+  (url, autorizacao: string, cartao: string) =>
+    apiClient.post<Revalidacao>(url, {
+      data: { cartao, autorizacao },
+      hideSupport: isIntegrationRefusal,
+    }),
+);
+
+export const cancelarAutorizacao = service(
+  'autorizacao/app/v1/autorizacoes/cancelar',
+  (url, autorizacao: string, beneficiario: string, motivoCancelamento: string) =>
+    apiClient.post<{ protocolo?: string }>(url, {
+      data: { beneficiario, autorizacao, motivoCancelamento },
+      hideSupport: true,
+      ifEmpty: {},
+    }),
+);
+
+export const pdfCartaProcedimentosNegados = service(
+  'autorizacao/app/v1/autorizacoes/{cartao}/autorizacao/{autorizacao}/negativas/pdf',
+  (url, autorizacao: string, cartao: string) =>
+    apiClient.get<ArrayBuffer>(
+      { url, vars: { cartao, autorizacao } },
+      { quiet: true, clientConfig: { responseType: 'arraybuffer' } },
+    ),
+);
+
+/** The latest step first. */
+export const getHistorico = service(
+  '/autorizacao/app/v1/autorizacoes/historico',
+  (url, solicitacao: Maybe<number | string>, autorizacao: Maybe<string>) =>
+    apiClient.get<HistoricoSituacao[]>(url, {
+      params: { solicitacao, autorizacao },
+      expects: Array.isArray,
+    }),
 );

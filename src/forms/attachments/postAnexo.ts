@@ -13,33 +13,36 @@ interface Envio<T> extends Omit<RequestOptions<Received<T>>, 'data'> {
   /** Name of the file's part. */
   part?: 'foto' | 'anexo';
   fields?: [name: string, value: string][];
+  /** The part that this resource reads before the file. */
+  first?: string;
 }
 
 /** A large photo on a poor line takes longer than any other request. */
-const TIMEOUT = 180_000;
+export const UPLOAD_TIMEOUT = 180_000;
 
 /** Sends one file of a request; the last one tells the back end that the request is complete. */
 export async function postAnexo<T>(
   target: Target,
   file: ArquivoEnvio,
   isLast: boolean,
-  { part = 'foto', fields = [], clientConfig, ...options }: Envio<T> = {},
+  { part = 'foto', fields = [], first, clientConfig, ...options }: Envio<T> = {},
 ) {
   const data = new FormData();
+  const texts = [['envioConcluido', String(isLast)] as const, ...fields];
+  for (const [name, value] of texts) if (name === first) data.append(name, value);
   data.append(part, await files.forUpload(file));
-  data.append('envioConcluido', String(isLast));
-  for (const [name, value] of fields) data.append(name, value);
+  for (const [name, value] of texts) if (name !== first) data.append(name, value);
   return apiClient.post<T>(target, {
     // Only the answer to the last file has something to say, and not for every request.
     expects: 'nothing',
     ...options,
     data,
-    clientConfig: { timeout: TIMEOUT, ...clientConfig },
+    clientConfig: { timeout: UPLOAD_TIMEOUT, ...clientConfig },
   });
 }
 
 /** Bytes of one request. */
-interface Sent {
+export interface Sent {
   loaded: number;
   total?: number;
 }

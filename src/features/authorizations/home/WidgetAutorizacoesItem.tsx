@@ -5,7 +5,8 @@ import { boxStyle } from '@/ui/kit/Box';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { row, space } from '@/ui/theme';
-import { type ResumoSituacao, Situacao } from '../services';
+import type { ResumoSituacao } from '../services';
+import { Situacao } from '../situacao';
 import {
   Autorizado,
   Cancelado,

@@ -4,7 +4,7 @@ import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { SolicitacaoAlterada } from '../release/services';
-import { situacaoCores } from '../situacao';
+import { situacaoCores } from '../release/situacao';
 
 export const ListGuias = ({ itens }: { itens: SolicitacaoAlterada[] }) => (
   <View>
