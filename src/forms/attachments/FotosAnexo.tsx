@@ -35,6 +35,8 @@ export interface FotosAnexoProps {
   initial?: (string | ArquivoAnexo)[];
   /** What counts as added from the start. */
   initialListUpload?: ArquivoAnexo[];
+  /** The addresses of added files that the back end has by now: they can't be taken back. */
+  arrived?: string[];
   readOnly?: boolean;
   label?: string;
   /** Once there is a file, a tile beside it takes the place of the button. */
@@ -55,6 +57,7 @@ export function FotosAnexo({
   max = 0,
   initial = [],
   initialListUpload = [],
+  arrived = [],
   readOnly = false,
   label = 'ADICIONAR FOTO',
   showImageButton = false,
@@ -92,7 +95,9 @@ export function FotosAnexo({
   function attach(file?: ArquivoAnexo) {
     if (!file?.uri || !file.type) return;
     const { uri, name, type: mediaType } = file;
-    setAnexos((list) => [...list, { uri, name, type: mediaType }]);
+    setAnexos((list) =>
+      list.some((anexo) => anexo.uri === uri) ? list : [...list, { uri, name, type: mediaType }],
+    );
   }
 
   async function pick(chosen?: Choice) {
@@ -149,7 +154,7 @@ export function FotosAnexo({
           <ImagemAnexo
             key={anexo.uri}
             onPress={setViewed}
-            onPressDelete={anexo.uploaded ? undefined : remove}
+            onPressDelete={anexo.uploaded || arrived.includes(anexo.uri) ? undefined : remove}
             source={anexo}
           />
         ))}

@@ -68,26 +68,26 @@ it('sends file after file, stops where one fails, and goes on from there', async
 it('leaves out no file that the back end still needs', async () => {
   const upload = await openUploader();
   const [a, b, c] = await Promise.all(['a.jpg', 'b.jpg', 'c.jpg'].map(photo));
-  const fail = async () => {
+  const fail = async (thenTaken: number) => {
     answer({ times: 2 });
     answer({ status: 500 });
     await upload([a, b, c] as string[]);
     arrived();
-    answer({ times: 9 });
+    answer({ times: thenTaken });
   };
 
   // Without the file that failed, another one has to say that it is the last.
-  await fail();
+  await fail(1);
   await upload([a, b] as string[]);
   expect(arrived()).toEqual([['foto_1.jpg', 'true']]);
 
-  await fail();
+  await fail(2);
   await upload([a, b] as string[], 2);
   expect(arrived()).toHaveLength(2);
 
-  await fail();
+  await fail(1);
   await upload([b, c] as string[]);
-  expect(arrived()).toHaveLength(2);
+  expect(arrived()).toEqual([['foto_1.jpg', 'true']]);
 });
 
 it('tells of a file that cannot be read any more', async () => {

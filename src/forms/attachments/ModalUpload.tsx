@@ -36,27 +36,38 @@ export function ModalUpload<Extra, Answer>({
   uploadFunction,
   ref,
 }: ModalUploadProps<Extra, Answer>) {
-  const { state, sendAll, showProgress, hide } = useUploads();
+  const { state, sendFiles, hide } = useFileUploads(uploadFunction);
   const afterHiding = useRef<() => void>(undefined);
 
   useImperativeHandle(ref, () => ({
     async upload(files, onFinish, onError, extra) {
       const anexos = files.map((file) => (typeof file === 'string' ? { uri: file } : file));
-      const uris = anexos.map(({ uri }) => uri);
-      const show = (arrived: number) => showProgress((arrived * 100) / files.length);
-      const outcome = await sendAll(extra, uris, async (index, isLast) => {
-        show(index);
-        const file = toSend(anexos[index] as ArquivoAnexo, index);
-        const outcome = await uploadFunction(file, isLast, extra);
-        if (outcome.ok) show(index + 1);
-        return outcome;
-      });
+      const outcome = await sendFiles(anexos, extra);
       afterHiding.current = outcome.ok ? () => onFinish(outcome.data ?? {}) : onError;
       hide();
     },
   }));
 
   return <UploadDialog {...state} borderRadius={16} onHidden={() => afterHiding.current?.()} />;
+}
+
+/** Uploads in which each file moves the bar by the same step. */
+export function useFileUploads<Extra, Answer>(uploadFunction: UploadFunction<Extra, Answer>) {
+  const { sendAll, showProgress, ...uploads } = useUploads();
+
+  const sendFiles = (anexos: ArquivoAnexo[], extra: Extra) =>
+    sendAll(
+      extra,
+      anexos.map(({ uri }) => uri),
+      async (index, isLast) => {
+        const file = toSend(anexos[index] as ArquivoAnexo, index);
+        const outcome = await uploadFunction(file, isLast, extra);
+        if (outcome.ok) showProgress(((index + 1) * 100) / anexos.length);
+        return outcome;
+      },
+    );
+
+  return { ...uploads, sendFiles };
 }
 
 /** The back end goes by the extension, so the type follows it, whatever the picker said. */

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type Outcome, success, tell } from '@/core/http';
 import { clock } from '@/platform/clock';
 
@@ -26,7 +26,7 @@ export function useUploads() {
     total: 0,
     progress: 0,
   });
-  const arrived = useRef<{ request: unknown; uris: string[] }>(undefined);
+  const [arrived, setArrived] = useState<{ request: unknown; uris: string[] }>();
 
   const change = (part: Partial<UploadState>) => setState((whole) => ({ ...whole, ...part }));
 
@@ -36,37 +36,37 @@ export function useUploads() {
     uris: string[],
     send: (index: number, isLast: boolean) => Promise<Outcome<T>>,
   ): Promise<Outcome<T | undefined>> {
-    const last = uris.length - 1;
-    const before = isEqual(arrived.current?.request, request) ? arrived.current?.uris : undefined;
-    // The last file always goes: it says that the request is complete.
-    const first = Math.max(0, Math.min(last, commonStart(before ?? [], uris)));
+    const isAgain = request !== undefined && isEqual(arrived?.request, request);
+    let there = (isAgain && arrived?.uris) || [];
+    const missing = [...uris.keys()].filter((index) => !there.includes(uris[index] as string));
+    // With the file that failed taken away, another one has to say that the request is complete.
+    const queue = missing.length > 0 ? missing : [...uris.keys()].slice(-1);
     let outcome: Outcome<T | undefined> = success(undefined);
 
-    change({ isVisible: true, current: 0, total: uris.length, progress: 0 });
+    const first = queue[0] ?? 0;
+    const progress = Math.round((100 * first) / uris.length) || 0;
+    change({ isVisible: true, current: first + 1, total: uris.length, progress });
     await clock.sleep(PAUSE);
-    for (let index = first; index <= last; index++) {
+    for (const index of queue) {
       change({ current: index + 1 });
-      outcome = await send(index, index === last);
+      outcome = await send(index, index === queue.at(-1));
       if (!outcome.ok) {
-        arrived.current =
-          request === undefined ? undefined : { request, uris: uris.slice(0, index) };
+        setArrived({ request, uris: there });
         return tell(outcome);
       }
+      there = [...there, uris[index] as string];
     }
-    arrived.current = undefined;
+    setArrived(undefined);
     await clock.sleep(PAUSE);
     return outcome;
   }
 
   return {
     state,
+    /** The files that were through when the sending broke off. */
+    arrived: arrived?.uris,
     sendAll,
     showProgress: (progress: number) => change({ progress: Math.round(progress) }),
     hide: () => change({ isVisible: false }),
   };
-}
-
-function commonStart(some: string[], others: string[]) {
-  const end = some.findIndex((text, index) => text !== others[index]);
-  return end < 0 ? some.length : end;
 }
