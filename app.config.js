@@ -28,7 +28,9 @@ const fonts = [
 ];
 
 const texts = {
-  camera: 'Usamos a câmera para ler códigos, fotografar documentos e confirmar sua identidade.',
+  calendar: 'Usamos o calendário para anotar suas consultas e avisar você antes delas.',
+  camera:
+    'Usamos a câmera para ler códigos, fotografar documentos, confirmar sua identidade e fazer consultas por vídeo.',
   microphone: 'Usamos o microfone para a busca por voz e as consultas por vídeo.',
   photos: 'Usamos suas fotos para você enviar documentos e escolher a foto do perfil.',
   location: 'Usamos sua localização para mostrar os prestadores mais próximos de você.',
@@ -123,6 +125,8 @@ module.exports = {
       },
     ],
     'expo-apple-authentication',
+    // The library looks for the reminders' text at start, though the app never asks for them.
+    ['expo-calendar', { calendarPermission: texts.calendar, remindersPermission: texts.calendar }],
     'expo-document-picker',
     ['expo-font', { fonts: fonts.map((family) => `./fonts/${family}.ttf`) }],
     'expo-image',

@@ -36,7 +36,8 @@ export interface Singular {
   /** Served by this back end: the whole address is made when the record is asked for. */
   logo: string;
   logoArquivo: string;
-  urlJitsiAberturaApp: string;
+  /** Unless it is set, the stand-in rooms of this back end. */
+  urlJitsiAberturaApp?: string;
   telefonesSos: { titulo: string; telefone?: string; tipo: string }[];
   configChatbot: {
     mensagemApresentacao: string;

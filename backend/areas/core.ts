@@ -1,6 +1,7 @@
 import { refusal, TokenRefusal } from '../answers';
 import { picture } from '../pictures';
 import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
+import { meetingServer } from './meetingRoom';
 import { settleCards } from './sharing';
 import { memberOfSocialAccount } from './social';
 
@@ -42,7 +43,9 @@ export const core: Resource[] = [
   asMember('GET /jwt/app/v1/configuracao/BENEFICIARIO', ({ member, origin, world }) => {
     settleCards(world, member);
     const { singular } = member.record;
-    return { ...member.record, singular: { ...singular, logo: `${origin}/api${singular.logo}` } };
+    const logo = `${origin}/api${singular.logo}`;
+    const { urlJitsiAberturaApp = meetingServer(origin) } = singular;
+    return { ...member.record, singular: { ...singular, logo, urlJitsiAberturaApp } };
   }),
 
   asHolder('GET /beneficiario/app/v1/contratos', ({ member, world }) =>

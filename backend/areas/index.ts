@@ -8,8 +8,10 @@ import { core } from './core';
 import { family } from './family';
 import { home } from './home';
 import { identity } from './identity';
+import { meetingRoom } from './meetingRoom';
 import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
+import { partners } from './partners';
 import { postalCodes } from './postalCodes';
 import { publications } from './publications';
 import { registration } from './registration';
@@ -33,6 +35,8 @@ export const resources: Resource[] = [
   secondCopy,
   cardUnblock,
   postalCodes,
+  meetingRoom,
+  partners,
   sharing,
   family,
   neighbours,

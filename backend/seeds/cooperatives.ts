@@ -10,7 +10,6 @@ interface Cooperative {
 const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades'> = {
   logo: '/publico/logo-vale.png',
   logoArquivo: 'logo-vale-1',
-  urlJitsiAberturaApp: 'https://meet.example/',
   telefonesSos: [
     { titulo: 'SOS 24h', telefone: '08001234567', tipo: 'SOS' },
     { titulo: 'Corvia Fone', telefone: '08007654321', tipo: 'FONE' },

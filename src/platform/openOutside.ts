@@ -10,3 +10,12 @@ export function keepsWebLinks(address: string) {
   if (!isWeb(address)) openOutside(address);
   return isWeb(address);
 }
+
+const WHATSAPP_SEND = /^https:\/\/(api|web)\.whatsapp\.com\/send/i;
+
+/** The same, but WhatsApp takes its messages itself, though their address is one of the web. */
+export function keepsAllButWhatsApp(address: string) {
+  if (!WHATSAPP_SEND.test(address)) return keepsWebLinks(address);
+  openOutside(address);
+  return false;
+}

@@ -1,5 +1,16 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 export const scheduling = {
-  pages: {},
+  pages: {
+    CorretoraDigital: lazyComponent(
+      () => import('./partners/CorretoraDigital'),
+      'CorretoraDigitalStack',
+    ),
+    PsicologiaViva: lazyComponent(() => import('./partners/PsicologiaViva'), 'PsicologiaViva'),
+    TelessaudeConexa: lazyComponent(
+      () => import('./partners/TelessaudeConexaStack'),
+      'TelessaudeConexaStack',
+    ),
+  },
 } satisfies Feature;

@@ -2,4 +2,4 @@
 export {
   TeleatendimentoJitsi,
   TeleatendimentoJitsi as TeleAtendimentoJitsi,
-} from './TeleatendimentoJitsi';
+} from './teleconsultation/TeleatendimentoJitsi';

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { type Routes, useParams } from '@/core/navigation';
 import { urlServicoExterno } from '@/core/util/externalService';
 import { appEvents } from '@/platform/appEvents';
-import { keepsWebLinks, openOutside } from '@/platform/openOutside';
+import { keepsAllButWhatsApp, openOutside } from '@/platform/openOutside';
 import { WebPage } from '@/platform/webPage';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
@@ -14,16 +14,7 @@ import { Page } from '@/ui/styleGuide';
 import { colors, flex } from '@/ui/theme';
 import { useServicosExternos } from '../grid/servicoExterno';
 
-const WHATSAPP_SEND = /^https:\/\/(api|web)\.whatsapp\.com\/send/i;
-
 const FAILED = 'A página não respondeu. Verifique sua conexão e tente novamente';
-
-/** WhatsApp takes its messages itself, though their address is one of the web. */
-function mayLoad(address: string) {
-  if (!WHATSAPP_SEND.test(address)) return keepsWebLinks(address);
-  openOutside(address);
-  return false;
-}
 
 /** A page of the cooperative's choice inside the app. */
 export function ServicoExterno() {
@@ -52,7 +43,7 @@ export function ServicoExterno() {
       ) : address ? (
         <Animated.View entering={FadeIn} style={flex}>
           <WebPage
-            mayLoad={mayLoad}
+            mayLoad={keepsAllButWhatsApp}
             onError={() => setFailed(true)}
             onMessage={openOutside}
             source={{ address }}

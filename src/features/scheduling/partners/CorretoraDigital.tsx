@@ -1,0 +1,26 @@
+import { useLoad } from '@/core/hooks';
+import { createStack } from '@/core/navigation';
+import { PartnerPage } from './PartnerPage';
+import type { CorretoraRoutes } from './routes';
+import { getUrlCorretora } from './services';
+
+function CorretoraDigital() {
+  const { data, error, isLoading, reload } = useLoad(true, () => getUrlCorretora());
+
+  return (
+    <PartnerPage
+      address={isLoading ? undefined : data}
+      error={error}
+      reload={reload}
+      title="Corvia Corretora"
+    />
+  );
+}
+
+const Stack = createStack<CorretoraRoutes>();
+
+export const CorretoraDigitalStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={CorretoraDigital} name="CorretoraDigital" />
+  </Stack.Navigator>
+);

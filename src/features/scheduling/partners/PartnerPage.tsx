@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { keepsWebLinks } from '@/platform/openOutside';
+import { WebPage, type WebPageProps } from '@/platform/webPage';
+import { ErrorState, type ErrorStateProps } from '@/ui/kit/ErrorState';
+import { Header } from '@/ui/kit/Header';
+import { Loading } from '@/ui/kit/Loading';
+import { Page } from '@/ui/styleGuide';
+import { colors, flex } from '@/ui/theme';
+
+interface Props extends Pick<WebPageProps, 'mayLoad'> {
+  title: string;
+  /** Nothing while it is asked for. */
+  address: string | undefined;
+  /** Why it could not be had. */
+  error?: unknown;
+  /** Asks for a new one. */
+  reload?: () => void;
+  /** The page's own words for a failure. */
+  failure?: ErrorStateProps;
+}
+
+/** A partner's site inside the app. */
+export function PartnerPage({
+  title,
+  address,
+  error,
+  reload,
+  failure,
+  mayLoad = keepsWebLinks,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [site, setSite] = useState<'coming' | 'shown' | 'failed'>('coming');
+
+  function retry() {
+    setSite('coming');
+    reload?.();
+  }
+
+  return (
+    <View style={Page}>
+      <Header label={title} type="arrow" />
+      {error || site === 'failed' ? (
+        <ErrorState {...failure} error={error} onPressRefresh={retry} />
+      ) : (
+        <View style={[flex, { marginBottom: bottom }]}>
+          {address && (
+            <WebPage
+              mayLoad={mayLoad}
+              onError={() => setSite('failed')}
+              onLoaded={() => setSite('shown')}
+              source={{ address }}
+            />
+          )}
+          {site === 'coming' && <Loading size="large" style={styles.cover} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { useNavigation, useParams } from '@/core/navigation';
+import { keepsAllButWhatsApp } from '@/platform/openOutside';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { PartnerPage } from './PartnerPage';
+import type { ConexaRoutes } from './routes';
+import { getLinkConexa } from './services';
+
+const TITLE = 'Consulta Online de urgência';
+const EXPLANATION = 'Fique tranquilo, você será direcionado para um ambiente seguro.';
+
+const ConexaLoading = () => <Skeleton blocks={[{ height: 18, width: '75%' }, { height: 48 }]} />;
+
+/** Whom the urgent consultation is for, and the way into it. */
+export function TelessaudeConexa() {
+  const navigation = useNavigation<ConexaRoutes>();
+  const [cartao, setCartao] = useState<Cartao>();
+  const { data, error, isLoading, reload } = useLoad(cartao?.numero || undefined, getLinkConexa);
+
+  return (
+    <Content contentContainerStyle={styles.spaced} title={TITLE}>
+      <UserCardSelect onChange={setCartao} readOnly={isLoading} />
+      {error ? (
+        <ErrorState error={error} onPressRefresh={reload} />
+      ) : data ? (
+        <View style={styles.spaced}>
+          <Text color={colors.mediumGray2}>{data.textoExplicativo || EXPLANATION}</Text>
+          <Button
+            label="Abrir"
+            onPress={() => navigation.navigate('ConexaLink', { link: data.link })}
+            type="green"
+          />
+        </View>
+      ) : (
+        <ConexaLoading />
+      )}
+    </Content>
+  );
+}
+
+export function ConexaLink() {
+  const { link } = useParams<ConexaRoutes['ConexaLink']>();
+  return link ? <PartnerPage address={link} mayLoad={keepsAllButWhatsApp} title={TITLE} /> : null;
+}
+
+const styles = StyleSheet.create({ spaced: { gap: space.m } });

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useParams } from '@/core/navigation';
+import { useSingular } from '@/core/slices';
+import { openOutside } from '@/platform/openOutside';
+import { Header } from '@/ui/kit/Header';
+import { useGoBack } from '@/ui/kit/useGoBack';
+import { Page } from '@/ui/styleGuide';
+import { flex } from '@/ui/theme';
+import type { AgendaMedicaRoutes } from '../appointments/routes';
+import { TeleatendimentoJitsi } from './TeleatendimentoJitsi';
+
+const SUBJECT = 'Teleatendimento';
+
+/** The consultation's room. */
+export function DetalheAgendaTeleatendimentoJitsi() {
+  const { agendamento, cartao } = useParams<AgendaMedicaRoutes['AgendaTeleatendimento']>();
+  const server = useSingular()?.urlJitsiAberturaApp;
+  const link = agendamento.linkTeleAtendimentoOnline;
+  const goBack = useGoBack();
+  const { bottom } = useSafeAreaInsets();
+
+  if (!link) return null;
+  if (!server) return <SalaExterna link={link} />;
+  return (
+    <View style={[Page, { paddingBottom: bottom }]}>
+      {/* The room's own way out is of no use while its page has not come. */}
+      <Header label={SUBJECT} type="arrow" />
+      <View style={flex}>
+        <TeleatendimentoJitsi
+          displayName={cartao?.nomeSocial || cartao?.nome}
+          onClose={goBack}
+          room={link.replace(server, '')}
+          subject={SUBJECT}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The face check ends here also where the cooperative has no meeting server. */
+function SalaExterna({ link }: { link: string }) {
+  const goBack = useGoBack();
+  const leave = useEffectEvent(() => {
+    openOutside(link);
+    goBack();
+  });
+  useEffect(() => leave(), []);
+  return null;
+}

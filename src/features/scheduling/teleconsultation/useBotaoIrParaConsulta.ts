@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { instantOf } from '@/core/format';
+import { clock } from '@/platform/clock';
+import type { Agendamento } from '../appointments/agendamento';
+
+export const MINUTOS_ANTECEDENCIA = 10;
+const MAX_HORAS_APOS_INICIO = 12;
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** NaN for an appointment without a time, which no moment lies before or after. */
+const startOf = (horario: Agendamento['horarioAtendimento']) =>
+  horario ? instantOf(horario).getTime() : Number.NaN;
+
+const opensAt = (horario: Agendamento['horarioAtendimento']) =>
+  startOf(horario) - MINUTOS_ANTECEDENCIA * MINUTE;
+
+function windowNow(horario: Agendamento['horarioAtendimento']) {
+  const now = clock.now();
+  const isOffered = now <= startOf(horario) + MAX_HORAS_APOS_INICIO * HOUR;
+  return { horario, isOffered, isOpen: isOffered && now >= opensAt(horario) };
+}
+
+/** Whether the room may be entered. The door opens by itself, and shuts on nobody who stands at it. */
+export function useBotaoIrParaConsulta({ horarioAtendimento: horario }: Agendamento) {
+  const [held, setDoor] = useState(() => windowNow(horario));
+  const door = held.horario === horario ? held : windowNow(horario);
+  if (door !== held) setDoor(door);
+
+  useEffect(() => {
+    if (door.isOpen || !door.isOffered) return;
+    return clock.at(opensAt(door.horario), () => setDoor({ ...door, isOpen: true }));
+  }, [door]);
+
+  return {
+    permitirEntrar: door.isOpen,
+    /** Against its name: true until twelve hours after the start. */
+    horarioVencido: door.isOffered,
+  };
+}

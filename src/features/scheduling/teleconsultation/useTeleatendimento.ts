@@ -1,0 +1,44 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Cartao } from '@/core/member';
+import { useNavigation, useParams } from '@/core/navigation';
+import { hasPermission } from '@/core/permissions';
+import { toast, useSingular } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { isPositivado, useCadastroDocumento } from '@/features/identity';
+import { openOutside } from '@/platform/openOutside';
+import { isWeb } from '@/platform/schemes';
+import type { Agendamento } from '../appointments/agendamento';
+import type { AgendaMedicaRoutes } from '../appointments/routes';
+
+const NO_LINK =
+  'Não foi encontrado uma URL para ser realizado o atendimento, tente novamente mais tarde';
+
+/** The way into a consultation: past the face check where that is demanded, then into its room. */
+export function useTeleatendimento() {
+  const navigation = useNavigation<AgendaMedicaRoutes>();
+  const own = useParams<{ cartao?: Cartao }>();
+  const dispatch = useAppDispatch();
+  const server = useSingular()?.urlJitsiAberturaApp;
+  const { cadastroRealizado, positivacao } = useCadastroDocumento();
+
+  function abrirSalaTeleatendimento(agendamento: Agendamento) {
+    const link = agendamento.linkTeleAtendimentoOnline;
+    const params = { ...own, agendamento };
+
+    if (!link || !isWeb(link)) {
+      dispatch(toast({ type: 'info', message: NO_LINK }));
+    } else if (
+      hasPermission(F.FUNC_AGENDA_MEDICA_POSITIVACAO_FACIAL) &&
+      !isPositivado(positivacao)
+    ) {
+      const screen = cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento';
+      navigation.navigate('TeleatendimentoPositivacao', { ...params, screen });
+    } else if (server && link.startsWith(server)) {
+      navigation.navigate('AgendaTeleatendimento', params);
+    } else {
+      openOutside(link);
+    }
+  }
+
+  return { abrirSalaTeleatendimento };
+}
