@@ -113,9 +113,7 @@ async function scrollRate(browser: Browser, address: string) {
   });
   await page.evaluate('scrolled = true');
   const rate = await frames;
-  // A list keeps its first rows drawn.
-  const top = (await firstRow.boundingBox())?.y ?? 0;
-  if (top >= 0) throw new Fault('The long list did not scroll.');
+  if (await firstRow.count()) throw new Fault('The long list did not scroll.');
   await page.context().close();
   return rate;
 }

@@ -1,11 +1,11 @@
-import { memo, type ReactNode, type Ref, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { RefreshControl } from '@/platform/refreshControl';
 import { colors } from '../theme';
 import type { UnderHeader } from './ContentFrame';
 import { MoreRows, NoRows } from './ListStates';
-import { FIRST_ROWS, type Rows, useListEnd } from './useListEnd';
+import { type Rows, useListEnd } from './useListEnd';
+import { VirtualList } from './VirtualList';
 
 export interface ListBodyProps<Row> {
   list: Rows<Row>;
@@ -20,11 +20,9 @@ export interface ListBodyProps<Row> {
   skeleton?: ReactNode;
   /** The title of the empty state, or what to show in its place. */
   empty?: ReactNode;
-  scrollRef?: Ref<FlatList<Row>>;
 }
 
-// The ready-made animated list makes an animated view of every row as well.
-const AnimatedList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
+const NONE: never[] = [];
 
 /** Loaded rows in all their states, drawn only near where the member looks. */
 export function ListBody<Row>({
@@ -37,7 +35,6 @@ export function ListBody<Row>({
   skeleton,
   empty,
   contentStyle,
-  scrollRef,
   onScroll,
   top = 0,
 }: ListBodyProps<Row> & Partial<UnderHeader>) {
@@ -53,29 +50,26 @@ export function ListBody<Row>({
   };
 
   return (
-    <AnimatedList
+    <VirtualList
       // Stretched, a short list would keep its length with a new page and not tell its end again.
       contentContainerStyle={[contentStyle, hasRows && styles.unstretched]}
-      data={list.data}
-      initialNumToRender={FIRST_ROWS}
       keyboardShouldPersistTaps="always"
-      keyExtractor={(row, index) => String(rowKey(row, index))}
-      ListEmptyComponent={
+      rowKey={rowKey}
+      rows={list.data ?? NONE}
+      empty={
         <View style={styles.fill}>
           <NoRows empty={empty} list={list} skeleton={skeleton} />
         </View>
       }
-      ListFooterComponent={
+      footer={
         <>
           {hasRows && <MoreRows list={list} />}
           {below}
         </>
       }
-      ListHeaderComponent={<View>{above}</View>}
+      header={<View>{above}</View>}
       onEndReached={onEndReached}
-      onEndReachedThreshold={1}
       onScroll={onScroll}
-      ref={scrollRef}
       refreshControl={
         <RefreshControl
           colors={[colors.darkPurple]}
@@ -85,8 +79,11 @@ export function ListBody<Row>({
           tintColor={colors.darkPurple}
         />
       }
-      renderItem={({ item, index }) => (
-        <Cell index={index} render={renderRow} row={item} separated={separators && index > 0} />
+      renderRow={(row, index) => (
+        <>
+          {separators && index > 0 && <View style={styles.line} />}
+          {renderRow(row, index)}
+        </>
       )}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
@@ -94,21 +91,6 @@ export function ListBody<Row>({
     />
   );
 }
-
-interface CellProps<Row> {
-  row: Row;
-  index: number;
-  render: ListBodyProps<Row>['renderRow'];
-  separated: boolean;
-}
-
-/** The list asks for all its rows whenever one comes or goes: those that stay aren't drawn again. */
-const Cell = memo(({ row, index, render, separated }: CellProps<unknown>) => (
-  <>
-    {separated && <View style={styles.line} />}
-    {render(row, index)}
-  </>
-)) as <Row>(props: CellProps<Row>) => ReactNode;
 
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.white },

@@ -18,7 +18,8 @@ export function useContentScroll({ padding }: { padding: boolean }) {
   const contentStyle = useContentStyle(padding, HEADER_HEIGHT_MAX + headerHeight);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    y.set(contentOffset.y);
+    // Further down the header stands still, and is spared the work.
+    y.set(Math.min(contentOffset.y, HEADER_HEIGHT_MAX));
   });
 
   const border = useAnimatedStyle(() => ({

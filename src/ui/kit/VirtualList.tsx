@@ -1,0 +1,159 @@
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  type RefCallback,
+  type RefObject,
+  startTransition,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import type { ScrollViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { type RowWindow, rowWindow } from './rowWindow';
+import { FIRST_ROWS } from './useListEnd';
+
+interface RowsProps<Row> {
+  rows: readonly Row[];
+  rowKey: (row: Row, index: number) => string | number;
+  renderRow: (row: Row, index: number) => ReactNode;
+  /** The last row is less than a screen away. */
+  onEndReached: () => void;
+}
+
+export interface VirtualListProps<Row> extends RowsProps<Row>, ScrollViewProps {
+  header: ReactElement;
+  footer: ReactElement;
+  empty: ReactElement;
+}
+
+/**
+ * Draws the rows near the screen. In a browser the phones' list draws itself anew for each row that
+ * comes, which takes a slow device longer than a frame.
+ */
+export function VirtualList<Row>({
+  rows,
+  rowKey,
+  renderRow,
+  onEndReached,
+  header,
+  footer,
+  empty,
+  ...scrollProps
+}: VirtualListProps<Row>) {
+  const scroller = useRef<Animated.ScrollView>(null);
+
+  return (
+    <Animated.ScrollView {...scrollProps} ref={scroller}>
+      {header}
+      {rows.length ? <Rows {...{ rows, rowKey, renderRow, onEndReached, scroller }} /> : empty}
+      {footer}
+    </Animated.ScrollView>
+  );
+}
+
+/** Rows come and go a few at a time: most frames then have nothing to lay out or paint. */
+const STEP = 250;
+
+/** So few rows all stay, and what was opened or typed in them does. */
+const FEW_ROWS = 40;
+
+function Rows<Row>({
+  rows,
+  rowKey,
+  renderRow,
+  onEndReached,
+  scroller,
+}: RowsProps<Row> & { scroller: RefObject<Animated.ScrollView | null> }) {
+  const box = useRef<HTMLDivElement>(null);
+  const [{ heights, watch }] = useState(measuring);
+  const [shown, setShown] = useState<RowWindow>({ from: 0, to: FIRST_ROWS, before: 0, after: 0 });
+  const keys = rows.map((row, index) => String(rowKey(row, index)));
+
+  useEffect(() => {
+    const view = scroller.current as unknown as HTMLElement;
+    const list = box.current as HTMLDivElement;
+
+    const follow = () => {
+      const screen = view.getBoundingClientRect();
+      // A page behind another one has no size.
+      if (!screen.height) return;
+      const { top, bottom } = list.getBoundingClientRect();
+      const scrolled = Math.round((screen.top - top) / STEP) * STEP;
+      const reach = keys.length > FEW_ROWS ? screen.height : Number.POSITIVE_INFINITY;
+      const next = rowWindow(
+        keys.map((key) => heights.get(key)),
+        scrolled - reach,
+        scrolled + screen.height + reach,
+      );
+      startTransition(() => setShown((former) => (isSame(former, next) ? former : next)));
+      if (next.to === keys.length && bottom - screen.bottom < screen.height) onEndReached();
+    };
+
+    const sizes = new ResizeObserver(follow);
+    sizes.observe(view);
+    sizes.observe(list);
+    view.addEventListener('scroll', follow, { passive: true });
+    return () => {
+      sizes.disconnect();
+      view.removeEventListener('scroll', follow);
+    };
+  }, [heights, keys, onEndReached, scroller]);
+
+  return (
+    <div ref={box}>
+      <div style={{ height: shown.before }} />
+      {rows.slice(shown.from, shown.to).map((row, offset) => {
+        const index = shown.from + offset;
+        return (
+          <Cell
+            id={keys[index]}
+            index={index}
+            key={keys[index]}
+            render={renderRow}
+            row={row}
+            watch={watch}
+          />
+        );
+      })}
+      <div style={{ height: shown.after }} />
+    </div>
+  );
+}
+
+/** The heights of the rows that were drawn, by their keys. */
+function measuring() {
+  const heights = new Map<string | undefined, number>();
+  const sizes = new ResizeObserver((cells) => {
+    for (const { target, contentRect } of cells) {
+      if (contentRect.width) heights.set((target as HTMLElement).dataset.row, contentRect.height);
+    }
+  });
+  const watch = (cell: HTMLDivElement) => {
+    sizes.observe(cell);
+    return () => sizes.unobserve(cell);
+  };
+  return { heights, watch };
+}
+
+const isSame = (a: RowWindow, b: RowWindow) =>
+  a.from === b.from &&
+  a.to === b.to &&
+  Math.abs(a.before - b.before) + Math.abs(a.after - b.after) < 1;
+
+interface CellProps<Row> {
+  id?: string;
+  row: Row;
+  index: number;
+  render: RowsProps<Row>['renderRow'];
+  watch: RefCallback<HTMLDivElement>;
+}
+
+const CELL = { display: 'flex', flexDirection: 'column' } as const;
+
+const Cell = memo(({ id, row, index, render, watch }: CellProps<unknown>) => (
+  <div data-row={id} ref={watch} style={CELL}>
+    {render(row, index)}
+  </div>
+)) as <Row>(props: CellProps<Row>) => ReactNode;
