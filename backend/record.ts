@@ -48,6 +48,7 @@ export interface Singular {
   verificacaoEmailOperadora: boolean;
   verificacaoPorSMS: boolean;
   instrucoesEnvioFoto: string;
+  situacaoAutorizacao?: { situacao: number; situacaoDesc?: string; textoAjuda?: string }[];
   cidades: { codigoIbge: number }[];
   redes: { nome: string; abrangencia: string[] }[];
   interfaceClubeVantagem: string;

@@ -1,5 +1,6 @@
 import type { Resource } from '../router';
 import { account } from './account';
+import { authorizations } from './authorizations';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
 import { confirmation } from './confirmation';
@@ -38,6 +39,7 @@ export const resources: Resource[] = [
   meetingRoom,
   partners,
   sharing,
+  authorizations,
   family,
   neighbours,
 ].flat();

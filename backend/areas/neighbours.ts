@@ -2,24 +2,6 @@ import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
 
-/** Requests whose news the home still has to tell. */
-const requestNews = () => ({
-  list: [
-    {
-      protocolo: '20270001',
-      situacao: 'CONCLUIDA',
-      situacaoDescricao: 'Concluída',
-      solicitante: 'DRA. ANA LIMA',
-    },
-    {
-      protocolo: '20270002',
-      situacao: 'PENDENTE_ENVIO_FOTO',
-      situacaoDescricao: 'Envie uma nova foto',
-      solicitante: 'DR. PAULO LIMA',
-    },
-  ],
-});
-
 /** One bill to come, after those that the member's record calls overdue. */
 const bills = ({ record: { usuario } }: Member, now: Date) => [
   ...(usuario.boletosInadimplentes ?? []).map(({ doc, competencia, valor }) => ({
@@ -66,23 +48,6 @@ const planUse = ({ record: { usuario } }: Member, now: Date) => [
 
 /** What the home asks of features that have no area of their own yet. */
 export const neighbours: Resource[] = [
-  asMember('GET /autorizacao/app/v1/autorizacoes/{cartao}/resumo', () => ({
-    resumo: [
-      { situacao: '1', situacaoDesc: 'Autorizada', qtde: 3 },
-      { situacao: '2', situacaoDesc: 'Em análise', qtde: 1 },
-      { situacao: '4', situacaoDesc: 'Pendente', qtde: 1 },
-      { situacao: '7', situacaoDesc: 'Parcialmente autorizada', qtde: 2 },
-    ],
-    quantDias: 30,
-  })),
-  asMember('GET /autorizacao/app/v1/solicitacoes/quantidade/pendentes', () => ({
-    quantidadeSolicitacoesComPendencia: 1,
-  })),
-  asMember('GET /autorizacao/app/v1/solicitacoes/home', ({ own }) => own(requestNews).list),
-  asMember('PATCH /autorizacao/app/v1/solicitacoes/desmarcar/home', ({ own }) => {
-    own(requestNews).list = [];
-  }),
-
   asMember('GET /beneficiario/app/v1/boletos/beneficiario/{cartao}', ({ own }) => own(bills)),
   asMember('GET /boleto/app/v1/boletoeletronico/beneficiario/{cartao}', () => ({})),
   asMember('POST /beneficiario/app/v1/boletos/leitura-inadimplencia', ({ member: { record } }) => {

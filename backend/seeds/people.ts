@@ -27,7 +27,10 @@ const seeds = (now: Date): SeedPerson[] => [
     email: 'marina@example.com',
     numero: '01000000000123458',
     shows: 'início completo, três cartões, dois contratos',
-    singular: { dicas: ['noticias', 'home'] },
+    singular: {
+      dicas: ['noticias', 'home'],
+      situacaoAutorizacao: [{ situacao: 3, textoAjuda: 'Negada: fale com o atendimento.' }],
+    },
     adds: ['ben_multicontrato'],
   },
   {
@@ -173,8 +176,13 @@ const seeds = (now: Date): SeedPerson[] => [
     email: 'ana@exemplo.com.br',
     numero: '09010000000001014',
     password: OTHER_PASSWORD,
-    shows: 'beneficiária comum de outra cooperativa',
-    adds: ['ben_solicitacao_reembolso'],
+    shows: 'beneficiária comum de outra cooperativa; vê o motivo das negativas',
+    adds: [
+      'ben_solicitacao_reembolso',
+      'ben_autorizacao_exibir_motivo_negativa',
+      'ben_autorizacao_eventos_analise_negada',
+      'ben_solicitacao_liberacao_foto_tipos_solicitacao',
+    ],
   },
   {
     id: 102,

@@ -47,7 +47,7 @@ it('keeps the cards and the other widgets when one breaks', async () => {
   await waitFor(() => expect(phone.calls('crashReports.error')).toHaveLength(1));
   expect(screen.queryByText('Boletos')).toBeNull();
   expect(screen.getAllByText(/Gerar token/i)).not.toEqual([]);
-  await screen.findByText('Autorizada');
+  await screen.findByText('Autorizado');
   jest.restoreAllMocks();
 });
 
@@ -121,15 +121,15 @@ it('shows the overdue bills alone, to be paid where they have a code', async () 
 
 describe('requests that wait for the member', () => {
   it.each([
-    [[GUIDES, NOTICE], 1, 0],
-    [[GUIDES, MENU_BADGE], 0, 1],
+    [[GUIDES, NOTICE], 4, 0],
+    [[GUIDES, MENU_BADGE], 0, 4],
   ])('with %j count %i for the notice and %i for the menu', async (authorities, notice, menu) => {
     backend.change(MARINA, { authorities });
     await open();
     await waitFor(() =>
       expect(getState().badge).toMatchObject({ [NOTICE]: notice, [GUIDES]: menu }),
     );
-    expect(screen.queryAllByText(/com pendência/)).toHaveLength(notice);
+    expect(screen.queryAllByText(/com pendência/)).toHaveLength(notice ? 1 : 0);
   });
 
   it.each([
