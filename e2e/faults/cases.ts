@@ -26,7 +26,12 @@ export function underFaults(results: Result[], kinds: Kind[]): Case[] {
   const firstOf = ({ resource }: Call) => sent.find(({ call }) => call.resource === resource)?.call;
 
   return sent
-    .filter(({ call }) => !fitsAny(EVERYWHERE, call.resource) || call === firstOf(call))
+    .filter(
+      ({ road, call }) =>
+        !fitsAny(EVERYWHERE, call.resource) ||
+        fitsAny(road.dependsOn ?? [], call.resource) ||
+        call === firstOf(call),
+    )
     .flatMap(({ road, usual, call }) =>
       faultsOf(call, kinds).map((fault) => ({
         road,

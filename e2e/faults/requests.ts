@@ -20,6 +20,7 @@ export const STATUS_ALONE = [
   // Lists that come without a body when they have no entries.
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,
+  /v1\/pendencias\//,
 ];
 
 /** Sent by every start and every home alike: a sweep fails them on the first road that has them. */

@@ -15,6 +15,8 @@ export interface Road {
   before?: Way;
   /** Requests that may fail here without the member noticing. */
   unnoticed?: RegExp[];
+  /** Requests of every home that are failed here as well: this road can't do without them. */
+  dependsOn?: RegExp[];
   /** What a member may read in place of the end: they have been led on in another way. */
   detours?: RegExp[];
 }

@@ -13,7 +13,7 @@ const LATENESS = 20_000;
 const AGAIN = /^tentar novamente$/i;
 
 /** What a member presses to get on after a failure. */
-const WAYS_ON = [AGAIN, /^(ok\b.*|entendi|fechar)$/i];
+const WAYS_ON = [AGAIN, /^(ok\b.*|entendi|fechar)$/i, /toque para atualizar/i];
 
 /** So far back does a member go for a second try. */
 const MOST_STEPS_BACK = 5;

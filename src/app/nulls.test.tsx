@@ -198,6 +198,18 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'authorizations and their pending items',
+    needs: ['cartoes', 'cartao', 'autorizacao', 'situacao', 'protocolo'],
+    async go() {
+      await renderApp('Autorizacao', { as: 'marina' });
+      await see(/900001/);
+      await press(/5002/);
+      await see('Concluída');
+      await press('Pendente envio foto');
+      await see('ENVIAR');
+    },
+  },
+  {
     name: 'news and campaigns',
     needs: ['singular', 'cartao', 'avaliacao', 'compartilhamento', 'destaque'],
     async go() {

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
 import { identity } from './identity';
@@ -23,6 +24,7 @@ export const roads = [
   card,
   unblock,
   sharing,
+  authorizations,
   notifications,
   banners,
   publications,

@@ -1,7 +1,10 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { releaseSlices } from './release/slice';
 
 export const authorizations = {
-  pages: {},
+  pages: {
+    Autorizacao: lazyComponent(() => import('./AutorizacaoStack'), 'AutorizacaoStack'),
+  },
   slices: releaseSlices,
 } satisfies Feature;

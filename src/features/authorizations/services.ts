@@ -41,15 +41,15 @@ export async function getAutorizacao(
 }
 
 /** Anything but a list means that there is nothing to list. */
-const asList = <Item>(answer: Outcome<Item[]>) =>
-  answer.ok && !Array.isArray(answer.data) ? success<Item[]>([]) : answer;
+const asList = <Item>(answer: Outcome<Item[]>): Outcome<Item[]> =>
+  answer.ok && !Array.isArray(answer.data) ? success([]) : answer;
 
 export const getListEvento = service(
   'autorizacao/app/v1/autorizacoes/{cartao}/autorizacao/{autorizacao}/eventos',
   (url, autorizacao: string, cartao: string) =>
     apiClient
       .get<EventoAutorizacao[]>({ url, vars: { cartao, autorizacao } }, { ifEmpty: [] })
-      .then(asList),
+      .then(asList<EventoAutorizacao>),
 );
 
 export const getListPendencia = service(
@@ -57,7 +57,7 @@ export const getListPendencia = service(
   (url, autorizacao: string) =>
     apiClient
       .get<PendenciaAutorizacao[]>({ url, vars: { autorizacao } }, { ifEmpty: [] })
-      .then(asList),
+      .then(asList<PendenciaAutorizacao>),
 );
 
 export type EnvioPendencia = Received<{

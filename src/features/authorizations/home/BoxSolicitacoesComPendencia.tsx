@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { guidesChanged } from '../changes';
 import { useSolicitacoesComPendencia } from '../release/useSolicitacoesComPendencia';
 
 const COLOR = colors.darkRed2;
@@ -17,6 +18,7 @@ export function BoxSolicitacoesComPendencia() {
   const isOffered = useCanOpen('LiberacaoGuia') && permissao;
 
   useEffect(() => (isOffered ? appEvents.whenIdle(load) : undefined), [isOffered, load]);
+  useEffect(() => (isOffered ? guidesChanged.on(load) : undefined), [isOffered, load]);
 
   if (!isOffered || !quantidade) return null;
   return (

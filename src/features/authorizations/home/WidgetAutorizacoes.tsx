@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
@@ -11,6 +12,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { guidesChanged } from '../changes';
 import { getResumoAutorizacao, type ResumoSituacao } from '../services';
 import { TILE_HEIGHT, WidgetAutorizacoesItem } from './WidgetAutorizacoesItem';
 
@@ -32,6 +34,7 @@ function Summary() {
   const navigation = useNavigation();
   const cartao = useUsuario()?.cartao || undefined;
   const { data, error, isLoading, reload } = useLoad(cartao, getResumoAutorizacao);
+  useEffect(() => guidesChanged.on(reload), [reload]);
 
   const open = ({ situacao, situacaoDesc }: ResumoSituacao) => {
     logEvent('autorizacoes_home', { situacao: situacao ?? undefined });

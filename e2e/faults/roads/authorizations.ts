@@ -1,0 +1,55 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+async function openList({ press, sees }: Traveller) {
+  await press(/^03\s*Autorizado$/);
+  await press('Limpar');
+  await sees(/5002/);
+}
+
+export const authorizations = [
+  road(
+    "authorizations from the home's count",
+    async ({ press, reopen, sees }) => {
+      await reopen();
+      await press(/^03\s*Autorizado$/);
+      await sees(/900001/);
+    },
+    { as: 'marina', dependsOn: [/\/resumo/], unnoticed: [/oauth\/token/] },
+  ),
+
+  road(
+    'authorizations of a dependant, and their search',
+    async ({ press, sees, type }) => {
+      await press(/Marina Souza Prado/i);
+      await press(/Rui Prado/i);
+      await sees(/5006/);
+      await press('Pesquisar Autorizações');
+      await type('Código da autorização', '900005');
+      await press('BUSCAR');
+      await sees('Você pesquisou por:');
+      await sees('Autorização: 900005');
+    },
+    { as: 'marina', before: openList },
+  ),
+
+  road(
+    'authorizations: a pending item is answered',
+    async ({ press, sees }) => {
+      await press(/5002/);
+      await press(/Laudo médico/);
+      await press('ADICIONAR FOTO');
+      await press('Tirar foto');
+      await sees(/^Remover/);
+      await press('ENVIAR');
+      await press('Confirmar');
+      await sees('As fotos foram enviadas com sucesso!');
+    },
+    {
+      as: 'marina',
+      prepare: (backend) =>
+        backend.change(501, { record: { singular: { instrucoesEnvioFoto: '' } } }),
+      before: openList,
+    },
+  ),
+];

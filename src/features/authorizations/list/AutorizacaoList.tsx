@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { groupByDate } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { useCartaoUsuario } from '@/core/slices';
+import { Button } from '@/ui/kit/Button';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { space } from '@/ui/theme';
+import { DayHeader } from '../DayHeader';
+import { readDay } from '../dates';
+import type { Autorizacao } from '../records';
+import { groupItem } from '../release/items';
+import type { AutorizacaoRoutes } from '../routes';
+import { AutorizacaoFiltro } from '../search/AutorizacaoFiltro';
+import { getBuscaAutorizacoes, getListAutorizacoes } from '../services';
+import { IS_PENDENTE } from '../situacao';
+import { AutorizacaoItem } from './AutorizacaoItem';
+import { ModalSituacoes } from './ModalSituacoes';
+import { useOpenNotified } from './useOpenNotified';
+
+const formatList = (list: Autorizacao[]) =>
+  groupByDate(
+    list.map((autorizacao) => ({ autorizacao, date: readDay(autorizacao.dataSolicitacao) })),
+    'date',
+  );
+
+export function AutorizacaoList() {
+  const navigation = useNavigation<AutorizacaoRoutes>();
+  const { filtro, update, notification } = useParams<AutorizacaoRoutes['Autorizacao']>();
+  const [cartao, setCartao] = useState(useCartaoUsuario());
+  const [showsHelp, setShowsHelp] = useState(false);
+
+  const numero = cartao?.numero ?? '';
+  // With `update` in the key, the situations from before a change are not shown even for a moment.
+  const list = useLoad(
+    numero ? JSON.stringify([numero, filtro, update]) : undefined,
+    () => (filtro ? getBuscaAutorizacoes(numero, filtro) : getListAutorizacoes(numero)),
+    { refresh: notification },
+  );
+  const found = numero ? list.data : [];
+  const rows = found && !list.error ? formatList(found) : undefined;
+
+  function open(autorizacao: Autorizacao) {
+    if (IS_PENDENTE(autorizacao.situacao))
+      navigation.navigate('AutorizacaoPendenciaList', { autorizacao, cartao });
+    else navigation.navigate('AutorizacaoDetail', { item: groupItem({ autorizacao }) });
+  }
+  useOpenNotified(notification, list.data, open);
+
+  const search = filtro ? (
+    <AutorizacaoFiltro
+      filtro={filtro}
+      onPressLimpar={() => navigation.setParams({ filtro: undefined })}
+    />
+  ) : (
+    <Button
+      label="Pesquisar Autorizações"
+      onPress={() => navigation.navigate('AutorizacaoBusca', { filtro: undefined })}
+      type="green"
+    />
+  );
+
+  return (
+    <>
+      <ListContent
+        above={
+          <View style={styles.above}>
+            <UserCardSelect onChange={setCartao} />
+            {!list.error && search}
+          </View>
+        }
+        empty={
+          filtro
+            ? 'Nenhuma autorização encontrada'
+            : 'No momento não existem Autorizações para acompanhar'
+        }
+        list={{ ...list, data: rows }}
+        renderRow={({ autorizacao, ...day }, index) => (
+          <>
+            <DayHeader {...day} first={index === 0} />
+            <AutorizacaoItem autorizacao={autorizacao} onPress={open} />
+          </>
+        )}
+        right={[{ icon: 'info-outline', onPress: () => setShowsHelp(true) }]}
+        rowKey={({ autorizacao }, index) =>
+          autorizacao.autorizacao || autorizacao.protocolo || index
+        }
+        skeleton={<AutorizacaoLoading />}
+        title="Autorizações"
+      />
+      <ModalSituacoes onClose={() => setShowsHelp(false)} visible={showsHelp} />
+    </>
+  );
+}
+
+const ROW = { height: 80 };
+
+const AutorizacaoLoading = () => (
+  <View style={styles.skeleton}>
+    <Skeleton blocks={[{ height: 18, width: '40%' }, ROW, ROW, ROW]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  above: { gap: space.m, marginBottom: space.s },
+  skeleton: { marginTop: space.m },
+});

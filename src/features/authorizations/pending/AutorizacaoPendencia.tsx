@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '@/core/navigation';
+import { useCartaoUsuario, useSingular } from '@/core/slices';
+import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
+import { existing, useSending } from '@/forms/attachments/useSending';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { space } from '@/ui/theme';
+import type { AutorizacaoRoutes } from '../routes';
+import { type EnvioPendencia, getFoto, postUploadPendencia } from '../services';
+import { useLeaveWithPhotos } from '../useLeaveWithPhotos';
+import { useReturnToList } from '../useReturnToList';
+import { DadosPendencia } from './DadosPendencia';
+import { PENDENTE_ENVIO_FOTO } from './situacoes';
+
+/** One pending item, and the photos that answer it. */
+export function AutorizacaoPendencia() {
+  const { autorizacao, pendencia } = useParams<AutorizacaoRoutes['AutorizacaoPendencia']>();
+  const contrato = useCartaoUsuario()?.contrato;
+  const hasGuidance = Boolean(useSingular()?.instrucoesEnvioFoto);
+  const returnToList = useReturnToList();
+  const strip = useRef<FotosAnexoHandle>(null);
+  const [hasPhotos, setHasPhotos] = useState(false);
+  const [dialog, setDialog] = useState<'question' | 'sent'>();
+  const [protocol, setProtocol] = useState('');
+  const leave = useLeaveWithPhotos(hasPhotos);
+
+  const { send, isSending, arrived, uploader } = useSending({
+    create: existing<EnvioPendencia>,
+    upload: postUploadPendencia,
+    onSent(_, answer) {
+      setProtocol(answer?.mensagemProtocolo ?? '');
+      setDialog('sent');
+    },
+  });
+
+  const sendPhotos = () =>
+    send(
+      { idAutorizacao: autorizacao.autorizacao ?? '', contrato, idPendencia: pendencia.id },
+      strip.current?.listUploadFile ?? [],
+    );
+
+  function ask() {
+    if (strip.current?.validate()) setDialog('question');
+  }
+
+  const closeDialog = () => setDialog(undefined);
+  const takesPhotos = pendencia.situacao === PENDENTE_ENVIO_FOTO;
+
+  return (
+    <Content onBackPress={leave} title="Pendência">
+      <DadosPendencia numeroCartao={autorizacao.numeroCartao} pendencia={pendencia} />
+      <View style={styles.answer}>
+        <FotosAnexo
+          arrived={arrived}
+          initial={pendencia.fotos?.map(getFoto)}
+          onChange={(uris) => setHasPhotos(uris.length > 0)}
+          readOnly={!takesPhotos}
+          ref={strip}
+          showOrientacoes={hasGuidance}
+          type="photo"
+        />
+        {takesPhotos && <Button label="ENVIAR" loading={isSending} onPress={ask} type="green" />}
+      </View>
+      <Confirm
+        confirmLabel="Confirmar"
+        confirmOnHide
+        isVisible={dialog === 'question'}
+        onCancel={closeDialog}
+        onConfirm={sendPhotos}
+        title="Confirma o envio desta pendência?"
+      />
+      {uploader}
+      <Confirm
+        cancelOnBackdropPress={false}
+        confirmOnHide
+        isVisible={dialog === 'sent'}
+        message={protocol}
+        onCancel={closeDialog}
+        onConfirm={returnToList}
+        showCancelButton={false}
+        title="As fotos foram enviadas com sucesso!"
+      />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({ answer: { gap: space.m, marginTop: space.xl } });

@@ -1,0 +1,124 @@
+import {
+  act,
+  backend,
+  currentRoute,
+  fireEvent,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { AutorizacaoStack } from '../AutorizacaoStack';
+
+const PENDING = '/autorizacao/app/v1/pendencias';
+const SUCCESS = 'As fotos foram enviadas com sucesso!';
+
+const uploads = () =>
+  backend.log.filter(({ method, path }) => method === 'POST' && path.includes(PENDING));
+
+/** As the detail of a request opens it: without the list of authorizations beneath. */
+const openPending = (autorizacao: object) =>
+  renderApp(<AutorizacaoStack />, {
+    as: 'marina',
+    params: { screen: 'AutorizacaoPendenciaList', params: { autorizacao } },
+    routes: ['LiberacaoGuia'],
+  });
+
+async function photograph(count: number) {
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await waitFor(() => expect(screen.getAllByLabelText(/^Remover/)).toHaveLength(count));
+}
+
+async function send() {
+  await press('ENVIAR');
+  await press('Confirmar');
+}
+
+beforeEach(() => backend.change(501, { record: { singular: { instrucoesEnvioFoto: '' } } }));
+
+it('answers a pending item over a line that drops, and returns to a list that knows of it', async () => {
+  await renderApp('Autorizacao', { as: 'marina' });
+  await press(/5002/);
+  await press(/Laudo médico/);
+  await press('ENVIAR');
+  expect(toasts()).toEqual(['Adicione ao menos uma foto para enviar']);
+  await photograph(1);
+  await photograph(2);
+
+  const path = `${PENDING}/900002/7`;
+  backend.answer({ method: 'POST', path, delay: 1 });
+  backend.answer({ method: 'POST', path, drop: true });
+  await send();
+  await isAt('Suporte');
+  await press('Voltar');
+  expect(screen.queryByText(SUCCESS)).toBeNull();
+
+  await send();
+  await screen.findByText('Acompanhe pelo protocolo 5002.');
+  const parts = (file: RegExp, value: string) => [
+    { name: 'contrato', value: '111' },
+    { name: 'foto', file: expect.stringMatching(file) },
+    { name: 'envioConcluido', value },
+  ];
+  expect(uploads().map(({ body }) => body)).toMatchObject([
+    parts(/_0/, 'false'),
+    parts(/_1/, 'true'),
+    parts(/_1/, 'true'),
+  ]);
+  await press('Ok');
+  await isAt('Autorizacao');
+  expect(await screen.findByRole('button', { name: /5002/ })).toHaveTextContent(/^Em análise/);
+}, 30_000);
+
+it("makes an item of a dependant's authorization that has none, and returns to the requests", async () => {
+  await openPending({
+    autorizacao: '900006',
+    numeroCartao: '01000000000678905',
+    docsPendentes: 'Laudo',
+    ultimaAtualizacao: '2027-02-01T10:00:00',
+  });
+  await screen.findByText('Atualização: 01/02/2027 às 10:00');
+  await press('Pendente envio foto');
+  await screen.findByText('Autorização para: Rui Prado');
+  await photograph(1);
+  await send();
+  await press('Ok');
+  await isAt('LiberacaoGuia');
+  expect(uploads().map(({ path }) => path)).toEqual([expect.stringMatching(/pendencias\/900006$/)]);
+  expect(currentRoute().params).toEqual({
+    screen: 'LiberacaoGuiaLista',
+    params: { update: expect.any(Number) },
+  });
+});
+
+it('takes no photos for an item that is settled, and loads the items anew on the way back', async () => {
+  await openPending({ autorizacao: '900002' });
+  await press(/Concluída/);
+  await screen.findByText('Recebemos o pedido. Agora só falta o laudo.');
+  expect(screen.queryByText(/ENVIAR|ADICIONAR FOTO/)).toBeNull();
+
+  const body = [{ id: 1, situacao: 9, situacaoDesc: 'Em perícia' }];
+  backend.answer({ method: 'GET', path: `${PENDING}/900002`, body });
+  await press('Voltar');
+  await screen.findByText('Em perícia');
+  expect(screen.queryByText(/Atualização/)).toBeNull();
+});
+
+it('asks before photos are left behind, at the arrow and at the back key', async () => {
+  await openPending({ autorizacao: '900002' });
+  await press(/Laudo médico/);
+  await photograph(1);
+  await press('Voltar');
+  await screen.findByText('Deseja voltar?');
+  await press('Cancelar');
+  expect(currentRoute().name).toBe('AutorizacaoPendencia');
+
+  await act(async () => void phone.emit('appEvents.onBack'));
+  await screen.findByText('Deseja voltar?');
+  fireEvent.press(screen.getByText('Voltar'));
+  await isAt('AutorizacaoPendenciaList');
+});
