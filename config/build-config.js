@@ -12,6 +12,7 @@ const KEYS = {
   OAUTH_BASIC: [/^[A-Za-z0-9+/]+=*$/, 'Base64 of "client:secret"'],
   ADM_URL: [/^(\/|[^/\s]+)$/, 'a host name without "https://"'],
   SITE_URL: [/^https?:\/\/.+\/$/, 'an http(s) address that ends with "/"'],
+  WHATSAPP_URL: [/^https:\/\/.+/, 'an https address to which a phone number is added'],
   APP: [text, 'a text'],
   APP_NAME: [text, 'a text'],
   ENV: [text, 'a text such as "DEV", "HOM", "QA" or "PROD"'],

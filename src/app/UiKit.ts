@@ -13,6 +13,7 @@ export const UiKit = kitOf({
   Box: (): typeof import('@/ui/kit/Box') => require('@/ui/kit/Box'),
   BoxItem: (): typeof import('@/ui/kit/BoxItem') => require('@/ui/kit/BoxItem'),
   Button: (): typeof import('@/ui/kit/Button') => require('@/ui/kit/Button'),
+  ButtonGroup: (): typeof import('@/ui/kit/ButtonGroup') => require('@/ui/kit/ButtonGroup'),
   CameraDocumento: (): typeof import('@/ui/kit/CameraDocumento') =>
     require('@/ui/kit/CameraDocumento'),
   CameraPermission: (): typeof import('@/ui/kit/CameraPermission') =>
@@ -34,6 +35,7 @@ export const UiKit = kitOf({
   ErrorState: (): typeof import('@/ui/kit/ErrorState') => require('@/ui/kit/ErrorState'),
   FaceScan: (): typeof import('@/features/identity/capture/FaceScan') =>
     require('@/features/identity/capture/FaceScan'),
+  FilterButtons: (): typeof import('@/ui/kit/FilterButtons') => require('@/ui/kit/FilterButtons'),
   Form: (): typeof import('@/forms/Form') => require('@/forms/Form'),
   Header: (): typeof import('@/ui/kit/Header') => require('@/ui/kit/Header'),
   HelperMessage: (): typeof import('@/ui/kit/HelperMessage') => require('@/ui/kit/HelperMessage'),
@@ -72,6 +74,8 @@ export const UiKit = kitOf({
     require('@/features/scheduling'),
   Text: (): typeof import('@/ui/Text') => require('@/ui/Text'),
   TextInput: (): typeof import('@/forms/TextInput') => require('@/forms/TextInput'),
+  TextInputSearch: (): typeof import('@/forms/TextInputSearch') =>
+    require('@/forms/TextInputSearch'),
   UserCardSelect: (): typeof import('@/ui/kit/UserCardSelect') =>
     require('@/ui/kit/UserCardSelect'),
   VideoViewerModal: (): typeof import('@/ui/kit/VideoViewerModal') =>

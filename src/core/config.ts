@@ -10,6 +10,8 @@ export const ENV = process.env.EXPO_PUBLIC_ENV ?? '';
 /** Draws what the face detector sees over the camera's picture. */
 export const DEBUG = process.env.EXPO_PUBLIC_DEBUG === 'true';
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL ?? '';
+/** A chat opens at this address, followed by the country's code and the number. */
+export const WHATSAPP_URL = process.env.EXPO_PUBLIC_WHATSAPP_URL ?? '';
 /** Host of the web pages whose links open the app; "/" stands for the page's own. */
 export const ADM_URL =
   process.env.EXPO_PUBLIC_ADM_URL === '/'

@@ -34,6 +34,11 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
         kit: ['Switch', 'MenuItemSwitch', 'TabSwitch', 'TabSwitchV2'],
       },
       {
+        file: 'search',
+        title: 'Busca e filtros',
+        kit: ['ButtonGroup', 'FilterButtons', 'TextInputSearch'],
+      },
+      {
         file: 'values',
         title: 'Réguas, notas e períodos',
         kit: ['Slider', 'RatingSlider', 'AnimatedText', 'Picker', 'Periodo'],

@@ -3,15 +3,28 @@ import type { Maybe, Received } from '@/core/maybe';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 
+/** A place, and the ways to reach it. */
 export type Endereco = Received<{
   enderecoSimples?: string;
   logradouro?: string;
   numero?: string | number;
   complemento?: string;
   bairro?: string;
-  municipio?: { nome?: string; uf?: string };
-  latitude?: number;
-  longitude?: number;
+  /** `codigo` is the city's IBGE code. */
+  municipio?: { nome?: string; uf?: string; codigo?: number };
+  /** Area code of both phones. */
+  ddd?: string | number;
+  fone1?: string | number;
+  fone2?: string | number;
+  dddWhats?: string | number;
+  foneWhats?: string | number;
+  email?: string;
+  enderecoWeb?: string;
+  homepage?: string;
+  latitude?: number | string;
+  longitude?: number | string;
+  /** Ids of the specialties that a provider offers here. */
+  especialidades?: number[];
 }>;
 
 function addressText({ enderecoSimples, municipio, ...parts }: Endereco) {

@@ -1,0 +1,37 @@
+import { APP_NAME } from '@/core/config';
+import { formataTelefone } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import type { Endereco } from '@/core/util/contact';
+
+export type Digits = Maybe<string | number>;
+
+/** A phone as it is shown. Free numbers have no area code. */
+export function formatTelefone(phone?: Digits, ddd?: Digits) {
+  const number = String(phone ?? '');
+  return number.startsWith('0800') ? number : formataTelefone(`${ddd ?? ''}${number}`);
+}
+
+/** The parts that are there, so that no separator stands beside nothing. */
+export const joined = (separator: string, ...parts: Maybe<string | number>[]) =>
+  parts.filter((part) => String(part ?? '') !== '').join(separator);
+
+export function streetLine({ logradouro, numero, complemento, bairro, municipio }: Endereco) {
+  const door = joined('- ', joined(', ', logradouro, numero), complemento);
+  return joined(' - ', door, joined(', ', bairro, municipio?.nome), municipio?.uf);
+}
+
+function streetMessage({ logradouro, numero, complemento, bairro, municipio, ...rest }: Endereco) {
+  const street = joined(' - ', joined(', ', logradouro, numero), complemento, bairro);
+  const city = municipio ? `${joined(' / ', municipio.nome, municipio.uf)}\n\n` : '';
+  const phones = [rest.fone1, rest.fone2].filter(Boolean);
+  return `${street}\n${city}${phones.map((phone) => formatTelefone(phone, rest.ddd)).join('\n')}`;
+}
+
+const oneLineMessage = ({ enderecoSimples, fone1, fone2 }: Endereco) =>
+  `${enderecoSimples ?? ''}\n\n${fone1 ? `Telefones: \n${fone1}\n` : ''}${fone2 || ''}`;
+
+export function shareMessage(endereco: Endereco, isStreetForm: boolean, start = '') {
+  const place = isStreetForm ? streetMessage(endereco) : oneLineMessage(endereco);
+  const email = endereco.email ? ` - ${endereco.email}` : '';
+  return `${start}${place}${email}\n\nEnviado pelo App ${APP_NAME}`;
+}

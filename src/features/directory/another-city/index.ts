@@ -1,0 +1,1 @@
+export type { AtendimentoOutraCidade } from './routes';

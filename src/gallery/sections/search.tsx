@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { TextInputSearch } from '@/forms/TextInputSearch';
+import { ButtonGroup } from '@/ui/kit/ButtonGroup';
+import { FilterButtons, type FilterOption } from '@/ui/kit/FilterButtons';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { Example, Examples } from '../Example';
+
+const orders = [
+  { name: 'proximidade', value: 'proximidade' },
+  { name: 'ordem alfabética', value: 'nome' },
+];
+
+const filters: FilterOption[] = [
+  { label: 'Vitória', value: 'cidade', fixed: true },
+  { label: 'Praia do Canto', value: 'bairro' },
+  { label: 'Pediatria', value: 'especialidade' },
+  { label: 'Ana Lima', value: 'nome' },
+];
+
+const edgeToEdge = { marginHorizontal: -space.m };
+
+export function Search() {
+  const [order, setOrder] = useState('proximidade');
+  const [chips, setChips] = useState(filters);
+  const [searched, setSearched] = useState('');
+  return (
+    <Examples>
+      <Example of="ButtonGroup">
+        <ButtonGroup onChange={setOrder} options={orders} style={edgeToEdge} value={order} />
+      </Example>
+      <Example of="FilterButtons">
+        <FilterButtons
+          onChange={({ value }) => setChips(chips.filter((chip) => chip.value !== value))}
+          options={chips}
+          style={edgeToEdge}
+        />
+      </Example>
+      <Example of="TextInputSearch">
+        <TextInputSearch label="Pesquisa por nome" onPress={setSearched} />
+        <Text>{searched ? `Buscando por ${searched}` : 'Nenhuma busca'}</Text>
+      </Example>
+    </Examples>
+  );
+}
