@@ -122,10 +122,10 @@ module.exports = {
     ),
     forbid(
       'heavy-parts-loaded-on-demand',
-      'Screens are loaded ahead: cameras, face models and players must not come with them.',
+      'Screens are loaded ahead: cameras, face models, maps and players must not come with them.',
       { path: '^src/', pathNot: tests },
       {
-        path: '^src/platform/(faceFinder|(phoneCamera|phoneFaceCamera|players)\\.native)\\.',
+        path: '^src/platform/(faceFinder|mapGround|(phoneCamera|phoneFaceCamera|phoneMap|players)\\.native)\\.',
         dependencyTypesNot: ['dynamic-import', 'type-only'],
       },
     ),

@@ -12,6 +12,9 @@ const {
 
 const { FACEBOOK_APP_ID = '0', FACEBOOK_CLIENT_TOKEN = 'local' } = process.env;
 
+// Android's map needs a key of its own; the iPhone's needs none.
+const { ANDROID_MAPS_KEY = 'local' } = process.env;
+
 // Links of the password-reset page open the app. The local run has no host of its own.
 const host = site === '/' ? undefined : site;
 const resetPages = ['/adm/recuperar-senha-cliente.jsf', '/recuperar-senha-cliente.jsf'];
@@ -172,6 +175,7 @@ module.exports = {
         iosUserTrackingPermission: false,
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],
     // Androids tell which of these files some other app can show.
     ['react-native-file-viewer-turbo', { mimeTypes: ['application/pdf', 'image/*', 'video/*'] }],
   ],

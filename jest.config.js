@@ -15,6 +15,8 @@ const transformed = [
   'reselect',
   'immer',
   'jwt-decode',
+  'supercluster',
+  'kdbush',
   '@brazilian-utils/.*',
 ];
 

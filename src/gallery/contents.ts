@@ -125,6 +125,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
         title: 'Documento, rosto e voz',
         kit: ['CameraPermission', 'CameraDocumento', 'FaceScan', 'ComandoVoz'],
       },
+      { file: 'map', title: 'Mapa' },
       {
         file: 'services',
         title: 'Avaliação, notificações e consulta',

@@ -92,6 +92,9 @@ export const images = {
   get guia(): Picture {
     return dense(require('../assets/imgs/liberacao-guias/guia.jpg'));
   },
+  get marker(): Picture {
+    return dense(require('../assets/imgs/map/marker-pin.png'));
+  },
   get markerSelected(): Picture {
     return dense(require('../assets/imgs/map/marker-pin-selected.png'));
   },
