@@ -7,6 +7,7 @@ import { confirmation } from './confirmation';
 import { consent } from './consent';
 import { core } from './core';
 import { family } from './family';
+import { guideSending } from './guideSending';
 import { home } from './home';
 import { identity } from './identity';
 import { meetingRoom } from './meetingRoom';
@@ -40,6 +41,7 @@ export const resources: Resource[] = [
   partners,
   sharing,
   authorizations,
+  guideSending,
   family,
   neighbours,
 ].flat();
