@@ -42,6 +42,8 @@ export const images: Images = phoneAnswers<Images>('images', {
       context.translate(target.width / 2, target.height / 2);
       context.rotate((rotation * Math.PI) / 180);
       context.drawImage(source, -drawn.width / 2, -drawn.height / 2, drawn.width, drawn.height);
+      // A photo of 12 million points holds 48 MB, and the next one may come before the collector.
+      source.close();
     };
     return paintPicture(nameAt(uri), target, paint, quality);
   },

@@ -1,4 +1,13 @@
 export { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 export { phone } from '@/platform/phone';
 export { advance, press, type } from './member';
-export { backend, currentRoute, holdAnswers, isAt, renderApp, signIn, toasts } from './renderApp';
+export {
+  backend,
+  currentRoute,
+  holdAnswers,
+  isAt,
+  loseAnswer,
+  renderApp,
+  signIn,
+  toasts,
+} from './renderApp';

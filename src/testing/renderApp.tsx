@@ -50,6 +50,17 @@ export function holdAnswers(address: RegExp) {
   return () => act(async () => release());
 }
 
+/** The back end takes the next call to such an address, and its answer is lost on the way. */
+export function loseAnswer(address: RegExp) {
+  const send = inProcess(local);
+  setTransport(async (message) => {
+    const answer = await send(message);
+    if (!address.test(message.url ?? '')) return answer;
+    setTransport(send);
+    throw new Error('Network Error');
+  });
+}
+
 interface Options {
   /** A seed person, by the first part of their e-mail address: "marina". */
   as?: string;

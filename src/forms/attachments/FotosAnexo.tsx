@@ -4,15 +4,13 @@ import { useInView } from '@/core/hooks';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
-import { clock } from '@/platform/clock';
-import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
-import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
+import { type Choice, getPicture, letWindowLeave, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from './ModalCamera';
@@ -106,8 +104,7 @@ export function FotosAnexo({
   }
 
   async function pickAfterGuidance() {
-    // iPhones open no picker while a window is still on its way out.
-    if (device.os === 'ios') await clock.sleep(250);
+    await letWindowLeave();
     if (isInView()) await pick(choice);
   }
 

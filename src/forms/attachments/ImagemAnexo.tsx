@@ -19,6 +19,8 @@ export interface ImagemAnexoProps {
   onPressDelete?: (anexo: ArquivoAnexo) => void;
   /** Whether a PDF opens in the phone's viewer in place of `onPress`. */
   openPDFInApp?: boolean;
+  /** What screen readers call it, where there is more to say than that it is attached. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
   /** Drawn over the picture. */
@@ -33,6 +35,7 @@ export function ImagemAnexo({
   onPress,
   onPressDelete,
   openPDFInApp = true,
+  label,
   style,
   imageStyle,
   children,
@@ -54,7 +57,7 @@ export function ImagemAnexo({
   return (
     <View style={[ModalFotosStyles.thumbnail, style]}>
       <Touchable
-        accessibilityLabel={isDocument ? `Documento ${name ?? 'anexado'}` : photoName}
+        accessibilityLabel={label ?? (isDocument ? `Documento ${name ?? 'anexado'}` : photoName)}
         accessibilityRole={onPress ? 'button' : 'image'}
         disabled={!onPress}
         onPress={press}

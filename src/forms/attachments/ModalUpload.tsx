@@ -48,7 +48,7 @@ export function ModalUpload<Extra, Answer>({
     },
   }));
 
-  return <UploadDialog {...state} borderRadius={16} onHidden={() => afterHiding.current?.()} />;
+  return <UploadDialog {...state} onHidden={() => afterHiding.current?.()} />;
 }
 
 /** Uploads in which each file moves the bar by the same step. */

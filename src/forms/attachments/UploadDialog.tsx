@@ -8,22 +8,31 @@ import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ProgressBar } from './ProgressBar';
 import type { UploadState } from './useUploads';
 
-interface UploadDialogProps extends UploadState {
-  borderRadius: number;
+interface Frame {
+  borderRadius?: number;
   onHidden?: () => void;
 }
 
 /** How far the files are. It goes by itself. */
-export function UploadDialog({
+export const UploadDialog = ({ current, total, ...dialog }: UploadState & Frame) => (
+  <ProgressDialog {...dialog} text={`Enviando anexo ${current} de ${total}`} />
+);
+
+interface ProgressDialogProps extends Frame, Pick<UploadState, 'isVisible' | 'progress'> {
+  text: string;
+  /** For screen readers, where the text changes too often to be read out each time. */
+  said?: string;
+}
+
+export function ProgressDialog({
   isVisible,
-  current,
-  total,
+  text,
+  said = text,
   progress,
-  borderRadius,
+  borderRadius = 16,
   onHidden,
-}: UploadDialogProps) {
-  const step = `Enviando anexo ${current} de ${total}`;
-  const live = useLiveRegion(isVisible ? step : undefined);
+}: ProgressDialogProps) {
+  const live = useLiveRegion(isVisible ? said : undefined);
   return (
     <Modal
       name="Envio de anexos"
@@ -34,8 +43,8 @@ export function UploadDialog({
     >
       <View style={[styles.box, { borderRadius }]}>
         <View style={styles.heading}>
-          <Text {...live} style={[TitleStyleGuide, flex]}>
-            {step}
+          <Text {...live} accessibilityLabel={said} style={[TitleStyleGuide, flex]}>
+            {text}
           </Text>
           {/* On a slow line the bar may stand still for a while. */}
           <Loading color={colors.green} />

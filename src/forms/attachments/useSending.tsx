@@ -1,7 +1,10 @@
 import isEqual from 'fast-deep-equal';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { type Outcome, type Service, success } from '@/core/http';
+import { isRefusal, type Outcome, type Service, success } from '@/core/http';
+import { clock } from '@/platform/clock';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Refusal } from '@/ui/kit/Refusal';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type UploadFunction, useFileUploads } from './ModalUpload';
 import { UploadDialog } from './UploadDialog';
@@ -9,6 +12,8 @@ import { UploadDialog } from './UploadDialog';
 interface Sending<Body, Owner, Answer> {
   /** Makes the record that the files belong to; `existing` where it is there already. */
   create: Service<[body: Body], Owner>;
+  /** Looks for the record when the answer to `create` was lost: it may have been made all the same. */
+  find?: Service<[body: NoInfer<Body>, sentAt: number], NoInfer<Owner> | undefined>;
   /** Sends one file to that record. */
   upload: UploadFunction<NoInfer<Owner>, Answer>;
   /** Everything has arrived; `answer` is the last file's. Runs wherever the member is by then. */
@@ -25,14 +30,29 @@ export const existing = async <Owner,>(owner: Owner) => success(owner);
  */
 export function useSending<Body, Owner, Answer>({
   create,
+  find,
   upload,
   onSent,
 }: Sending<Body, Owner, Answer>) {
   const { state, arrived, sendFiles, hide } = useFileUploads(upload);
   const [begun, setBegun] = useState<{ body: Body; owner: Owner }>();
+  const unanswered = useRef<{ body: Body; sentAt: number }>(undefined);
+
+  async function createOnce(body: Body): Promise<Outcome<Owner>> {
+    if (begun && isEqual(begun.body, body)) return success(begun.owner);
+    if (find && unanswered.current && isEqual(unanswered.current.body, body)) {
+      const found = await find(body, unanswered.current.sentAt);
+      if (!found.ok) return found;
+      if (found.data) return success(found.data);
+    }
+    const sentAt = clock.now();
+    const made = await create(body);
+    unanswered.current = made.ok || isRefusal(made.error) ? undefined : { body, sentAt };
+    return made;
+  }
 
   async function sendMissing(body: Body, files: ArquivoAnexo[]): Promise<Outcome> {
-    const made = begun && isEqual(begun.body, body) ? success(begun.owner) : await create(body);
+    const made = await createOnce(body);
     if (!made.ok) return made;
     setBegun({ body, owner: made.data });
 
@@ -53,7 +73,19 @@ export function useSending<Body, Owner, Answer>({
     unfinished: begun?.body,
     /** The addresses of the files that it has, once a sending broke off. */
     arrived,
+    /** Says that a sending broke off, long after the toast or the support page has gone. */
+    notice: begun && !isSending && <BrokenOff arrived={arrived?.length ?? 0} />,
     /** The progress dialog: draw it. A dialog that `onSent` opens waits until it has gone. */
-    uploader: <UploadDialog {...state} borderRadius={16} />,
+    uploader: <UploadDialog {...state} />,
   };
+}
+
+function BrokenOff({ arrived }: { arrived: number }) {
+  const soFar = arrived > 0 ? `Já recebemos ${arrived} ${arrived > 1 ? 'anexos' : 'anexo'}. ` : '';
+  const text = `O envio não foi concluído. ${soFar}Envie novamente para continuar de onde parou.`;
+  return (
+    <Refusal text={text}>
+      <HelperMessage text={text} />
+    </Refusal>
+  );
 }

@@ -21,6 +21,7 @@ export function useStep(name: Step) {
     handOn: (part: DadosNovaLiberacao) =>
       navigation.navigate(stepAfter(name, received), { ...dados, ...part, step: step + 1 }),
     /** Opens an earlier step once more, above this one: leaving it unsaved changes nothing. */
-    reopen: (earlier: Step) => navigation.push(earlier, { ...dados, edit: true }),
+    reopen: (earlier: Step, part?: DadosNovaLiberacao) =>
+      navigation.push(earlier, { ...dados, ...part, edit: true }),
   };
 }

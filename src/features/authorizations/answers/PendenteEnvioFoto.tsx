@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '@/core/navigation';
+import { useSingular } from '@/core/slices';
+import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
+import { existing, useSending } from '@/forms/attachments/useSending';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { space } from '@/ui/theme';
+import type { LiberacaoGuiaRoutes } from '../release/routes';
+import type { RespostaFoto } from '../release/services';
+import { uploadFoto } from '../release/uploadFoto';
+import { getFoto } from '../services';
+import { CaixaMensagem } from './CaixaMensagem';
+import { DescartarResposta, RespostaEnviada } from './dialogs';
+
+/** Sends the photos that the cooperative has asked for. */
+export function PendenteEnvioFoto() {
+  const { solicitacao } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioFoto']>();
+  const { id, fotos, justificativa } = solicitacao;
+  const guidance = useSingular()?.instrucoesEnvioFoto;
+  const strip = useRef<FotosAnexoHandle>(null);
+  const [hasPhotos, setHasPhotos] = useState(false);
+  const [asks, setAsks] = useState(false);
+  const [receipt, setReceipt] = useState<RespostaFoto>();
+
+  const { send, isSending, arrived, notice, uploader } = useSending({
+    create: existing<{ id: number | string }>,
+    upload: uploadFoto,
+    onSent: (_, answer) => setReceipt(answer),
+  });
+
+  return (
+    <Content title="Complementar">
+      <View style={styles.body}>
+        {justificativa ? <CaixaMensagem expandable={false} html={justificativa} /> : null}
+        <FotosAnexo
+          arrived={arrived}
+          initial={fotos?.map(getFoto)}
+          onChange={(uris) => setHasPhotos(uris.length > 0)}
+          ref={strip}
+          showOrientacoes={Boolean(guidance)}
+        />
+        <View>
+          {notice}
+          <Button
+            label="Enviar"
+            loading={isSending}
+            onPress={() => setAsks(Boolean(id && strip.current?.validate()))}
+            type="green"
+          />
+        </View>
+      </View>
+
+      <Confirm
+        confirmLabel="Confirmar"
+        confirmOnHide
+        isVisible={asks}
+        onCancel={() => setAsks(false)}
+        onConfirm={() => id && strip.current && send({ id }, strip.current.listUploadFile)}
+        title="Confirma o envio desta solicitação?"
+      />
+      {uploader}
+      <DescartarResposta asks={hasPhotos && !receipt} isBusy={isSending} />
+      {receipt && (
+        <RespostaEnviada
+          message={receipt.mensagemProtocolo}
+          title="Sua complementação foi enviada com sucesso!"
+        />
+      )}
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({ body: { gap: space.m } });

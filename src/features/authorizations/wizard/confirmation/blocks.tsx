@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import type { Cartao } from '@/core/member';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { ModalSelecionarBeneficiario } from '../../release/ModalSelecionarBeneficiario';
+import type { DadosNovaLiberacao, Procedimento } from '../record';
+import { Bloco, type Editable } from './Bloco';
+
+type Showing<Field extends keyof DadosNovaLiberacao> = Editable & Pick<DadosNovaLiberacao, Field>;
+
+interface DetalheBeneficiarioProps extends Editable {
+  cartao: Cartao;
+  handleChangeBeneficiario: (cartao: Cartao) => void;
+}
+
+export function DetalheBeneficiario({
+  cartao,
+  confirm,
+  handleChangeBeneficiario,
+}: DetalheBeneficiarioProps) {
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <>
+      <Bloco confirm={confirm} onEdit={() => setChoosing(true)} title="Dados do beneficiário">
+        <Text>{capitalizeString(cartao.nomeSocial || cartao.nome)}</Text>
+      </Bloco>
+      <ModalSelecionarBeneficiario
+        alterarCartao={handleChangeBeneficiario}
+        cartao={cartao}
+        listarCartoesMesmaRede
+        onHide={() => setChoosing(false)}
+        visible={isChoosing}
+      />
+    </>
+  );
+}
+
+const Cidade = ({ cidade }: Pick<DadosNovaLiberacao, 'cidade'>) =>
+  cidade && <Text>{`${cidade.nome} / ${cidade.uf}`}</Text>;
+
+export function DetalheLocalRealizacao({
+  localRealizacao: local,
+  cidade,
+  ...editable
+}: Showing<'localRealizacao' | 'cidade'>) {
+  const nome = local?.nomeOrdenacao || local?.nomeFantasia || local?.nome;
+  return (
+    <Bloco {...editable} title="Local de realização">
+      {nome ? <Text>{nome}</Text> : null}
+      <Cidade cidade={cidade} />
+    </Bloco>
+  );
+}
+
+export const DetalheCidade = ({ cidade, confirm }: Showing<'cidade'>) => (
+  <Bloco confirm={confirm} title="Cidade de realização">
+    <Cidade cidade={cidade} />
+  </Bloco>
+);
+
+export const DetalheSolicitante = ({ solicitante: quem, ...editable }: Showing<'solicitante'>) => (
+  <Bloco {...editable} title="Dados do profissional solicitante">
+    <Text>
+      {quem?.conselho} {quem?.conselhoNumero}-{quem?.conselhoUf}; {quem?.nome}
+    </Text>
+  </Bloco>
+);
+
+export const DetalheProcedimentos = ({
+  indicacaoClinica,
+  procedimentos = [],
+  ...editable
+}: Showing<'indicacaoClinica' | 'procedimentos'>) => (
+  <Bloco {...editable} title="Dados do procedimento">
+    {indicacaoClinica ? (
+      <View>
+        <Text look="caption">Indicação clínica</Text>
+        <Text>{indicacaoClinica}</Text>
+      </View>
+    ) : null}
+    {procedimentos.map((procedimento) => (
+      <ItemProcedimento {...procedimento} key={procedimento.codigo ?? procedimento.erro} />
+    ))}
+  </Bloco>
+);
+
+const ItemProcedimento = ({ descricao, erro, codigo, qtdeSolicitada }: Procedimento) => (
+  <View style={styles.procedure}>
+    <Text look="caption">Descrição do procedimento:</Text>
+    <Text look="label">{descricao || erro}</Text>
+    <Text look="detail">Cód. do procedimento: {codigo}</Text>
+    <Text look="detail">Quantidade solicitada: {qtdeSolicitada}</Text>
+  </View>
+);
+
+export const DetalheAnexos = ({ fotos = [], ...editable }: Showing<'fotos'>) => (
+  <Bloco {...editable} isLast title="Anexos">
+    <Text>{fotos.length} fotos anexadas</Text>
+  </Bloco>
+);
+
+const styles = StyleSheet.create({
+  procedure: {
+    borderLeftColor: colors.lightGray2,
+    borderLeftWidth: 3,
+    gap: space.xxs,
+    marginTop: space.s,
+    paddingLeft: space.s,
+  },
+});

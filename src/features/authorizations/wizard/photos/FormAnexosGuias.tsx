@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import {
+  type Choice,
+  getPicture,
+  letWindowLeave,
+  selectType,
+} from '@/forms/attachments/getPicture';
+import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
+import { ModalCamera, type ModalCameraHandle } from '@/forms/attachments/ModalCamera';
+import { ProgressDialog } from '@/forms/attachments/UploadDialog';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Refusal } from '@/ui/kit/Refusal';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import type { FotoGuia } from '../record';
+import { StepsFooter } from '../StepsFooter';
+import { FotoDaGuia } from './FotoDaGuia';
+import { isInvalid } from './guidePhotos';
+import { ModalInstrucaoGuia, type ModalInstrucaoGuiaHandle } from './ModalInstrucaoGuia';
+import { useFormAnexoGuias } from './useFormAnexoGuias';
+
+export function FormAnexosGuias() {
+  const step = useFormAnexoGuias();
+  const { anexos, loading } = step;
+  const [viewed, setViewed] = useState<string>();
+  const strip = useRef<ScrollView>(null);
+  const hints = useRef<ModalInstrucaoGuiaHandle>(null);
+  const camera = useRef<ModalCameraHandle>(null);
+  const replaced = useRef<string>(undefined);
+
+  async function askForPhoto(inPlaceOf?: string) {
+    replaced.current = inPlaceOf;
+    const choice = await selectType('all');
+    if (choice) hints.current?.open(choice);
+  }
+
+  function attach(photo?: FotoGuia) {
+    if (photo?.uri && photo.type) step.adicionarAnexo(photo, replaced.current);
+  }
+
+  async function pick(choice: Choice) {
+    await letWindowLeave();
+    if (choice === 'TIRAR_FOTO') camera.current?.open();
+    else attach(await getPicture('all', choice).catch(() => undefined));
+  }
+
+  const warning = step.dropsInvalid
+    ? 'Identificamos fotos inválidas, apenas fotos das guias válidas serão anexadas na solicitação. Você pode tocar na foto para editar ou remover.'
+    : 'Identificamos fotos inválidas. Você pode tocar na foto para editar ou remover.';
+
+  return (
+    <Content
+      footer={
+        <StepsFooter
+          {...step.footer}
+          disabled={anexos.every(isInvalid)}
+          loading={loading}
+          onPress={step.next}
+        />
+      }
+      title="Foto da Guia"
+    >
+      <Text look="instruction" style={styles.instruction}>
+        Precisamos ao menos de uma foto legível da sua guia
+      </Text>
+      <HelperMessage color={colors.darkYellow} text="Guia Corvia" />
+      {anexos.some(isInvalid) && (
+        <Refusal text={warning}>
+          <HelperMessage text={warning} />
+        </Refusal>
+      )}
+      <ScrollView
+        contentContainerStyle={anexos.length > 0 && styles.strip}
+        horizontal
+        onContentSizeChange={() => strip.current?.scrollToEnd()}
+        ref={strip}
+        showsHorizontalScrollIndicator={false}
+        style={styles.frame}
+      >
+        {anexos.map((anexo) => (
+          <FotoDaGuia
+            anexo={anexo}
+            key={anexo.uri}
+            onRemove={step.removerAnexo}
+            onReplace={askForPhoto}
+            onView={setViewed}
+          />
+        ))}
+      </ScrollView>
+      <Button icons={ICONS} label="Anexar foto" onPress={() => askForPhoto()} type="lightGreen" />
+
+      <ModalInstrucaoGuia onConfirm={pick} ref={hints} />
+      <ModalCamera onPictureTaken={attach} ref={camera} />
+      <ImageViewerModal
+        imageUrls={viewed ? [{ url: viewed }] : []}
+        isVisible={Boolean(viewed)}
+        onBackdropPress={() => setViewed(undefined)}
+      />
+      <ProgressDialog
+        isVisible={loading}
+        progress={step.progress}
+        said="Enviando anexos"
+        text={`Enviando anexos (${step.progress}%)`}
+      />
+      <Confirm
+        cancelLabel="Corrigir"
+        confirmLabel="Continuar"
+        confirmOnHide
+        isVisible={step.showConfirmFotoInvalida}
+        message="As fotos inválidas serão descartadas no envio da sua solicitação, deseja corrigir ou continuar mesmo assim?"
+        onCancel={() => step.setShowConfirmFotoInvalida(false)}
+        onConfirm={step.goOnWithValid}
+        title="Identificamos fotos inválidas"
+      />
+    </Content>
+  );
+}
+
+const ICONS = { leftIcon: { name: 'camera', color: colors.green } } as const;
+
+const styles = StyleSheet.create({
+  instruction: { marginBottom: space.m },
+  frame: { flexGrow: 0 },
+  strip: { gap: space.s, paddingBottom: space.m },
+});
