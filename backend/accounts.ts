@@ -98,6 +98,8 @@ export const BASE_AUTHORITIES = [
   'ben_boleto_eletronico',
   'ben_guia_medico',
   'ben_noticia',
+  'ben_agenda_online',
+  'ben_agenda_online_nome_medico',
   'ben_psicologia_viva',
   'ben_corvia_corretora',
   'ben_telessaude_conexa',

@@ -1,5 +1,6 @@
 import type { Resource } from '../router';
 import { account } from './account';
+import { requestedAppointments } from './appointmentRequests';
 import { authorizations } from './authorizations';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
@@ -39,6 +40,7 @@ export const resources: Resource[] = [
   postalCodes,
   meetingRoom,
   partners,
+  requestedAppointments,
   sharing,
   authorizations,
   guideSending,

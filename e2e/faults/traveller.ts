@@ -85,6 +85,12 @@ export class Traveller extends Journey {
       this.phone((phone, opened) => void phone.emit('push.onOpened', opened), notification),
     );
 
+  /** Another site's page has come into the app. */
+  seesFrame = () =>
+    this.step('sees', 'a page of another site', (until) =>
+      this.page.locator('iframe').last().waitFor(until),
+    );
+
   /** The phone's viewer has been handed a file. */
   opensFile = () =>
     this.step('sees', 'a file open', async ({ signal }) => {

@@ -77,6 +77,33 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'appointments by request',
+    needs: [
+      'cartoes',
+      'cartao',
+      'listEmAndamento',
+      'txNumCarteira',
+      'cdInternoAtendimento',
+      'cdInternoPaciente',
+      'txDescEspecialidade',
+      'listAgendas',
+      'txSiglaSituacaoAtendimento',
+      'medicos',
+    ],
+    async go() {
+      await renderApp('AgendaOnline', { as: 'marina' });
+      await see('Cardiologia');
+      await press('Cardiologia');
+      await screen.findAllByLabelText(/^Ver no mapa/);
+      await see('Especialidade:');
+      const [cartao] = getState().beneficiario.cartoes ?? [];
+      const params = { cartao, cidade: { cdCidade: 9 }, especialidade: null, medico: 'Paiva' };
+      await open('SolicitarAgendaSelecao', params);
+      await screen.findByRole('checkbox');
+      await see('Paiva');
+    },
+  },
+  {
     name: 'second copy of the card',
     needs: ['cartoes', 'cartao', 'motivos', 'formasEntrega', 'tipoEntrega', 'endereco'],
     async go() {

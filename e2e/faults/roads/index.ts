@@ -12,6 +12,7 @@ import { review } from './review';
 import { session } from './session';
 import { sharing } from './sharing';
 import { support } from './support';
+import { telehealth } from './telehealth';
 import { unblock } from './unblock';
 
 /** Every road. A new area adds its list here. */
@@ -31,4 +32,5 @@ export const roads = [
   popups,
   review,
   support,
+  telehealth,
 ].flat();

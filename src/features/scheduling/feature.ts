@@ -3,6 +3,7 @@ import { lazyComponent } from '@/ui/lazyComponent';
 
 export const scheduling = {
   pages: {
+    AgendaOnline: lazyComponent(() => import('./requests/AgendaOnlineStack'), 'AgendaOnlineStack'),
     CorretoraDigital: lazyComponent(
       () => import('./partners/CorretoraDigital'),
       'CorretoraDigitalStack',

@@ -5,12 +5,12 @@ import { type PermissaoCartao, toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
+import { useAfterHide } from '@/ui/kit/useAfterHide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import { conceder, revogar, useFamilia } from '../acessoFamiliar';
 import { IconeAcesso, LinhaChave } from '../components/LinhaChave';
 import { ModalConsentimento } from '../components/ModalConsentimento';
-import { useAfterHide } from '../components/useAfterHide';
 
 interface Props {
   visible: boolean;

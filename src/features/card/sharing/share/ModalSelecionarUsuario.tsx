@@ -1,7 +1,7 @@
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
-import { useAfterHide } from '../components/useAfterHide';
+import { useAfterHide } from '@/ui/kit/useAfterHide';
 import type { UsuarioApp } from '../services';
 
 interface Props {

@@ -1,0 +1,70 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+async function openService({ press }: Traveller, entry: string) {
+  await press('Ver Mais');
+  await press(entry);
+}
+
+const openRequest = (specialty: RegExp) => async (member: Traveller) => {
+  await openService(member, 'Agenda Online');
+  await member.press(specialty);
+};
+
+export const telehealth = [
+  road(
+    'appointment by request',
+    async (member) => {
+      const { press, sees } = member;
+      await openService(member, 'Agenda Online');
+      await sees('Há datas para escolher');
+      await press('SOLICITAR AGENDA');
+      await press('Cidade');
+      await press('VITÓRIA - ES');
+      await press('Especialidade');
+      await press('DERMATOLOGIA');
+      await member.rest();
+      await press('BUSCAR');
+      await press(/^Clara Nogueira/);
+      await press('SOLICITAR AGENDA');
+      await press('ENVIAR');
+      await sees('Solicitação de agenda enviada!');
+    },
+    { as: 'marina', unnoticed: [/verificaSolAtendMobile/, /gravaBeneficiario/] },
+  ),
+  road(
+    'appointment by request: a date is accepted',
+    async (member) => {
+      await openRequest(/^Cardiologia/)(member);
+      await member.pressFirst(/^Data proposta/);
+      await member.press('Confirmar');
+      await member.sees('Confirmação de agenda enviada!');
+    },
+    { as: 'marina' },
+  ),
+  road(
+    'appointment by request: cancelled',
+    async ({ press, sees }) => {
+      await press('Cancelar agendamento');
+      await press('Confirmar cancelamento');
+      await sees('Agendamento cancelado');
+    },
+    { as: 'marina', before: openRequest(/^Oftalmologia/) },
+  ),
+  road(
+    'partner: psychology',
+    async (member) => {
+      await openService(member, 'Psicologia Viva');
+      await member.seesFrame();
+    },
+    { as: 'marina' },
+  ),
+  road(
+    'partner: urgent consultation',
+    async (member) => {
+      await openService(member, 'Consulta Online de urgência');
+      await member.sees(/^Fique tranquilo/);
+    },
+    { as: 'marina' },
+  ),
+];

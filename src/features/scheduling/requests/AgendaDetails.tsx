@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Header } from '@/ui/kit/Header';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { InfoItem } from '@/ui/kit/InfoItem';
+import { List } from '@/ui/kit/List';
+import { Page } from '@/ui/styleGuide';
+import { colors, space } from '@/ui/theme';
+import { AgendaMedicoItem } from './AgendaMedicoItem';
+import { Aviso } from './Aviso';
+import { Devolutiva } from './Devolutiva';
+import type { RetornoAgenda } from './records';
+import { boxOf, retornosDe } from './retornos';
+import type { AgendaOnlineRoutes } from './routes';
+import { recuperarDadosAgenda } from './services';
+import { useResponder } from './useResponder';
+
+/** One request, with what each doctor has answered. */
+export function AgendaDetails() {
+  const { consulta, cartao } = useParams<AgendaOnlineRoutes['AgendaDetails']>();
+  const { cdInternoPaciente: cdPaciente, cdInternoAtendimento: cdAtendimento } = consulta;
+  const loaded = useLoad(cartao.numero ? `${cartao.numero} ${cdAtendimento}` : undefined, () =>
+    recuperarDadosAgenda(cartao.numero, { cdPaciente, cdAtendimento }),
+  );
+  const dados = loaded.data;
+  const { retornos, isLocked } = retornosDe(dados ?? {});
+  const { accept, cancel, onItsWay } = useResponder(cartao.numero, consulta, dados);
+
+  function devolutiva(retorno: RetornoAgenda) {
+    const box = boxOf(retorno, dados ?? {});
+    if (!box) return null;
+    return (
+      <Devolutiva
+        box={box}
+        isAccepting={onItsWay === retorno}
+        isLocked={isLocked}
+        onAccept={() => accept(retorno, box)}
+      />
+    );
+  }
+
+  return (
+    <View style={Page}>
+      <Header label="AGENDAR CONSULTA" type="arrow" />
+      <List
+        above={
+          <View style={styles.above}>
+            <InfoDestaque
+              capitalize={false}
+              label="Solicitações de agenda para:"
+              value={capitalizeString(consulta.txNomeBeneficiario || dados?.txNomeBeneficiario)}
+            />
+            <InfoItem
+              label="Especialidade:"
+              value={capitalizeString(consulta.txDescEspecialidade || dados?.txDescEspecialidade)}
+            />
+          </View>
+        }
+        empty={
+          consulta.qtRespostaAgendamento === 0 ? (
+            <Aviso text="Ainda não existe retorno para este agendamento" />
+          ) : null
+        }
+        list={{ ...loaded, data: dados && retornos }}
+        padding={false}
+        renderRow={(retorno) => (
+          <AgendaMedicoItem devolutiva={devolutiva(retorno)} medico={retorno} />
+        )}
+        rowKey={(_, index) => index}
+        separators
+      />
+      {consulta.permitidoCancelamento === true && (
+        <Button
+          label="Cancelar agendamento"
+          loading={onItsWay === 'cancellation'}
+          loadingColor={colors.red}
+          onPress={cancel}
+          safeArea
+          type="transparentTextRed"
+          uppercase={false}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ above: { paddingHorizontal: space.m, paddingTop: space.m } });

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Cartao } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { Button } from '@/ui/kit/Button';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { Aviso } from './Aviso';
+import type { AgendaOnlineRoutes } from './routes';
+import { SolicitacaoItem } from './SolicitacaoItem';
+import { useSolicitacoes } from './useSolicitacoes';
+
+/** The requests of one card, and the start of a new one. */
+export function AgendaOnline() {
+  const navigation = useNavigation<AgendaOnlineRoutes>();
+  const [cartao, setCartao] = useState<Cartao>();
+  const list = useSolicitacoes();
+  const all = list.data?.listEmAndamento ?? [];
+  const ofCard = all.filter(({ txNumCarteira }) => txNumCarteira === cartao?.numero);
+
+  return (
+    <View style={Page}>
+      <Header label="AGENDA ONLINE" type="arrow" />
+      <List
+        above={
+          <View style={styles.above}>
+            <UserCardSelect onChange={setCartao} />
+            {all.length > 0 && (
+              <Text accessibilityRole="header" look="title">
+                Solicitação de agendamentos
+              </Text>
+            )}
+          </View>
+        }
+        empty={<Aviso text="No momento não existem consultas para acompanhar." />}
+        list={{ ...list, data: list.data && ofCard }}
+        renderRow={(consulta) => (
+          <SolicitacaoItem
+            consulta={consulta}
+            onPress={() => cartao && navigation.navigate('AgendaDetails', { consulta, cartao })}
+            texts={list.data ?? {}}
+          />
+        )}
+        rowKey={(consulta, index) => consulta.cdInternoAtendimento ?? index}
+      />
+      <Button
+        borderRadius={false}
+        label="SOLICITAR AGENDA"
+        onPress={() => cartao && navigation.navigate('SolicitarAgendaForm', { cartao })}
+        safeArea
+        type="green"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ above: { gap: space.m, marginBottom: space.m } });

@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { type Loaded, useInView, useLoad } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { Form, type FormHandle, type Rule } from '@/forms/Form';
+import { Header } from '@/ui/kit/Header';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { Page } from '@/ui/styleGuide';
+import { space } from '@/ui/theme';
+import type { CidadeAgenda, EspecialidadeAgenda } from './records';
+import type { AgendaOnlineRoutes } from './routes';
+import { getCidades, getEspecialidades } from './services';
+import { useEspecialidadeLivre } from './useEspecialidadeLivre';
+
+const SHORTEST_NAME = 3;
+
+const oneOfBoth: Rule = (_, { especialidade, medico }) =>
+  especialidade || medico?.trim() ? undefined : 'Informar ao menos um dos campos';
+
+const doctorsName: Rule = (name: string | undefined, values) =>
+  name?.trim() && name.trim().length < SHORTEST_NAME
+    ? 'Informar ao menos 3 caracteres'
+    : oneOfBoth(name, values);
+
+const choiceAmong = <Item,>({ data, error, isLoading, reload }: Loaded<Item[]>) => ({
+  list: data,
+  loading: isLoading,
+  onRetry: error && reload,
+  inputPlaceholder: 'Selecione',
+});
+
+/** For whom, where and with which kind of doctor an appointment is wanted. */
+export function SolicitarAgendaForm() {
+  const navigation = useNavigation<AgendaOnlineRoutes>();
+  const params = useParams<AgendaOnlineRoutes['SolicitarAgendaForm']>();
+  const byName = usePermission(F.FUNC_AGENDA_ONLINE_NOME_MEDICO);
+  const isInView = useInView();
+  const form = useRef<FormHandle>(null);
+  const [cartao, setCartao] = useState(params.cartao);
+  const [picked, setPicked] = useState<CidadeAgenda>();
+  const [especialidade, setEspecialidade] = useState<EspecialidadeAgenda>();
+
+  const cidades = useLoad(cartao.numero, getCidades);
+  const cidade = picked && cidades.data?.find((each) => each.txCodigoIbge === picked.txCodigoIbge);
+  const especialidades = useLoad(cidade && `${cartao.numero} ${cidade.cdCidade}`, () =>
+    getEspecialidades(cartao.numero, cidade as CidadeAgenda),
+  );
+  const isFree = useEspecialidadeLivre(cartao.numero, especialidade, () =>
+    form.current?.changeFormValue('especialidade', undefined),
+  );
+
+  // Another card may be served in other cities.
+  const isUnserved = Boolean(picked && !cidade && !cidades.isLoading);
+  useEffect(() => {
+    if (isUnserved) form.current?.changeFormValue('cidade', undefined);
+  }, [isUnserved]);
+
+  async function search(values: { medico?: string }) {
+    if (!cidade || !(await isFree())) return;
+    // What is searched for is what the member sees: a change during the wait asks for a new press.
+    if (form.current?.getValue() !== values || !isInView()) return;
+    navigation.navigate('SolicitarAgendaSelecao', {
+      cartao,
+      cidade,
+      especialidade: especialidade ?? null,
+      medico: values.medico ?? '',
+    });
+  }
+
+  return (
+    <View style={Page}>
+      <Header label="AGENDAR CONSULTA" type="arrow" />
+      <Form
+        campos={[
+          {
+            type: 'search',
+            field: { name: 'cidade', required: true },
+            props: {
+              ...choiceAmong(cidades),
+              label: 'Cidade',
+              errorMsg: 'Serviço não disponível para a cidade solicitada',
+              search: 'txCidade',
+              valueFormat: ({ txCidade, txSiglaEstado }: CidadeAgenda) =>
+                [txCidade, txSiglaEstado].filter(Boolean).join(' - '),
+            },
+          },
+          {
+            type: 'search',
+            field: {
+              name: 'especialidade',
+              required: !byName,
+              validation: byName ? oneOfBoth : undefined,
+            },
+            props: {
+              ...choiceAmong(especialidades),
+              label: 'Especialidade',
+              search: 'txEspecialidade',
+              valueFormat: (each: EspecialidadeAgenda) => each.txEspecialidade ?? '',
+            },
+          },
+          {
+            type: 'text',
+            field: { name: 'medico', validation: byName ? doctorsName : undefined },
+            conditionToRender: () => byName,
+            props: { label: 'Médico', autoCapitalize: 'characters' },
+          },
+        ]}
+        fullSize
+        header={
+          <UserCardSelect initialValue={params.cartao} onChange={setCartao} style={styles.card} />
+        }
+        onChange={(values) => {
+          setPicked(values.cidade);
+          setEspecialidade(values.especialidade);
+        }}
+        onSubmit={search}
+        ref={form}
+        submitButton={{
+          label: 'BUSCAR',
+          loading: especialidades.isLoading || (picked && cidades.isLoading),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: space.m } });

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import { useParams } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Button } from '@/ui/kit/Button';
+import { FilterButtons } from '@/ui/kit/FilterButtons';
+import { Header } from '@/ui/kit/Header';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { List } from '@/ui/kit/List';
+import { Page } from '@/ui/styleGuide';
+import { space } from '@/ui/theme';
+import { AgendaMedicoItem } from './AgendaMedicoItem';
+import { ModalSolicitarAgenda } from './ModalSolicitarAgenda';
+import type { MedicoAgenda } from './records';
+import type { Busca } from './routes';
+import { getMedicos } from './services';
+import { useSolicitarAgenda } from './useSolicitarAgenda';
+
+/** The doctors found, and how many of them one request may ask. */
+async function findDoctors({ cartao, cidade, especialidade, medico }: Busca) {
+  const filtro = { nomeMedico: medico.trim(), cdEspecialidade: especialidade?.cdEspecialidade };
+  const outcome = await getMedicos(cartao.numero, cidade, filtro);
+  if (!outcome.ok) return outcome;
+  const { qtNroEspecialistasSelecao: most, medicos } = outcome.data;
+  return success({ medicos: (most !== 0 && medicos) || [], limit: (especialidade && most) || 1 });
+}
+
+/** One doctor may have several offices. */
+const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
+
+export function SolicitarAgendaSelecao() {
+  const busca = useParams<Busca>();
+  const { cartao, cidade, especialidade, medico } = busca;
+  const dispatch = useAppDispatch();
+  const found = useLoad(true, () => findDoctors(busca));
+  const [ticks, setTicks] = useState<string[]>([]);
+  const [isAsking, setAsking] = useState(false);
+  const [send, isSending] = useSolicitarAgenda(busca);
+
+  const { medicos, limit = 0 } = found.data ?? {};
+  const ticked = medicos?.filter((each) => ticks.includes(keyOf(each))) ?? [];
+  const warn = (message: string) => dispatch(toast({ type: 'warning', message }));
+
+  function toggle(selecionado: boolean, doctor: MedicoAgenda) {
+    if (isSending) return;
+    if (!selecionado) setTicks(ticks.filter((key) => key !== keyOf(doctor)));
+    else if (ticked.length < limit) setTicks([...ticks, keyOf(doctor)]);
+    else warn(`Você pode selecionar até ${limit} ${limit > 1 ? 'médicos' : 'médico'}`);
+  }
+
+  function ask() {
+    if (ticked.length > 0) setAsking(true);
+    else warn('Escolha pelo menos 1 médico para enviar a solicitação');
+  }
+
+  const chips = [cidade.txCidade, especialidade?.txEspecialidade, medico.trim()];
+
+  return (
+    <View style={Page}>
+      <Header label="AGENDAR CONSULTA" type="arrow" />
+      <List
+        above={
+          <>
+            <View style={styles.patient}>
+              <InfoDestaque
+                capitalize={false}
+                label="Solicitação agenda para:"
+                value={capitalizeString(cartao.nomeSocial || cartao.nome)}
+              />
+            </View>
+            <FilterButtons options={chips.map((label, value) => ({ label, value, fixed: true }))} />
+          </>
+        }
+        empty={null}
+        list={{ ...found, data: medicos }}
+        padding={false}
+        renderRow={(each) => (
+          <AgendaMedicoItem
+            medico={each}
+            onToogleCheckbox={toggle}
+            selecionado={ticked.includes(each)}
+          />
+        )}
+        rowKey={(_, index) => index}
+        separators
+      />
+      <Button
+        borderRadius={false}
+        label="SOLICITAR AGENDA"
+        loading={isSending}
+        loadingText="Enviando"
+        onPress={ask}
+        safeArea
+        type="green"
+      />
+      <ModalSolicitarAgenda
+        onClose={() => setAsking(false)}
+        onSend={(contato) => send(contato, ticked)}
+        visible={isAsking}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ patient: { padding: space.m, paddingBottom: space.xs } });

@@ -1,0 +1,327 @@
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+
+const MARINA = '01000000000123458';
+const RUI = '01000000000678905';
+const M = '/agenda/app/v1/agenda-medica';
+const CHECK = '/sga/app/v1/atendimentos/verificaSolAtendMobile';
+const PATIENT = `${M}/beneficiario/gravaBeneficiario/{cartao}`;
+const OPEN = `${M}/agendamento/cadastrarAtendimento/{cartao}`;
+const CANCEL = '/sga/app/v1/solicitacoes-atendimento/cancelarAtendimentoMobile/{id}';
+
+const sent = (name: string) => backend.log.filter(({ path }) => path.includes(name));
+const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+async function openList() {
+  await renderApp('AgendaOnline', { as: 'marina' });
+  await screen.findByText('Cardiologia');
+}
+
+async function chooseCard(from: RegExp, to: RegExp) {
+  await press(from);
+  await press(to);
+  await gone('DEPENDENTES');
+}
+
+async function choose(field: string, option: string) {
+  await press(new RegExp(`^${field}`));
+  await press(option);
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: field })).toHaveTextContent(new RegExp(option)),
+  );
+}
+
+async function openForm() {
+  await openList();
+  await press('SOLICITAR AGENDA');
+  await choose('Cidade', 'VITÓRIA - ES');
+  await screen.findByRole('button', { name: 'BUSCAR', busy: false });
+}
+
+async function sendTo(doctor: RegExp) {
+  await press(doctor);
+  await press('SOLICITAR AGENDA');
+  await type('Conte o que está sentindo', 'Manchas no braço');
+  await press('ENVIAR');
+}
+
+async function askDermatologist() {
+  await openForm();
+  await choose('Especialidade', 'DERMATOLOGIA');
+  await press('BUSCAR');
+  await sendTo(/^Clara Nogueira/);
+}
+
+describe('the list', () => {
+  it("shows each card's requests from one answer, and no way into a cancelled one", async () => {
+    await openList();
+    expect(screen.getByText('3/3')).toBeTruthy();
+    expect(screen.getByText('Agendamento cancelado pelo cliente.')).toBeTruthy();
+    expect(screen.getByRole('button', { name: /Cardiologia/ })).toBeTruthy();
+    expect(screen.queryByRole('button', { name: /Dermatologia/ })).toBeNull();
+
+    await chooseCard(/Marina/i, /Rui/i);
+    expect(screen.getByText('Consulta confirmada')).toBeTruthy();
+    expect(screen.queryByText('Cardiologia')).toBeNull();
+    expect(sent('listConsultaAgenda')).toHaveLength(1);
+  });
+});
+
+describe('a notification', () => {
+  const PUSH = {
+    page: 'AgendaOnlineTabsPage',
+    cdInternoAtendimento: '9005',
+    data: '2027-03-05',
+    hora: '14:30',
+    lembrete: '30',
+    mensagem: 'Consulta de pediatria',
+    local: 'Rua Sete',
+  };
+  const tap = () => act(async () => void phone.emit('push.onOpened', { ...PUSH }));
+
+  it("opens a dependant's request under their card, and fills the account's calendar once", async () => {
+    phone.answer('calendar.calendars', [
+      { id: 'work', title: 'Trabalho', source: 'marina@example.com' },
+      { id: 'own', title: 'marina@example.com', source: 'marina@example.com' },
+    ]);
+    await renderApp(undefined, { as: 'marina' });
+    await tap();
+    await screen.findByText(/Você será avisado com 1 hora de antecedência/);
+    await press('OK');
+    await screen.findByText('Fernanda Leal');
+    expect(sent('recuperarDadosAgenda')[0]?.path).toContain(RUI);
+    // Once it is confirmed, the other answers are of no interest.
+    expect(screen.queryByText('Gustavo Reis')).toBeNull();
+
+    await press('Voltar');
+    await waitFor(() => expect(sent('listConsultaAgenda')).toHaveLength(2));
+    await advance(1000);
+    expect(currentRoute().name).toBe('AgendaOnline');
+    expect(phone.calls('calendar.save').map(({ args }) => args[0])).toEqual([
+      expect.objectContaining({ title: PUSH.mensagem, place: PUSH.local, calendarId: 'own' }),
+    ]);
+
+    await tap();
+    await isAt('AgendaDetails');
+    expect(phone.calls('calendar.save')).toHaveLength(2);
+  });
+
+  it.each([
+    ['access is refused', () => phone.answer('calendar.access', false)],
+    ['saving fails', () => phone.fail('calendar.save', 'failed')],
+  ])('promises no reminder when %s', async (_, prepare) => {
+    prepare();
+    await renderApp(undefined, { as: 'marina' });
+    await tap();
+    await screen.findByText('Fernanda Leal');
+    expect(phone.calls('alerts.show')).toEqual([]);
+  });
+});
+
+describe('the form', () => {
+  it('takes a name of three letters in place of a specialty, for one doctor', async () => {
+    await openForm();
+    await press('BUSCAR');
+    expect(await screen.findAllByText('Informar ao menos um dos campos')).toHaveLength(2);
+    await type('Médico', ' AN ');
+    await screen.findByText('Informar ao menos 3 caracteres');
+
+    await type('Médico', 'A&b=c');
+    await press('BUSCAR');
+    await waitFor(() => expect(sent('listMedicos')).toHaveLength(1));
+    expect(sent('listMedicos')[0]?.query).toEqual({
+      cdCidade: '7',
+      cdEstado: '8',
+      nomeMedico: 'A&b=c',
+    });
+
+    await press('Voltar');
+    await type('Médico', 'AND');
+    await press('BUSCAR');
+    await press(/^Júlia Andrade/);
+    await press(/^Fernanda Leal/);
+    expect(toasts()).toContain('Você pode selecionar até 1 médico');
+  });
+
+  it.each([
+    ['a request that stands', 'CARDIOLOGIA', undefined],
+    ['any other yes than 204', 'DERMATOLOGIA', 200],
+  ])('waits for the check, and clears a specialty denied by %s', async (_, specialty, status) => {
+    await openForm();
+    if (status) backend.answer({ method: 'GET', path: CHECK, status });
+    const release = holdAnswers(/verificaSol/);
+    await choose('Especialidade', specialty);
+    await press('BUSCAR');
+    await release();
+    await screen.findByText(
+      `Não é possível realizar agendamentos com a especialidade ${specialty}`,
+    );
+    await press('OK');
+    await gone(specialty);
+    expect(currentRoute().name).toBe('SolicitarAgendaForm');
+  });
+
+  it('lets no late refusal clear a newer choice, and no failed check stop a search', async () => {
+    await openForm();
+    const release = holdAnswers(/cdEspecialidade=31/);
+    await choose('Especialidade', 'CARDIOLOGIA');
+    backend.answer({ method: 'GET', path: CHECK, status: 500 });
+    await choose('Especialidade', 'ORTOPEDIA');
+    await release();
+    await press('BUSCAR');
+    await screen.findByText('Eduardo Pires');
+    expect(phone.calls('alerts.show')).toEqual([]);
+  });
+
+  it('checks the specialty again for another card', async () => {
+    await openForm();
+    await choose('Especialidade', 'PEDIATRIA');
+    await chooseCard(/Marina/i, /Rui/i);
+    await screen.findByText('Especialidade negada.');
+    expect(sent('verificaSol').map(({ query }) => query.txMatricula)).toEqual([MARINA, RUI]);
+  });
+});
+
+describe('sending', () => {
+  it("makes one request of two presses, in the dependant's name", async () => {
+    await openForm();
+    await chooseCard(/Marina/i, /Rui/i);
+    await choose('Especialidade', 'DERMATOLOGIA');
+    await press('BUSCAR');
+    await screen.findByText('Clara Nogueira');
+    await press('SOLICITAR AGENDA');
+    expect(toasts()).toEqual(['Escolha pelo menos 1 médico para enviar a solicitação']);
+
+    await press(/^Lívia Tavares/);
+    const release = holdAnswers(/gravaBeneficiario/);
+    await sendTo(/^Clara Nogueira/);
+    await press('Enviando');
+    expect(screen.queryByText('ENVIAR')).toBeNull();
+    await release();
+    await screen.findByText(/disponibilizar uma data.\s+Protocolo 9007$/);
+
+    expect(sent('cadastrarAtendimento').map(({ body }) => body)).toEqual([
+      expect.objectContaining({
+        cdBeneficiario: RUI,
+        txDeviceToken: MARINA,
+        cdEspecialidade: 32,
+        txComentario: 'Manchas no braço',
+        txTelefone: '11987654321',
+      }),
+    ]);
+    expect(sent('cadastrarAgendamento')[0]?.body).toMatchObject({
+      cdAtendimento: 9007,
+      medicosMobileVOs: [
+        { txNomeCooperado: 'CLARA NOGUEIRA' },
+        { txNomeCooperado: 'LÍVIA TAVARES' },
+      ],
+    });
+    await press('OK');
+    await isAt('AgendaOnline');
+    await chooseCard(/Marina/i, /Rui/i);
+    await screen.findByText('0/2');
+  });
+
+  it('goes on after four failures to save the patient, and takes the code 2 for a yes', async () => {
+    backend.answer({ method: 'POST', path: PATIENT, status: 500, times: 4 });
+    backend.rewrite = (body) =>
+      (body as { cdAtendimento?: number }).cdAtendimento
+        ? { ...(body as object), cdRetorno: 2 }
+        : body;
+    await askDermatologist();
+    await screen.findByText('Solicitação de agenda enviada!');
+  });
+
+  it('stops at the fifth', async () => {
+    backend.answer({ method: 'POST', path: PATIENT, status: 500, times: 5 });
+    await askDermatologist();
+    await waitFor(() =>
+      expect(toasts()).toEqual([expect.stringMatching(/^Não foi possível salvar/)]),
+    );
+    expect(sent('cadastrarAtendimento')).toEqual([]);
+  });
+
+  it('tells a refusal in its own words, and returns to the form as it was', async () => {
+    backend.answer({
+      method: 'POST',
+      path: OPEN,
+      body: { cdRetorno: 1, txRetorno: 'Em carência' },
+    });
+    await askDermatologist();
+    await screen.findByText('Em carência');
+    await press(/^Voltar$/);
+    await isAt('SolicitarAgendaForm');
+    expect(screen.getByText('DERMATOLOGIA')).toBeTruthy();
+    expect(sent('cadastrarAgendamento')).toEqual([]);
+    expect(toasts()).toEqual([]);
+  });
+});
+
+describe('the details', () => {
+  async function acceptFirst() {
+    await openList();
+    await press('Cardiologia');
+    await screen.findByText('A clínica não tem agenda disponível');
+    await press(screen.getAllByText(/^Data proposta/)[0]?.props.children);
+    await screen.findByText(/^Ana Lima\s+Em: \d\d\/\d\d\/\d{4} às \d\d:30$/);
+    await press('Confirmar');
+  }
+
+  async function cancel() {
+    await press('Cancelar agendamento');
+    const yes = await screen.findByRole('button', { name: 'Confirmar cancelamento' });
+    await act(async () => void fireEvent.press(yes));
+  }
+
+  it('accept one proposal, after which no other is offered', async () => {
+    await acceptFirst();
+    await screen.findByText('Confirmação de agenda enviada!');
+    expect(sent('confirmarAgendamento')[0]?.body).toMatchObject({
+      cdBeneficiario: MARINA,
+      cdAtendimento: 9006,
+      medicosMobileVOs: [{ txNomeCooperado: 'ANA LIMA', cdEspecialidade: 31, txTelefone2: '' }],
+    });
+    await press('OK');
+    await press('Aguardando a clínica confirmar');
+    expect(await screen.findAllByText(/^Horário solicitado/)).toHaveLength(2);
+    expect(screen.queryByText(/^Data proposta \d/)).toBeNull();
+  });
+
+  it('take the code 2 for a refusal', async () => {
+    const path = `${M}/agendamento/confirmarAgendamento/{cartao}`;
+    backend.answer({ method: 'POST', path, body: { cdRetorno: 2 } });
+    await acceptFirst();
+    await screen.findByText('Não foi possível confirmar o agendamento, tente novamente');
+    await press('OK');
+    expect(currentRoute().name).toBe('AgendaDetails');
+  });
+
+  it('cancel a request, unless that is too late', async () => {
+    backend.answer({ method: 'DELETE', path: CANCEL, body: { status: 400 } });
+    await openList();
+    await press('Oftalmologia');
+    await screen.findByText('Ainda não existe retorno para este agendamento');
+    await cancel();
+    await screen.findByText('Prazo máximo para cancelmaneto expirado.');
+    await press('OK');
+    expect(toasts()).toEqual([]);
+
+    await cancel();
+    await waitFor(() => expect(screen.getAllByText(/cancelado pelo cliente/)).toHaveLength(2));
+    expect(toasts()).toEqual(['Agendamento cancelado']);
+  });
+});

@@ -1,0 +1,49 @@
+import { formatDate } from '@/core/format';
+import { orderAsc, sort } from '@/core/util/lists';
+import { colors } from '@/ui/theme';
+import type { DadosAgenda, RetornoAgenda, TextosRetorno } from './records';
+
+interface Situacao {
+  texto: keyof TextosRetorno;
+  cor: string;
+  /** Has no date, and cannot be accepted. */
+  isRefusal?: true;
+}
+
+const SITUACOES: Record<string, Situacao> = {
+  AC: { texto: 'txAgendamentoConfirmado', cor: colors.green },
+  AU: { texto: 'txAguardoConfirmacaoClinica', cor: colors.orange },
+  AP: { texto: 'txOfertaAgendaClinica', cor: colors.darkLimeGreen },
+  AR: { texto: 'txAgendanaodisponivelClinica', cor: colors.red, isRefusal: true },
+  RA: { texto: 'txOfertaSemrespostaClinica', cor: colors.red, isRefusal: true },
+  RP: { texto: 'txOfertaIndisponivelClinica', cor: colors.red, isRefusal: true },
+  AD: { texto: 'txAgendamentoDesconsiderado', cor: colors.red },
+};
+
+/** What is shown of an answer; nothing for a doctor who has given none. */
+export function boxOf(retorno: RetornoAgenda, texts: TextosRetorno) {
+  const situacao = SITUACOES[retorno.txSiglaSituacaoAtendimento ?? ''];
+  if (!situacao) return undefined;
+  const { texto, cor, isRefusal = false } = situacao;
+  const proposed = isRefusal ? undefined : retorno.dtAgendamentoProposto;
+  return {
+    cor,
+    isRefusal,
+    titulo: texts[texto] ?? '',
+    data: formatDate(proposed, 'DD/MM/YYYY'),
+    hora: formatDate(proposed, 'HH:mm'),
+    remanejamento: retorno.txCredenciadoAlteradoRemanejamentoAgenda,
+  };
+}
+
+export type Box = NonNullable<ReturnType<typeof boxOf>>;
+
+/** The answers to list, and whether one is accepted already. A confirmed one stands alone. */
+export function retornosDe({ listAgendas }: DadosAgenda) {
+  const all = sort(listAgendas, (a, b) => orderAsc(a, b, 'txNomeCooperado'));
+  const those = (code: string) => all.filter((each) => each.txSiglaSituacaoAtendimento === code);
+  const confirmed = those('AC');
+  return confirmed.length > 0
+    ? { retornos: confirmed, isLocked: true }
+    : { retornos: all, isLocked: those('AU').length > 0 };
+}

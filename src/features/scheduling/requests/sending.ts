@@ -1,0 +1,105 @@
+import { formatDate } from '@/core/format';
+import type { ApiError, Outcome } from '@/core/http';
+import { getState } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
+import type { DadosAgenda, MedicoAgenda, RetornoAgenda, SolicitacaoAgenda } from './records';
+import type { Busca } from './routes';
+import {
+  cadastrarAgendamento,
+  cadastrarAtendimento,
+  confirmarAgendamento,
+  gravaBeneficiario,
+} from './services';
+
+/** What the member adds to a request. */
+export interface Contato {
+  telefone: string;
+  comentario?: string;
+}
+
+const ATTEMPTS = 5;
+
+/** The scheduling system keeps a record of its own for each patient. Saving it twice does no harm. */
+export async function savePatient({ cartao }: Busca, { telefone }: Contato) {
+  const body = {
+    id: 0,
+    txNomeBeneficiario: cartao.nome,
+    txNumCarteira: cartao.numero,
+    dtNascimento: cartao.nascimento,
+    txSexoBeneficiario: cartao.sexo || 'M',
+    txTelefone: telefone,
+  };
+  for (let attempt = 1; ; attempt++) {
+    const saved: Outcome = await gravaBeneficiario(cartao.numero, body);
+    if (saved.ok || saved.dropped || attempt === ATTEMPTS) return saved;
+  }
+}
+
+/** Opens a request, then passes it to the doctors. */
+export async function askDoctors(
+  { cartao: { numero }, cidade, especialidade }: Busca,
+  { telefone, comentario = '' }: Contato,
+  medicosMobileVOs: MedicoAgenda[],
+) {
+  const opened = await cadastrarAtendimento(numero, {
+    cdBeneficiario: numero,
+    cdCidade: cidade.cdCidade,
+    cdEstado: cidade.cdEstado,
+    cdEspecialidade: especialidade?.cdEspecialidade,
+    txComentario: comentario,
+    dataConsulta: formatDate(clock.date(), 'YYYYMMDD'),
+    // The answers are pushed to whoever asked, also for a dependant.
+    txDeviceToken: getState().beneficiario.usuario?.cartao,
+    txOpcaoComunicacao: 'A',
+    txPlataformaMobile: device.os === 'ios' ? 'I' : 'A',
+    txTelefone: telefone,
+  });
+  if (!opened.ok) return opened;
+  const { cdPaciente, cdAtendimento } = opened.data;
+  const body = { cdBeneficiario: numero, cdPaciente, cdAtendimento, medicosMobileVOs };
+  return cadastrarAgendamento(numero, body);
+}
+
+export const acceptProposal = (
+  numero: string,
+  consulta: SolicitacaoAgenda,
+  cdEspecialidade: DadosAgenda['cdEspecialidade'],
+  retorno: RetornoAgenda,
+) =>
+  confirmarAgendamento(numero, {
+    cdBeneficiario: consulta.txNumCarteira,
+    cdPaciente: consulta.cdInternoPaciente,
+    cdAtendimento: consulta.cdInternoAtendimento,
+    medicosMobileVOs: [
+      {
+        txNomeCooperado: retorno.txNomeCooperado,
+        txRazaoSocial: retorno.txRazaoSocial,
+        cdSingular: retorno.cdSingular,
+        cdLocalAtendimento: retorno.cdLocalAtendimento,
+        cdAtendimentoLogin: retorno.cdAtendimentoLogin,
+        cdLogin: retorno.cdLogin,
+        cdCooperado: retorno.cdCooperado,
+        cdEspecialidade,
+        txEnderecoLogin: retorno.txEnderecoLogin,
+        txNumEnderecoLogin: retorno.txNumEnderecoLogin,
+        txBairroLogin: retorno.txBairroLogin,
+        txComplementoEnderecoLogin: retorno.txComplementoEnderecoLogin,
+        txSiglaEstado: retorno.txSiglaEstado,
+        txCidade: retorno.txCidade,
+        txNomeLogin: '',
+        txTelefoneLogin: '',
+        txTelefone2: '',
+        txTelefone3: '',
+        nrLatitude: retorno.nrLatitude,
+        nrLongitude: retorno.nrLongitude,
+      },
+    ],
+    dtAgendamentoProposto: retorno.dtAgendamentoProposto,
+  });
+
+/** The alert for a failure, in the scheduling system's own words where it has some. */
+export const aviso = ({ body }: ApiError, otherwise: string) => ({
+  title: 'Aviso',
+  message: (body as { txRetorno?: string } | undefined)?.txRetorno || otherwise,
+});

@@ -1,0 +1,127 @@
+import { apiClient, type Outcome, prepared, service, success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import { orderAsc, sort } from '@/core/util/lists';
+import type {
+  CidadeAgenda,
+  DadosAgenda,
+  EspecialidadeAgenda,
+  ListaAgenda,
+  MedicoAgenda,
+} from './records';
+
+const URL_AGENDA = '/agenda/app/v1/agenda-medica';
+const URL_SGA = '/sga/app/v1';
+
+type Filter = Record<string, Maybe<string | number>>;
+
+/** The scheduling system would take an empty value for one to search by. */
+const pairs = (filter: Filter) =>
+  Object.entries(filter).flatMap(([name, value]) =>
+    value ? `${name}=${encodeURIComponent(value)}` : [],
+  );
+
+const query = (filter: Filter) => prepared(pairs(filter).join('&'));
+
+const sortedBy = <Item>(outcome: Outcome<Item[]>, field: keyof Item & string) =>
+  outcome.ok ? success(sort(outcome.data, (a, b) => orderAsc(a, b, field))) : outcome;
+
+export const getCidades = service(
+  `${URL_AGENDA}/agendamento/listCidades/{cartao}`,
+  async (url, cartao: string) => {
+    if (!cartao) return success<CidadeAgenda[]>([]);
+    const target = { url, vars: { cartao } };
+    return sortedBy(await apiClient.get<CidadeAgenda[]>(target, { ifEmpty: [] }), 'txCidade');
+  },
+);
+
+export const getEspecialidades = service(
+  `${URL_AGENDA}/agendamento/listEspecialidades/{cartao}?{filtro}`,
+  async (url, cartao: string, { cdCidade, cdEstado }: CidadeAgenda) => {
+    const target = { url, vars: { cartao, filtro: query({ cdCidade, cdEstado }) } };
+    const outcome = await apiClient.get<EspecialidadeAgenda[]>(target, { ifEmpty: [] });
+    return sortedBy(outcome, 'txEspecialidade');
+  },
+);
+
+export const getMedicos = service(
+  `${URL_AGENDA}/agendamento/listMedicos/{cartao}?cdCidade={cdCidade}&cdEstado={cdEstado}{filtro}`,
+  (
+    url,
+    cartao: string,
+    { cdCidade, cdEstado }: CidadeAgenda,
+    { nomeMedico, cdEspecialidade }: { nomeMedico?: string; cdEspecialidade?: number },
+  ) => {
+    const filtro = prepared(['', ...pairs({ nomeMedico, cdEspecialidade })].join('&'));
+    return apiClient.get<{ qtNroEspecialistasSelecao?: number; medicos?: MedicoAgenda[] }>({
+      url,
+      vars: { cartao, cdCidade, cdEstado, filtro },
+    });
+  },
+);
+
+export const gravaBeneficiario = service(
+  `${URL_AGENDA}/beneficiario/gravaBeneficiario/{cartao}`,
+  (url, cartao: string, data: object) =>
+    apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing', quiet: true }),
+);
+
+interface Retorno {
+  cdRetorno?: number;
+  txRetorno?: string;
+}
+
+/** Here 1 alone is a no. The screen tells of it in an alert. */
+export const cadastrarAtendimento = service(
+  `${URL_AGENDA}/agendamento/cadastrarAtendimento/{cartao}`,
+  (url, cartao: string, data: object) =>
+    apiClient.post<Retorno & { cdPaciente: number; cdAtendimento: number }>(
+      { url, vars: { cartao } },
+      { data, hideToast: true, expects: ({ cdRetorno }) => cdRetorno !== 1 },
+    ),
+);
+
+export const cadastrarAgendamento = service(
+  `${URL_AGENDA}/agendamento/cadastrarAgendamento/{cartao}`,
+  (url, cartao: string, data: object) =>
+    apiClient.post<{ mensagemProtocolo?: string }>(
+      { url, vars: { cartao } },
+      { data, hideToast: true },
+    ),
+);
+
+/** Here every code above 0 is a no. */
+export const confirmarAgendamento = service(
+  `${URL_AGENDA}/agendamento/confirmarAgendamento/{cartao}`,
+  (url, cartao: string, data: object) =>
+    apiClient.post<Retorno>(
+      { url, vars: { cartao } },
+      { data, hideToast: true, expects: ({ cdRetorno }) => (cdRetorno ?? 0) <= 0 },
+    ),
+);
+
+export const listarAgenda = service(
+  `${URL_AGENDA}/consulta/listConsultaAgenda/{cartao}`,
+  async (url, cartao: string) =>
+    cartao
+      ? apiClient.get<ListaAgenda>({ url, vars: { cartao } }, { ifEmpty: {} })
+      : success<ListaAgenda>({}),
+);
+
+export const recuperarDadosAgenda = service(
+  `${URL_AGENDA}/consulta/recuperarDadosAgenda/{cartao}?{filtro}`,
+  (url, cartao: string, filtro: Pick<Filter, 'cdPaciente' | 'cdAtendimento'>) =>
+    apiClient.get<DadosAgenda>({ url, vars: { cartao, filtro: query(filtro) } }),
+);
+
+/** A cancellation that comes too late is answered in good order, with the `status` 400. */
+export const cancelarAgendamento = service(
+  `${URL_SGA}/solicitacoes-atendimento/cancelarAtendimentoMobile/{id}`,
+  (url, id: string | number) => apiClient.delete<{ status?: number }>({ url, vars: { id } }),
+);
+
+/** Only 204 says that no request of the member stands for that specialty. */
+export const getAtendimentoDuplicado = service(
+  `${URL_SGA}/atendimentos/verificaSolAtendMobile?{filtro}`,
+  (url, filtro: Pick<Filter, 'cdEspecialidade' | 'dtSolicitacao' | 'txMatricula'>) =>
+    apiClient.get({ url, vars: { filtro: query(filtro) } }, { expects: 204, quiet: true }),
+);

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { formatDate } from '@/core/format';
+import { useInView } from '@/core/hooks';
+import { alerts } from '@/platform/alerts';
+import { clock } from '@/platform/clock';
+import type { EspecialidadeAgenda } from './records';
+import { getAtendimentoDuplicado } from './services';
+
+const DUPLICATE = 'AGD-35';
+
+/** A check that fails keeps nobody from a doctor. */
+async function isDenied(txMatricula: string, cdEspecialidade: number) {
+  const dtSolicitacao = formatDate(clock.date(), 'YYYYMMDD');
+  const outcome = await getAtendimentoDuplicado({ cdEspecialidade, dtSolicitacao, txMatricula });
+  if (outcome.ok) return false;
+  const { code, status } = outcome.error;
+  return code === DUPLICATE || (status !== undefined && status >= 200 && status < 300);
+}
+
+/**
+ * Checks each specialty that is chosen for a card, and tells of a no. Gives what to ask before a
+ * search: it waits for the check, and says no also when something else was chosen meanwhile.
+ */
+export function useEspecialidadeLivre(
+  numero: string,
+  especialidade: EspecialidadeAgenda | undefined,
+  onDenied: () => void,
+) {
+  const isInView = useInView();
+  const verdict = useRef<Promise<boolean>>(undefined);
+  const code = especialidade?.cdEspecialidade;
+
+  const deny = useEffectEvent(async (isWanted: () => boolean) => {
+    const name = especialidade?.txEspecialidade ?? '';
+    const message = `Não é possível realizar agendamentos com a especialidade ${name}`;
+    if (isInView()) await alerts.show({ title: 'Especialidade negada.', message });
+    if (isWanted()) onDenied();
+  });
+
+  useEffect(() => {
+    verdict.current = undefined;
+    if (code === undefined) return;
+    const check: Promise<boolean> = isDenied(numero, code).then((denied) => {
+      const isWanted = () => verdict.current === check;
+      if (denied && isWanted()) void deny(isWanted);
+      return !denied && isWanted();
+    });
+    verdict.current = check;
+  }, [numero, code]);
+
+  return async () => (await verdict.current) ?? true;
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { capitalizeString } from '@/core/format';
+import { useInView, usePress } from '@/core/hooks';
+import { type Outcome, success } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { alerts } from '@/platform/alerts';
+import type { DadosAgenda, RetornoAgenda, SolicitacaoAgenda } from './records';
+import type { Box } from './retornos';
+import type { AgendaOnlineRoutes } from './routes';
+import { acceptProposal, aviso } from './sending';
+import { cancelarAgendamento } from './services';
+
+const NOT_ACCEPTED = 'Não foi possível confirmar o agendamento, tente novamente';
+const ACCEPTED = {
+  title: 'Confirmação de agenda enviada!',
+  message: [
+    'Atenção: a agenda disponibilizada pelo médico pode não estar mais disponível.',
+    'Você receberá uma notificação confirmando ou não a consulta.',
+    'Caso a agenda não esteja mais disponível, escolha outro médico através da aba Consultar do meu Agenda Online.',
+  ].join('\n\n'),
+};
+const TOO_LATE = {
+  title: 'Prazo cancelamento negado.',
+  message: 'Prazo máximo para cancelmaneto expirado.',
+};
+
+const wantsProposal = async ({ txNomeCooperado }: RetornoAgenda, { data, hora }: Box) =>
+  (await alerts.show({
+    title: 'Confirmar a consulta com:',
+    message: `${capitalizeString(txNomeCooperado)}\n\nEm: ${data} às ${hora}`,
+    buttons: [{ text: 'Cancelar', style: 'cancel' }, { text: 'Confirmar' }],
+  })) === 1;
+
+const wantsCancellation = async () =>
+  (await alerts.show({
+    title: 'Confirmar cancelamento',
+    message: 'Deseja realmente cancelar o agendamento?',
+    buttons: [
+      { text: 'Confirmar cancelamento', style: 'destructive' },
+      { text: 'Não cancelar', style: 'cancel' },
+    ],
+  })) === 0;
+
+/** The member's two answers to a request, one at a time: to accept a proposal, or to cancel it all. */
+export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?: DadosAgenda) {
+  const navigation = useNavigation<AgendaOnlineRoutes>();
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
+  const [onItsWay, setOnItsWay] = useState<RetornoAgenda | 'cancellation'>();
+  const [press] = usePress((answer: () => Promise<Outcome>) => answer());
+
+  const leave = () => success(isInView() && navigation.navigate('AgendaOnline'));
+
+  async function accept(retorno: RetornoAgenda, box: Box) {
+    if (!(await wantsProposal(retorno, box))) return success(undefined);
+    setOnItsWay(retorno);
+    const outcome = await acceptProposal(numero, consulta, dados?.cdEspecialidade, retorno);
+    setOnItsWay(undefined);
+    if (outcome.ok) return alerts.show(ACCEPTED).then(leave);
+    if (!outcome.dropped) await alerts.show(aviso(outcome.error, NOT_ACCEPTED));
+    return { ...outcome, shown: true };
+  }
+
+  async function cancel() {
+    if (!(await wantsCancellation())) return success(undefined);
+    setOnItsWay('cancellation');
+    const outcome = await cancelarAgendamento(consulta.cdInternoAtendimento);
+    setOnItsWay(undefined);
+    if (!outcome.ok) return outcome;
+    if (outcome.data.status === 400) return alerts.show(TOO_LATE).then(success);
+    dispatch(toast({ type: 'success', message: 'Agendamento cancelado' }));
+    return leave();
+  }
+
+  return {
+    accept: (retorno: RetornoAgenda, box: Box) => press(() => accept(retorno, box)),
+    cancel: () => press(cancel),
+    onItsWay,
+  };
+}

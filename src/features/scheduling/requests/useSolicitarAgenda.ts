@@ -1,0 +1,54 @@
+import { StackActions } from '@react-navigation/native';
+import { useInView, usePress } from '@/core/hooks';
+import type { Outcome } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { alerts } from '@/platform/alerts';
+import type { MedicoAgenda } from './records';
+import type { AgendaOnlineRoutes, Busca } from './routes';
+import { askDoctors, aviso, type Contato, savePatient } from './sending';
+
+const NOT_SAVED =
+  'Não foi possível salvar comunicar com o sistema de Agendamento Online, feche o aplicativo e tente novamente.';
+const NOT_SENT = 'Não foi possível solicitar agendamento, tente novamente';
+const SENT = [
+  'Aguarde a disponibilização de datas dos médicos selecionados.',
+  'Você receberá uma notificação quando o médico disponibilizar uma data.',
+];
+
+/** Sends a request. How it ended is told wherever the member is by then. */
+export function useSolicitarAgenda(busca: Busca) {
+  const navigation = useNavigation<AgendaOnlineRoutes>();
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
+
+  /** Closes this screen alone, also beneath the page that tells of a failure. */
+  const backToForm = () =>
+    navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+
+  const backToList = () => isInView() && navigation.navigate('AgendaOnline');
+
+  async function send(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
+    const saved = await savePatient(busca, contato);
+    if (!saved.ok) {
+      if (!saved.dropped) dispatch(toast({ type: 'warning', message: NOT_SAVED }));
+      return { ...saved, shown: true };
+    }
+
+    const sent = await askDoctors(busca, contato, medicos);
+    if (!sent.ok) {
+      if (!sent.dropped)
+        void alerts
+          .show({ ...aviso(sent.error, NOT_SENT), buttons: [{ text: 'Voltar' }] })
+          .then(backToForm);
+      return { ...sent, shown: true };
+    }
+
+    const message = [...SENT, sent.data.mensagemProtocolo].filter(Boolean).join('\n\n');
+    void alerts.show({ title: 'Solicitação de agenda enviada!', message }).then(backToList);
+    return sent;
+  }
+
+  return usePress(send);
+}
