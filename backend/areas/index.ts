@@ -9,6 +9,7 @@ import { consent } from './consent';
 import { core } from './core';
 import { family } from './family';
 import { guideSending } from './guideSending';
+import { guideWizard } from './guideWizard';
 import { home } from './home';
 import { identity } from './identity';
 import { meetingRoom } from './meetingRoom';
@@ -16,11 +17,13 @@ import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
 import { partners } from './partners';
 import { postalCodes } from './postalCodes';
+import { providers } from './providers';
 import { publications } from './publications';
 import { registration } from './registration';
 import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { social } from './social';
+import { specialties } from './specialties';
 
 /** Every resource of this back end. A new area adds its list here. */
 export const resources: Resource[] = [
@@ -45,5 +48,8 @@ export const resources: Resource[] = [
   authorizations,
   guideSending,
   family,
+  providers,
+  specialties,
+  guideWizard,
   neighbours,
 ].flat();

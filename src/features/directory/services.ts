@@ -1,0 +1,31 @@
+import { PAGE_SIZE } from '@/core/config';
+import { apiClient, prepared, service } from '@/core/http';
+import type { FiltroPesquisaPrestador, Prestador } from './records';
+
+/** A key without a value is no condition. A list goes joined by commas. */
+const pairs = (record: object) =>
+  prepared(
+    Object.entries(record)
+      .filter(([, value]) => value)
+      .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
+      .join('&'),
+  );
+
+/** Pages are counted from 0. */
+export const getPesquisaPrestadores = service(
+  '/guia-medico/app/v1/guia-medico/pesquisa?limite={limite}&{params}',
+  (url, filtro: FiltroPesquisaPrestador, page: number) => {
+    const vars = { limite: prepared(`${page * PAGE_SIZE},${PAGE_SIZE}`), params: pairs(filtro) };
+    return apiClient.get<Prestador[]>({ url, vars }, { expects: Array.isArray });
+  },
+);
+
+/** The ids of the specialties that are offered in a city. */
+export const getEspecialidades = service(
+  '/guia-medico/app/v1/guia-medico/especialidades?{params}',
+  (url, query: { codigoIbge: number; tipoPrestador: number[] }) =>
+    apiClient.get<number[]>(
+      { url, vars: { params: pairs(query) } },
+      { expects: Array.isArray, ifEmpty: [] },
+    ),
+);
