@@ -1,5 +1,7 @@
 import type { Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
+import type { Prestador } from '@/features/directory';
+import type { Especialidade } from '@/features/directory/specialties';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 
 export type TipoSolicitacaoAutorizacao = Received<{
@@ -70,7 +72,7 @@ export interface FotoGuia extends ArquivoAnexo {
 
 export interface FiltroLocal {
   cidade?: CidadeRealizacao;
-  especialidade?: Received<{ id: number; codigo?: number; descricao?: string }>;
+  especialidade?: Especialidade;
   nome?: string;
   bairro?: string;
 }
@@ -87,12 +89,7 @@ export interface DadosNovaLiberacao {
   /** Counted from 1, after the choice of the city. */
   step?: number;
   solicitante?: ProfissionalSolicitante;
-  localRealizacao?: Received<{
-    id: number | string;
-    nome?: string;
-    nomeFantasia?: string;
-    nomeOrdenacao?: string;
-  }>;
+  localRealizacao?: Prestador;
   filtro?: FiltroLocal;
   fotos?: FotoGuia[];
   procedimentos?: Procedimento[];

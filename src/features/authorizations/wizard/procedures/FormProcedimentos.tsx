@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Form, type FormHandle } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import type { Procedimento } from '../record';
+import { StepIntro } from '../StepIntro';
+import { StepsFooter } from '../StepsFooter';
+import { useStep } from '../useStep';
+import { ListProcedimentos } from './ListProcedimentos';
+import { useProcedimentos } from './useProcedimentos';
+import { useUnitWarning } from './useUnitWarning';
+
+function flawOf(list: Procedimento[]) {
+  if (list.length === 0) return 'Cadastre os procedimentos listados na sua Guia';
+  return list.some(({ erro }) => erro) ? 'Verifique os procedimentos com erro' : undefined;
+}
+
+/** The procedures of the guide, typed in by their codes or read from its photos. */
+export function FormProcedimentos() {
+  const dispatch = useAppDispatch();
+  const { dados, footer, handOn } = useStep('FormProcedimentos');
+  const { singular } = dados;
+  const form = useRef<FormHandle>(null);
+  const [indicacaoClinica, setIndicacaoClinica] = useState(dados.indicacaoClinica ?? '');
+  const { list, ...procedimentos } = useProcedimentos(dados.procedimentos);
+  const { warn, dialog } = useUnitWarning();
+
+  const flaw = flawOf(list);
+  const needsIndication = list.some(({ obrigarIndClinica }) => obrigarIndClinica);
+
+  function select(procedimento: Procedimento, index?: number) {
+    if (index !== undefined) return procedimentos.replace(index, procedimento);
+    const text = procedimentos.isListed(procedimento) && singular?.mensagemSolicitacaoDuplicidade;
+    warn('Solicitação duplicada', text, () => procedimentos.add(procedimento));
+  }
+
+  function submit() {
+    if (flaw) return dispatch(toast({ type: 'error', message: flaw }));
+    const repeats = list.some(({ qtdeSolicitada }) => qtdeSolicitada > 1);
+    warn('Solicitação de procedimento', repeats && singular?.mensagemQtdSolicitacoes, () =>
+      handOn({ procedimentos: list, indicacaoClinica, editarProcedimentos: undefined }),
+    );
+  }
+
+  return (
+    <Content
+      footer={
+        <StepsFooter
+          {...footer}
+          disabled={Boolean(flaw) || (needsIndication && !indicacaoClinica)}
+          onPress={() => form.current?.submit()}
+        />
+      }
+      title="Dados do procedimento"
+    >
+      <StepIntro text="Preencha a indicação clínica e adicione os procedimentos conforme listado no pedido médico" />
+      <Form
+        campos={[
+          {
+            type: 'text',
+            field: { name: 'CIDindicacaoClinica', required: needsIndication },
+            onChange: setIndicacaoClinica,
+            props: {
+              label: 'CID ou Indicação clínica (Campos 23 e 24 da guia Corvia)',
+              placeholder: 'Campos 23 e 24 da guia Corvia',
+              returnKeyType: 'done',
+              trim: true,
+            },
+          },
+        ]}
+        initialState={{ CIDindicacaoClinica: dados.indicacaoClinica }}
+        onSubmit={submit}
+        ref={form}
+      />
+      <ListProcedimentos
+        editarProcedimentos={dados.editarProcedimentos}
+        onChangeQtdeSolicitada={procedimentos.setQuantity}
+        onDelete={procedimentos.remove}
+        onSelect={select}
+        procedimentos={list}
+      />
+      {dialog}
+    </Content>
+  );
+}
