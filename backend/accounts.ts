@@ -51,6 +51,11 @@ export function memberFrom(enrolled: Enrolled, account: Account, now: Date): Mem
     ],
     servicosExternos: externalServices,
     banners,
+    lembretesAgendaMedica: [
+      { nome: 'NOTIFICACAO', descricao: 'Notificação no aplicativo' },
+      { nome: 'EMAIL', descricao: 'E-mail' },
+      { nome: 'SMS', descricao: 'SMS' },
+    ],
   };
   return {
     id,
@@ -97,6 +102,11 @@ export const BASE_AUTHORITIES = [
   'ben_segunda_via_boleto',
   'ben_boleto_eletronico',
   'ben_guia_medico',
+  'ben_agenda_medica',
+  'ben_agenda_medica_reagendar',
+  'ben_agenda_medica_cancelar',
+  'ben_agenda_medica_busca_sga',
+  'ben_lembrete_agenda_medica',
   'ben_noticia',
   'ben_agenda_online',
   'ben_agenda_online_nome_medico',

@@ -7,6 +7,7 @@ export interface MemberRecord {
   configuracoesBeneficiario: Configuracao[];
   servicosExternos: ServicoExterno[];
   banners: Banner[];
+  lembretesAgendaMedica: { nome: string; descricao: string }[];
   beneficiarioPilotoPositivacao?: boolean;
 }
 

@@ -1,6 +1,7 @@
 import type { Resource } from '../router';
 import { account } from './account';
 import { requestedAppointments } from './appointmentRequests';
+import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
@@ -51,5 +52,7 @@ export const resources: Resource[] = [
   providers,
   specialties,
   guideWizard,
+  appointments,
+  specialties,
   neighbours,
 ].flat();

@@ -181,6 +181,39 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'appointments and their booking',
+    needs: [
+      ...['cartoes', 'cartao', 'singular', 'cidades', 'codigoIbge', 'corvia', 'atendimentoId'],
+      ...['horarioAtendimento', 'prestadores', 'permitirAgendamentoOnline', 'codigoConsultorio'],
+      ...['dataDisponibilidade', 'horaDisponibilidade'],
+    ],
+    async go() {
+      phone.answer('alerts.show', 1);
+      await renderApp('AgendaMedica', { as: 'marina' });
+      await press('Agendar consulta');
+      await see('BUSCAR');
+      await press('Cidade');
+      await press('Vitória - ES');
+      await advance(1000);
+      await press('Médico');
+      await see('Informar outro médico');
+      await press('Informar outro médico');
+      await advance(1000);
+      await type('Informar nome do médico', 'Clara');
+      await press('BUSCAR');
+      await see('Agendamento online');
+      await press('Agendamento online');
+      await press(/, 13:30$/);
+      await press('AGENDAR');
+      await see('CONFIRMAR AGENDAMENTO');
+      await open('AgendaMedica');
+      if (screen.queryByText('Histórico de consultas')) await press('Histórico de consultas');
+      await see(/^Marcado para/);
+      await press(/^Marcado para/);
+      await see('Identificação');
+    },
+  },
+  {
     name: 'notifications',
     needs: ['titulo', 'funcionalidadePush'],
     async go() {

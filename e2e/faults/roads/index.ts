@@ -1,4 +1,5 @@
 import { account } from './account';
+import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
@@ -26,6 +27,7 @@ export const roads = [
   unblock,
   sharing,
   authorizations,
+  appointments,
   notifications,
   banners,
   publications,

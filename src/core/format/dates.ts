@@ -86,11 +86,11 @@ const startOfDay = (date: Date) =>
 const DAY = 86_400_000;
 
 /** The heading of a list's day: "Hoje", "Ontem" or the date. */
-export function parseDateItemSeparator(value: Maybe<Date | string>) {
+export function parseDateItemSeparator(value: Maybe<Date | string>, today = clock.date()) {
   if (!value) return '';
   const date = instantOf(value);
   if (!isValid(date)) return '';
-  const daysAgo = Math.round((startOfDay(clock.date()) - startOfDay(date)) / DAY);
+  const daysAgo = Math.round((startOfDay(today) - startOfDay(date)) / DAY);
   if (daysAgo === 0) return 'Hoje';
   if (daysAgo === 1) return 'Ontem';
   const text = written(date, LONG_DATE);

@@ -94,7 +94,7 @@ it('names days as they are here, also late in the evening', () => {
   phone.clock.set(new Date(2026, 0, 5, 22, 30));
   const late = new Date(2026, 0, 5, 22).toISOString();
   const labels = [late, '2026-01-05', '2026-01-04', '2026-01-03', 'x'];
-  expect(labels.map(format.parseDateItemSeparator)).toEqual([
+  expect(labels.map((day) => format.parseDateItemSeparator(day))).toEqual([
     'Hoje',
     'Hoje',
     'Ontem',

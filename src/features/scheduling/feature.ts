@@ -4,6 +4,10 @@ import { lazyComponent } from '@/ui/lazyComponent';
 export const scheduling = {
   pages: {
     AgendaOnline: lazyComponent(() => import('./requests/AgendaOnlineStack'), 'AgendaOnlineStack'),
+    AgendaMedica: lazyComponent(
+      () => import('./appointments/AgendaMedicaStack'),
+      'AgendaMedicaStack',
+    ),
     CorretoraDigital: lazyComponent(
       () => import('./partners/CorretoraDigital'),
       'CorretoraDigitalStack',

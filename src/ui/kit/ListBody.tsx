@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '@/platform/refreshControl';
+import { ScrollArea } from '../ScrollArea';
 import { colors } from '../theme';
 import type { UnderHeader } from './ContentFrame';
 import { MoreRows, NoRows } from './ListStates';
@@ -39,6 +40,7 @@ export function ListBody<Row>({
   top = 0,
 }: ListBodyProps<Row> & Partial<UnderHeader>) {
   const onEndReached = useListEnd(list);
+  const view = useRef<ScrollView>(null);
   const hasRows = Boolean(list.data?.length);
 
   // Reloads that the member didn't ask for go unseen.
@@ -50,45 +52,48 @@ export function ListBody<Row>({
   };
 
   return (
-    <VirtualList
-      // Stretched, a short list would keep its length with a new page and not tell its end again.
-      contentContainerStyle={[contentStyle, hasRows && styles.unstretched]}
-      keyboardShouldPersistTaps="always"
-      rowKey={rowKey}
-      rows={list.data ?? NONE}
-      empty={
-        <View style={styles.fill}>
-          <NoRows empty={empty} list={list} skeleton={skeleton} />
-        </View>
-      }
-      footer={
-        <>
-          {hasRows && <MoreRows list={list} />}
-          {below}
-        </>
-      }
-      header={<View>{above}</View>}
-      onEndReached={onEndReached}
-      onScroll={onScroll}
-      refreshControl={
-        <RefreshControl
-          colors={[colors.darkPurple]}
-          onRefresh={pull}
-          progressViewOffset={top}
-          refreshing={isPulled}
-          tintColor={colors.darkPurple}
-        />
-      }
-      renderRow={(row, index) => (
-        <>
-          {separators && index > 0 && <View style={styles.line} />}
-          {renderRow(row, index)}
-        </>
-      )}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-    />
+    <ScrollArea value={{ view, start: contentStyle?.paddingTop ?? 0 }}>
+      <VirtualList
+        // Stretched, a short list would keep its length with a new page and not tell its end again.
+        contentContainerStyle={[contentStyle, hasRows && styles.unstretched]}
+        keyboardShouldPersistTaps="always"
+        rowKey={rowKey}
+        rows={list.data ?? NONE}
+        empty={
+          <View style={styles.fill}>
+            <NoRows empty={empty} list={list} skeleton={skeleton} />
+          </View>
+        }
+        footer={
+          <>
+            {hasRows && <MoreRows list={list} />}
+            {below}
+          </>
+        }
+        header={<View>{above}</View>}
+        onEndReached={onEndReached}
+        onScroll={onScroll}
+        refreshControl={
+          <RefreshControl
+            colors={[colors.darkPurple]}
+            onRefresh={pull}
+            progressViewOffset={top}
+            refreshing={isPulled}
+            tintColor={colors.darkPurple}
+          />
+        }
+        renderRow={(row, index) => (
+          <>
+            {separators && index > 0 && <View style={styles.line} />}
+            {renderRow(row, index)}
+          </>
+        )}
+        scrollEventThrottle={16}
+        scrollRef={view}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      />
+    </ScrollArea>
   );
 }
 

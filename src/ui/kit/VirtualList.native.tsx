@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react';
-import { FlatList } from 'react-native';
+import { memo, type ReactNode, useImperativeHandle, useRef } from 'react';
+import { FlatList, type ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FIRST_ROWS } from './useListEnd';
 import type { VirtualListProps } from './VirtualList';
@@ -14,8 +14,12 @@ export function VirtualList<Row>({
   header,
   footer,
   empty,
+  scrollRef,
   ...scrollProps
 }: VirtualListProps<Row>) {
+  const list = useRef<FlatList<Row>>(null);
+  useImperativeHandle(scrollRef, () => list.current?.getNativeScrollRef() as ScrollView);
+
   return (
     <AnimatedList
       {...scrollProps}
@@ -26,6 +30,7 @@ export function VirtualList<Row>({
       ListFooterComponent={footer}
       ListHeaderComponent={header}
       onEndReachedThreshold={1}
+      ref={list}
       renderItem={({ item, index }) => <Cell index={index} render={renderRow} row={item} />}
     />
   );

@@ -2,14 +2,16 @@ import {
   memo,
   type ReactElement,
   type ReactNode,
+  type Ref,
   type RefCallback,
   type RefObject,
   startTransition,
   useEffect,
+  useImperativeHandle,
   useRef,
   useState,
 } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type RowWindow, rowWindow } from './rowWindow';
 import { FIRST_ROWS } from './useListEnd';
@@ -26,6 +28,7 @@ export interface VirtualListProps<Row> extends RowsProps<Row>, ScrollViewProps {
   header: ReactElement;
   footer: ReactElement;
   empty: ReactElement;
+  scrollRef?: Ref<ScrollView>;
 }
 
 /**
@@ -40,9 +43,11 @@ export function VirtualList<Row>({
   header,
   footer,
   empty,
+  scrollRef,
   ...scrollProps
 }: VirtualListProps<Row>) {
   const scroller = useRef<Animated.ScrollView>(null);
+  useImperativeHandle(scrollRef, () => scroller.current as ScrollView);
 
   return (
     <Animated.ScrollView {...scrollProps} ref={scroller}>

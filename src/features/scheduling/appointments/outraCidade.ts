@@ -1,11 +1,6 @@
-import type { Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { usePermission } from '@/core/permissions';
-
-export type AtendimentoOutraCidade = Received<{
-  cidade: { ibge: number; nome: string; uf: string; codigoSingular?: string };
-  cardapiosPermitidos?: { nome?: string }[];
-}>;
+import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
 
 /** In another city, that city's cooperative says what may be done. */
 export function usePermitido(code: string, outraCidade: AtendimentoOutraCidade | undefined) {

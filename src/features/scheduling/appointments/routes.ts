@@ -1,17 +1,24 @@
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
+import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
 import type { Agenda, AgendaEscolhida, FiltroAgenda } from '../booking/agenda';
 import type { Agendamento } from './agendamento';
-import type { AtendimentoOutraCidade } from './outraCidade';
 
 /** Every screen hands it on to the next. */
 interface Onde {
   atendimentoOutraCidade?: AtendimentoOutraCidade;
 }
 
+/** What the list is told of a change. */
+export interface Mudanca {
+  /** When it was made: the list loads anew for each value. */
+  refresh: number;
+  /** For whom and for when an appointment was booked: the list turns to it. */
+  agendado: { cartao: Cartao; inicio: number } | undefined;
+}
+
 export type AgendaMedicaRoutes = {
-  /** `refresh`: the moment of a change that the list has yet to show. */
-  AgendaMedica: (Onde & { refresh?: number; cartao?: Cartao; mes?: number }) | undefined;
+  AgendaMedica: (Onde & Partial<Mudanca>) | undefined;
   AgendaDetails: Onde & { agendamento: Agendamento; cartao: Cartao };
   AgendaForm: Onde & { cartao: Cartao };
   AgendaDisponibilidade: Onde & { filtroAgenda: FiltroAgenda };

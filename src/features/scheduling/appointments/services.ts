@@ -3,7 +3,7 @@ import type { Maybe, Received } from '@/core/maybe';
 import {
   agruparPorDia,
   type EspecialidadeOpcao,
-  type HorarioLivre,
+  type HorarioAgenda,
   type PrestadorAgenda,
 } from '../booking/agenda';
 import type { Agendamento } from './agendamento';
@@ -50,7 +50,7 @@ export const getDisponibilidade = service(
 export const getHorariosDisponiveis = service(
   `${AGENDA}/{cartao}/horarios`,
   async (url, cartao: string, params: Params) => {
-    const slots = await apiClient.get<HorarioLivre[]>(
+    const slots = await apiClient.get<HorarioAgenda[]>(
       { url, vars: { cartao } },
       { ...aList, params },
     );

@@ -1,10 +1,10 @@
-import { dateBrToDate, dateBrToUs, formatDate } from '@/core/format';
+import { capitalizeString, dateBrToDate, dateBrToUs, formatDate } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
 import type { Agendamento, Consultorio, TipoAtendimento } from '../appointments/agendamento';
 
-export type HorarioLivre = Received<{
+export type HorarioAgenda = Received<{
   atendimentoId: string;
   /** "YYYYMMDD" */
   dataDisponibilidade: string;
@@ -15,8 +15,6 @@ export type HorarioLivre = Received<{
   codigoMedico?: string;
   tipoAgendamento?: string;
 }>;
-
-export type HorarioAgenda = HorarioLivre & { dataDisponibilidadeDate: Date };
 
 export interface DiaAgenda {
   dataDisponibilidade: string;
@@ -29,7 +27,7 @@ export type PrestadorAgenda = Consultorio &
   Received<{
     /** Otherwise the office books by phone, on its `datasDisponibilidade`. */
     permitirAgendamentoOnline?: boolean;
-    datasDisponibilidade?: { dataDisponibilidade: string; horarios?: HorarioLivre[] }[];
+    datasDisponibilidade?: { dataDisponibilidade: string; horarios?: HorarioAgenda[] }[];
     telemedicina?: boolean;
     horarioAtendimento?: string;
     showDate?: boolean;
@@ -44,7 +42,6 @@ export interface PeriodoAgenda {
 export interface CidadeOpcao {
   nome: string;
   codigoIbge: number;
-  codigoSingular?: string;
 }
 
 export type EspecialidadeOpcao = Received<{
@@ -72,10 +69,12 @@ export interface Agenda extends PeriodoAgenda, Partial<Omit<Agendamento, 'tipoAt
   reagendar?: boolean;
 }
 
-/** What is left to confirm. The slot's date holds its time too. */
+/** What is left to confirm. */
 export type AgendaEscolhida = Agenda & { horario: HorarioAgenda };
 
 export const NOME_DO_TIPO = { TELEATENDIMENTO: 'Tele-atendimento', PRESENCIAL: 'Presencial' };
+
+export const nomeDe = ({ nomeSocial, nome }: Cartao) => capitalizeString(nomeSocial || nome);
 
 export const asDigits = (day: Maybe<Date>) => formatDate(day, 'YYYYMMDD');
 
@@ -89,23 +88,23 @@ export function proximosDias(dias: number): PeriodoAgenda {
 }
 
 /** "09:30" */
-export const horaDe = ({ horaDisponibilidade }: HorarioLivre) =>
+export const horaDe = ({ horaDisponibilidade }: HorarioAgenda) =>
   `${horaDisponibilidade.slice(0, 2)}:${horaDisponibilidade.slice(-2)}`;
 
-export function comHora(horario: HorarioAgenda): HorarioAgenda {
+/** The slot's day and time, here. */
+export function inicioDe(horario: HorarioAgenda) {
   const [hours = 0, minutes] = horaDe(horario).split(':').map(Number);
-  const start = new Date(horario.dataDisponibilidadeDate);
-  start.setHours(hours, minutes);
-  return { ...horario, dataDisponibilidadeDate: start };
+  return new Date(midnightOf(horario.dataDisponibilidade).setHours(hours, minutes));
 }
 
-export function diaAgenda(dataDisponibilidade: string, horarios: Maybe<HorarioLivre[]>): DiaAgenda {
-  const dated = { dataDisponibilidade, dataDisponibilidadeDate: midnightOf(dataDisponibilidade) };
-  return { ...dated, horarios: (horarios ?? []).map((horario) => ({ ...horario, ...dated })) };
-}
+export const diaAgenda = (dia: string, horarios: Maybe<HorarioAgenda[]>): DiaAgenda => ({
+  dataDisponibilidade: dia,
+  dataDisponibilidadeDate: midnightOf(dia),
+  horarios: horarios ?? [],
+});
 
 /** The days in the order of their first slots. */
-export function agruparPorDia(horarios: HorarioLivre[]) {
+export function agruparPorDia(horarios: HorarioAgenda[]) {
   const days = new Set(horarios.map((each) => each.dataDisponibilidade));
   return [...days].map((day) =>
     diaAgenda(

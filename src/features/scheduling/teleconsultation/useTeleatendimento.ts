@@ -21,9 +21,9 @@ export function useTeleatendimento() {
   const server = useSingular()?.urlJitsiAberturaApp;
   const { cadastroRealizado, positivacao } = useCadastroDocumento();
 
-  function abrirSalaTeleatendimento(agendamento: Agendamento) {
+  function abrirSalaTeleatendimento(agendamento: Agendamento, cartao?: Cartao) {
     const link = agendamento.linkTeleAtendimentoOnline;
-    const params = { ...own, agendamento };
+    const params = { ...own, agendamento, cartao: cartao ?? own.cartao };
 
     if (!link || !isWeb(link)) {
       dispatch(toast({ type: 'info', message: NO_LINK }));

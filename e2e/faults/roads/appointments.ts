@@ -1,0 +1,59 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+async function openAppointment({ press, pressFirst }: Traveller) {
+  await press('Agenda Médica');
+  await pressFirst(/Marcado para às/);
+}
+
+export const appointments = [
+  road(
+    'appointment booking',
+    async ({ press, pressFirst, sees }) => {
+      await press('Agenda Médica');
+      await sees(/Marcado para às/);
+      await press('Agendar consulta');
+      await press(/^Cidade/);
+      await press('Vitória - ES');
+      await press(/^Especialidade/);
+      await press('Pediatria');
+      await press('BUSCAR');
+      await press('BEATRIZ NUNES');
+      await pressFirst(/, 16:00$/);
+      await press('AGENDAR');
+      await press('CONFIRMAR AGENDAMENTO');
+      await sees('Agendamento Realizado!');
+      await press('Ok');
+      await sees('Marcado para às 16:00h');
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'appointment rescheduling',
+    async ({ press, sees }) => {
+      await press(/, 17:00$/);
+      await press('REAGENDAR');
+      await press('CONFIRMAR REAGENDAMENTO');
+      await sees('Reagendamento Realizado!');
+    },
+    {
+      as: 'marina',
+      async before(member) {
+        await openAppointment(member);
+        await member.press('Reagendar');
+        await member.press('Continuar');
+      },
+    },
+  ),
+
+  road(
+    'appointment cancellation',
+    async ({ press, sees }) => {
+      await press('Cancelar');
+      await press('Confirmar cancelamento');
+      await sees('Agendamento cancelado');
+    },
+    { as: 'marina', before: openAppointment },
+  ),
+];

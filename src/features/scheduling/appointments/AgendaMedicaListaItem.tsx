@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format';
+import { Icon } from '@/ui/icons/Icon';
+import { Button } from '@/ui/kit/Button';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
+import { AgendaSituacao, MarcaTelemedicina } from './AgendaSituacao';
+import type { Agendamento } from './agendamento';
+import { DiaDaLista } from './DiaDaLista';
+
+interface AgendaMedicaListaItemProps {
+  agendamento: Agendamento;
+  onPress: (agendamento: Agendamento) => void;
+  onPressIrParaConsulta?: (agendamento: Agendamento) => void;
+}
+
+export function AgendaMedicaListaItem({
+  agendamento,
+  onPress,
+  onPressIrParaConsulta,
+}: AgendaMedicaListaItemProps) {
+  const { especialidade, descricaoEspecialidade, nomePrestador, horarioAtendimento } = agendamento;
+
+  return (
+    <>
+      {agendamento.showDate && <DiaDaLista dia={horarioAtendimento} style={styles.day} />}
+      <View style={styles.card}>
+        <Touchable activeOpacity={0.5} onPress={() => onPress(agendamento)} style={styles.summary}>
+          <View style={styles.lines}>
+            <View style={styles.head}>
+              <Text look="strong" style={styles.specialty}>
+                {[especialidade, descricaoEspecialidade].filter(Boolean).join(' - ')}
+              </Text>
+              <AgendaSituacao {...agendamento} />
+            </View>
+            {nomePrestador ? <Text look="detail">Médico(a) {nomePrestador}</Text> : null}
+            <Text look="detail">
+              Marcado para às <Text look="label">{formatDate(horarioAtendimento, 'HH:mm')}h</Text>
+            </Text>
+            {agendamento.teleAtendimento && <MarcaTelemedicina />}
+          </View>
+          <Icon color={colors.gray} name="thin-arrow-right" size={16} />
+        </Touchable>
+        {onPressIrParaConsulta && agendamento.linkTeleAtendimentoOnline ? (
+          <BotaoIrParaConsulta agendamento={agendamento}>
+            <Button
+              label="Ir para consulta"
+              onPress={() => onPressIrParaConsulta(agendamento)}
+              style={styles.enter}
+              type="greenSmall"
+            />
+          </BotaoIrParaConsulta>
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { marginBottom: space.s },
+  card: {
+    backgroundColor: colors.darkWhite,
+    borderColor: colors.lightGray3,
+    borderRadius: 12,
+    borderWidth: 1,
+    marginBottom: space.m,
+  },
+  summary: { ...row, gap: space.s, padding: space.m },
+  lines: { flex: 1, gap: space.xs },
+  head: { ...row, columnGap: space.s, flexWrap: 'wrap', justifyContent: 'space-between' },
+  specialty: { flexShrink: 1 },
+  enter: { margin: space.m, marginTop: 0, minHeight: 36 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+import type { Agendamento } from './agendamento';
+
+const CONFIRMED = [colors.limeGreen, colors.darkGreen];
+const CLOSED = [colors.grayLight2, colors.gray];
+const UNKNOWN = [colors.grayLight2, colors.darkGray];
+
+/** Ground and text. */
+const COLORS = new Map([
+  ['CONFIRMADO', CONFIRMED],
+  ['AGENDADO', CONFIRMED],
+  ['PENDENTE', [colors.orange, colors.white]],
+  ['FINALIZADO', [colors.purple, colors.white]],
+  ['CANCELADO', CLOSED],
+  ['', CLOSED],
+] as [string, string[]][]);
+
+export function AgendaSituacao({
+  status,
+  statusDescricao,
+}: Pick<Agendamento, 'status' | 'statusDescricao'>) {
+  if (!statusDescricao) return null;
+  const [backgroundColor, color] = COLORS.get(status ?? '') ?? UNKNOWN;
+
+  return (
+    <View style={[styles.badge, { backgroundColor }]}>
+      <Text color={color} look="footnote" weight="bold">
+        {statusDescricao}
+      </Text>
+    </View>
+  );
+}
+
+export const MarcaTelemedicina = ({ label = 'Telemedicina' }) => (
+  <View style={styles.mark}>
+    <svgIcons.IconTeleatendimento height={20} width={20} />
+    <Text look="detail">{label}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: { borderRadius: 4, paddingHorizontal: space.s, paddingVertical: space.xxs },
+  mark: { ...row, gap: space.s },
+});

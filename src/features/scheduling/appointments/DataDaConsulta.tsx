@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format';
+import { Icon } from '@/ui/icons/Icon';
+import { Button } from '@/ui/kit/Button';
+import { TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
+import { MINUTOS_ANTECEDENCIA } from '../teleconsultation/useBotaoIrParaConsulta';
+import { useTeleatendimento } from '../teleconsultation/useTeleatendimento';
+import type { Agendamento } from './agendamento';
+
+/** When the consultation is and, where it is by video, its door. */
+export function DataDaConsulta({ agendamento }: { agendamento: Agendamento }) {
+  const { abrirSalaTeleatendimento } = useTeleatendimento();
+  const { horarioAtendimento, linkTeleAtendimentoOnline, status } = agendamento;
+  const isCancelado = status === 'CANCELADO';
+
+  return (
+    <View style={[styles.box, isCancelado && styles.faded]}>
+      <Text look="instruction" style={TextCenter}>
+        Consulta marcada para:
+      </Text>
+      <View style={styles.when}>
+        <Icon color={colors.green} name="calendar" size={22} />
+        <Text look="headline" weight="bold">
+          {formatDate(horarioAtendimento, 'DD/MM/YYYY')}
+        </Text>
+        <Text look="lead" weight="bold">
+          às {formatDate(horarioAtendimento, 'HH:mm')}h
+        </Text>
+      </View>
+      {!isCancelado && linkTeleAtendimentoOnline ? (
+        <BotaoIrParaConsulta agendamento={agendamento}>
+          <Button
+            label="Ir para a consulta"
+            onPress={() => abrirSalaTeleatendimento(agendamento)}
+            type="green"
+          />
+          <View style={styles.closed}>
+            <Button disabled label="Ir para a consulta" type="cancel" />
+            <Text look="caption" style={TextCenter}>
+              A sala para atendimento ficará disponível {MINUTOS_ANTECEDENCIA} minutos antes do
+              horário agendado
+            </Text>
+          </View>
+        </BotaoIrParaConsulta>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: colors.darkWhite,
+    borderRadius: 12,
+    gap: space.s,
+    marginVertical: space.m,
+    padding: space.m,
+  },
+  closed: { gap: space.s },
+  faded: { opacity: 0.35 },
+  when: { ...row, columnGap: space.s, flexWrap: 'wrap', justifyContent: 'center' },
+});

@@ -1,0 +1,151 @@
+import { topLevelNavigationRef } from '@/core/navigation';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import {
+  AGENDA,
+  choose,
+  gone,
+  has,
+  LONDRINA,
+  MARINA,
+  openList,
+  RUI,
+  refuse,
+  see,
+  sent,
+} from './testSteps';
+
+const OF_MARINA = 'Marcado para às 15:30h';
+const OF_RUI = 'Marcado para às 13:30h';
+const EMPTY = /^No momento não existe agendamento/;
+
+const takeRui = () => choose(/Marina Souza Prado/, 'Rui Prado');
+
+async function cancel() {
+  await press('Cancelar');
+  const yes = await screen.findByRole('button', { name: 'Confirmar cancelamento' });
+  await act(async () => fireEvent.press(yes));
+}
+
+test('the list has the month’s confirmed appointments, and the others behind a button', async () => {
+  await openList();
+  await see(OF_MARINA);
+  expect(sent('/historico')).toMatchObject([{ query: { singular: '0100' } }]);
+  expect(screen.getAllByText('Ir para consulta')).toHaveLength(1);
+  expect(['Pendente', 'Marcado para às 17:00h'].filter(has)).toEqual([]);
+
+  await press('Histórico de consultas');
+  await press('Cancelado');
+  await see('RUA DAS FLORES, 72 - SALA 305, JUCUTUQUARA');
+  expect(['Reagendar', 'Cancelar'].filter(has)).toEqual([]);
+});
+
+test('"Hoje" becomes "Ontem" at midnight', async () => {
+  await openList();
+  await see('Hoje');
+  await advance(16 * 3_600_000);
+  expect(['Hoje', 'Ontem'].filter(has)).toEqual(['Ontem']);
+});
+
+test('a late answer for the former card is not shown under the chosen one', async () => {
+  const release = holdAnswers(new RegExp(`${MARINA}/historico`));
+  await openList();
+  await takeRui();
+  await see(OF_RUI);
+  await release();
+  expect([OF_MARINA, OF_RUI].filter(has)).toEqual([OF_RUI]);
+});
+
+test('a card whose load fails shows neither the former card’s appointments nor "none"', async () => {
+  await openList();
+  await see(OF_MARINA);
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, status: 500 });
+  await press(/Marina Souza Prado/);
+  await press('Rui Prado');
+  await isAt('Suporte');
+  await act(async () => topLevelNavigationRef.goBack());
+  await see('Tentar novamente');
+  expect([OF_MARINA, EMPTY].filter(has)).toEqual([]);
+  await press('Tentar novamente');
+  await see(OF_RUI);
+});
+
+test('the room is entered under the name of the card in view', async () => {
+  await openList();
+  await press('Ir para consulta');
+  expect(currentRoute()).toMatchObject({
+    name: 'AgendaTeleatendimento',
+    params: { cartao: { numero: MARINA } },
+  });
+});
+
+test('a dependant’s appointment is cancelled under their card, also for who has gone back', async () => {
+  await openList();
+  await takeRui();
+  await press(OF_RUI);
+  await press('Cancelar');
+  await press('Não cancelar');
+  expect(sent('/cancelar')).toEqual([]);
+
+  const release = holdAnswers(/cancelar/);
+  await cancel();
+  await press('Voltar');
+  await release();
+  await see(EMPTY);
+  expect(toasts()).toEqual(['Agendamento cancelado']);
+  expect(sent(`${RUI}/cancelar`).map(({ body }) => body)).toEqual([
+    {
+      singular: '0100',
+      atendimentoId: 'A7',
+      tipoIntegracaoAgenda: 'SGA',
+      horarioAtendimento: '2027-03-16T13:30:00-03:00',
+      teleAtendimento: false,
+    },
+  ]);
+});
+
+test.each([
+  ['AON-7', 'AgendaDetails', true],
+  ['INT-1', 'AgendaDetails', false],
+  ['AON-1', 'Suporte', false],
+])('a cancellation refused with %s ends at %s; explained: %s', async (code, route, isExplained) => {
+  refuse('cancelar', code);
+  await openList();
+  await press(OF_MARINA);
+  await cancel();
+  await waitFor(() => expect(sent('/cancelar')).toHaveLength(1));
+  await advance(100);
+  await isAt(route);
+  expect(toasts()).toEqual(route === 'Suporte' ? [] : [`${code}: Fora do prazo`]);
+  expect(phone.calls('alerts.show')).toHaveLength(isExplained ? 2 : 1);
+  if (isExplained) await see('Fora do prazo');
+  expect(sent('/historico')).toHaveLength(1);
+});
+
+test('in another city its cooperative and its rights hold, also after a cancellation', async () => {
+  const horarioAtendimento = '2027-03-20T15:30:00-03:00';
+  const body = [{ atendimentoId: 'L1', status: 'AGENDADO', horarioAtendimento }];
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
+  backend.answer({ method: 'POST', path: `${AGENDA}/cancelar`, status: 200 });
+  await openList({ atendimentoOutraCidade: LONDRINA });
+  await press(OF_MARINA);
+  expect(['Reagendar', 'Endereço', 'Telefone'].filter(has)).toEqual([]);
+  await cancel();
+  await isAt('AgendaMedica');
+  await gone(OF_MARINA);
+  await see(EMPTY);
+  expect(sent('/cancelar')).toMatchObject([{ body: { singular: '0200' } }]);
+  expect(sent('/historico').map(({ query }) => query.singular)).toEqual(['0200', '0200']);
+});

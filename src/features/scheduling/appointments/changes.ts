@@ -1,0 +1,24 @@
+import { CommonActions } from '@react-navigation/native';
+import type { ApiError } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { alerts } from '@/platform/alerts';
+import { clock } from '@/platform/clock';
+import type { AgendaMedicaRoutes, Mudanca } from './routes';
+import { isRegraDaAgenda } from './services';
+
+/** Tells the list of a change without going there: the member may return to it by any way. */
+export function useAvisarLista() {
+  const navigation = useNavigation<AgendaMedicaRoutes>();
+
+  return (agendado?: Mudanca['agendado']) => {
+    const list = navigation.getState().routes.find(({ name }) => name === 'AgendaMedica');
+    const mudanca: Mudanca = { refresh: clock.now(), agendado };
+    if (list) navigation.dispatch({ ...CommonActions.setParams(mudanca), source: list.key });
+  };
+}
+
+/** A toast passes too soon for a rule that the member has to act on. */
+export function explicarRecusa(title: string, { code, message }: ApiError) {
+  if (!isRegraDaAgenda(code)) return;
+  void alerts.show({ title, message: message.replace(new RegExp(`^${code}: `), '') });
+}

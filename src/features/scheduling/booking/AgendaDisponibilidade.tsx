@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dateBrToUs } from '@/core/format';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { FilterButtons } from '@/ui/kit/FilterButtons';
+import { Header } from '@/ui/kit/Header';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { List } from '@/ui/kit/List';
+import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
+import { Page } from '@/ui/styleGuide';
+import { space } from '@/ui/theme';
+import { singularDe } from '../appointments/outraCidade';
+import type { AgendaMedicaRoutes } from '../appointments/routes';
+import { getDisponibilidade } from '../appointments/services';
+import { type FiltroAgenda, NOME_DO_TIPO, nomeDe, type PrestadorAgenda } from './agenda';
+import { ItemPrestador } from './ItemPrestador';
+
+function chipsOf(filtro: FiltroAgenda) {
+  const { dias, dataInicial, dataFinal, tipoAtendimento } = filtro;
+  const periodo =
+    dias === '0'
+      ? `${dateBrToUs(dataInicial, true)} a ${dateBrToUs(dataFinal, true)}`
+      : `Próximos ${dias} dias`;
+  return [
+    filtro.cidade.nome,
+    filtro.especialidade?.descricao,
+    tipoAtendimento && NOME_DO_TIPO[tipoAtendimento],
+    periodo,
+    filtro.prestador,
+  ].map((label, value) => ({ label, value, fixed: true }));
+}
+
+const paramsOf = ({ especialidade, ...filtro }: FiltroAgenda) => ({
+  codigoIbge: filtro.cidade.codigoIbge,
+  dataInicial: filtro.dataInicial,
+  dataFinal: filtro.dataFinal,
+  tipoAtendimento: filtro.tipoAtendimento,
+  nomePrestador: filtro.prestador || undefined,
+  especialidade: especialidade?.codigo ? especialidade.id || especialidade.codigo : undefined,
+});
+
+export function AgendaDisponibilidade() {
+  const navigation = useNavigation<AgendaMedicaRoutes>();
+  const { filtroAgenda, atendimentoOutraCidade } =
+    useParams<AgendaMedicaRoutes['AgendaDisponibilidade']>();
+  const { cartao, dataInicial, dataFinal, tipoAtendimento } = filtroAgenda;
+  const wasKindAsked = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
+  const [presencial, setPresencial] = useState(false);
+  const [tele, setTele] = useState(false);
+
+  const params = {
+    singular: singularDe(cartao, atendimentoOutraCidade),
+    ...paramsOf(filtroAgenda),
+  };
+  const agendas = useLoad(JSON.stringify([cartao.numero, params]), () =>
+    getDisponibilidade(cartao.numero, params),
+  );
+  const todos = agendas.data?.prestadores ?? [];
+  const shown = todos.filter((each) =>
+    presencial ? !each.permitirAgendamentoOnline : !tele || each.telemedicina,
+  );
+
+  function abrir(prestador: PrestadorAgenda) {
+    const agenda = { prestador, cartao, dataInicial, dataFinal, tipoAtendimento };
+    navigation.navigate('AgendaHorarios', { agenda, atendimentoOutraCidade });
+  }
+
+  return (
+    <View style={Page}>
+      <Header label="AGENDAS DISPONÍVEIS" type="arrow" />
+      <List
+        above={
+          <>
+            <InfoDestaque
+              label="Agendando consulta para:"
+              styles={styles.patient}
+              value={nomeDe(cartao)}
+            />
+            <FilterButtons options={chipsOf(filtroAgenda)} />
+            {!wasKindAsked && !tipoAtendimento && (
+              <>
+                {todos.length > 0 && (
+                  <MenuItemSwitch
+                    label="Presencial"
+                    line
+                    onChange={setPresencial}
+                    value={presencial}
+                  />
+                )}
+                {!presencial && (
+                  <MenuItemSwitch label="Tele-atendimento" onChange={setTele} value={tele} />
+                )}
+              </>
+            )}
+          </>
+        }
+        empty={todos.length > 0 ? null : 'Nenhum resultado encontrado.'}
+        list={{ ...agendas, data: agendas.data && shown }}
+        padding={false}
+        renderRow={(prestador) => <ItemPrestador onPress={abrir} prestador={prestador} />}
+        rowKey={(prestador) => todos.indexOf(prestador)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ patient: { margin: space.m, marginBottom: space.xs } });

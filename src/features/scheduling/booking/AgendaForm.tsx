@@ -1,0 +1,193 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { useAppSelector } from '@/core/store';
+import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
+import { clock } from '@/platform/clock';
+import { Header } from '@/ui/kit/Header';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { Page } from '@/ui/styleGuide';
+import { space } from '@/ui/theme';
+import { usePermitido } from '../appointments/outraCidade';
+import type { AgendaMedicaRoutes } from '../appointments/routes';
+import {
+  asDigits,
+  type CidadeOpcao,
+  type EspecialidadeOpcao,
+  NOME_DO_TIPO,
+  proximosDias,
+} from './agenda';
+import { BotaoAgendaOnline } from './BotaoAgendaOnline';
+import {
+  cidadeDe,
+  type MedicoOpcao,
+  type Opcoes,
+  useCidades,
+  useEspecialidades,
+  useMedicos,
+} from './options';
+
+const TIPOS = [
+  { label: 'Qualquer', value: '' },
+  ...Object.entries(NOME_DO_TIPO).map(([value, label]) => ({ label, value })),
+];
+
+const OWN_PERIOD = '0';
+
+const PERIODOS = [
+  ...['7', '15', '30'].map((value) => ({ label: `Próximos ${value} dias`, value })),
+  { label: 'Escolher período', value: OWN_PERIOD },
+];
+
+const hasOwnPeriod = ({ dias }: { dias?: string }) => dias === OWN_PERIOD;
+
+function dateLimits() {
+  const today = clock.date();
+  const lastYear = Math.max(2030, today.getFullYear() + 1);
+  return { minDate: new Date(today.setHours(12)), maxDate: new Date(lastYear, 0, 1, 12) };
+}
+
+const searchIn = <Item,>({ data, error, isLoading, reload }: Opcoes<Item>) => ({
+  list: data,
+  loading: isLoading,
+  onRetry: error ? reload : undefined,
+  placeholder: 'Selecione',
+});
+
+export function AgendaForm() {
+  const navigation = useNavigation<AgendaMedicaRoutes>();
+  const { cartao: primeiro, atendimentoOutraCidade } =
+    useParams<AgendaMedicaRoutes['AgendaForm']>();
+  const visitante = useAppSelector(({ beneficiario }) => Boolean(beneficiario.visitante));
+  const asksKind = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
+  const hasAgendaOnline = usePermitido(F.FUNC_AGENDA_MEDICA_BUSCA, atendimentoOutraCidade);
+  const form = useRef<FormHandle>(null);
+
+  const [limits] = useState(dateLimits);
+  const [cartao, setCartao] = useState(primeiro);
+  const [cidade, setCidade] = useState(atendimentoOutraCidade && cidadeDe(atendimentoOutraCidade));
+  const cidades = useCidades(cartao, atendimentoOutraCidade);
+  const especialidades = useEspecialidades(cartao, cidade, atendimentoOutraCidade);
+  const medicos = useMedicos(visitante ? undefined : cartao, atendimentoOutraCidade);
+
+  const typesName = ({ prestador }: { prestador?: MedicoOpcao }) =>
+    visitante || Boolean(prestador?.outro);
+
+  return (
+    <View style={Page}>
+      <Header label="AGENDAR CONSULTA" type="arrow" />
+      <Form
+        campos={[
+          {
+            type: 'search',
+            field: { name: 'cidade', required: true },
+            props: {
+              ...searchIn(cidades),
+              label: 'Cidade',
+              search: 'nome',
+              valueFormat: ({ nome }: CidadeOpcao) => nome,
+            },
+            onChange(next) {
+              setCidade(next);
+              form.current?.changeFormValue('especialidade', undefined);
+            },
+          },
+          {
+            type: 'search',
+            field: {
+              name: 'especialidade',
+              validation: (value, { prestador }) => (value || prestador ? undefined : REQUIRED),
+            },
+            props: {
+              ...searchIn(especialidades),
+              label: 'Especialidade',
+              inputPlaceholder: cidade ? 'Selecione' : 'Selecione uma cidade acima',
+              search: 'descricao',
+              valueFormat: ({ descricao }: EspecialidadeOpcao) => descricao ?? '',
+            },
+          },
+          {
+            type: 'select',
+            field: 'tipoAtendimento',
+            conditionToRender: () => asksKind,
+            props: { label: 'Atendimento', options: TIPOS },
+          },
+          {
+            type: 'search',
+            field: {
+              name: 'prestador',
+              validation: (value, { especialidade }) =>
+                value || especialidade || visitante ? undefined : REQUIRED,
+            },
+            conditionToRender: () => !visitante,
+            props: {
+              ...searchIn(medicos),
+              label: 'Médico',
+              search: 'nomePrestador',
+              valueFormat: ({ nomePrestador }: MedicoOpcao) => nomePrestador ?? '',
+            },
+          },
+          {
+            type: 'text',
+            field: {
+              name: 'prestadorNome',
+              validation: (name, { prestador }) =>
+                prestador?.outro && !name?.trim() ? REQUIRED : undefined,
+            },
+            conditionToRender: typesName,
+            props: { label: visitante ? 'Médico' : 'Informar nome do médico', maxLength: 100 },
+          },
+          {
+            type: 'select',
+            field: { name: 'dias', required: true },
+            props: { label: 'Data', options: PERIODOS },
+          },
+          {
+            type: 'date',
+            field: { name: 'dataInicio', required: 'whenShown' },
+            conditionToRender: hasOwnPeriod,
+            props: { ...limits, label: 'Data início' },
+          },
+          {
+            type: 'date',
+            field: { name: 'dataFim', required: 'whenShown' },
+            conditionToRender: hasOwnPeriod,
+            props: { ...limits, label: 'Data fim' },
+          },
+          {
+            type: 'component',
+            field: 'agendaOnline',
+            conditionToRender: () => hasAgendaOnline,
+            props: <BotaoAgendaOnline />,
+          },
+        ]}
+        fullSize
+        header={<UserCardSelect initialValue={primeiro} onChange={setCartao} style={styles.card} />}
+        initialState={{ cidade, dias: '30' }}
+        onSubmit={(values) => {
+          const periodo = hasOwnPeriod(values)
+            ? { dataInicial: asDigits(values.dataInicio), dataFinal: asDigits(values.dataFim) }
+            : proximosDias(Number(values.dias));
+          const filtroAgenda = {
+            cartao,
+            cidade: values.cidade,
+            especialidade: values.especialidade,
+            prestador: typesName(values)
+              ? values.prestadorNome?.trim()
+              : values.prestador?.nomePrestador,
+            ...periodo,
+            dias: values.dias,
+            tipoAtendimento: (asksKind && values.tipoAtendimento) || '',
+          };
+          navigation.navigate('AgendaDisponibilidade', { filtroAgenda, atendimentoOutraCidade });
+        }}
+        ref={form}
+        submitButton={{ label: 'BUSCAR', loading: especialidades.isLoading }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: space.m } });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { Checkbox } from '@/forms/Checkbox';
+import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
+import { space } from '@/ui/theme';
+
+const CANAIS = ['NOTIFICACAO', 'EMAIL', 'SMS', 'WHATSAPP'] as const;
+
+export interface EscolhaDeLembretes {
+  isOn: boolean;
+  /** In the order in which they were first touched. */
+  canais: { [Canal in (typeof CANAIS)[number]]?: boolean };
+}
+
+export const SEM_LEMBRETES: EscolhaDeLembretes = { isOn: false, canais: {} };
+
+/** Only what the member sees ticked is asked for. */
+export const lembretesDe = ({ isOn, canais }: EscolhaDeLembretes) =>
+  Object.entries(canais).flatMap(([nome, isTicked]) => (isOn && isTicked ? nome : []));
+
+interface LembretesProps {
+  value: EscolhaDeLembretes;
+  onChange: (value: EscolhaDeLembretes) => void;
+}
+
+export function Lembretes({ value: { isOn, canais }, onChange }: LembretesProps) {
+  const oferecidos = useAppSelector(({ beneficiario }) => beneficiario.lembretesAgendaMedica);
+
+  return (
+    <>
+      <MenuItemSwitch
+        label="Receber lembrete de agendamento"
+        line
+        onChange={(next) => onChange({ isOn: next, canais })}
+        style={styles.switch}
+        value={isOn}
+      />
+      {isOn && (
+        <View style={styles.boxes}>
+          {CANAIS.map((canal) => {
+            const label = oferecidos?.find(({ nome }) => nome === canal)?.descricao;
+            return label ? (
+              <Checkbox
+                key={canal}
+                label={label}
+                onChange={(isTicked) =>
+                  onChange({ isOn, canais: { ...canais, [canal]: isTicked } })
+                }
+                value={canais[canal]}
+              />
+            ) : null;
+          })}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  switch: { marginHorizontal: -space.m },
+  boxes: { marginTop: space.s },
+});

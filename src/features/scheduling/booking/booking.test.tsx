@@ -1,0 +1,289 @@
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import {
+  AGENDA,
+  choose,
+  gone,
+  has,
+  LONDRINA,
+  MARINA,
+  openList,
+  RUI,
+  refuse,
+  see,
+  sent,
+} from '../appointments/testSteps';
+
+const CITIES = '/beneficiario/app/v1/agenda-online/especialidades/cidades';
+const SPECIALTIES = '/beneficiario/app/v1/agenda-online/especialidades';
+const HELD = /^Você já tem uma consulta agendada/;
+
+const grant = (code: string) =>
+  backend.change(501, { authorities: [...(backend.world.member(501)?.authorities ?? []), code] });
+const takeRui = () => choose(/Marina Souza Prado/, 'Rui Prado');
+const errors = () => screen.queryAllByText('Campo obrigatório').length;
+const flip = (label: string, isOn: boolean) =>
+  act(async () => fireEvent(screen.getByLabelText(label), 'valueChange', isOn));
+
+async function openForm(params?: object) {
+  await openList(params);
+  await press('Agendar consulta');
+  await see('Cidade');
+}
+
+async function search(specialty: string) {
+  await choose('Cidade', 'Vitória - ES');
+  await choose('Especialidade', specialty);
+  await press('BUSCAR');
+}
+
+/** Rui has no history with the cardiologists, so nothing is asked on the way. */
+async function openAgenda(doctor: string) {
+  await openForm();
+  await takeRui();
+  await search('Cardiologia');
+  await press(doctor);
+}
+
+async function take(time: string, button = 'AGENDAR') {
+  await press(time);
+  await press(button);
+}
+
+describe('the search', () => {
+  test('needs a specialty or a doctor, and the name of another doctor', async () => {
+    await openForm();
+    await see('Selecione uma cidade acima');
+    await choose('Cidade', 'Vitória - ES');
+    await choose('Especialidade', 'Pediatria');
+    await choose('Cidade', 'Serra - ES');
+    await press('BUSCAR');
+    expect(errors()).toBe(2);
+
+    await choose('Médico', 'Informar outro médico');
+    await type('Informar nome do médico', '  ');
+    await press('BUSCAR');
+    expect(errors()).toBe(1);
+    await type('Informar nome do médico', 'Ivo');
+    await press('BUSCAR');
+    await see('IVO REIS');
+    expect(sent(MARINA).at(-1)?.query).toEqual({
+      singular: '0100',
+      codigoIbge: '3205002',
+      dataInicial: '20270315',
+      dataFinal: '20270414',
+      tipoAtendimento: '',
+      nomePrestador: 'Ivo',
+    });
+  });
+
+  test('of a visitor has a name in place of the doctors, and needs a specialty', async () => {
+    backend.change(501, { record: { visitante: true } });
+    await openForm();
+    await choose('Cidade', 'Vitória - ES');
+    await type('Médico', 'Ana');
+    await press('BUSCAR');
+    expect([errors(), currentRoute().name, sent('/prestadores')]).toEqual([1, 'AgendaForm', []]);
+  });
+
+  test('in another city begins there, and asks that cooperative', async () => {
+    await openForm({ atendimentoOutraCidade: LONDRINA });
+    await see('Londrina - PR');
+    expect(has('AGENDA ONLINE')).toBe(false);
+    await choose('Especialidade', 'Pediatria');
+    await press('BUSCAR');
+    await see('BEATRIZ NUNES');
+    expect(sent('/prestadores')).toMatchObject([{ query: { singular: '0200' } }]);
+    expect(sent(MARINA).at(-1)?.query).toMatchObject({ singular: '0200', codigoIbge: '4113700' });
+  });
+
+  test.each([
+    ['Cidade', CITIES, 'Serra - ES', /cidades$/],
+    ['Especialidade', SPECIALTIES, 'PEDIATRIA', /especialidades$/],
+    ['Médico', `${AGENDA}/prestadores`, 'CLARA MENDES', /prestadores$/],
+  ])('drops the list of "%s" that comes for the former card', async (field, path, own, address) => {
+    grant('ben_parametrizar_cidades_agenda_medica');
+    const late = { codigo: 1, descricao: 'De Marina', nomePrestador: 'De Marina' };
+    backend.answer({ method: 'GET', path, body: [late] });
+    const release = holdAnswers(address);
+    await openForm();
+    if (field !== 'Cidade') await choose('Cidade', 'Vitória - ES');
+    holdAnswers(/nothing more/);
+    await takeRui();
+    await release();
+    await press(field);
+    await see(own);
+    expect(has('De Marina')).toBe(false);
+  });
+});
+
+describe('the agendas', () => {
+  test('are narrowed by the switches; one booked by phone has dates and no button', async () => {
+    const doctors = () => ['ANA LIMA', 'IVO REIS'].filter(has);
+    await openForm();
+    await search('Cardiologia');
+    await see('ANA LIMA');
+    await flip('Tele-atendimento', true);
+    expect(doctors()).toEqual(['ANA LIMA']);
+    await flip('Presencial', true);
+    expect(doctors()).toEqual(['IVO REIS']);
+
+    await press('IVO REIS');
+    await see('Qua. 17 março 2027');
+    expect([has('AGENDAR'), sent('/horarios')]).toEqual([false, []]);
+  });
+
+  test('offer the times of the chosen kind; another kind clears the choice', async () => {
+    await openAgenda('ANA LIMA');
+    await press('15 março 2027, 09:30');
+    expect(screen.queryByLabelText('15 março 2027, 08:00')).toBeNull();
+    expect(has('17:00')).toBe(false);
+    await press('teleatendimento');
+    expect(['08:45', '09:30', '17:00'].filter(has)).toEqual(['09:30', '17:00']);
+    await press('AGENDAR');
+    expect(toasts()).toEqual(['Selecione um horário']);
+
+    await take('15 março 2027, 17:00');
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent('/agendar')).toMatchObject([
+      { body: { tipoAtendimento: 'TELEATENDIMENTO', teleAtendimento: false } },
+    ]);
+  });
+
+  test('warn of a confirmed appointment with that doctor, and of a recent visit', async () => {
+    await openForm();
+    await search('Cardiologia');
+    await press('ANA LIMA');
+    await see(HELD);
+    await press('Cancelar');
+    await isAt('AgendaDisponibilidade');
+    expect(sent('/horarios')).toEqual([]);
+
+    await press('PAULO TAVARES');
+    await take('16 março 2027, 09:00');
+    await see(/^Você realizou uma consulta recente com PAULO TAVARES/);
+    await press('Cancelar');
+    expect(currentRoute().name).toBe('AgendaHorarios');
+    await press('AGENDAR');
+    await press('Continuar');
+    await isAt('AgendaConfirmacao');
+  });
+
+  test('that are empty ask for no return check', async () => {
+    backend.answer({ method: 'GET', path: `${AGENDA}/horarios`, status: 204 });
+    await openAgenda('ANA LIMA');
+    await see('Nenhum resultado encontrado.');
+    expect(sent('/verificar-retorno')).toEqual([]);
+  });
+});
+
+describe('the confirmation', () => {
+  test('books once, with what is shown; the list turns to that card and month', async () => {
+    backend.change(501, { record: { usuario: { celular: '' } } });
+    await openForm();
+    await takeRui();
+    // The form stays open into the next month.
+    phone.clock.set('2027-03-31T23:59:50');
+    await advance(20_000);
+    await search('Cardiologia');
+    await press('PAULO TAVARES');
+    await take('01 abril 2027, 09:00');
+    expect(sent(RUI).at(-1)?.query).toMatchObject({ dataInicial: '20270401', especialidade: '10' });
+
+    await press('Teleconsulta (por vídeo)');
+    await flip('Receber lembrete de agendamento', true);
+    await press('SMS');
+    await press('Notificação no aplicativo');
+    await press('CONFIRMAR AGENDAMENTO');
+    await type(/^Celular para receber/, '27999990001');
+    await press('CONFIRMAR');
+    await see('(27) 99999-0001');
+    await gone('ALTERAR CELULAR');
+
+    const release = holdAnswers(/agendar/);
+    await press('CONFIRMAR AGENDAMENTO');
+    await press('CONFIRMAR AGENDAMENTO');
+    await release();
+    await see('Agendamento Realizado!');
+    await press('CONFIRMAR AGENDAMENTO');
+    await press('Ok');
+    await isAt('AgendaMedica');
+    await see('Marcado para às 09:00h');
+    expect([/Rui Prado/, 'abril / 2027', 'Telemedicina'].every(has)).toBe(true);
+    expect(sent(`${RUI}/agendar`).map(({ body }) => body)).toEqual([
+      {
+        singular: '0100',
+        atendimentoId: 'M2-20270401-0900',
+        email: 'marina@example.com',
+        celular: '27999990001',
+        lembretes: ['SMS', 'NOTIFICACAO'],
+        horarioAtendimento: '2027-04-01T09:00:00Z',
+        teleAtendimento: true,
+        nomeMedico: 'PAULO TAVARES',
+        tipoIntegracaoAgenda: 'SGA',
+        codigoMedico: 'M2',
+      },
+    ]);
+  });
+
+  test('takes neither "accepted" for a booking, nor a time that passed meanwhile', async () => {
+    backend.answer({ method: 'POST', path: `${AGENDA}/agendar`, status: 202, body: {} });
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    await press('CONFIRMAR AGENDAMENTO');
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+
+    await advance(20 * 60_000);
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Não foi possível agendar');
+    expect(['Este horário já passou.', 'Agendamento Realizado!'].map(has)).toEqual([true, false]);
+  });
+
+  test('moves an appointment after a refusal, without the reminders switched off', async () => {
+    refuse('reagendar', 'AON-8');
+    await openList();
+    await takeRui();
+    await press('Marcado para às 13:30h');
+    await press('Reagendar');
+    await see(HELD);
+    await press('Continuar');
+    await take('17 março 2027, 14:30', 'REAGENDAR');
+    await flip('Receber lembrete de agendamento', true);
+    await press('SMS');
+    await flip('Receber lembrete de agendamento', false);
+    await press('CONFIRMAR REAGENDAMENTO');
+    await see('Não foi possível reagendar');
+    await press('OK');
+
+    await press('CONFIRMAR REAGENDAMENTO');
+    await see('Reagendamento realizado com sucesso!');
+    await press('Ok');
+    await isAt('AgendaMedica');
+    await see('Marcado para às 14:30h');
+    expect(has('Marcado para às 13:30h')).toBe(false);
+    expect(sent(`${RUI}/reagendar`).at(-1)?.body).toMatchObject({
+      singular: '0100',
+      tipoAtendimento: 'PRESENCIAL',
+      agendaCancelamento: {
+        atendimentoId: 'A7',
+        horarioAtendimento: '2027-03-16T13:30:00-03:00',
+        teleAtendimento: false,
+      },
+      agenda: { atendimentoId: 'M4-20270317-1430', codigoConselho: '1237', lembretes: [] },
+    });
+  });
+});

@@ -1,0 +1,47 @@
+import type { Maybe } from '@/core/maybe';
+import { confirmarAgendamento, confirmarReagendamento } from '../appointments/services';
+import { type AgendaEscolhida, horaDe } from './agenda';
+
+interface Escolhas {
+  singular: Maybe<string>;
+  email: string;
+  celular: string;
+  lembretes: string[];
+  /** The member's answer where the question was put; a kind fixed earlier doesn't set it. */
+  teleAtendimento: boolean;
+}
+
+/** Books the chosen time, or moves the appointment to it. */
+export function reservar(agendamento: AgendaEscolhida, escolhas: Escolhas) {
+  const { cartao, prestador, horario } = agendamento;
+  const { singular, email, celular, lembretes, teleAtendimento } = escolhas;
+  const tipoAtendimento = agendamento.tipoAtendimento || undefined;
+  const day = horario.dataDisponibilidade.replace(/(\d{4})(\d\d)/, '$1-$2-');
+
+  const agenda = {
+    singular,
+    atendimentoId: horario.atendimentoId,
+    email,
+    celular,
+    lembretes,
+    // The back end reads the time on the office's wall, in spite of the "Z".
+    horarioAtendimento: `${day}T${horaDe(horario)}:00Z`,
+    teleAtendimento,
+    nomeMedico: prestador.nomePrestador,
+    tipoIntegracaoAgenda: prestador.tipoIntegracaoAgenda,
+    tipoAtendimento,
+    codigoMedico: prestador.codigoMedico || horario.codigoMedico || undefined,
+  };
+  if (!agendamento.reagendar) return confirmarAgendamento(cartao.numero, agenda);
+
+  return confirmarReagendamento(cartao.numero, {
+    singular,
+    agendaCancelamento: {
+      atendimentoId: agendamento.atendimentoId,
+      horarioAtendimento: agendamento.horarioAtendimento,
+      teleAtendimento: tipoAtendimento === 'TELEATENDIMENTO',
+    },
+    agenda: { ...agenda, codigoConselho: agendamento.codigoConselho },
+    tipoAtendimento,
+  });
+}
