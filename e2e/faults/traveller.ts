@@ -60,6 +60,13 @@ export class Traveller extends Journey {
         .tap(until),
     );
 
+  /** What stands further down can't be read before. */
+  scrollTo = (name: Name) =>
+    this.step('scrolls to', name, async (until) => {
+      await this.find(name).waitFor(until);
+      await this.find(name).evaluate((found) => found.scrollIntoView({ block: 'center' }));
+    });
+
   /** For a screen that the app may leave out, to go straight to the `next`. */
   pressUnless = (name: Name, next: Name) =>
     this.step('presses', name, async (until) => {

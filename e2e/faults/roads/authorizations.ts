@@ -1,5 +1,9 @@
+import path from 'node:path';
+import { ROOT } from '../../../scripts/run';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
+
+const PHOTO = path.join(ROOT, 'backend/pictures/guia.png');
 
 async function openList({ press, sees }: Traveller) {
   await press(/^03\s*Autorizado$/);
@@ -10,12 +14,13 @@ async function openList({ press, sees }: Traveller) {
 export const authorizations = [
   road(
     "authorizations from the home's count",
-    async ({ press, reopen, sees }) => {
+    async ({ press, reopen, scrollTo, sees }) => {
       await reopen();
+      await scrollTo('Acompanhamento de autorizações');
       await press(/^03\s*Autorizado$/);
       await sees(/900001/);
     },
-    { as: 'marina', dependsOn: [/\/resumo/], unnoticed: [/oauth\/token/] },
+    { as: 'marina', dependsOn: [/\/resumo/] },
   ),
 
   road(
@@ -35,7 +40,8 @@ export const authorizations = [
 
   road(
     'authorizations: a pending item is answered',
-    async ({ press, sees }) => {
+    async ({ page, press, sees }) => {
+      page.on('filechooser', (camera) => camera.setFiles(PHOTO));
       await press(/5002/);
       await press(/Laudo médico/);
       await press('ADICIONAR FOTO');

@@ -105,6 +105,6 @@ const AutorizacaoLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  above: { gap: space.m, marginBottom: space.s },
+  above: { gap: space.xs, marginBottom: space.s },
   skeleton: { marginTop: space.m },
 });
