@@ -9,6 +9,7 @@ import { confirmation } from './confirmation';
 import { consent } from './consent';
 import { core } from './core';
 import { family } from './family';
+import { guideFollowUp } from './guideFollowUp';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
 import { home } from './home';
@@ -48,6 +49,7 @@ export const resources: Resource[] = [
   sharing,
   authorizations,
   guideSending,
+  guideFollowUp,
   family,
   providers,
   specialties,

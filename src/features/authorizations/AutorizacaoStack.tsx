@@ -1,4 +1,5 @@
 import { createStack } from '@/core/navigation';
+import { DetalheSolicitacao } from './detail/DetalheSolicitacao';
 import { AutorizacaoList } from './list/AutorizacaoList';
 import { AutorizacaoPendencia } from './pending/AutorizacaoPendencia';
 import { AutorizacaoPendenciaList } from './pending/AutorizacaoPendenciaList';
@@ -13,5 +14,6 @@ export const AutorizacaoStack = () => (
     <Stack.Screen component={AutorizacaoPendenciaList} name="AutorizacaoPendenciaList" />
     <Stack.Screen component={AutorizacaoPendencia} name="AutorizacaoPendencia" />
     <Stack.Screen component={AutorizacaoBusca} name="AutorizacaoBusca" />
+    <Stack.Screen component={DetalheSolicitacao} name="AutorizacaoDetail" />
   </Stack.Navigator>
 );

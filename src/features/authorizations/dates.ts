@@ -1,4 +1,4 @@
-import { dateBrToDate, instantOf } from '@/core/format';
+import { dateBrToDate, formatDate, instantOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 
 const readable = (date: Date) => (Number.isNaN(date.getTime()) ? undefined : date);
@@ -11,3 +11,13 @@ export function readInstant(text: Maybe<string>) {
   if (!text) return undefined;
   return readable(text.includes(':') ? new Date(text.replace(' ', 'T')) : instantOf(text));
 }
+
+/** "YYYYMMDD" as that day here. */
+export function readCompactDay(text: Maybe<string>) {
+  const date = readDay(text?.replace(/^(\d{4})(\d{2})(\d{2})$/, '$3/$2/$1'));
+  // A date rolls over: "00000000", which stands for none, would be a day of 1899.
+  return formatDate(date, 'YYYYMMDD') === text ? date : undefined;
+}
+
+export const formatCompactDay = (text: Maybe<string>) =>
+  formatDate(readCompactDay(text), 'DD/MM/YYYY');

@@ -5,6 +5,10 @@ import { releaseSlices } from './release/slice';
 export const authorizations = {
   pages: {
     Autorizacao: lazyComponent(() => import('./AutorizacaoStack'), 'AutorizacaoStack'),
+    LiberacaoGuia: lazyComponent(
+      () => import('./release/LiberacaoGuiaStack'),
+      'LiberacaoGuiaStack',
+    ),
   },
   slices: releaseSlices,
 } satisfies Feature;

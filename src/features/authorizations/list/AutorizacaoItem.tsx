@@ -1,21 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
-import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePermission } from '@/core/permissions';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { CapsuleSituacao } from '../CapsuleSituacao';
+import { useNegativa } from '../denial/useNegativa';
 import { LabelLine } from '../LabelLine';
 import type { Autorizacao } from '../records';
-import {
-  EXIBIR_CARTA_NEGATIVA,
-  EXIBIR_MOTIVO_NEGATIVA,
-  IS_AUTORIZADA,
-  nomeSolicitante,
-  SITUACOES_PROTOCOLO,
-} from '../situacao';
+import { IS_AUTORIZADA, nomeSolicitante, SITUACOES_PROTOCOLO } from '../situacao';
 
 interface AutorizacaoItemProps {
   autorizacao: Autorizacao;
@@ -24,10 +17,7 @@ interface AutorizacaoItemProps {
 
 export function AutorizacaoItem({ autorizacao, onPress }: AutorizacaoItemProps) {
   const { situacao, situacaoDesc, protocolo, solicitante, validade, servicoProprio } = autorizacao;
-  const seesMotives = usePermission(F.FUNC_AUTORIZACOES_EXIBIR_MOTIVO_NEGATIVA);
-  const getsLetters = usePermission(F.FUNC_AUTORIZACOES_CARTA_PROCEDIMENTOS_NEGADOS);
-  const hasMotive = seesMotives && EXIBIR_MOTIVO_NEGATIVA(situacao);
-  const hasLetter = !hasMotive && getsLetters && EXIBIR_CARTA_NEGATIVA(autorizacao);
+  const { showsMotive, hasLetter } = useNegativa(autorizacao);
   const isAuthorized = IS_AUTORIZADA(situacao);
 
   return (
@@ -42,7 +32,7 @@ export function AutorizacaoItem({ autorizacao, onPress }: AutorizacaoItemProps) 
           )}
           <LabelLine label="Solicitante" value={capitalizeString(nomeSolicitante(solicitante))} />
           {isAuthorized && <LabelLine label="Validade" value={validade} />}
-          {hasMotive && (
+          {showsMotive && (
             <Text color={colors.green} look="note">
               Ver detalhes
             </Text>
@@ -57,7 +47,7 @@ export function AutorizacaoItem({ autorizacao, onPress }: AutorizacaoItemProps) 
           </View>
         ) : null}
       </View>
-      {hasLetter && (
+      {hasLetter && !showsMotive && (
         <View accessibilityLabel="Carta de negativa disponível" accessible role="img">
           <Icon color={colors.mediumGray} name="email-attachment" size={16} />
         </View>

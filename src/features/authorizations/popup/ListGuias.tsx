@@ -1,17 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
-import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { SolicitacaoAlterada } from '../release/services';
 import { situacaoCores } from '../release/situacao';
+import { SolicitacaoSituacao } from '../SolicitacaoSituacao';
+import { legible } from '../situacaoItem';
 
 export const ListGuias = ({ itens }: { itens: SolicitacaoAlterada[] }) => (
   <View>
     {itens.map((item, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a request may have no number, and none moves
       <View key={place} style={[styles.row, place > 0 && styles.further]}>
-        <StatusGuia {...item} />
+        <SolicitacaoSituacao
+          label={item.situacaoDescricao || item.situacao}
+          {...legible(situacaoCores(item.situacao))}
+        />
         <Text look="strong" numberOfLines={1}>
           Solicitante: {capitalizeFirstLetterOfWords(item.solicitante)}
         </Text>
@@ -20,20 +24,6 @@ export const ListGuias = ({ itens }: { itens: SolicitacaoAlterada[] }) => (
     ))}
   </View>
 );
-
-function StatusGuia({ situacao, situacaoDescricao }: SolicitacaoAlterada) {
-  const { bgColor = colors.transparent, labelColor = colors.gray } = situacaoCores(situacao) ?? {};
-  const label = situacaoDescricao || situacao;
-  if (!label) return null;
-  return (
-    <CapsuleTag
-      label={label}
-      smallBorder
-      style={{ backgroundColor: bgColor }}
-      textStyle={{ color: labelColor }}
-    />
-  );
-}
 
 const styles = StyleSheet.create({
   row: { paddingVertical: space.s },

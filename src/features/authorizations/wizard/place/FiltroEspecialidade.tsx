@@ -4,7 +4,7 @@ import { orderAsc, sort } from '@/core/util/lists';
 import { getEspecialidades } from '@/features/directory';
 import { type Especialidade, getTabelaEspecialidades } from '@/features/directory/specialties';
 import { Search } from '@/forms/inputs/Search';
-import { Item } from './Chips';
+import { ItemFiltro } from '../../Chips';
 import { TIPOS_PRESTADOR } from './search';
 
 const ANY: Especialidade = { id: 0, codigo: 0, descricao: 'Qualquer especialidade' };
@@ -41,7 +41,7 @@ export function FiltroEspecialidade({ ibge, value, disabled, onChange }: FiltroE
       valueFormat={({ descricao }) => descricao ?? ''}
       visible={isOpen}
     >
-      <Item
+      <ItemFiltro
         disabled={disabled}
         label={chosen ?? 'Especialidade'}
         onPress={() => setOpen(true)}

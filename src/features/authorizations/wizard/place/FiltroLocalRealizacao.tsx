@@ -5,8 +5,8 @@ import type { Cidade } from '@/forms/cities/cidades';
 import { SearchCity } from '@/forms/inputs/SearchCity';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { Chips, ItemFiltro } from '../../Chips';
 import type { FiltroLocal } from '../record';
-import { Chips, Item } from './Chips';
 import { FiltroEspecialidade } from './FiltroEspecialidade';
 import { FiltroBairro, FiltroNome } from './FiltroTexto';
 
@@ -63,7 +63,7 @@ function FiltroCidade({ filtro, plano, disabled, onChangeCidade }: FiltroLocalRe
       plano={plano ?? undefined}
       visible={isOpen}
     >
-      <Item disabled={disabled} label={label} onPress={() => setOpen(true)} selected />
+      <ItemFiltro disabled={disabled} label={label} onPress={() => setOpen(true)} selected />
     </SearchCity>
   );
 }

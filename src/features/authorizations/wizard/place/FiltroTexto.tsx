@@ -1,7 +1,7 @@
 import { Form } from '@/forms/Form';
 import { useChoiceModal } from '@/forms/inputs/useChoiceModal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { Item } from './Chips';
+import { ItemFiltro } from '../../Chips';
 
 interface TextProps {
   value: string | undefined;
@@ -30,7 +30,7 @@ function FiltroTexto({
 
   return (
     <>
-      <Item
+      <ItemFiltro
         disabled={disabled}
         label={value ? `${chip}: '${value}'` : chip}
         onPress={open}

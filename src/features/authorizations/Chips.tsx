@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, use, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
-import { slopAround } from '@/ui/kit/touchSize';
+import { slopAround, TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 
@@ -35,41 +36,56 @@ export function Chips({ children }: { children: ReactNode }) {
   );
 }
 
-interface ItemProps {
+interface ItemFiltroProps {
   label: string;
   selected: boolean;
-  disabled: boolean;
+  disabled?: boolean;
   onPress: () => void;
+  /** Gives the chip a cross. */
+  onRemove?: () => void;
 }
 
 const HEIGHT = 34;
-const SLOP = slopAround(HEIGHT);
+const SLOP = { top: slopAround(HEIGHT), bottom: slopAround(HEIGHT) };
 
-export function Item({ label, selected, disabled, onPress }: ItemProps) {
+export function ItemFiltro({ label, selected, disabled, onPress, onRemove }: ItemFiltroProps) {
   const centre = use(Centre);
   const chip = useRef<View>(null);
 
+  function press(action: () => void) {
+    centre(chip.current);
+    action();
+  }
+
   return (
-    <Touchable
-      aria-disabled={disabled}
-      disabled={disabled}
-      hitSlop={{ top: SLOP, bottom: SLOP }}
-      onPress={() => {
-        centre(chip.current);
-        onPress();
-      }}
-      ref={chip}
-      style={[styles.chip, selected && styles.selected]}
-    >
-      <Text
-        color={selected ? colors.green : colors.gray}
-        look="note"
-        numberOfLines={1}
-        weight={selected ? 'semibold' : undefined}
+    <View ref={chip} style={[styles.chip, selected && styles.selected]}>
+      <Touchable
+        aria-disabled={disabled}
+        disabled={disabled}
+        hitSlop={SLOP}
+        onPress={() => press(onPress)}
+        style={[styles.label, onRemove && styles.beforeCross]}
       >
-        {label}
-      </Text>
-    </Touchable>
+        <Text
+          color={selected ? colors.green : colors.gray}
+          look="note"
+          numberOfLines={1}
+          weight={selected ? 'semibold' : undefined}
+        >
+          {label}
+        </Text>
+      </Touchable>
+      {onRemove && (
+        <Touchable
+          accessibilityLabel={`Remover filtro ${label}`}
+          hitSlop={SLOP}
+          onPress={() => press(onRemove)}
+          style={styles.cross}
+        >
+          <Icon color={colors.green} name="thin-close" size={12} />
+        </Touchable>
+      )}
+    </View>
   );
 }
 
@@ -80,10 +96,11 @@ const styles = StyleSheet.create({
     borderColor: colors.menuBorderGray,
     borderRadius: HEIGHT,
     borderWidth: 1,
-    justifyContent: 'center',
+    flexDirection: 'row',
     maxWidth: 260,
-    minHeight: HEIGHT,
-    paddingHorizontal: space.m,
   },
+  label: { flexShrink: 1, justifyContent: 'center', minHeight: HEIGHT, paddingHorizontal: space.m },
+  beforeCross: { paddingRight: 0 },
+  cross: { alignItems: 'center', justifyContent: 'center', width: TOUCH_SIZE },
   selected: { backgroundColor: `${colors.greenLight}25`, borderColor: colors.transparent },
 });

@@ -1,0 +1,81 @@
+import { useNavigation } from '@/core/navigation';
+import { useSingular } from '@/core/slices';
+import { Button } from '@/ui/kit/Button';
+import { HTML } from '@/ui/kit/HTML';
+import { looks } from '@/ui/looks';
+import { TextStyleGuide } from '@/ui/styleGuide';
+import { colors } from '@/ui/theme';
+import { Aviso } from '../Aviso';
+import { BotaoDownloadCartaNegativa } from '../denial/BotaoDownloadCartaNegativa';
+import { useNegativa } from '../denial/useNegativa';
+import type { EventoAutorizacao, ItemSolicitacao } from '../records';
+import type { LiberacaoGuiaRoutes } from '../release/routes';
+import { Situacao } from '../release/situacao';
+import { IS_NEGADA } from '../situacao';
+import { COMPLEMENTAR, isEmAnalise, isParaComplementar } from '../situacaoItem';
+import { useTextoAjuda } from './useTextoAjuda';
+
+const LETTER = 'Uma ou mais solicitação foi negada, baixe a carta de negativa para saber mais';
+const HELP_TEXT = { ...TextStyleGuide, color: colors.darkYellow, fontSize: looks.detail.size };
+
+interface AvisoSituacaoProps {
+  item: ItemSolicitacao;
+  /** Absent until the information tab has told of them. */
+  eventos: EventoAutorizacao[] | undefined;
+}
+
+/** What the situation asks of the member: the first that applies. */
+export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
+  const { autorizacao } = item;
+  const { showsMotive, hasLetter } = useNegativa(autorizacao);
+  const ownLetterText = useSingular()?.textoPadraoGuiaNegada;
+  const html = useTextoAjuda(autorizacao?.situacao);
+
+  if (isEmAnalise(item)) return <Aviso text="Aguarde a análise da sua guia" />;
+  if (isParaComplementar(item))
+    return (
+      <>
+        <Aviso text={COMPLEMENTAR} />
+        <BotaoComplementar {...item} />
+      </>
+    );
+  if (!autorizacao) return null;
+
+  // A motive stands further down, with the letter. While one may yet come, nothing flashes up here.
+  const isDenied = IS_NEGADA(autorizacao.situacao);
+  const denied = isDenied ? [autorizacao] : (eventos ?? []);
+  if (showsMotive && (!eventos || denied.some((each) => each.motivoNegativa))) return null;
+
+  if (hasLetter)
+    return (
+      <>
+        <Aviso text={ownLetterText || LETTER} />
+        <BotaoDownloadCartaNegativa
+          autorizacao={autorizacao.autorizacao}
+          cartao={autorizacao.numeroCartao}
+        />
+      </>
+    );
+  return isDenied && html ? (
+    <Aviso>
+      <HTML baseFontStyle={HELP_TEXT} source={{ html }} />
+    </Aviso>
+  ) : null;
+}
+
+function BotaoComplementar({ autorizacao, solicitacao }: ItemSolicitacao) {
+  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+
+  function open() {
+    if (autorizacao)
+      navigation.navigate('Autorizacao', {
+        screen: 'AutorizacaoPendenciaList',
+        params: { autorizacao },
+      });
+    else if (solicitacao?.situacao === Situacao.PENDENTE_ENVIO_FOTO)
+      navigation.navigate('SolicitacaoPendenteEnvioFoto', { solicitacao });
+    else if (solicitacao) navigation.navigate('SolicitacaoPendenteEnvioInfo', { solicitacao });
+  }
+
+  return <Button label="Complementar" onPress={open} type="green" />;
+}

@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useCheckPermissions, usePermission } from '@/core/permissions';
+import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
+import { space } from '@/ui/theme';
+import { formatCompactDay } from '../dates';
+import { MotivoNegativa } from '../denial/MotivoNegativa';
+import { useNegativa } from '../denial/useNegativa';
+import type { EventoAutorizacao, ItemSolicitacao, Solicitacao } from '../records';
+import { getFoto } from '../services';
+import { IS_CANCELADA, IS_NEGADA, PERMITE_VISUALIZAR_PROCEDIMENTOS } from '../situacao';
+import { Title } from '../Title';
+import { BotaoCancelarGuia } from './actions/BotaoCancelarGuia';
+import { InformacoesAnexos } from './actions/InformacoesAnexos';
+import { Identificacao } from './Identificacao';
+import { Info } from './Info';
+import { InformacoesProcedimentos } from './procedures/InformacoesProcedimentos';
+import { Resposta } from './Resposta';
+
+interface DetalheInformacoesProps {
+  item: ItemSolicitacao;
+  /** Hears the procedures; none, where they aren't shown or did not come. */
+  onLoadEventos: (eventos: EventoAutorizacao[]) => void;
+}
+
+export function DetalheInformacoes({ item, onLoadEventos }: DetalheInformacoesProps) {
+  const { autorizacao, solicitacao } = item;
+  const { showsMotive, hasLetter } = useNegativa(autorizacao);
+  const mayCancel = usePermission(F.FUNC_AUTORIZACOES_CANCELAR);
+  const showsEventos = PERMITE_VISUALIZAR_PROCEDIMENTOS(autorizacao, true, useCheckPermissions());
+  const isDenied = IS_NEGADA(autorizacao?.situacao);
+  const isCancelled = IS_CANCELADA(autorizacao?.situacao);
+
+  useEffect(() => {
+    if (!showsEventos) onLoadEventos([]);
+  }, [showsEventos, onLoadEventos]);
+
+  return (
+    <View style={styles.sections}>
+      <View>
+        <Identificacao item={item} />
+        {solicitacao?.cidade ? (
+          <View style={styles.place}>
+            <Title label="Local de realização" />
+            <Info label="Nome" value={solicitacao.cidade} />
+          </View>
+        ) : null}
+        {isCancelled && (
+          <Info
+            label="Data de cancelamento"
+            value={formatCompactDay(autorizacao?.dataCancelamento)}
+          />
+        )}
+      </View>
+      {showsMotive && isDenied && autorizacao?.motivoNegativa ? (
+        <MotivoNegativa
+          autorizacao={autorizacao.autorizacao}
+          cartao={autorizacao.numeroCartao}
+          exibirCartaNegativa={hasLetter}
+          motivoNegativa={autorizacao.motivoNegativa}
+        />
+      ) : null}
+      <Resposta item={item} />
+      {autorizacao && showsEventos && (
+        <View>
+          <Title label="Dados dos procedimentos" />
+          <InformacoesProcedimentos autorizacao={autorizacao} onLoad={onLoadEventos} />
+        </View>
+      )}
+      {solicitacao?.fotos?.length ? (
+        <View>
+          <Title label="Fotos" />
+          <InformacoesFotos solicitacao={solicitacao} />
+        </View>
+      ) : null}
+      {solicitacao?.anexos?.length ? (
+        <View>
+          <Title label="Downloads disponibilizados pela Corvia" />
+          <InformacoesAnexos solicitacao={solicitacao} />
+        </View>
+      ) : null}
+      {autorizacao && mayCancel && !isDenied && !isCancelled && (
+        <BotaoCancelarGuia autorizacao={autorizacao} />
+      )}
+    </View>
+  );
+}
+
+const InformacoesFotos = ({ solicitacao }: { solicitacao: Solicitacao }) => (
+  <FotosAnexo initial={solicitacao.fotos?.map(getFoto)} readOnly type="all" />
+);
+
+const styles = StyleSheet.create({ sections: { gap: space.l }, place: { marginTop: space.l } });

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { Confirm } from '@/ui/kit/Confirm';
+import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
+import { HTML } from '@/ui/kit/HTML';
+import { Text } from '@/ui/Text';
+import { row, space } from '@/ui/theme';
+import { IconLine } from '../IconLine';
+import type { Autorizacao, ItemSolicitacao } from '../records';
+import { IS_AUTORIZADA } from '../situacao';
+import { coresOf, labelOf, legible } from '../situacaoItem';
+import { useTextoAjuda } from './useTextoAjuda';
+import { validityDays } from './validity';
+
+export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
+  const { autorizacao, solicitante, numeroAutorizacao } = item;
+  const { bgColor, textColor: color } = legible(coresOf(item));
+  const validade = autorizacao?.validade;
+  const days = validityDays(validade);
+
+  return (
+    <View style={[styles.band, { backgroundColor: bgColor }]}>
+      <View style={styles.situation}>
+        <Text accessibilityRole="header" color={color} look="headline" style={styles.label}>
+          {labelOf(item)}
+        </Text>
+        {autorizacao && <Ajuda autorizacao={autorizacao} color={color} />}
+      </View>
+      {solicitante?.nome ? (
+        <View>
+          <Text color={color} look="note">
+            Médico solicitante:
+          </Text>
+          <Text color={color} look="strong">
+            {capitalizeString(solicitante.nome)}
+          </Text>
+        </View>
+      ) : null}
+      {IS_AUTORIZADA(autorizacao?.situacao) && (
+        <View style={styles.authorization}>
+          {numeroAutorizacao ? (
+            <IconLine
+              color={color}
+              icon="key"
+              selectable
+              size={24}
+              weight="slabbold"
+              text={numeroAutorizacao}
+            />
+          ) : null}
+          {validade ? (
+            <IconLine
+              color={color}
+              icon="calendar-info"
+              text={days > 0 ? `Expira em ${days} dias` : `Validade: ${validade}`}
+            />
+          ) : null}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Ajuda({ autorizacao, color }: { autorizacao: Autorizacao; color?: string }) {
+  const [isOpen, setOpen] = useState(false);
+  const html = useTextoAjuda(autorizacao.situacao);
+  const question = `O que é uma guia "${labelOf({ autorizacao }) ?? ''}"?`;
+  const close = () => setOpen(false);
+
+  return (
+    <>
+      <HeaderButtonIcon
+        accessibilityLabel={question}
+        color={color}
+        name="info-outline"
+        onPress={() => setOpen(true)}
+      />
+      <Confirm
+        confirmLabel="Fechar"
+        isVisible={isOpen}
+        onCancel={close}
+        onConfirm={close}
+        showCancelButton={false}
+        title={question}
+      >
+        {html ? <HTML containerStyle={styles.help} source={{ html }} /> : null}
+      </Confirm>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { gap: space.s, marginHorizontal: -space.m, padding: space.m },
+  situation: { ...row, gap: space.s },
+  label: { flexShrink: 1 },
+  authorization: { ...row, columnGap: space.m, flexWrap: 'wrap', justifyContent: 'space-between' },
+  help: { marginVertical: space.s },
+});

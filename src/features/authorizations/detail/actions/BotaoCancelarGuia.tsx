@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePress } from '@/core/hooks';
+import type { Received } from '@/core/maybe';
+import { Form } from '@/forms/Form';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Refusal } from '@/ui/kit/Refusal';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { Autorizacao } from '../../records';
+import { cancelarAutorizacao } from '../../services';
+import { useReturnToList } from '../../useReturnToList';
+
+const CAMPOS = [
+  {
+    type: 'text',
+    field: { name: 'motivo', required: true },
+    props: { label: 'Motivo do cancelamento', maxLength: 250 },
+  },
+] as const;
+
+export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao }) {
+  const { autorizacao: numero, numeroCartao } = autorizacao;
+  const returnToList = useReturnToList();
+  const [shown, setShown] = useState<'sheet' | 'receipt'>();
+  const [error, setError] = useState('');
+  const [receipt, setReceipt] = useState<Received<{ protocolo?: string }>>();
+
+  const [cancel, isBusy] = usePress(cancelarAutorizacao, {
+    taken(answer) {
+      setReceipt(answer);
+      setShown(undefined);
+    },
+    failed({ message }) {
+      setError(message || 'Erro ao cancelar guia');
+      return true;
+    },
+  });
+
+  function open() {
+    setError('');
+    setShown('sheet');
+  }
+
+  function close() {
+    if (!isBusy) setShown(undefined);
+  }
+
+  function submit({ motivo }: { motivo: string }) {
+    setError('');
+    if (numero && numeroCartao) void cancel(numero, numeroCartao, motivo);
+  }
+
+  return (
+    <>
+      <Button label="Cancelar Guia" onPress={open} type="transparentTextGreen" />
+      <ModalBottom
+        footerShowCloseButton
+        footerTitle="VOLTAR"
+        header={{ label: 'Cancelar Guia', labelSize: 'large' }}
+        modal={{
+          isVisible: shown === 'sheet',
+          onBackdropPress: close,
+          modalProps: { onModalHide: () => receipt && setShown('receipt') },
+        }}
+      >
+        <Form
+          campos={CAMPOS}
+          header={
+            <Text style={styles.question}>
+              Você tem certeza que deseja cancelar esta guia? Você não poderá mais utilizar esta
+              autorização.
+            </Text>
+          }
+          onSubmit={submit}
+          submitButton={{ label: 'Sim, Cancelar', type: 'red', loading: isBusy }}
+        >
+          {error ? (
+            <Refusal text={error}>
+              <HelperMessage text={error} />
+            </Refusal>
+          ) : null}
+        </Form>
+      </ModalBottom>
+      <Confirm
+        cancelOnBackdropPress={false}
+        confirmOnHide
+        isVisible={shown === 'receipt'}
+        message={`Sua guia foi cancelada.${receipt?.protocolo ? ` Protocolo: ${receipt.protocolo}` : ''}`}
+        onCancel={close}
+        onConfirm={returnToList}
+        showCancelButton={false}
+        title="Guia cancelada"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ question: { marginBottom: space.m } });

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePress } from '@/core/hooks';
+import { usePermission } from '@/core/permissions';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import type { Autorizacao } from '../../records';
+import { type Revalidacao, revalidarAutorizacao } from '../../services';
+import { useReturnToList } from '../../useReturnToList';
+
+const inWords = ({ validade, mensagemProtocolo, mensagemProrrogacao }: Revalidacao) =>
+  validade
+    ? {
+        title: `A data de validade desta autorização foi alterada para ${validade}`,
+        message: mensagemProtocolo,
+      }
+    : { title: mensagemProrrogacao || 'A data de validade desta autorização não foi alterada' };
+
+/** Asks for more time to use an authorization. */
+export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
+  const { autorizacao: numero, numeroCartao } = autorizacao;
+  const isAllowed = usePermission(F.FUNC_AUTORIZACOES_REVALIDAR);
+  const returnToList = useReturnToList();
+  const [answer, setAnswer] = useState<Revalidacao>({});
+  const [isTold, setTold] = useState(false);
+
+  const [revalidate, isBusy] = usePress(revalidarAutorizacao, {
+    done(revalidacao) {
+      setAnswer(revalidacao);
+      setTold(true);
+    },
+  });
+
+  function ask() {
+    if (numero && numeroCartao) void revalidate(numero, numeroCartao);
+  }
+
+  if (!isAllowed) return null;
+  return (
+    <>
+      <Button label="Alterar validade" loading={isBusy} onPress={ask} type="green" />
+      <Confirm
+        {...inWords(answer)}
+        confirmOnHide
+        isVisible={isTold}
+        onCancel={() => setTold(false)}
+        onConfirm={returnToList}
+        showCancelButton={false}
+      />
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { createStack } from '@/core/navigation';
+import { PendenteEnvioFoto } from '../answers/PendenteEnvioFoto';
+import { PendenteEnvioInfoResponder } from '../answers/PendenteEnvioInfoResponder';
+import { DetalheSolicitacao } from '../detail/DetalheSolicitacao';
+import { EnviarMensagem } from '../messages/EnviarMensagem';
+import { FormSelecionarCidade } from '../wizard/city/FormSelecionarCidade';
+import { FormConfirmacao } from '../wizard/confirmation/FormConfirmacao';
+import { FormAnexos } from '../wizard/documents/FormAnexos';
+import { FormAnexosGuias } from '../wizard/photos/FormAnexosGuias';
+import { FormLocalRealizacao } from '../wizard/place/FormLocalRealizacao';
+import { FormProcedimentos } from '../wizard/procedures/FormProcedimentos';
+import { FormDadosProfissional } from '../wizard/professional/FormDadosProfissional';
+import { LiberacaoGuiaLista } from './list/LiberacaoGuiaLista';
+import { PrazosLiberacao } from './PrazosLiberacao';
+import type { LiberacaoGuiaRoutes } from './routes';
+
+const Stack = createStack<LiberacaoGuiaRoutes>();
+
+export const LiberacaoGuiaStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={LiberacaoGuiaLista} name="LiberacaoGuiaLista" />
+    <Stack.Screen component={PrazosLiberacao} name="PrazosLiberacao" />
+    <Stack.Screen component={FormSelecionarCidade} name="NovaLiberacaoSelecionarCidade" />
+    <Stack.Screen component={FormDadosProfissional} name="FormDadosProfissional" />
+    <Stack.Screen component={FormLocalRealizacao} name="FormLocalRealizacao" />
+    <Stack.Screen component={FormProcedimentos} name="FormProcedimentos" />
+    <Stack.Screen component={FormAnexosGuias} name="FormAnexosGuias" />
+    <Stack.Screen component={FormAnexos} name="FormAnexos" />
+    <Stack.Screen component={FormConfirmacao} name="FormConfirmacao" />
+    <Stack.Screen component={DetalheSolicitacao} name="DetalheSolicitacao" />
+    <Stack.Screen component={EnviarMensagem} name="EnviarMensagemSolicitacao" />
+    <Stack.Screen component={PendenteEnvioFoto} name="SolicitacaoPendenteEnvioFoto" />
+    <Stack.Screen
+      component={PendenteEnvioInfoResponder}
+      name="SolicitacaoPendenteEnvioInfoResponder"
+    />
+  </Stack.Navigator>
+);

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useParams } from '@/core/navigation';
+import { useCartaoUsuario } from '@/core/slices';
+import { AvaliarModal } from '@/features/review';
+import { Button } from '@/ui/kit/Button';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { space } from '@/ui/theme';
+import { ModalSelecionarBeneficiario } from '../ModalSelecionarBeneficiario';
+import type { LiberacaoGuiaRoutes } from '../routes';
+import { useSolicitacoesComPendencia } from '../useSolicitacoesComPendencia';
+import { BotaoPrazosLiberacao } from './BotaoPrazosLiberacao';
+import { FiltroLiberacoes } from './FiltroLiberacoes';
+import { ListaItem } from './ListaItem';
+import { useLiberacoes } from './useLiberacoes';
+
+export function LiberacaoGuiaLista() {
+  const params = useParams<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>();
+  const [cartao, setCartao] = useState(useCartaoUsuario());
+  const [asksForWhom, setAsksForWhom] = useState(false);
+  const { list, filtro } = useLiberacoes(cartao?.numero, params);
+
+  const { load: countPending } = useSolicitacoesComPendencia();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counted anew after each change
+  useEffect(() => {
+    void countPending();
+  }, [countPending, params.update]);
+
+  return (
+    <>
+      <ListContent
+        above={
+          <View style={styles.above}>
+            <UserCardSelect onChange={setCartao} />
+            <Button
+              label="Solicitar nova liberação"
+              onPress={() => setAsksForWhom(Boolean(cartao))}
+              type="green"
+            />
+            <BotaoPrazosLiberacao />
+            {!list.error && <FiltroLiberacoes {...filtro} />}
+          </View>
+        }
+        empty="No momento não existem solicitações para acompanhar"
+        list={list}
+        renderRow={(item, index) => <ListaItem first={index === 0} item={item} />}
+        rowKey={({ id }) => id}
+        skeleton={<ListaLoading />}
+        title="Liberação de Guias"
+      />
+      {cartao && (
+        <ModalSelecionarBeneficiario
+          cartao={cartao}
+          onHide={() => setAsksForWhom(false)}
+          visible={asksForWhom}
+        />
+      )}
+      <AvaliarModal funcionalidade={F.PAGE_SOLICITACOES} />
+    </>
+  );
+}
+
+const ROW = { height: 80 };
+
+const ListaLoading = () => (
+  <View style={styles.skeleton}>
+    <Skeleton blocks={[ROW, ROW, ROW]} />
+  </View>
+);
+
+const styles = StyleSheet.create({ above: { gap: space.m }, skeleton: { marginTop: space.l } });

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useLoad } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { useCartoes } from '@/core/slices';
+import type { ItemSolicitacao } from '../../records';
+import { filtrarSolicitacoes, type OpcaoSituacao, opcoesFiltro } from '../filter';
+import { groupItems, setNotification } from '../items';
+import type { LiberacaoGuiaRoutes } from '../routes';
+import { getSolicitacoesPendentes } from '../services';
+import { Ordenacao } from '../situacao';
+import type { OnChangeFiltro, Pesquisa } from './pesquisa';
+
+type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
+
+/** The requests of a card as rows, with the search and the filter that narrow them. */
+export function useLiberacoes(cartaoUsuario: Maybe<string>, { update, notification }: Params) {
+  const cartoes = useCartoes();
+  const [pesquisa, setPesquisa] = useState<Pesquisa>({ qtdDias: 0, ordenacao: Ordenacao.POR_DATA });
+  const list = useLoad(
+    cartaoUsuario ? JSON.stringify([cartaoUsuario, pesquisa, update]) : undefined,
+    () => getSolicitacoesPendentes({ cartaoUsuario: cartaoUsuario ?? '', ...pesquisa }),
+    { refresh: notification },
+  );
+  const items = list.error ? undefined : list.data;
+
+  // A situation is chosen among those of one answer, and ends with it.
+  const [chosen, choose] = useState<{ among?: ItemSolicitacao[]; option?: OpcaoSituacao }>({});
+  const situacao = chosen.among === items ? chosen.option : undefined;
+
+  const onChange: OnChangeFiltro = (field, value) => {
+    if (field !== 'situacao') setPesquisa({ ...pesquisa, [field]: value });
+    else choose({ among: items, option: typeof value === 'object' ? value : undefined });
+  };
+
+  const rows =
+    items &&
+    groupItems(filtrarSolicitacoes(setNotification(items, notification), situacao), cartoes);
+
+  return {
+    list: { ...list, data: rows },
+    filtro: { pesquisa, situacao, situacoes: items ? opcoesFiltro(items) : [], onChange },
+  };
+}
