@@ -36,7 +36,7 @@ const startAt = (day: string, hour: string) =>
 
 /** Of all cards: a time that one member has booked is gone for the others. */
 function book(now: Date): Appointment[] {
-  const [marina, rui] = ['01000000000123458', '01000000000678905'];
+  const [marina, rui, fabio] = ['01000000000123458', '01000000000678905', '09010000000006016'];
   const inDays = (days: number, hour: string) => startAt(dayOf(minutesFrom(now, days * DAY)), hour);
   const seeds: [string, Doctor, Date, Kind, Appointment['status']][] = [
     [marina, paulo, inDays(-12, '1000'), 'PRESENCIAL', 'FINALIZADO'],
@@ -47,6 +47,8 @@ function book(now: Date): Appointment[] {
     [marina, paulo, inDays(3, '1100'), 'TELEATENDIMENTO', 'PENDENTE'],
     [marina, ana, inDays(35, '1700'), 'TELEATENDIMENTO', 'CONFIRMADO'],
     [rui, clara, inDays(1, '1330'), 'PRESENCIAL', 'CONFIRMADO'],
+    // Its room opens in five minutes, behind a face check.
+    [fabio, paulo, minutesFrom(now, 15), 'TELEATENDIMENTO', 'CONFIRMADO'],
   ];
   return seeds.map(([card, doctor, start, kind, status], index) => ({
     id: `A${index + 1}`,

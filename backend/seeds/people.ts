@@ -230,10 +230,14 @@ const seeds = (now: Date): SeedPerson[] => [
     email: 'fabio@exemplo.com.br',
     numero: '09010000000006016',
     password: OTHER_PASSWORD,
-    shows: 'check-in facial em um local de atendimento',
+    shows: 'check-in facial em um local de atendimento, e antes de uma consulta por vídeo',
     faceEnrolled: true,
     singular: { verificacaoReconhecimentoFacial: true },
-    adds: ['ben_positivacao_facial', 'ben_checkin_atendimento_endereco_prestador'],
+    adds: [
+      'ben_positivacao_facial',
+      'ben_checkin_atendimento_endereco_prestador',
+      'ben_agenda_medica_positivacao_facial',
+    ],
   },
 ];
 

@@ -13,6 +13,24 @@ const openRequest = (specialty: RegExp) => async (member: Traveller) => {
 
 export const telehealth = [
   road(
+    'teleconsultation after the face check',
+    async ({ press, seesFrame, showFace }) => {
+      await press('Continuar');
+      await showFace();
+      await press('Fechar');
+      await seesFrame();
+    },
+    {
+      as: 'fabio',
+      async before({ phone, press, rest }) {
+        await press('Agenda Médica');
+        await rest();
+        await phone((phone) => phone.clock.advance(5 * 60_000));
+        await press('Ir para consulta');
+      },
+    },
+  ),
+  road(
     'appointment by request',
     async (member) => {
       const { press, sees } = member;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '../icons/Icon';
-import { HeaderTextStyleGuide, TextUppercase } from '../styleGuide';
+import { HeaderTextStyleGuide, TextCenter, TextUppercase } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, paddingModal, row, space } from '../theme';
 import { HeaderButtonIcon } from './HeaderButtonIcon';
@@ -62,8 +62,8 @@ export function Header({
           {label ? (
             <Text
               accessibilityRole="header"
-              numberOfLines={1}
-              style={[HeaderTextStyleGuide, TextUppercase]}
+              numberOfLines={2}
+              style={[HeaderTextStyleGuide, TextUppercase, !isSheet && TextCenter]}
             >
               {label}
             </Text>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   },
   content: {
     ...row,
-    height: 50,
+    minHeight: 50,
     justifyContent: 'space-between',
   },
   headerTitlePlacement: { alignItems: 'center', flex: 1 },

@@ -1,0 +1,149 @@
+import { Text } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { setCheckin } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { followInstructions, waitForPhoto } from '@/features/identity/testFaces';
+import { clock } from '@/platform/clock';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import { BotaoIrParaConsulta } from './BotaoIrParaConsulta';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const fromNow = (ms: number) => new Date(clock.now() + ms).toISOString();
+
+describe('the door', () => {
+  const renderDoor = (horarioAtendimento?: string) =>
+    renderApp(
+      <BotaoIrParaConsulta agendamento={{ atendimentoId: 'A', horarioAtendimento }}>
+        <Text>open</Text>
+        <Text>waiting</Text>
+      </BotaoIrParaConsulta>,
+    );
+  const shown = () => screen.queryByText(/^(open|waiting)$/)?.props.children;
+
+  it.each([
+    ['2027-03-31T13:49:00-03:00', 'waiting'],
+    ['2027-03-31T13:50:00-03:00', 'open'],
+    ['2027-04-01T01:59:00-03:00', 'open'],
+    ['2027-04-01T02:01:00-03:00', undefined],
+  ])('of a consultation at 14:00 is, at %s, %s', async (now, state) => {
+    phone.clock.set(now);
+    await renderDoor('2027-03-31T14:00:00-03:00');
+    expect(shown()).toBe(state);
+  });
+
+  it('opens by itself on time, however far ahead, and then stays open', async () => {
+    await renderDoor(fromNow(40 * DAY));
+    await advance(40 * DAY - 11 * MINUTE);
+    expect(shown()).toBe('waiting');
+    await advance(MINUTE);
+    expect(shown()).toBe('open');
+    await advance(DAY);
+    expect(shown()).toBe('open');
+  });
+
+  it('is not there without a time', async () => {
+    await renderDoor();
+    expect(shown()).toBeUndefined();
+  });
+});
+
+describe('the way in', () => {
+  const SERVER = 'https://meet.example/';
+  const OUTSIDE = 'https://consulta.example/sala-9';
+  const cartao = { numero: '01000000000678905', nome: 'RUI PRADO', nomeSocial: 'Lia Prado' };
+
+  async function openDetails(link: string, { server = SERVER, byFace = false } = {}) {
+    backend.change(501, {
+      record: { singular: { urlJitsiAberturaApp: server } },
+      authorities: [
+        ...BASE_AUTHORITIES,
+        ...(byFace ? [F.FUNC_AGENDA_MEDICA_POSITIVACAO_FACIAL] : []),
+      ],
+    });
+    const agendamento = {
+      atendimentoId: 'A',
+      horarioAtendimento: fromNow(5 * MINUTE),
+      linkTeleAtendimentoOnline: link,
+    };
+    const params = { screen: 'AgendaDetails', params: { agendamento, cartao }, initial: false };
+    await renderApp('AgendaMedica', { as: 'marina', params });
+  }
+  const enter = () => press('Ir para a consulta');
+  const checkIn = (expiresIn: number) =>
+    act(async () =>
+      dispatch(
+        setCheckin({ cadastroRealizado: true, positivado: true, expiracao: fromNow(expiresIn) }),
+      ),
+    );
+  const opened = (call: string) =>
+    phone.calls(call).map(({ args }) => decodeURIComponent(`${args[0]}`));
+
+  async function passFaceCheck() {
+    await isAt('IntroPositivar');
+    await press('Continuar');
+    await followInstructions();
+    await waitForPhoto();
+    await press('Fechar');
+  }
+
+  it("leads past an expired face check into the room, under the patient's name, and back", async () => {
+    await openDetails(`${SERVER}sala-9`, { byFace: true });
+    await checkIn(MINUTE);
+    await advance(2 * MINUTE);
+    await enter();
+    await passFaceCheck();
+    await isAt('AgendaTeleatendimento');
+    expect(opened('meeting.open')).toEqual([
+      expect.stringMatching(/^https:\/\/meet.example\/sala-9#.*displayName="Lia Prado"/),
+    ]);
+
+    await act(async () => void phone.emit('meeting.onClose'));
+    await isAt('AgendaDetails');
+    // Whose call has dropped does not show their face again.
+    await enter();
+    await isAt('AgendaTeleatendimento');
+  });
+
+  it('begins with the document for who has none on record', async () => {
+    await openDetails(OUTSIDE, { byFace: true });
+    await enter();
+    await isAt('IntroFotoDocumento');
+    expect(opened('links.open')).toEqual([]);
+  });
+
+  it('opens an outside link after the check where there is no meeting server', async () => {
+    await openDetails(OUTSIDE, { byFace: true, server: '' });
+    await checkIn(-MINUTE);
+    await enter();
+    await passFaceCheck();
+    await waitFor(() => expect(opened('links.open')).toEqual([OUTSIDE]));
+    await isAt('AgendaDetails');
+  });
+
+  it.each([
+    [OUTSIDE, [OUTSIDE], 0],
+    ['intent://sala#Intent;end', [], 1],
+  ])('opens %s outside only if it is of the web', async (link, links, complaints) => {
+    await openDetails(link);
+    await enter();
+    expect(opened('links.open')).toEqual(links);
+    expect(toasts()).toHaveLength(complaints);
+    expect(currentRoute().name).toBe('AgendaDetails');
+  });
+});
