@@ -107,6 +107,7 @@ export const BASE_AUTHORITIES = [
   'ben_agenda_medica_cancelar',
   'ben_agenda_medica_busca_sga',
   'ben_lembrete_agenda_medica',
+  'ben_atendimento_outra_cidade',
   'ben_noticia',
   'ben_agenda_online',
   'ben_agenda_online_nome_medico',

@@ -14,6 +14,7 @@ import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
 import { home } from './home';
 import { identity } from './identity';
+import { interchange } from './interchange';
 import { meetingRoom } from './meetingRoom';
 import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
@@ -51,6 +52,7 @@ export const resources: Resource[] = [
   guideSending,
   guideFollowUp,
   family,
+  interchange,
   providers,
   specialties,
   guideWizard,

@@ -102,6 +102,8 @@ export const glyphs = {
   'star-solid': { art: 'star/fill' },
   whatsapp: { art: 'whatsapp-logo' },
   'qr-code': { art: 'qr-code' },
+  list: { art: 'list-bullets' },
+  map: { art: 'map-trifold' },
 };
 
 /** Further names of the same glyphs, as other icon sets call them. */

@@ -359,6 +359,20 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'care in another city',
+    needs: ['cidades', 'singulares', 'servicosExternos', 'titulo', 'singular', 'uf'],
+    async go() {
+      await renderApp('AtendimentoOutraCidade', { as: 'marina' });
+      await press('Onde quero ser atendido');
+      await press('Linhares - ES');
+      await waitFor(() => expect(screen.getByLabelText('Local de atendimento')).toBeEnabled());
+      await press('Local de atendimento');
+      await press('Selecionar');
+      await press('Próximo');
+      await see('Portal Norte Capixaba');
+    },
+  },
+  {
     name: 'check-in',
     needs: FACE_CHECK,
     async go() {

@@ -20,7 +20,8 @@ export interface MapCluster extends Coordinates {
 export interface MapHandle {
   /** Keeps the zoom, unless it is given a region. */
   move(centre: Coordinates | Region, ms?: number): void;
-  fit(points: readonly Coordinates[], padding?: number): void;
+  /** With that much room at the sides and, unless `above` says more, above and below. */
+  fit(points: readonly Coordinates[], padding?: number, above?: number): void;
 }
 
 export interface MapProps {

@@ -37,8 +37,9 @@ export function useMapCamera(
 
   useImperativeHandle(ref, () => ({
     move: show,
-    fit(points, padding = 0) {
-      if (points.length > 0) goTo(cameraFor(boxAround(points), size, padding));
+    fit(points, padding = 0, above = padding) {
+      const room = { width: size.width, height: size.height - 2 * (above - padding) };
+      if (points.length > 0) goTo(cameraFor(boxAround(points), room, padding));
     },
   }));
 

@@ -1,5 +1,6 @@
 import { account } from './account';
 import { appointments } from './appointments';
+import { anotherCity } from './anotherCity';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
@@ -26,6 +27,7 @@ export const roads = [
   card,
   unblock,
   sharing,
+  anotherCity,
   authorizations,
   appointments,
   notifications,

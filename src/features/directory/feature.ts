@@ -1,5 +1,7 @@
 import type { Feature } from '@/core/feature';
+import { directorySlices } from './slice';
 
 export const directory = {
   pages: {},
+  slices: directorySlices,
 } satisfies Feature;

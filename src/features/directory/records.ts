@@ -1,13 +1,59 @@
 import type { Received } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
 
-export type Prestador = Received<{
-  id: number | string;
-  nome?: string;
-  nomeFantasia?: string;
-  nomeOrdenacao?: string;
-  enderecos?: Endereco[];
+export type Especialidade = Received<{
+  id: number;
+  codigo?: number | string;
+  descricao?: string;
+  /** Only in a provider's own list: "E" a specialty, "A" an area of practice. */
+  tipo?: string;
 }>;
+
+/** Each is "SIM" where the provider holds the qualification. */
+export type Qualidade =
+  | 'icParticipNotivisa'
+  | 'icPosGraduacao'
+  | 'icResidencia'
+  | 'icParticipQualissANS'
+  | 'icDoutorado'
+  | 'icQualidadeNacionalA'
+  | 'icQualidadeNacionalG'
+  | 'icMestrado'
+  | 'icIso';
+
+/** A professional or an establishment of the accredited network. */
+export type Prestador = Received<
+  {
+    id: number | string;
+    codigoPrestador?: string | number;
+    codigoSingular?: string | number;
+    /** The legal name. */
+    nome?: string;
+    nomeFantasia?: string;
+    nomeOrdenacao?: string;
+    tipoPrestador?: { codigo?: number; descricao?: string };
+    crm?: string;
+    ufCrm?: string;
+    tipoRede?: number;
+    /** Codes of the plans that it serves. */
+    redes?: string[];
+    cpfCnpj?: string;
+    diretor?: string;
+    observacao?: string;
+    /** `registro` is the specialist's registration, the RQE. */
+    prestadorEspecialidades?: {
+      especialidade?: Especialidade;
+      registro?: string;
+      registro2?: string;
+    }[];
+    /** The services of addresses that list none of their own. */
+    especialidades?: Especialidade[];
+    enderecos?: Endereco[];
+  } & { [Flag in Qualidade]?: string }
+>;
+
+/** `codigo` of a `tipoPrestador`; higher ones are establishments. */
+export const PROFISSIONAL = 1;
 
 /** The name by which lists show a provider. */
 export const nomePrestador = ({ nomeOrdenacao, nomeFantasia, nome }: Prestador) =>

@@ -29,3 +29,37 @@ export const getEspecialidades = service(
       { expects: Array.isArray, ifEmpty: [] },
     ),
 );
+
+const V1 = '/guia-medico/app/v1';
+
+export const postToogleFavorito = service(
+  `${V1}/favoritos/{acao}`,
+  (url, acao: 'salvar' | 'excluir', codigoPrestador: Prestador['id']) =>
+    apiClient.post({ url, vars: { acao } }, { data: { codigoPrestador }, expects: 'nothing' }),
+);
+
+/** Searches a free text. The screen has its own words for a failure. */
+export const getPrestadoresHome = service(
+  `${V1}/guia-medico/bot/home`,
+  (url, texto: string, municipio?: number) =>
+    apiClient.post<Prestador[]>(url, {
+      data: { texto, municipio },
+      ifEmpty: [],
+      hideSupport: true,
+      hideToast: true,
+    }),
+);
+
+export const getMotivosErroPrestador = service(`${V1}/erros/motivos`, (url) =>
+  apiClient.get<{ id: number; descricao?: string }[]>(url),
+);
+
+interface ErroPrestador extends Pick<Prestador, 'codigoPrestador' | 'codigoSingular'> {
+  nomePrestador: Prestador['nome'];
+  idMotivo: number;
+  observacao?: string;
+}
+
+export const enviarErroPrestador = service(`${V1}/erros`, (url, data: ErroPrestador) =>
+  apiClient.post<{ mensagemProtocolo?: string }>(url, { data, ifEmpty: {} }),
+);

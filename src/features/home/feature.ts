@@ -11,6 +11,10 @@ export const home = {
     HomeTelefones: lazyComponent(() => import('./screens/HomeTelefones'), 'HomeTelefones'),
     ServicoExterno: lazyComponent(() => import('./screens/ServicoExterno'), 'ServicoExterno'),
     Tour,
+    AtendimentoOutraCidade: lazyComponent(
+      () => import('./another-city/AtendimentoOutraCidadeStack'),
+      'AtendimentoOutraCidadeStack',
+    ),
   },
   // It opens with the first home, and should not begin with a spinner.
   beforeSignIn: Tour.preload,

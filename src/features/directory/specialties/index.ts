@@ -1,7 +1,7 @@
 import { apiClient, service } from '@/core/http';
-import type { Received } from '@/core/maybe';
+import type { Especialidade } from '../records';
 
-export type Especialidade = Received<{ id: number; codigo?: number | string; descricao?: string }>;
+export type { Especialidade };
 
 export const getTabelaEspecialidades = service(
   '/guia-medico/app/v1/guia-medico/tabela/especialidades/',

@@ -1,0 +1,17 @@
+import { road } from '../road';
+
+export const anotherCity = [
+  road(
+    'care in another city',
+    async ({ press, sees }) => {
+      await press('Atendimento em outra cidade');
+      await press('Onde quero ser atendido');
+      await press('Linhares - ES');
+      await press('Local de atendimento');
+      await press('Selecionar');
+      await press('Próximo');
+      await sees('Portal Norte Capixaba');
+    },
+    { as: 'marina', before: ({ press }) => press('Atendimento') },
+  ),
+];

@@ -1,0 +1,36 @@
+import { usePress } from '@/core/hooks';
+import { dispatch, useAppSelector } from '@/core/store';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { TOUCH_SIZE } from '@/ui/kit/touchSize';
+import { colors } from '@/ui/theme';
+import type { Prestador } from './records';
+import { postToogleFavorito } from './services';
+import { addFavoritos, deleteFavoritos } from './slice';
+
+type Id = Prestador['id'];
+
+const mark = (id: Id, isFavorite: boolean) =>
+  dispatch(isFavorite ? addFavoritos(id) : deleteFavoritos(id));
+
+function toogleFavorito(id: Id, isWanted: boolean) {
+  mark(id, isWanted);
+  return postToogleFavorito(isWanted ? 'salvar' : 'excluir', id);
+}
+
+/** Flips at once, and back when the change was refused. */
+export function FavoriteStar({ id }: { id: Id }) {
+  const isFavorite = useAppSelector(({ guiaMedico }) => guiaMedico.favoritosIds.includes(id));
+  const [toggle] = usePress(toogleFavorito, { undo: (of, wanted) => mark(of, !wanted) });
+
+  return (
+    <CircleButton
+      accessibilityLabel={isFavorite ? 'Remover dos favoritos' : 'Adicionar aos favoritos'}
+      backgroundColor={colors.transparent}
+      color={colors.limeGreen}
+      icon="star"
+      onPress={() => toggle(id, !isFavorite)}
+      size={TOUCH_SIZE}
+      solid={isFavorite}
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LAT, LNG } from '@/core/config';
+import { useBackPress, useLoad } from '@/core/hooks';
+import type { ApiError } from '@/core/http';
+import { useNavigation, useParams } from '@/core/navigation';
+import { appEvents } from '@/platform/appEvents';
+import { Confirm } from '@/ui/kit/Confirm';
+import { useGoBack } from '@/ui/kit/useGoBack';
+import { colors, flex } from '@/ui/theme';
+import type { Prestador } from '../records';
+import type { GuiaMedicoRoutes } from '../routes';
+import { getPrestadoresHome } from '../services';
+import { ResultadoListaToggle } from './ResultadoListaToggle';
+import { ResultsMap, type Selection } from './ResultsMap';
+import { SearchHeader } from './SearchHeader';
+import { Searching } from './Searching';
+import { SelectionCard } from './SelectionCard';
+
+const messageOf = ({ code, message }: ApiError) =>
+  message || `Ocorreu um erro ao buscar os locais para sua busca\n\n(${code})`;
+
+/** The providers that a free text finds, on a map and in a list. */
+export function GuiaMedicoHomeResultado() {
+  const navigation = useNavigation<GuiaMedicoRoutes>();
+  const goBack = useGoBack();
+  const { search = '', location } = useParams<GuiaMedicoRoutes['GuiaMedicoHomeResultado']>();
+  const here = location?.position;
+  const userLocation = here && { latitude: here.lat, longitude: here.lng };
+
+  // Each submit is a question of its own, also with the same text.
+  const [question, setQuestion] = useState({ number: 0, text: search });
+  const results = useLoad(question.number, () => getPrestadoresHome(question.text, location?.ibge));
+  const { data, error } = results;
+  const isSearching = !data && !error;
+  const [acknowledged, acknowledge] = useState<ApiError>();
+  const [selection, select] = useState<Selection>();
+  const [isListOpen, setListOpen] = useState(false);
+
+  // Setting a map up would make the screen's entrance stutter.
+  const [hasEntered, setEntered] = useState(false);
+  useEffect(() => appEvents.whenIdle(() => setEntered(true)), []);
+
+  const back = () => (isListOpen ? setListOpen(false) : goBack());
+  useBackPress(() => (selection ? select(undefined) : back()));
+
+  function submit(text: string) {
+    appEvents.hideKeyboard();
+    select(undefined);
+    setListOpen(false);
+    setQuestion({ number: question.number + 1, text });
+  }
+
+  const open = (prestador: Prestador) => navigation.navigate('GuiaMedicoDetails', { prestador });
+
+  return (
+    <View style={styles.page}>
+      <View aria-hidden={isListOpen || isSearching} style={flex}>
+        {hasEntered && (
+          <ResultsMap
+            centre={userLocation ?? { latitude: LAT, longitude: LNG }}
+            onSelect={select}
+            results={data}
+            selection={selection}
+          />
+        )}
+      </View>
+      {selection ? (
+        <SelectionCard
+          items={selection.items}
+          onClose={() => select(undefined)}
+          onOpen={open}
+          userLocation={userLocation}
+        />
+      ) : data?.length ? (
+        <ResultadoListaToggle
+          isOpen={isListOpen}
+          list={results}
+          onOpen={open}
+          onToggle={() => setListOpen(!isListOpen)}
+          userLocation={userLocation}
+        />
+      ) : null}
+      {isSearching && <Searching />}
+      <SearchHeader
+        initialText={search}
+        isSearching={isSearching}
+        note={data?.length === 0 ? 'Nenhuma informação encontrada' : undefined}
+        onBack={back}
+        onFocus={() => select(undefined)}
+        onSubmit={submit}
+      />
+      <Confirm
+        cancelOnBackdropPress={false}
+        isVisible={error !== undefined && error !== acknowledged}
+        message={error && messageOf(error)}
+        onConfirm={() => acknowledge(error)}
+        showCancelButton={false}
+        title="Não foi possível completar sua busca"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+});

@@ -1,0 +1,62 @@
+import { useLoad } from '@/core/hooks';
+import { useNavigation, useParams, useRouteTest } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
+import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
+import { menuIcons } from '@/ui/icons/menuIcons';
+import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Loading } from '@/ui/kit/Loading';
+import { flex } from '@/ui/theme';
+import { Cells } from '../grid/Cells';
+import { Item } from '../grid/Item';
+import { pressServicoExterno } from '../grid/servicoExterno';
+import { MENU } from '../menu/menu';
+import type { AtendimentoOutraCidadeRoutes } from './routes';
+import { getServicosExternosPorSingular, type Servico } from './services';
+
+const getFuncionalidadeIcon = ({ page }: Servico) =>
+  MENU.flatMap(({ submenu }) => submenu).find((item) => item.page === page)?.image ??
+  menuIcons.alteracaoCadastral;
+
+/** What the chosen cooperative offers to members of the others. */
+export function AtendimentoMenu() {
+  const navigation = useNavigation();
+  const canOpen = useRouteTest();
+  const { cidade, local } = useParams<AtendimentoOutraCidadeRoutes['AtendimentoMenu']>().filtro;
+  const { data, error, reload } = useLoad(local, getServicosExternosPorSingular);
+  const servicos = data?.servicosExternos.filter(({ page }) => !page || canOpen(page));
+
+  function open(servico: Servico) {
+    if (servico.page == null) return pressServicoExterno(servico, navigation);
+    const atendimentoOutraCidade: AtendimentoOutraCidade = {
+      cidade: { ...cidade, codigoSingular: local },
+      cardapiosPermitidos: data?.cardapiosPermitidos,
+    };
+    const { page } = servico;
+    navigateToPage(navigation, { stack: page, page }, { atendimentoOutraCidade });
+  }
+
+  return (
+    <Content title="Escolha o serviço">
+      {servicos?.length ? (
+        <Cells>
+          {servicos.map((servico) => (
+            <Item
+              image={getFuncionalidadeIcon(servico)}
+              key={'id' in servico ? servico.id : servico.page}
+              label={servico.titulo}
+              onPress={() => open(servico)}
+            />
+          ))}
+        </Cells>
+      ) : servicos ? (
+        <EmptyState text="" title="Nenhum serviço disponível neste local" />
+      ) : error ? (
+        <ErrorState error={error} onPressRefresh={reload} />
+      ) : (
+        <Loading size="large" style={flex} />
+      )}
+    </Content>
+  );
+}

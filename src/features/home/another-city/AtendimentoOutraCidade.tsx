@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { useLoad } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { type Cidade, cidades } from '@/forms/cities/cidades';
+import { Form, type FormHandle } from '@/forms/Form';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Loading } from '@/ui/kit/Loading';
+import { flex } from '@/ui/theme';
+import type { AtendimentoOutraCidadeRoutes } from './routes';
+import { getIbgesIntercambio, getLocaisAtendimento } from './services';
+
+/** Where the member wants to be seen, and by which cooperative. */
+export function AtendimentoOutraCidade() {
+  const { data, error, reload } = useLoad('cidades', () => getIbgesIntercambio());
+  const served = new Set(data?.cidades);
+
+  return (
+    <Content title="Atendimento">
+      {data ? (
+        <Escolhas list={cidades.filter(({ ibge }) => served.has(ibge))} />
+      ) : error ? (
+        <ErrorState error={error} onPressRefresh={reload} />
+      ) : (
+        <Loading size="large" style={flex} />
+      )}
+    </Content>
+  );
+}
+
+const nameOf = ({ nome, uf }: Cidade) => `${nome} - ${uf}`;
+
+function Escolhas({ list }: { list: Cidade[] }) {
+  const navigation = useNavigation<AtendimentoOutraCidadeRoutes>();
+  const form = useRef<FormHandle>(null);
+  const [ibge, setIbge] = useState<number>();
+  const locais = useLoad(ibge, getLocaisAtendimento);
+  const options = locais.data?.singulares?.map(({ codigo, nome }) => ({
+    value: codigo,
+    label: nome ?? '',
+  }));
+
+  function choose(cidade: Cidade) {
+    if (cidade.ibge !== ibge) form.current?.changeFormValue('local', undefined);
+    setIbge(cidade.ibge);
+  }
+
+  return (
+    <Form
+      campos={[
+        {
+          type: 'search',
+          field: { name: 'cidade', required: true },
+          props: { label: 'Onde quero ser atendido', list, search: 'nome', valueFormat: nameOf },
+          onChange: choose,
+        },
+        {
+          type: 'select',
+          field: { name: 'local', required: true },
+          props: {
+            label: 'Local de atendimento',
+            options,
+            disabled: !options?.length,
+            right: locais.isLoading ? <Loading /> : undefined,
+          },
+        },
+        {
+          type: 'component',
+          field: 'semLocais',
+          props: locais.error ? (
+            <Button label="Tentar novamente" onPress={locais.reload} type="lightGreen" />
+          ) : (
+            <HelperMessage margin={false} text="Não há locais de atendimento nesta cidade." />
+          ),
+          conditionToRender: () => ibge !== undefined && !locais.isLoading && !options?.length,
+        },
+      ]}
+      onSubmit={({ cidade, local }) =>
+        navigation.navigate('AtendimentoMenu', { filtro: { cidade, local } })
+      }
+      ref={form}
+      submitButton={{ label: 'Próximo' }}
+    />
+  );
+}
