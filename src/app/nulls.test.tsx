@@ -365,7 +365,9 @@ const roads: Road[] = [
       await renderApp('AtendimentoOutraCidade', { as: 'marina' });
       await press('Onde quero ser atendido');
       await press('Linhares - ES');
-      await waitFor(() => expect(screen.getByLabelText('Local de atendimento')).toBeEnabled());
+      await waitFor(() =>
+        expect(screen.getByRole('button', { name: /^Local de atendimento/ })).toBeEnabled(),
+      );
       await press('Local de atendimento');
       await press('Selecionar');
       await press('Próximo');

@@ -77,6 +77,8 @@ export function layGround(marks: HTMLElement, start: Camera, events: GroundEvent
   engine.on('moveend', () => events.onArrive(camera()));
   // In there, a drag that begins on a marker moves the map too.
   engine.getCanvasContainer().append(marks);
+  // Painted once and then only moved, however many markers there are.
+  marks.style.willChange = 'transform';
 
   return {
     travel: (to, ms) => void engine.easeTo({ ...toEngine(to), duration: ms }),

@@ -14,12 +14,15 @@ import { AtendimentoMenu } from './AtendimentoMenu';
 
 async function chooseCity(name: string) {
   await press(/^Onde quero ser atendido/);
-  await type(/Pesquis|Busc|Digite/, name);
+  await type('Buscar', name);
   await press(new RegExp(`^${name} - `));
+  await screen.findByRole('button', { name: new RegExp(`^Onde quero.*${name}`) });
 }
 
 async function chooseFirstPlace() {
-  await waitFor(() => expect(screen.getByLabelText(/^Local de atendimento/)).toBeEnabled());
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: /^Local de atendimento/ })).toBeEnabled(),
+  );
   await press(/^Local de atendimento/);
   await press('Selecionar');
 }
@@ -43,7 +46,7 @@ test('the cooperative of a former city never goes with the next one', async () =
   await chooseCity('Linhares');
   await press('Próximo');
   await isAt('AtendimentoOutraCidade');
-  expect(screen.getByLabelText(/^Local de atendimento/)).toBeDisabled();
+  expect(screen.getByRole('button', { name: /^Local de atendimento/ })).toBeDisabled();
   await release();
   await chooseFirstPlace();
   await press('Próximo');
