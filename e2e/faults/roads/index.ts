@@ -1,6 +1,6 @@
 import { account } from './account';
-import { appointments } from './appointments';
 import { anotherCity } from './anotherCity';
+import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';

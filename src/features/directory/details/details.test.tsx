@@ -111,3 +111,15 @@ test('a report that fails stays filled in; one that arrives thanks and leads bac
   await press('OK');
   await isAt('Before');
 });
+
+test('what the back end left null is left unwritten', async () => {
+  const blank = <T extends object>(record: T) =>
+    Object.fromEntries(Object.keys(record).map((name) => [name, null]));
+  const enderecos = ana.enderecos?.map(blank);
+  const prestadorEspecialidades = ana.prestadorEspecialidades?.map(blank);
+  await show({ ...blank({ ...ana, ...aurora }), id: 1, enderecos, prestadorEspecialidades });
+  await press('Saber mais');
+  await press('Compartilhar');
+  expect(screen.queryByText(/null|undefined|NaN/)).toBeNull();
+  expect(JSON.stringify(phone.calls('share.open'))).not.toMatch(/null|undefined/);
+});

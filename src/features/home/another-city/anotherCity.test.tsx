@@ -16,7 +16,7 @@ async function chooseCity(name: string) {
   await press(/^Onde quero ser atendido/);
   await type('Buscar', name);
   await press(new RegExp(`^${name} - `));
-  await screen.findByRole('button', { name: new RegExp(`^Onde quero.*${name}`) });
+  await waitFor(() => expect(screen.queryByLabelText('Buscar')).toBeNull());
 }
 
 async function chooseFirstPlace() {
