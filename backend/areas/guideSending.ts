@@ -11,6 +11,7 @@ import {
 } from '../guides';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { CODES, type Code, type Guide, NAMES, newGuide } from '../seeds/guideRecords';
+import type { World } from '../world';
 
 const V1 = '/autorizacao/app/v1/solicitacoes';
 const V2 = '/autorizacao/app/v2/solicitacoes';
@@ -64,7 +65,9 @@ function read(call: MemberCall<'buscaProcedimentos'>, photo: unknown) {
 const decide = (asked: Asked[]): Code =>
   asked.every(({ codigo }) => /^403/.test(codigo)) ? '1' : '2';
 
-function authorize(guide: Guide, sent: Partial<NewRequest>, { world }: MemberCall) {
+/** What the cooperative does: at once in the automated flow, else when somebody has read the photos. */
+export function authorize(guide: Guide, sent: Partial<NewRequest>, world: World) {
+  const { solicitacao } = guide;
   const { procedimentos = [], cartaoBeneficiario = '', indicacaoClinica } = sent;
   const situacao = decide(procedimentos);
   const state = { situacao, situacaoDesc: CODES[situacao], dataSolicitacao: brDay(guide.since) };
@@ -73,17 +76,18 @@ function authorize(guide: Guide, sent: Partial<NewRequest>, { world }: MemberCal
   guide.autorizacao = {
     ...state,
     autorizacao: `91${nextNumber(world)}`,
-    protocolo: guide.solicitacao?.protocolo,
+    protocolo: solicitacao?.protocolo,
     numeroCartao: cartaoBeneficiario,
     validade: validade && brDay(validade),
     indicacaoClinica,
     solicitante: {
-      nome: sent.nomeSolicitante,
-      conselho: sent.conselhoSolicitante,
-      inscricao: sent.codigoSolicitante,
-      uf: sent.ufSolicitante,
+      nome: solicitacao?.nomeSolicitante,
+      conselho: solicitacao?.conselhoSolicitante,
+      inscricao: solicitacao?.codigoSolicitante,
+      uf: solicitacao?.ufSolicitante,
     },
   };
+  if (solicitacao) solicitacao.autorizacao = guide.autorizacao.autorizacao;
   guide.eventos = procedimentos.map((asked) => ({
     ...asked,
     ...state,
@@ -127,8 +131,7 @@ function create(call: MemberCall) {
   const guide = newGuide(now, { solicitacao });
   guides.unshift(guide);
 
-  const dadosAutorizacao = sent.automatizado ? authorize(guide, sent, call) : undefined;
-  solicitacao.autorizacao = guide.autorizacao?.autorizacao;
+  const dadosAutorizacao = sent.automatizado ? authorize(guide, sent, call.world) : undefined;
   return { ...solicitacao, cartaoBeneficiario: sent.cartaoBeneficiario, dadosAutorizacao };
 }
 

@@ -4,6 +4,7 @@ import { getState } from '@/core/store';
 import { Starts, startAnew } from '@/features/home/popups/testStarts';
 import { Home } from '@/features/home/screens/Home';
 import { clock } from '@/platform/clock';
+import { files } from '@/platform/files';
 import {
   act,
   advance,
@@ -267,6 +268,34 @@ const roads: Road[] = [
       await see('Concluída');
       await press('Pendente envio foto');
       await see('ENVIAR');
+    },
+  },
+  {
+    name: 'a guide that is read, sent and decided',
+    needs: ['cartao', 'response', 'texto', 'ok', 'automatizado', 'autorizacao'],
+    async go() {
+      const uri = await files.write('temporary', 'guia.jpg', new Uint8Array([1]));
+      const params = {
+        cartao: { numero: '01000000000123458', nome: 'MARINA' },
+        singular: {
+          cardapios: [{ nome: 'ben_solicitacao_liberacao_remover_fotos_invalidas', ativado: true }],
+        },
+        solicitante: { conselho: 'CRM', conselhoNumero: '12', conselhoUf: 'ES', nome: 'ANA' },
+        fotos: [{ uri }],
+      };
+      await renderApp('LiberacaoGuia', {
+        as: 'marina',
+        params: { screen: 'FormAnexosGuias', params },
+      });
+      await press('Próximo');
+      await see('Estamos quase lá!');
+      await open('FormConfirmacao', { automatizado: true, procedimentos: [{ codigo: '403' }] });
+      await press('Confirmo os dados');
+      await press('Enviar');
+      await type('Telefone / celular', '41999990001');
+      await type('E-mail', 'marina@example.com');
+      await press('Confirmar');
+      await see('Ver detalhes');
     },
   },
   {

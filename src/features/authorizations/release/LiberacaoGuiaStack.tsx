@@ -1,6 +1,7 @@
 import { createStack } from '@/core/navigation';
 import { PendenteEnvioFoto } from '../answers/PendenteEnvioFoto';
 import { PendenteEnvioInfoResponder } from '../answers/PendenteEnvioInfoResponder';
+import { PendenteEnvioInformacao } from '../answers/PendenteEnvioInformacao';
 import { DetalheSolicitacao } from '../detail/DetalheSolicitacao';
 import { EnviarMensagem } from '../messages/EnviarMensagem';
 import { FormSelecionarCidade } from '../wizard/city/FormSelecionarCidade';
@@ -30,6 +31,7 @@ export const LiberacaoGuiaStack = () => (
     <Stack.Screen component={DetalheSolicitacao} name="DetalheSolicitacao" />
     <Stack.Screen component={EnviarMensagem} name="EnviarMensagemSolicitacao" />
     <Stack.Screen component={PendenteEnvioFoto} name="SolicitacaoPendenteEnvioFoto" />
+    <Stack.Screen component={PendenteEnvioInformacao} name="SolicitacaoPendenteEnvioInfo" />
     <Stack.Screen
       component={PendenteEnvioInfoResponder}
       name="SolicitacaoPendenteEnvioInfoResponder"
