@@ -4,6 +4,7 @@ import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
+import { guideSending } from './guideSending';
 import { identity } from './identity';
 import { notifications } from './notifications';
 import { popups } from './popups';
@@ -30,6 +31,7 @@ export const roads = [
   anotherCity,
   authorizations,
   appointments,
+  guideSending,
   notifications,
   banners,
   publications,
