@@ -1,0 +1,274 @@
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { guideUnits } from '../../../../backend/seeds/guideUnits';
+import type { DadosNovaLiberacao } from './record';
+import type { WizardRoutes } from './routes';
+import { stepsOf } from './steps';
+
+const CARTAO = { numero: '01000000000123458', nome: 'MARINA', rede: 'NA07' };
+const VITORIA = { nome: 'Vitória', uf: 'ES', ibge: 3205309 };
+const CURITIBA = { nome: 'Curitiba', uf: 'PR', ibge: 4106902 };
+const CITY_FIELD = 'Pesquise e selecione onde os procedimentos serão realizados';
+const SEARCH = '/guia-medico/app/v1/guia-medico/pesquisa';
+const [fullUnit, plainUnit] = guideUnits;
+
+const open = (step: keyof WizardRoutes, dados: object = {}) =>
+  renderApp('LiberacaoGuia', {
+    as: 'marina',
+    params: { screen: step, params: { cartao: CARTAO, ...dados } },
+  });
+
+const handed = () => currentRoute().params as DadosNovaLiberacao;
+const asked = (path: string) => backend.log.filter((call) => call.path.includes(path));
+const see = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 3000 });
+const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+async function pickCity(trigger: string, name: string, uf: string) {
+  await press(trigger);
+  await type('Pesquise a cidade', name);
+  await press(`${name} - ${uf}`);
+  await waitFor(() => expect(screen.queryByLabelText('Pesquise a cidade')).toBeNull());
+  await advance(500);
+}
+
+test.each([
+  [true, [], 'DadosProfissional Procedimentos Anexos'],
+  [true, ['foto_local_realizacao'], 'DadosProfissional LocalRealizacao Procedimentos Anexos'],
+  [true, ['foto_leitura_ocr'], 'DadosProfissional AnexosGuias Procedimentos Anexos'],
+  [false, [], 'DadosProfissional Anexos'],
+  [false, ['remover_fotos_invalidas'], 'DadosProfissional AnexosGuias'],
+  [
+    false,
+    ['foto_leitura_ocr', 'foto_local_realizacao'],
+    'DadosProfissional LocalRealizacao AnexosGuias',
+  ],
+])('automated: %s, switches %j: %s', (automatizado, on, steps) => {
+  const cardapios = on.map((end) => ({ nome: `ben_solicitacao_liberacao_${end}`, ativado: true }));
+  expect(stepsOf({ automatizado, singular: { cardapios } })).toEqual(
+    `${steps} Confirmacao`.split(' ').map((step) => `Form${step}`),
+  );
+});
+
+describe('city', () => {
+  it('starts where the phone is, wants a type, and tells the hours only before photos', async () => {
+    await open('NovaLiberacaoSelecionarCidade');
+    await see('Exames');
+    await press('Iniciar');
+    await see('Campo obrigatório');
+
+    await press('Terapias');
+    expect(screen.queryByText('Solicitar por foto')).toBeNull();
+    await press('Exames');
+    await press('Solicitar por foto');
+    await see('Horário de atendimento');
+    await press('Ok');
+    await isAt('FormDadosProfissional');
+    expect(handed()).toMatchObject({ cidade: VITORIA, automatizado: false, steps: 4, step: 1 });
+
+    await press('Voltar');
+    await press('Iniciar');
+    await isAt('FormDadosProfissional');
+    expect(handed()).toMatchObject({ tipoSolicitacao: { id: 1 }, automatizado: true, steps: 6 });
+  });
+
+  it('lets go of a city that is not served, and of the type with its city', async () => {
+    await open('NovaLiberacaoSelecionarCidade', { cidade: CURITIBA });
+    await see('Terapias');
+    await press('Terapias');
+    await pickCity(CITY_FIELD, 'Manaus', 'AM');
+    await see('Este processo não é atendido em Manaus - AM');
+    await press('Ok');
+    await gone(/Manaus/);
+
+    await pickCity(CITY_FIELD, 'Londrina', 'PR');
+    await press('Iniciar');
+    await isAt('FormDadosProfissional');
+    expect(handed()).toMatchObject({ tipoSolicitacao: undefined, automatizado: false, steps: 3 });
+  });
+
+  it('does not choose a city that the plan leaves out', async () => {
+    phone.set({ position: { latitude: -25.43, longitude: -49.27 } });
+    await open('NovaLiberacaoSelecionarCidade', { cartao: { ...CARTAO, rede: 'ES01' } });
+    await see('Selecione');
+    await advance(500);
+    expect(asked('/solicitacoes/singular/')).toEqual([]);
+  });
+});
+
+describe('professional', () => {
+  const dados = { singular: plainUnit, automatizado: true, steps: 4, step: 1 };
+
+  it('confirms a doctor whom the directory knows, and has an unknown one named', async () => {
+    await open('FormDadosProfissional', dados);
+    for (const [number, message] of [
+      ['1', 'Informe um número'],
+      ['ab', 'Informe um número válido'],
+    ] as const) {
+      await type('Número no conselho', number);
+      await press('Próximo');
+      await see(message);
+    }
+    await type('Número no conselho', '12/345');
+    await press('Próximo');
+    await see('Ana Lima');
+    await press('Confirmar');
+    await isAt('FormProcedimentos');
+    expect(handed()).toMatchObject({
+      step: 2,
+      solicitante: { conselhoNumero: '12/345', nome: 'ANA LIMA', codigoPrestador: '77' },
+    });
+
+    await press('Voltar');
+    await type('Número no conselho', '999');
+    await press('Próximo');
+    expect((await screen.findByLabelText('Nome do solicitante')).props.value).toBe('');
+    await type('Nome do solicitante', 'Bia Reis');
+    await press('Confirmar');
+    await isAt('FormProcedimentos');
+    expect(handed().solicitante).toEqual({
+      conselho: 'CRM',
+      conselhoUf: 'ES',
+      conselhoNumero: '999',
+      nome: 'Bia Reis',
+    });
+  });
+
+  it('reopened, keeps a dentist without asking anybody and returns', async () => {
+    const solicitante = { conselho: 'CRO', conselhoUf: 'SC', conselhoNumero: '77', nome: 'Ivo' };
+    await open('FormDadosProfissional', { ...dados, solicitante, edit: true });
+    await screen.findByLabelText('Etapa 4 de 4');
+    await press('Salvar');
+    await press('Confirmar');
+    await isAt('FormConfirmacao');
+    expect(handed().solicitante).toEqual(solicitante);
+    expect(handed().edit).toBeUndefined();
+    expect(asked('/prestador/')).toEqual([]);
+  });
+});
+
+describe('place', () => {
+  const dados = { singular: fullUnit, cidade: VITORIA, automatizado: true, steps: 6, step: 2 };
+
+  it('narrows the list, forgets the choice with each change, and hands on the last', async () => {
+    await open('FormLocalRealizacao', dados);
+    await see('Praia Do Canto, Santa Lúcia');
+    await press('HOSPITAL AURORA');
+    await press('Nome');
+    await type('Nome do local/prestador', 'Clínica');
+    await press('Pesquisar');
+    await see("Nome: 'Clínica'");
+    await press('Próximo');
+    expect(toasts()).toEqual(['Selecione um local para realização']);
+    expect(asked(SEARCH).at(-1)?.query).toMatchObject({ nomePrestador: 'Clinica', plano: 'NA07' });
+
+    await press('CLÍNICA SÃO LUCAS');
+    await press('Próximo');
+    await isAt('FormAnexosGuias');
+    expect(handed()).toMatchObject({ localRealizacao: { id: 2 }, filtro: { nome: 'Clínica' } });
+  });
+
+  it('moves within the unit without the specialty, and starts over outside it', async () => {
+    const solicitante = { conselho: 'CRO', conselhoUf: 'SC', conselhoNumero: '77', nome: 'Ivo' };
+    await open('FormLocalRealizacao', { ...dados, solicitante, procedimentos: [{ codigo: 1 }] });
+    await see('HOSPITAL AURORA');
+    await press('Especialidade');
+    await press('Cardiologia');
+    await gone('CLÍNICA SÃO LUCAS');
+    await see('HOSPITAL AURORA');
+    await pickCity('Vitória / ES', 'Serra', 'ES');
+    await see('Nenhum local de realização encontrado para a cidade selecionada');
+
+    await pickCity('Serra / ES', 'Curitiba', 'PR');
+    await see('Para continuar em Curitiba/PR, você deve recomeçar sua solicitação');
+    await press('Recomeçar');
+    await see('Terapias');
+    await press('Terapias');
+    await press('Iniciar');
+    await isAt('FormDadosProfissional');
+    expect(handed()).toMatchObject({ cidade: CURITIBA, solicitante, steps: 4, step: 1 });
+    expect(handed().procedimentos).toBeUndefined();
+  });
+});
+
+describe('procedures', () => {
+  const dados = { singular: fullUnit, automatizado: true, steps: 6, step: 4 };
+  const BLOOD = { codigo: 40304361, descricao: 'HEMOGRAMA', qtdeMaxima: '3' };
+
+  async function register(code: string, by = 'Cadastrar') {
+    await press(by);
+    await type('Código', code);
+    await press('Confirmar');
+    await gone(/^Digite o código/);
+  }
+
+  it('looks a code up once, and shows no answer to a code that is gone', async () => {
+    await open('FormProcedimentos', dados);
+    await press('Cadastrar');
+    const release = holdAnswers(/99999999/);
+    for (const code of ['4030204', '99999999', '9999999']) await type('Código', code);
+    await release();
+    await type('Código', '40302040');
+    await see('GLICOSE');
+    await act(async () => fireEvent(screen.getByLabelText('Código'), 'blur'));
+    expect(asked('/evento/').map(({ path }) => path.slice(-8))).toEqual(['99999999', '40302040']);
+    expect(toasts()).toEqual([]);
+
+    await type('Código', '11111111');
+    await screen.findAllByText(/^Procedimento não encontrado/);
+    expect(screen.queryByText('Confirmar')).toBeNull();
+  });
+
+  it('reopened, keeps quantities and raises a repeated code up to its maximum', async () => {
+    const procedimentos = [{ ...BLOOD, qtdeSolicitada: 2 }];
+    await open('FormProcedimentos', { ...dados, procedimentos, edit: true });
+    await register('40304361');
+    await see('Solicitação duplicada');
+    await press('Sim, continuar');
+    await see('3');
+    await press('Aumentar a quantidade de HEMOGRAMA');
+    expect(toasts()).toEqual(['Quantidade máxima do procedimento']);
+
+    await press('Salvar');
+    await see('Solicitação de procedimento');
+    await press('Sim, continuar');
+    await isAt('FormConfirmacao');
+    expect(handed().procedimentos).toEqual([{ ...BLOOD, qtdeSolicitada: 3 }]);
+  });
+
+  it('goes on only with unread lines mended and the indication that one demands', async () => {
+    const procedimentos = [BLOOD, { erro: 'Código ilegível' }];
+    await open('FormProcedimentos', { ...dados, procedimentos, editarProcedimentos: true });
+    await press('Próximo');
+    expect(toasts()).toEqual(['Verifique os procedimentos com erro']);
+    await register('41101014', 'Adicionar');
+    await press('Diminuir a quantidade de HEMOGRAMA');
+    await see('Deseja remover HEMOGRAMA?');
+    await press('Remover');
+    await press('Próximo');
+    await see('Campo obrigatório');
+
+    await type(/^CID ou Indicação/, 'G43');
+    await press('Próximo');
+    await isAt('FormAnexos');
+    expect(handed()).toMatchObject({
+      procedimentos: [{ codigo: '41101014', qtdeSolicitada: 1 }],
+      indicacaoClinica: 'G43',
+      editarProcedimentos: undefined,
+      step: 5,
+    });
+  });
+});
