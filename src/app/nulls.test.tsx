@@ -336,6 +336,37 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'city, doctor and place of a guide release',
+    needs: ['ok', 'cardapios', 'nome', 'ativado', 'crm', 'conselho'],
+    async go() {
+      const params = { screen: 'NovaLiberacaoSelecionarCidade', params: { cartao: {} } };
+      await renderApp('LiberacaoGuia', { as: 'marina', params });
+      await see('Vitória - ES');
+      await advance(500);
+      await see('Iniciar');
+      if (screen.queryByText('Terapias')) await press('Terapias');
+      await press('Iniciar');
+      if (screen.queryByText('Horário de atendimento')) await press('Ok');
+      await type('Número no conselho', '12345');
+      await press('Próximo');
+      await see(/^CRM 12345/);
+      await press('Confirmar');
+      await see('HOSPITAL AURORA');
+    },
+  },
+  {
+    name: 'a procedure of a guide release',
+    async go() {
+      const dados = { cartao: { numero: '1' }, singular: { codigoSingular: '0100' } };
+      const params = { screen: 'FormProcedimentos', params: dados };
+      await renderApp('LiberacaoGuia', { as: 'marina', params });
+      await press('Cadastrar');
+      await type('Código', '40302040');
+      await press('Confirmar');
+      await see(/\(1\)$/);
+    },
+  },
+  {
     name: 'tour, services and review',
     needs: ['servicosExternos'],
     async go() {

@@ -5,6 +5,7 @@ import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
 import { guideSending } from './guideSending';
+import { guideWizard } from './guideWizard';
 import { identity } from './identity';
 import { notifications } from './notifications';
 import { popups } from './popups';
@@ -38,5 +39,6 @@ export const roads = [
   popups,
   review,
   support,
+  guideWizard,
   telehealth,
 ].flat();

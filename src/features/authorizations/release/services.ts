@@ -67,13 +67,13 @@ export const getSolicitante = service(
     ),
 );
 
-/** A lookup that `signal` has cancelled ends as `dropped`. */
+/** Its sheet tells of a failure: a toast would outlast the code, and cover the next one's answer. */
 export const getProcedimento = service(
   '/autorizacao/app/v1/solicitacoes/{cartao}/{singular}/evento/{codigo}',
   (url, cartao: Maybe<string>, singular: Maybe<Id>, codigo: Id, signal?: AbortSignal) =>
     apiClient.get<Procedimento>(
       { url, vars: { cartao, singular, codigo } },
-      { hideSupport: true, clientConfig: { signal } },
+      { quiet: true, clientConfig: { signal } },
     ),
 );
 

@@ -9,4 +9,4 @@ export const StepIntro = ({ text }: { text: string }) => (
   </Text>
 );
 
-const styles = StyleSheet.create({ intro: { marginBottom: space.l } });
+const styles = StyleSheet.create({ intro: { marginBottom: space.m } });

@@ -225,11 +225,21 @@ describe('procedures', () => {
     await see('GLICOSE');
     await act(async () => fireEvent(screen.getByLabelText('Código'), 'blur'));
     expect(asked('/evento/').map(({ path }) => path.slice(-8))).toEqual(['99999999', '40302040']);
-    expect(toasts()).toEqual([]);
+    expect(screen.queryByText(/não encontrado/)).toBeNull();
 
     await type('Código', '11111111');
-    await screen.findAllByText(/^Procedimento não encontrado/);
+    await see(/^Procedimento não encontrado/);
     expect(screen.queryByText('Confirmar')).toBeNull();
+  });
+
+  it('asks again for a code whose lookup broke off', async () => {
+    await open('FormProcedimentos', dados);
+    const path = `/autorizacao/app/v1/solicitacoes/${CARTAO.numero}/0100/evento/40302040`;
+    backend.answer({ method: 'GET', path, status: 502 });
+    await press('Cadastrar');
+    await type('Código', '40302040');
+    await press('Tentar novamente');
+    await see('GLICOSE');
   });
 
   it('reopened, keeps quantities and raises a repeated code up to its maximum', async () => {

@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { Content } from '@/ui/kit/Content';
-import { Text } from '@/ui/Text';
-import { space } from '@/ui/theme';
+import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
 import { useStep } from '../useStep';
 import { DocumentosNecessarios } from './DocumentosNecessarios';
@@ -20,9 +18,7 @@ export function FormAnexos() {
 
   return (
     <Content footer={<StepsFooter {...footer} disabled={isEmpty} onPress={goOn} />} title="Anexos">
-      <Text look="instruction" style={styles.instruction}>
-        Para agilizar o processo de análise da guia, anexe a documentação complementar abaixo
-      </Text>
+      <StepIntro text="Para agilizar o processo de análise da guia, anexe a documentação complementar abaixo" />
       {dados.automatizado && <DocumentosNecessarios procedimentos={dados.procedimentos} />}
       <FotosAnexo
         initialListUpload={dados.fotos}
@@ -36,5 +32,3 @@ export function FormAnexos() {
     </Content>
   );
 }
-
-const styles = StyleSheet.create({ instruction: { marginBottom: space.m } });

@@ -14,9 +14,9 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Refusal } from '@/ui/kit/Refusal';
-import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { FotoGuia } from '../record';
+import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
 import { FotoDaGuia } from './FotoDaGuia';
 import { isInvalid } from './guidePhotos';
@@ -64,9 +64,7 @@ export function FormAnexosGuias() {
       }
       title="Foto da Guia"
     >
-      <Text look="instruction" style={styles.instruction}>
-        Precisamos ao menos de uma foto legível da sua guia
-      </Text>
+      <StepIntro text="Precisamos ao menos de uma foto legível da sua guia" />
       <HelperMessage color={colors.darkYellow} text="Guia Corvia" />
       {anexos.some(isInvalid) && (
         <Refusal text={warning}>
@@ -123,7 +121,6 @@ export function FormAnexosGuias() {
 const ICONS = { leftIcon: { name: 'camera', color: colors.green } } as const;
 
 const styles = StyleSheet.create({
-  instruction: { marginBottom: space.m },
   frame: { flexGrow: 0 },
   strip: { gap: space.s, paddingBottom: space.m },
 });

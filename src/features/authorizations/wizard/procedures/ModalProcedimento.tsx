@@ -97,7 +97,7 @@ const WhereToLook = () => (
   </>
 );
 
-const GUIDE = 140;
+const GUIDE = 170;
 
 const styles = StyleSheet.create({
   // As tall in every state as with the picture, so that the field stays under the finger.

@@ -31,7 +31,6 @@ export function useCodeLookup(isOpen: boolean) {
     const { signal } = running.current;
     return getProcedimento(cartao?.numero, singular?.codigoSingular, codigo, signal);
   });
-  // Called off, so that its failure is not told either.
   useEffect(() => (code ? () => running.current?.abort() : undefined), [code]);
 
   return {
