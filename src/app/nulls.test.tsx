@@ -337,7 +337,7 @@ const roads: Road[] = [
   },
   {
     name: 'city, doctor and place of a guide release',
-    needs: ['ok', 'cardapios', 'nome', 'ativado', 'crm', 'conselho'],
+    needs: ['ok', 'codigoSingular', 'cardapios', 'nome', 'ativado', 'crm', 'conselho'],
     async go() {
       const params = { screen: 'NovaLiberacaoSelecionarCidade', params: { cartao: {} } };
       await renderApp('LiberacaoGuia', { as: 'marina', params });

@@ -21,7 +21,7 @@ async function reachDoctor(member: Traveller) {
 }
 
 async function moveToCuritiba({ press, sees, type }: Traveller) {
-  await press('Vitória / ES');
+  await press(/ \/ ES$/);
   await type('Pesquise a cidade', 'Curitiba');
   await press('Curitiba - PR');
   await sees('Alterar cidade');

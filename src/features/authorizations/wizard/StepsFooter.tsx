@@ -33,15 +33,7 @@ export function StepsFooter({
 
   return (
     <Shadow style={[styles.band, { paddingBottom: space.m + bottom }]}>
-      <View
-        accessible
-        aria-label={`Etapa ${filled} de ${steps}`}
-        aria-valuemax={steps}
-        aria-valuemin={0}
-        aria-valuenow={filled}
-        role="progressbar"
-        style={styles.bars}
-      >
+      <View accessible aria-label={`Etapa ${filled} de ${steps}`} role="img" style={styles.bars}>
         {bars.map((bar) => (
           <View key={bar} style={[styles.bar, bar < filled && styles.filled]} />
         ))}

@@ -30,8 +30,8 @@ export function FormDadosProfissional() {
 
   const [lookUp, isLookingUp] = usePress(
     async ({ conselho, conselhoNumero, conselhoUf }: Registro) =>
-      conselho === 'CRM'
-        ? getSolicitante(conselhoNumero, conselhoUf, singular?.codigoSingular)
+      conselho === 'CRM' && singular?.codigoSingular
+        ? getSolicitante(conselhoNumero, conselhoUf, singular.codigoSingular)
         : success<ProfissionalEncontrado>({}),
     {
       done(answer, registro) {
