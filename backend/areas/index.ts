@@ -57,6 +57,5 @@ export const resources: Resource[] = [
   specialties,
   guideWizard,
   appointments,
-  specialties,
   neighbours,
 ].flat();

@@ -24,7 +24,9 @@ import {
   RUI,
   refuse,
   see,
+  select,
   sent,
+  turnOn,
 } from './testSteps';
 
 const OF_MARINA = 'Marcado para às 15:30h';
@@ -50,6 +52,17 @@ test('the list has the month’s confirmed appointments, and the others behind a
   await press('Cancelado');
   await see('RUA DAS FLORES, 72 - SALA 305, JUCUTUQUARA');
   expect(['Reagendar', 'Cancelar'].filter(has)).toEqual([]);
+});
+
+test('another month is chosen without a request', async () => {
+  await openList();
+  await see(OF_MARINA);
+  await press('março / 2027');
+  await turnOn('Mês');
+  await select();
+  await see('Marcado para às 17:00h');
+  expect([OF_MARINA, 'Ir para consulta', 'Histórico de consultas'].filter(has)).toEqual([]);
+  expect(sent('/historico')).toHaveLength(1);
 });
 
 test('"Hoje" becomes "Ontem" at midnight', async () => {

@@ -1,5 +1,15 @@
 import { createElement } from 'react';
-import { advance, backend, phone, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  advance,
+  backend,
+  fireEvent,
+  phone,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 import { scheduling } from '../feature';
 
 export const MARINA = '01000000000123458';
@@ -40,4 +50,16 @@ export async function choose(field: string | RegExp, option: string) {
   await gone(/^DEPENDENTES$/);
   await waitFor(() => expect(screen.queryByPlaceholderText('Selecione')).toBeNull());
   await see(new RegExp(option));
+}
+
+/** Turns a wheel on by one. */
+export async function turnOn(name: string) {
+  const wheel = await screen.findByRole('adjustable', { name });
+  const nativeEvent = { actionName: 'increment' };
+  await act(async () => fireEvent(wheel, 'accessibilityAction', { nativeEvent }));
+}
+
+export async function select() {
+  await press('Selecionar');
+  await gone('Selecionar');
 }

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formataTelefone } from '@/core/format';
@@ -63,6 +64,12 @@ export function AgendaConfirmacao() {
       setSuccess('shown');
       if (!isInView()) dispatch(toast({ type: 'success', message: successMessage }));
     },
+    // The way back skips the times and the moved appointment, which are true no longer.
+    done: () =>
+      navigation.dispatch((state) => {
+        const routes = [...state.routes.slice(0, 1), ...state.routes.slice(-1)];
+        return CommonActions.reset({ ...state, routes, index: 1 });
+      }),
     failed: (error) =>
       explicarRecusa(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error),
   });

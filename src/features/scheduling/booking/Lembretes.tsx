@@ -58,5 +58,5 @@ export function Lembretes({ value: { isOn, canais }, onChange }: LembretesProps)
 
 const styles = StyleSheet.create({
   switch: { marginHorizontal: -space.m },
-  boxes: { marginTop: space.s },
+  boxes: { gap: space.l, marginBottom: space.s, marginTop: space.m },
 });

@@ -1,3 +1,4 @@
+import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
   advance,
@@ -24,7 +25,9 @@ import {
   RUI,
   refuse,
   see,
+  select,
   sent,
+  turnOn,
 } from '../appointments/testSteps';
 
 const CITIES = '/beneficiario/app/v1/agenda-online/especialidades/cidades';
@@ -88,6 +91,23 @@ describe('the search', () => {
       tipoAtendimento: '',
       nomePrestador: 'Ivo',
     });
+  });
+
+  test('over a period of one’s own needs both its days', async () => {
+    await openForm();
+    await press('Data');
+    await turnOn('Data');
+    await select();
+    await search('Cardiologia');
+    expect(errors()).toBe(2);
+    for (const field of ['Data início', 'Data fim']) {
+      await press(field);
+      await select();
+    }
+    await press('BUSCAR');
+    await see('15/03/2027 a 15/03/2027');
+    await see('ANA LIMA');
+    expect(has('PAULO TAVARES')).toBe(false);
   });
 
   test('of a visitor has a name in place of the doctors, and needs a specialty', async () => {
@@ -271,7 +291,8 @@ describe('the confirmation', () => {
 
     await press('CONFIRMAR REAGENDAMENTO');
     await see('Reagendamento realizado com sucesso!');
-    await press('Ok');
+    // Not by "Ok": every way back leads to the list, and to the new time.
+    await act(async () => topLevelNavigationRef.goBack());
     await isAt('AgendaMedica');
     await see('Marcado para às 14:30h');
     expect(has('Marcado para às 13:30h')).toBe(false);
