@@ -21,6 +21,7 @@ export const STATUS_ALONE = [
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,
   /v1\/pendencias\//,
+  /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
 ];
 
 /** Sent by every start and every home alike: a sweep fails them on the first road that has them. */
