@@ -5,13 +5,13 @@ export const anotherCity = [
     'care in another city',
     async ({ press, sees }) => {
       await press('Atendimento em outra cidade');
-      await press('Onde quero ser atendido');
+      await press(/^Onde quero ser atendido/);
       await press('Linhares - ES');
-      await press('Local de atendimento');
+      await press(/^Local de atendimento/);
       await press('Selecionar');
       await press('Próximo');
       await sees('Portal Norte Capixaba');
     },
-    { as: 'marina', before: ({ press }) => press('Atendimento') },
+    { as: 'marina', before: ({ press }) => press('Ver Mais') },
   ),
 ];

@@ -62,5 +62,12 @@ export function ResultadoListaToggle({ isOpen, onToggle, ...list }: ResultadoLis
 const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
-  button: { ...shadow, paddingHorizontal: space.l, borderRadius: 24 },
+  // The rim sets it off from the pins, which are as green.
+  button: {
+    ...shadow,
+    paddingHorizontal: space.l,
+    borderRadius: 24,
+    borderWidth: 2,
+    borderColor: colors.white,
+  },
 });
