@@ -70,6 +70,7 @@ export function FotosAnexo({
   const [viewed, setViewed] = useState<string>();
   const [choice, setChoice] = useState<Choice>();
   const [showsGuidance, setShowsGuidance] = useState(false);
+  const [isPicking, setPicking] = useState(false);
   const camera = useRef<ModalCameraHandle>(null);
   const strip = useRef<ScrollView>(null);
 
@@ -80,8 +81,11 @@ export function FotosAnexo({
 
   useImperativeHandle(ref, () => ({
     validate() {
-      if (anexos.length > 0) return true;
-      dispatch(toast({ type: 'error', message: 'Adicione ao menos uma foto para enviar' }));
+      if (anexos.length > 0 && !isPicking) return true;
+      const message = isPicking
+        ? 'Aguarde a foto ser anexada'
+        : 'Adicione ao menos uma foto para enviar';
+      dispatch(toast({ type: 'error', message }));
       return false;
     },
     listUpload: uris,
@@ -99,8 +103,11 @@ export function FotosAnexo({
   }
 
   async function pick(chosen?: Choice) {
-    if (modalInApp && chosen === 'TIRAR_FOTO') camera.current?.open();
-    else attach(await getPicture(type, chosen));
+    if (modalInApp && chosen === 'TIRAR_FOTO') return camera.current?.open();
+    // Making a large photo small takes a moment, in which the form must not go without it.
+    setPicking(true);
+    attach(await getPicture(type, chosen).catch(() => undefined));
+    setPicking(false);
   }
 
   async function pickAfterGuidance() {
@@ -162,7 +169,13 @@ export function FotosAnexo({
         )}
       </ScrollView>
       {!showsTile && !readOnly && (
-        <Button icons={buttonIcons} label={label} onPress={press} type="lightGreen" />
+        <Button
+          icons={buttonIcons}
+          label={label}
+          loading={isPicking}
+          onPress={press}
+          type="lightGreen"
+        />
       )}
       <ImageViewerModal
         imageUrls={viewed ? [{ url: viewed }] : []}

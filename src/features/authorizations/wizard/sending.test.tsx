@@ -174,6 +174,25 @@ it('names each document that the procedures need once, and asks for an attachmen
   expect(currentRoute().name).toBe('FormAnexos');
 });
 
+it.each(['FormAnexosGuias', 'FormAnexos'] as const)(
+  '%s waits for a photo that is still being made small',
+  async (step) => {
+    await open(step, { ...unitWith(READS), fotos: await photos('a.jpg') });
+    phone.hang('pickers.choosePhoto');
+    await press('Anexar foto');
+    await press('Escolher foto da galeria');
+    if (step === 'FormAnexosGuias') await press('Selecionar imagem');
+    await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1), SLOW);
+    await press('Próximo');
+    expect([currentRoute().name, posted()]).toEqual([step, []]);
+
+    await act(async () => phone.release('pickers.choosePhoto'));
+    await waitFor(() => expect(screen.getAllByLabelText('Foto anexada')).toHaveLength(2));
+    await press('Próximo');
+    await waitFor(() => expect(handedOn().fotos).toHaveLength(2));
+  },
+);
+
 describe('the confirmation', () => {
   it('sends nothing unconfirmed or offline, and then the contact as it was corrected', async () => {
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });

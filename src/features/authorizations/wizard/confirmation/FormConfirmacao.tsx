@@ -25,6 +25,7 @@ export function FormConfirmacao() {
   const isBusy = isSending || Boolean(sent);
 
   function submit() {
+    if (isBusy) return;
     if (!confirm)
       dispatch(toast({ type: 'error', message: 'Necessário confirmar os dados antes de enviar' }));
     else if (unfinished) void send(unfinished, fotos);
@@ -38,7 +39,7 @@ export function FormConfirmacao() {
           {...footer}
           disabled={!confirm}
           label="Enviar"
-          loading={isBusy}
+          loading={isSending}
           onPress={submit}
         >
           <Checkbox

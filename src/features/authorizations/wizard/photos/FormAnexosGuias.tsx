@@ -27,6 +27,7 @@ export function FormAnexosGuias() {
   const step = useFormAnexoGuias();
   const { anexos, loading } = step;
   const [viewed, setViewed] = useState<string>();
+  const [isPicking, setPicking] = useState(false);
   const strip = useRef<ScrollView>(null);
   const hints = useRef<ModalInstrucaoGuiaHandle>(null);
   const camera = useRef<ModalCameraHandle>(null);
@@ -44,8 +45,11 @@ export function FormAnexosGuias() {
 
   async function pick(choice: Choice) {
     await letWindowLeave();
-    if (choice === 'TIRAR_FOTO') camera.current?.open();
-    else attach(await getPicture('all', choice).catch(() => undefined));
+    if (choice === 'TIRAR_FOTO') return camera.current?.open();
+    // Making a large photo small takes a moment, in which the step must not go on without it.
+    setPicking(true);
+    attach(await getPicture('all', choice).catch(() => undefined));
+    setPicking(false);
   }
 
   const warning = step.dropsInvalid
@@ -58,7 +62,7 @@ export function FormAnexosGuias() {
         <StepsFooter
           {...step.footer}
           disabled={anexos.every(isInvalid)}
-          loading={loading}
+          loading={loading || isPicking}
           onPress={step.next}
         />
       }
@@ -89,7 +93,13 @@ export function FormAnexosGuias() {
           />
         ))}
       </ScrollView>
-      <Button icons={ICONS} label="Anexar foto" onPress={() => askForPhoto()} type="lightGreen" />
+      <Button
+        icons={ICONS}
+        label="Anexar foto"
+        loading={isPicking}
+        onPress={() => askForPhoto()}
+        type="lightGreen"
+      />
 
       <ModalInstrucaoGuia onConfirm={pick} ref={hints} />
       <ModalCamera onPictureTaken={attach} ref={camera} />
