@@ -1,6 +1,9 @@
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 
+/** An empty answer is the back end's way of saying so. */
+const NONE = /^(No momento não existem consultas|Utilize a busca acima)/;
+
 async function openService({ press }: Traveller, entry: string) {
   await press('Ver Mais');
   await press(entry);
@@ -31,7 +34,7 @@ export const telehealth = [
     },
   ),
   road(
-    'appointment by request',
+    'appointment by request: sent',
     async (member) => {
       const { press, sees } = member;
       await openService(member, 'Agenda Online');
@@ -47,8 +50,10 @@ export const telehealth = [
       await press('SOLICITAR AGENDA');
       await press('ENVIAR');
       await sees('Solicitação de agenda enviada!');
+      await press('OK');
+      await sees('0/1');
     },
-    { as: 'marina', unnoticed: [/verificaSolAtendMobile/, /gravaBeneficiario/] },
+    { as: 'marina', unnoticed: [/verificaSolAtendMobile/], detours: [NONE] },
   ),
   road(
     'appointment by request: a date is accepted',
@@ -58,7 +63,7 @@ export const telehealth = [
       await member.press('Confirmar');
       await member.sees('Confirmação de agenda enviada!');
     },
-    { as: 'marina' },
+    { as: 'marina', detours: [NONE] },
   ),
   road(
     'appointment by request: cancelled',

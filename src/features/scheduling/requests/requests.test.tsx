@@ -255,15 +255,14 @@ describe('sending', () => {
     expect(sent('cadastrarAtendimento')).toEqual([]);
   });
 
-  it('tells a refusal in its own words, and returns to the form as it was', async () => {
-    backend.answer({
-      method: 'POST',
-      path: OPEN,
-      body: { cdRetorno: 1, txRetorno: 'Em carência' },
-    });
+  it.each([
+    [{ body: { cdRetorno: 1, txRetorno: 'Em carência' } }, 'Em carência'],
+    [{ status: 502 }, 'Não foi possível solicitar agendamento, tente novamente'],
+  ])('tells of %j, and returns to the form as it was', async (answer, text) => {
+    backend.answer({ method: 'POST', path: OPEN, ...answer });
     await askDermatologist();
-    await screen.findByText('Em carência');
-    await press(/^Voltar$/);
+    await screen.findByText(text);
+    await act(async () => void fireEvent.press(screen.getByText('Voltar')));
     await isAt('SolicitarAgendaForm');
     expect(screen.getByText('DERMATOLOGIA')).toBeTruthy();
     expect(sent('cadastrarAgendamento')).toEqual([]);

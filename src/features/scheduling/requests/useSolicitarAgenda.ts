@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
 import { useInView, usePress } from '@/core/hooks';
-import type { Outcome } from '@/core/http';
+import { isFailureInView, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -23,9 +22,10 @@ export function useSolicitarAgenda(busca: Busca) {
   const dispatch = useAppDispatch();
   const isInView = useInView();
 
-  /** Closes this screen alone, also beneath the page that tells of a failure. */
+  /** Also from the support page, which a failure has laid over this screen. */
   const backToForm = () =>
-    navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+    (isInView() || isFailureInView()) &&
+    navigation.navigate('SolicitarAgendaForm', { cartao: busca.cartao });
 
   const backToList = () => isInView() && navigation.navigate('AgendaOnline');
 
