@@ -45,7 +45,12 @@ export const guideWizard = [
       await member.press(/HOSPITAL AURORA/);
       await moveToCuritiba(member);
     },
-    { as: 'marina', before: reachDoctor, unnoticed: [/especialidades/] },
+    {
+      as: 'marina',
+      before: reachDoctor,
+      unnoticed: [/especialidades/],
+      detours: [/não é atendido em/],
+    },
   ),
 
   road(

@@ -1,5 +1,5 @@
 import { PAGE_SIZE } from '@/core/config';
-import { apiClient, prepared, service } from '@/core/http';
+import { apiClient, prepared, type Reporting, service } from '@/core/http';
 import type { FiltroPesquisaPrestador, Prestador } from './records';
 
 /** A key without a value is no condition. A list goes joined by commas. */
@@ -23,10 +23,10 @@ export const getPesquisaPrestadores = service(
 /** The ids of the specialties that are offered in a city. */
 export const getEspecialidades = service(
   '/guia-medico/app/v1/guia-medico/especialidades?{params}',
-  (url, query: { codigoIbge: number; tipoPrestador: number[] }) =>
+  (url, query: { codigoIbge: number; tipoPrestador: number[] }, reporting?: Reporting) =>
     apiClient.get<number[]>(
       { url, vars: { params: pairs(query) } },
-      { expects: Array.isArray, ifEmpty: [] },
+      { ...reporting, expects: Array.isArray, ifEmpty: [] },
     ),
 );
 

@@ -9,6 +9,9 @@ import { TIPOS_PRESTADOR } from './search';
 
 const ANY: Especialidade = { id: 0, codigo: 0, descricao: 'Qualquer especialidade' };
 
+/** A place can be chosen without this filter: its failure takes nobody away from the list. */
+const QUIET = { quiet: true };
+
 interface FiltroEspecialidadeProps {
   ibge: number | undefined;
   value: Especialidade | undefined;
@@ -19,9 +22,9 @@ interface FiltroEspecialidadeProps {
 /** The specialties that are offered in the city. Where there are none, there is no chip. */
 export function FiltroEspecialidade({ ibge, value, disabled, onChange }: FiltroEspecialidadeProps) {
   const [isOpen, setOpen] = useState(false);
-  const table = useLoad('table', () => getTabelaEspecialidades());
+  const table = useLoad('table', () => getTabelaEspecialidades(QUIET));
   const { data: offered } = useLoad(ibge, (codigoIbge) =>
-    getEspecialidades({ codigoIbge, tipoPrestador: TIPOS_PRESTADOR }),
+    getEspecialidades({ codigoIbge, tipoPrestador: TIPOS_PRESTADOR }, QUIET),
   );
   const inCity = table.data?.filter(({ id }) => offered?.includes(id));
   const chosen = value?.id ? value.descricao : undefined;
