@@ -299,6 +299,30 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'guide releases, their detail and messages',
+    needs: [
+      'cartoes',
+      'cartao',
+      'solicitacao',
+      'autorizacao',
+      'situacao',
+      'protocolo',
+      'numeroCartao',
+    ],
+    async go() {
+      await renderApp('LiberacaoGuia', { as: 'marina' });
+      await see('Protocolo: 5001');
+      await press('Protocolo: 5001');
+      await press('Descrição do procedimento');
+      await see(/^Código do procedimento/);
+      await press('Voltar');
+      await press('Protocolo: 5071');
+      await press('Acompanhamento');
+      await see('Sua resposta');
+      await see('Histórico');
+    },
+  },
+  {
     name: 'news and campaigns',
     needs: ['singular', 'cartao', 'avaliacao', 'compartilhamento', 'destaque'],
     async go() {

@@ -4,6 +4,7 @@ import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
+import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
 import { identity } from './identity';
@@ -31,6 +32,7 @@ export const roads = [
   sharing,
   anotherCity,
   authorizations,
+  guideRelease,
   appointments,
   guideSending,
   notifications,

@@ -8,10 +8,16 @@ interface IconLineProps extends TextProps {
   text: string;
 }
 
-export const IconLine = ({ icon, color = colors.darkGray, text, ...rest }: IconLineProps) => (
+export const IconLine = ({
+  icon,
+  color = colors.darkGray,
+  text,
+  style,
+  ...rest
+}: IconLineProps) => (
   <View style={styles.line}>
     <Icon color={color} name={icon} size={16} />
-    <Text color={color} look="detail" style={styles.text} {...rest}>
+    <Text color={color} look="detail" style={[styles.text, style]} {...rest}>
       {text}
     </Text>
   </View>

@@ -13,7 +13,6 @@ import type { LiberacaoGuiaRoutes } from '../release/routes';
 import { Situacao } from '../release/situacao';
 import { IS_NEGADA } from '../situacao';
 import { COMPLEMENTAR, isEmAnalise, isParaComplementar } from '../situacaoItem';
-import { useTextoAjuda } from './useTextoAjuda';
 
 const LETTER = 'Uma ou mais solicitação foi negada, baixe a carta de negativa para saber mais';
 const HELP_TEXT = { ...TextStyleGuide, color: colors.darkYellow, fontSize: looks.detail.size };
@@ -28,8 +27,7 @@ interface AvisoSituacaoProps {
 export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
   const { autorizacao } = item;
   const { showsMotive, hasLetter } = useNegativa(autorizacao);
-  const ownLetterText = useSingular()?.textoPadraoGuiaNegada;
-  const html = useTextoAjuda(autorizacao?.situacao);
+  const { textoPadraoGuiaNegada, situacaoAutorizacao } = useSingular() ?? {};
 
   if (isEmAnalise(item)) return <Aviso text="Aguarde a análise da sua guia" />;
   if (isParaComplementar(item))
@@ -49,13 +47,15 @@ export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
   if (hasLetter)
     return (
       <>
-        <Aviso text={ownLetterText || LETTER} />
+        <Aviso text={textoPadraoGuiaNegada || LETTER} />
         <BotaoDownloadCartaNegativa
           autorizacao={autorizacao.autorizacao}
           cartao={autorizacao.numeroCartao}
         />
       </>
     );
+
+  const html = situacaoAutorizacao?.find(({ situacao }) => IS_NEGADA(String(situacao)))?.textoAjuda;
   return isDenied && html ? (
     <Aviso>
       <HTML baseFontStyle={HELP_TEXT} source={{ html }} />

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
+import { useSingular } from '@/core/slices';
 import { Confirm } from '@/ui/kit/Confirm';
 import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { HTML } from '@/ui/kit/HTML';
 import { Text } from '@/ui/Text';
 import { row, space } from '@/ui/theme';
+import { getListSituacao } from '../getListSituacao';
 import { IconLine } from '../IconLine';
 import type { Autorizacao, ItemSolicitacao } from '../records';
 import { IS_AUTORIZADA } from '../situacao';
 import { coresOf, labelOf, legible } from '../situacaoItem';
-import { useTextoAjuda } from './useTextoAjuda';
 import { validityDays } from './validity';
 
 export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
@@ -45,6 +46,7 @@ export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
               icon="key"
               selectable
               size={24}
+              style={styles.number}
               weight="slabbold"
               text={numeroAutorizacao}
             />
@@ -64,7 +66,9 @@ export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
 
 function Ajuda({ autorizacao, color }: { autorizacao: Autorizacao; color?: string }) {
   const [isOpen, setOpen] = useState(false);
-  const html = useTextoAjuda(autorizacao.situacao);
+  const html = getListSituacao(useSingular()).find(
+    ({ situacao }) => String(situacao) === autorizacao.situacao,
+  )?.textoAjuda;
   const question = `O que é uma guia "${labelOf({ autorizacao }) ?? ''}"?`;
   const close = () => setOpen(false);
 
@@ -91,9 +95,10 @@ function Ajuda({ autorizacao, color }: { autorizacao: Autorizacao; color?: strin
 }
 
 const styles = StyleSheet.create({
-  band: { gap: space.s, marginHorizontal: -space.m, padding: space.m },
+  band: { gap: space.s, marginHorizontal: -space.m, marginTop: -space.m, padding: space.m },
   situation: { ...row, gap: space.s },
   label: { flexShrink: 1 },
   authorization: { ...row, columnGap: space.m, flexWrap: 'wrap', justifyContent: 'space-between' },
+  number: { fontVariant: ['lining-nums'] },
   help: { marginVertical: space.s },
 });

@@ -6,6 +6,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
 import { getFoto } from '../services';
 
 const TITLE = 'Anexos enviados';
@@ -29,11 +30,16 @@ export function AnexosMensagem({ anexos }: { anexos: string[] }) {
         header={{ label: TITLE, labelSize: 'large', showCloseButton: false }}
         modal={{ isVisible: isOpen, onBackdropPress: () => setOpen(false) }}
       >
-        <Text look="caption">Anexos</Text>
+        <Text look="caption" style={styles.caption}>
+          Anexos
+        </Text>
         <FotosAnexo initial={anexos.map(getFoto)} readOnly type="all" />
       </ModalBottom>
     </>
   );
 }
 
-const styles = StyleSheet.create({ clip: { height: SIZE, width: SIZE } });
+const styles = StyleSheet.create({
+  caption: { marginBottom: space.s },
+  clip: { height: SIZE, width: SIZE },
+});

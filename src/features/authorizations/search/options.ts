@@ -17,7 +17,7 @@ export const getListOptionPeriodo = (): Choice<number>[] => [
 ];
 
 /** The two pending situations bear one name. */
-const SUFFIXES: Record<string, string | undefined> = {
+export const SUFFIXES: Record<string, string | undefined> = {
   [Situacao.PENDENTE]: ' (justificativa)',
   [Situacao.PENDENTE_OUTRO]: ' (documentação)',
 };

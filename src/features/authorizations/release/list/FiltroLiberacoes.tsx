@@ -6,6 +6,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { Chips, ItemFiltro } from '../../Chips';
+import { SUFFIXES } from '../../search/options';
 import { useFold } from '../../useFold';
 import type { OpcaoSituacao } from '../filter';
 import { BotaoOrdenacaoLista } from './BotaoOrdenacaoLista';
@@ -35,9 +36,11 @@ const quoted = (name: string, value: string | undefined) => value && `${name}: "
 
 function filtersOf({ pesquisa, situacao, situacoes }: FiltroLiberacoesProps): Filter[] {
   const digits = (label: string) => ({ type: 'number', props: { label, maxLength: 50 } }) as const;
+  const hasTwin = (option: OpcaoSituacao) =>
+    situacoes.some((other) => other !== option && other.label === option.label);
   const options = situacoes.map((each) => ({
     key: each.value,
-    label: each.label,
+    label: each.label + (hasTwin(each) ? (SUFFIXES[each.value ?? ''] ?? '') : ''),
     value: each.value ? each : '',
   }));
   const all: Filter[] = [

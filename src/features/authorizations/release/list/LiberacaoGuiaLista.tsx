@@ -34,7 +34,7 @@ export function LiberacaoGuiaLista() {
       <ListContent
         above={
           <View style={styles.above}>
-            <UserCardSelect onChange={setCartao} />
+            <UserCardSelect onChange={setCartao} style={styles.card} />
             <Button
               label="Solicitar nova liberação"
               onPress={() => setAsksForWhom(Boolean(cartao))}
@@ -71,4 +71,8 @@ const ListaLoading = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ above: { gap: space.m }, skeleton: { marginTop: space.l } });
+const styles = StyleSheet.create({
+  above: { gap: space.m },
+  card: { marginBottom: 0 },
+  skeleton: { marginTop: space.l },
+});

@@ -1,0 +1,98 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+import { grant, MARINA } from './people';
+
+const PENDING = /solicitações de liberação de guias/;
+
+const openList = ({ press }: Traveller) => press(PENDING);
+
+const openDetail = (protocol: number, ready: string | RegExp) => async (member: Traveller) => {
+  await openList(member);
+  await member.press(new RegExp(`Protocolo: ${protocol}`));
+  await member.sees(ready);
+};
+
+const COUNT = /quantidade\/pendentes/;
+
+export const guideRelease = [
+  road(
+    "guide release from the home's notice",
+    async ({ press, reopen, sees }) => {
+      await reopen();
+      await press(PENDING);
+      await sees(/Protocolo: 5001/);
+    },
+    // The last count stands in for one that fails.
+    { as: 'marina', dependsOn: [COUNT], unnoticed: [COUNT, /oauth\/token/] },
+  ),
+
+  road(
+    'guide release from the pop-up of changes',
+    async ({ press, sees }) => {
+      await press('ir para liberação de guias');
+      await sees(/Protocolo: 5001/);
+    },
+    {
+      as: 'marina',
+      prepare: (backend) =>
+        grant(backend, MARINA, 'ben_solicitacao_liberacao_foto_popup_alteracoes'),
+      unnoticed: [COUNT],
+    },
+  ),
+
+  road(
+    'guide release: procedures and the history',
+    async ({ press, sees }) => {
+      await press(/Protocolo: 5001/);
+      await sees(/RESSONÂNCIA/);
+      await press('Acompanhamento');
+      await sees('Guia recebida');
+    },
+    {
+      as: 'marina',
+      async before(member) {
+        await openList(member);
+        await member.sees(/Protocolo: 5001/);
+      },
+    },
+  ),
+
+  road(
+    'guide release: more time',
+    async ({ press, sees }) => {
+      await press('Alterar validade');
+      await sees(/foi alterada para/);
+    },
+    { as: 'marina', before: openDetail(5001, /RESSONÂNCIA/) },
+  ),
+
+  road(
+    'guide release: cancelled',
+    async ({ press, sees, type }) => {
+      await press('Cancelar Guia');
+      await type('Motivo do cancelamento', 'Não preciso mais');
+      await press('Sim, Cancelar');
+      await sees('Guia cancelada');
+    },
+    { as: 'marina', before: openDetail(5001, /RESSONÂNCIA/) },
+  ),
+
+  road(
+    'guide release: a message',
+    async ({ press, sees, type }) => {
+      await type('Mensagem', 'Há previsão?');
+      await press('Enviar');
+      await press('Sim, enviar');
+      await sees('Mensagem enviada');
+    },
+    {
+      as: 'marina',
+      async before(member) {
+        await openDetail(5010, 'Identificação')(member);
+        await member.press('Acompanhamento');
+        await member.sees('Guia recebida');
+        await member.press('Enviar mensagem');
+      },
+    },
+  ),
+];

@@ -1,0 +1,56 @@
+import { act, backend, fireEvent, isAt, press, renderApp, screen, type, waitFor } from '@/testing';
+import { HistoricoMensagens } from './HistoricoMensagens';
+
+const MESSAGES = '/autorizacao/app/v1/solicitacoes/mensagem';
+
+async function openFollowUp(protocol: number) {
+  await renderApp('LiberacaoGuia', { as: 'marina' });
+  await press(`Protocolo: ${protocol}`);
+  await press('Acompanhamento');
+  await screen.findByText('Guia recebida');
+}
+
+it("cuts long messages to a line, but for the cooperative's last, which can be answered", async () => {
+  await renderApp(<HistoricoMensagens exibirBotaoResposta id={71} />, { as: 'marina' });
+  const bodies = await screen.findAllByTestId('mensagem');
+  for (const [place, body] of bodies.entries()) {
+    const layout = { height: place === 1 ? 22 : 200 };
+    await act(async () => fireEvent(body, 'layout', { nativeEvent: { layout } }));
+  }
+  const cut = () => screen.getAllByTestId('mensagem').map(({ props }) => Boolean(props.style));
+  expect(cut()).toEqual([true, false, false]);
+  expect(screen.getAllByText('Responder')).toHaveLength(1);
+
+  await press('Corvia:');
+  expect(cut()).toEqual([true, false, true]);
+});
+
+it('offers no message while the request waits for the member', async () => {
+  await openFollowUp(5071);
+  await screen.findByText('Sua resposta');
+  expect(screen.queryByText(/^(Enviar mensagem|Responder)$/)).toBeNull();
+});
+
+it('sends a message after asking, and shows it on the way back', async () => {
+  await openFollowUp(5010);
+  await press('Enviar mensagem');
+  await type('Mensagem', 'Há previsão?');
+  await press('Enviar');
+  await screen.findByText('Você confirma o envio desta mensagem?');
+  const sent = () => backend.log.filter(({ path }) => path.endsWith(MESSAGES));
+  expect(sent()).toEqual([]);
+
+  await press('Sim, enviar');
+  await screen.findByText('Mensagem enviada');
+  await press('Fechar');
+  await isAt('DetalheSolicitacao');
+  await waitFor(() => expect(screen.getByText('Há previsão?')).toBeTruthy());
+  expect(sent().map(({ body }) => body)).toEqual([
+    {
+      idSolicitacaoAutorizacao: 73,
+      nome: expect.stringMatching(/Marina/i),
+      mensagem: 'Há previsão?',
+      envioConcluido: true,
+    },
+  ]);
+});

@@ -1,0 +1,110 @@
+import {
+  advance,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
+
+const SEARCH = '/autorizacao/app/v3/solicitacoes/pesquisar';
+const OWN_CARD = '01000000000123458';
+
+const open = (params?: object) =>
+  renderApp('LiberacaoGuia', { as: 'marina', params: { screen: 'LiberacaoGuiaLista', params } });
+
+const row = (name: RegExp) => screen.findByRole('button', { name });
+const searches = () => backend.log.filter(({ path }) => path.endsWith(SEARCH));
+
+async function search(chip: string, fill: () => Promise<void>) {
+  await press(chip);
+  await fill();
+  await press('Pesquisar');
+  await waitFor(() => expect(screen.queryByText('Pesquisar liberação')).toBeNull());
+}
+
+it('tells of each request what it needs, and marks the one of a notification', async () => {
+  await open({ notification: { solicitacao: '71' } });
+  expect(await row(/5001/)).toHaveTextContent(
+    /^Autorizado.*Ana Lima.*Prazo para liberação.*Autorização: 900001.*Validade/,
+  );
+  expect(await row(/5071/)).toHaveTextContent(
+    /^Aguardando informaçãoAtualizado.*A guia precisa ser complementada/,
+  );
+  expect(await row(/5003/)).toHaveTextContent(/^Negado.*Carta de negativa disponível/);
+  expect(screen.getAllByText('Atualizado')).toHaveLength(1);
+  expect(searches().map(({ query }) => query)).toEqual([
+    { cartaoUsuario: OWN_CARD, ordenacao: '3' },
+  ]);
+});
+
+it('filters by situation without asking, until the next load; the rest goes to the back end', async () => {
+  await open();
+  await row(/5001/);
+  await press('Pesquisar');
+  await search('Todas as situações', async () =>
+    fireEvent.press(await screen.findByRole('radio', { name: 'Negado' })),
+  );
+  await screen.findByText('Situação: "Negado"');
+  expect(screen.queryByText('Protocolo: 5001')).toBeNull();
+  await search('Qualquer período', () => press('Qualquer'));
+  expect(searches()).toHaveLength(1);
+
+  await search('Qualquer período', () => press('Última semana'));
+  await row(/5001/);
+  await screen.findByText('Todas as situações');
+  await search('Núm. Protocolo', () => type('Número de Protocolo', '9'));
+  await screen.findByText('No momento não existem solicitações para acompanhar');
+  await press('Remover filtro Protocolo: "9"');
+  await press('Ordenar liberações');
+  await press('Status');
+  await press('Ordenar');
+  await waitFor(() =>
+    expect(searches().at(-1)?.query).toEqual({
+      cartaoUsuario: OWN_CARD,
+      ordenacao: '1',
+      qtdDias: '7',
+    }),
+  );
+});
+
+it("never shows one card's late answer under another's name", async () => {
+  const release = holdAnswers(/pesquisar/);
+  await open();
+  await press(/Marina/i);
+  await press(/Rui Prado/i);
+  await release();
+  await row(/5005/);
+  expect(screen.queryByText('Protocolo: 5001')).toBeNull();
+});
+
+it('shows a failure in place of the filter, and tries again', async () => {
+  backend.answer({ method: 'GET', path: SEARCH, status: 500 });
+  await open();
+  await screen.findByText('Tentar novamente');
+  expect(screen.queryByText('Consultar liberações')).toBeNull();
+  await press('Tentar novamente');
+  await row(/5001/);
+});
+
+it('opens the wizard for the chosen person, and only when confirmed', async () => {
+  await open();
+  await press('Solicitar nova liberação');
+  await press(/Rui Prado/i);
+  await press('Fechar');
+  await waitFor(() => expect(screen.queryByText('Outros beneficiários')).toBeNull());
+  expect(currentRoute().name).toBe('LiberacaoGuiaLista');
+
+  await press('Solicitar nova liberação');
+  await screen.findByRole('radio', { name: /Marina/, checked: true });
+  await press(/Rui Prado/i);
+  await press('Próximo');
+  await isAt('NovaLiberacaoSelecionarCidade');
+  await advance(1000);
+  expect(currentRoute().params).toMatchObject({ cartao: { numero: '01000000000678905' } });
+});
