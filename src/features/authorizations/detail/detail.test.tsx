@@ -2,6 +2,7 @@ import { formatDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { clock } from '@/platform/clock';
 import {
+  advance,
   backend,
   currentRoute,
   holdAnswers,
@@ -13,7 +14,6 @@ import {
   toasts,
   type,
   waitFor,
-  within,
 } from '@/testing';
 import type { Autorizacao, ItemSolicitacao } from '../records';
 import { groupItem } from '../release/items';
@@ -176,9 +176,9 @@ describe('a change', () => {
     await press('Cancelar Guia');
     await cancel();
     await waitFor(() => expect(toasts()).toEqual([body.errorMessage]));
-    expect(
-      within(screen.getByLabelText('Cancelar Guia')).getByText(body.errorMessage),
-    ).toBeTruthy();
+    await advance(10_000);
+    await waitFor(() => expect(toasts()).toEqual([]));
+    expect(screen.getByText(body.errorMessage)).toBeTruthy();
 
     await press('Sim, Cancelar');
     await screen.findByText(/^Sua guia foi cancelada. Protocolo: \d+$/);
