@@ -36,7 +36,8 @@ export const guideRelease = [
       as: 'marina',
       prepare: (backend) =>
         grant(backend, MARINA, 'ben_solicitacao_liberacao_foto_popup_alteracoes'),
-      unnoticed: [COUNT],
+      // The list opens whether or not the changes could be marked as read.
+      unnoticed: [COUNT, /desmarcar/],
     },
   ),
 
