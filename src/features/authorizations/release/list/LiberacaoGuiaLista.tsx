@@ -34,12 +34,14 @@ export function LiberacaoGuiaLista() {
       <ListContent
         above={
           <View style={styles.above}>
-            <UserCardSelect onChange={setCartao} style={styles.card} />
-            <Button
-              label="Solicitar nova liberação"
-              onPress={() => setAsksForWhom(Boolean(cartao))}
-              type="green"
-            />
+            <View>
+              <UserCardSelect onChange={setCartao} />
+              <Button
+                label="Solicitar nova liberação"
+                onPress={() => setAsksForWhom(Boolean(cartao))}
+                type="green"
+              />
+            </View>
             <BotaoPrazosLiberacao />
             {!list.error && <FiltroLiberacoes {...filtro} />}
           </View>
@@ -73,6 +75,5 @@ const ListaLoading = () => (
 
 const styles = StyleSheet.create({
   above: { gap: space.m },
-  card: { marginBottom: 0 },
   skeleton: { marginTop: space.l },
 });
