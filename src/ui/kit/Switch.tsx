@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -39,22 +39,29 @@ export function Switch({
   const offset = useSharedValue(value ? TRAVEL : 0);
   const grabbedAt = useSharedValue(0);
   const reported = useSharedValue(value);
+  const [moves, countMove] = useReducer((count) => count + 1, 0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a move that the owner didn't follow is taken back
   useEffect(() => {
     if (value === reported.get()) return;
     reported.set(value);
     offset.set(withTiming(value ? TRAVEL : 0));
-  }, [value, offset, reported]);
+  }, [value, moves, offset, reported]);
+
+  function report(next: boolean) {
+    countMove();
+    onValueChange?.(next);
+  }
 
   function press() {
     reported.set(!value);
     offset.set(slideTo(value ? 0 : TRAVEL));
-    onValueChange?.(!value);
+    report(!value);
   }
 
   function release(next: boolean, changed: boolean) {
     dropClick();
-    if (changed) onValueChange?.(next);
+    if (changed) report(next);
   }
 
   const drag = Gesture.Pan()
