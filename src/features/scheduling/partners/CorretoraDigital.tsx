@@ -1,6 +1,6 @@
 import { useLoad } from '@/core/hooks';
 import { createStack } from '@/core/navigation';
-import { PartnerPage } from './PartnerPage';
+import { SitePage } from '@/ui/kit/SitePage';
 import type { CorretoraRoutes } from './routes';
 import { getUrlCorretora } from './services';
 
@@ -8,7 +8,7 @@ function CorretoraDigital() {
   const { data, error, isLoading, reload } = useLoad(true, () => getUrlCorretora());
 
   return (
-    <PartnerPage
+    <SitePage
       address={isLoading ? undefined : data}
       error={error}
       reload={reload}

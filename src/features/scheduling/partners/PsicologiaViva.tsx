@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/hooks';
-import { PartnerPage } from './PartnerPage';
+import { SitePage } from '@/ui/kit/SitePage';
 import { getUrlPsicologiaViva } from './services';
 
 const FAILURE = {
@@ -12,7 +12,7 @@ export function PsicologiaViva() {
   const { data, error, isLoading, reload } = useLoad(true, () => getUrlPsicologiaViva());
 
   return (
-    <PartnerPage
+    <SitePage
       address={isLoading ? undefined : data?.url}
       error={error}
       failure={FAILURE}

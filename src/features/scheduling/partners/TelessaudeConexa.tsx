@@ -7,11 +7,11 @@ import { keepsAllButWhatsApp } from '@/platform/openOutside';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { ErrorState } from '@/ui/kit/ErrorState';
+import { SitePage } from '@/ui/kit/SitePage';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { PartnerPage } from './PartnerPage';
 import type { ConexaRoutes } from './routes';
 import { getLinkConexa } from './services';
 
@@ -49,7 +49,7 @@ export function TelessaudeConexa() {
 
 export function ConexaLink() {
   const { link } = useParams<ConexaRoutes['ConexaLink']>();
-  return link ? <PartnerPage address={link} mayLoad={keepsAllButWhatsApp} title={TITLE} /> : null;
+  return link ? <SitePage address={link} mayLoad={keepsAllButWhatsApp} title={TITLE} /> : null;
 }
 
 const styles = StyleSheet.create({ spaced: { gap: space.m } });

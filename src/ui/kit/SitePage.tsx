@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { keepsWebLinks } from '@/platform/openOutside';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
-import { ErrorState, type ErrorStateProps } from '@/ui/kit/ErrorState';
-import { Header } from '@/ui/kit/Header';
-import { Loading } from '@/ui/kit/Loading';
-import { Page } from '@/ui/styleGuide';
-import { colors, flex } from '@/ui/theme';
+import { Page } from '../styleGuide';
+import { colors, flex } from '../theme';
+import { ErrorState, type ErrorStateProps } from './ErrorState';
+import { Header } from './Header';
+import { Loading } from './Loading';
 
-interface Props extends Pick<WebPageProps, 'mayLoad'> {
+export interface SitePageProps extends Pick<WebPageProps, 'mayLoad'> {
   title: string;
   /** Nothing while it is asked for. */
   address: string | undefined;
@@ -21,15 +21,15 @@ interface Props extends Pick<WebPageProps, 'mayLoad'> {
   failure?: ErrorStateProps;
 }
 
-/** A partner's site inside the app. */
-export function PartnerPage({
+/** Another site inside the app. */
+export function SitePage({
   title,
   address,
   error,
   reload,
   failure,
   mayLoad = keepsWebLinks,
-}: Props) {
+}: SitePageProps) {
   const { bottom } = useSafeAreaInsets();
   const [site, setSite] = useState<'coming' | 'shown' | 'failed'>('coming');
 
