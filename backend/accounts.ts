@@ -117,6 +117,7 @@ export const BASE_AUTHORITIES = [
   'ben_campanha_institucional',
   'ben_selo_consumidor',
   'ben_estacao_corvia',
+  'ben_termos_lgpd',
   'feedback',
   'suporte',
 ];

@@ -8,7 +8,6 @@ export interface MemberRecord {
   servicosExternos: ServicoExterno[];
   banners: Banner[];
   lembretesAgendaMedica: { nome: string; descricao: string }[];
-  beneficiarioPilotoPositivacao?: boolean;
 }
 
 export interface Usuario {
@@ -23,6 +22,7 @@ export interface Usuario {
   bloqueadoPorTentativasPositivacao: boolean;
   celularMascara: string;
   emailMascara: string;
+  beneficiarioPilotoPositivacao?: boolean;
   respFinanceiro: boolean;
   contratoCancelado: boolean;
   deveExibirModalInadimplencia: boolean;
@@ -39,6 +39,9 @@ export interface Singular {
   logoArquivo: string;
   /** Unless it is set, the stand-in rooms of this back end. */
   urlJitsiAberturaApp?: string;
+  /** Unless it is set, a page of this back end. */
+  urlPoliticaPrivacidade?: string;
+  permitirBeneficiarioPilotoPositivacao?: boolean;
   telefonesSos: { titulo: string; telefone?: string; tipo: string }[];
   configChatbot: {
     mensagemApresentacao: string;

@@ -2,6 +2,7 @@ import { refusal, TokenRefusal } from '../answers';
 import { picture } from '../pictures';
 import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
 import { meetingServer } from './meetingRoom';
+import { privacyPolicy } from './privacy';
 import { settleCards } from './sharing';
 import { memberOfSocialAccount } from './social';
 
@@ -44,8 +45,11 @@ export const core: Resource[] = [
     settleCards(world, member);
     const { singular } = member.record;
     const logo = `${origin}/api${singular.logo}`;
-    const { urlJitsiAberturaApp = meetingServer(origin) } = singular;
-    return { ...member.record, singular: { ...singular, logo, urlJitsiAberturaApp } };
+    const sites = {
+      urlJitsiAberturaApp: meetingServer(origin),
+      urlPoliticaPrivacidade: privacyPolicy(origin),
+    };
+    return { ...member.record, singular: { ...sites, ...singular, logo } };
   }),
 
   asHolder('GET /beneficiario/app/v1/contratos', ({ member, world }) =>

@@ -124,11 +124,9 @@ export const identity: Resource[] = [
     return { ok: true };
   }),
 
-  asMember(
-    'PUT /beneficiario/app/v1/positivacao/trocar-adesao-piloto',
-    ({ member: { record } }) => {
-      record.beneficiarioPilotoPositivacao = !record.beneficiarioPilotoPositivacao;
-      return { beneficiarioPilotoPositivacao: record.beneficiarioPilotoPositivacao };
-    },
-  ),
+  asMember('PUT /beneficiario/app/v1/positivacao/trocar-adesao-piloto', ({ member }) => {
+    const { usuario } = member.record;
+    usuario.beneficiarioPilotoPositivacao = !usuario.beneficiarioPilotoPositivacao;
+    return { beneficiarioPilotoPositivacao: usuario.beneficiarioPilotoPositivacao };
+  }),
 ];

@@ -20,6 +20,7 @@ import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
 import { partners } from './partners';
 import { postalCodes } from './postalCodes';
+import { privacy } from './privacy';
 import { providers } from './providers';
 import { publications } from './publications';
 import { registration } from './registration';
@@ -32,6 +33,7 @@ import { specialties } from './specialties';
 export const resources: Resource[] = [
   core,
   social,
+  privacy,
   registration,
   confirmation,
   account,

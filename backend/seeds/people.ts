@@ -232,7 +232,10 @@ const seeds = (now: Date): SeedPerson[] => [
     password: OTHER_PASSWORD,
     shows: 'check-in facial em um local de atendimento, e antes de uma consulta por vídeo',
     faceEnrolled: true,
-    singular: { verificacaoReconhecimentoFacial: true },
+    singular: {
+      verificacaoReconhecimentoFacial: true,
+      permitirBeneficiarioPilotoPositivacao: true,
+    },
     adds: [
       'ben_positivacao_facial',
       'ben_checkin_atendimento_endereco_prestador',

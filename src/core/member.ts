@@ -39,6 +39,9 @@ export type Singular = Received<{
   logo?: string;
   logoArquivo?: string;
   urlJitsiAberturaApp?: string;
+  urlPoliticaPrivacidade?: string;
+  /** Members may choose to take part in the pilot of the facial check-in. */
+  permitirBeneficiarioPilotoPositivacao?: boolean;
   verificacaoReconhecimentoFacial?: boolean;
   verificacaoEmailOperadora?: boolean;
   verificacaoPorSMS?: boolean;

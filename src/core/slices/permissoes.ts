@@ -1,17 +1,32 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Received } from '@/core/maybe';
 
+export type TermoPermissao = Received<{
+  id: number;
+  titulo?: string;
+  /** Markup. */
+  termo?: string;
+}>;
+
 /** Somebody of the member's family, and whether they see the member's card and information. */
 export interface PermissaoCartao {
   numero: string;
   nome?: string | null;
+  /** "DD/MM/YYYY" */
+  nascimento?: string | null;
   permitido?: boolean | null;
+  /** What the member accepted to let them in. */
+  termo?: TermoPermissao | null;
   [field: string]: unknown;
 }
 
 export type BeneficiarioPermissoes = Received<{
   permissoes?: PermissaoCartao[];
-  termoIndividual?: { id: number; titulo?: string; termo?: string };
+  termoIndividual?: TermoPermissao;
+  configSingularPermissoes?: {
+    naoVisualizaCartoesBeneficiariosEntre18A64?: boolean;
+    naoVisualizaCartoesBeneficiariosMaiores64?: boolean;
+  };
   [field: string]: unknown;
 }>;
 

@@ -9,6 +9,12 @@ export const profile = {
       () => import('./confirmation/ConfirmarDadosOperadoraStack'),
       'ConfirmarDadosOperadoraStack',
     ),
-    Perfil: lazyComponent(() => import('./screens/Perfil'), 'Perfil'),
+    Perfil: lazyComponent(() => import('./PerfilStack'), 'PerfilStack'),
+    PermitirAcesso: lazyComponent(() => import('./permissions/PermitirAcesso'), 'PermitirAcesso'),
+    PoliticaPrivacidade: lazyComponent(
+      () => import('./settings/PoliticaPrivacidade'),
+      'PoliticaPrivacidade',
+    ),
+    RedeSocial: lazyComponent(() => import('./settings/RedeSocial'), 'RedeSocial'),
   },
 } satisfies Feature;

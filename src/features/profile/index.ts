@@ -1,4 +1,5 @@
 // What other features use of the profile: how the member is addressed, their contracts and settings.
+export { useConfiguracoesNotificacoes, usePermissaoAcesso } from './audience';
 export { buscaCep, type EnderecoCep } from './buscaCep';
 export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
 export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';

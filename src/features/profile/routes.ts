@@ -8,11 +8,23 @@ export type ConfirmarDadosOperadoraRoutes = {
   ValidarToken: { tipo: 'SMS'; celularMascara: string } | { tipo: 'EMAIL'; email: string };
 };
 
+export type PerfilRoutes = {
+  Perfil: undefined;
+  ConfiguracoesTermos: undefined;
+  ConfiguracoesConta: undefined;
+  ConfiguracoesNotificacoes: undefined;
+};
+
 declare module '@/core/navigation/routes' {
   interface Routes {
     AlterarEmail: undefined;
     AlterarSenha: undefined;
     ConfirmarDadosOperadora: Nested<ConfirmarDadosOperadoraRoutes>;
-    Perfil: undefined;
+    ExclusaoConta: undefined;
+    Multicontrato: undefined;
+    Perfil: Nested<PerfilRoutes>;
+    PermitirAcesso: undefined;
+    PoliticaPrivacidade: undefined;
+    RedeSocial: undefined;
   }
 }

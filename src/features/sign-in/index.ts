@@ -8,7 +8,14 @@ export {
 export { ContaConfirmada } from './components/ContaConfirmada';
 export { campoConfirmEmail, campoConfirmSenha } from './components/camposRepetidos';
 export { EmailEnviado } from './components/EmailEnviado';
+export { SocialIcon } from './components/SocialIcon';
 export * from './recovery/services';
 export * from './services';
-export { type SocialAccount, signInAnyAccount, signOutAnyAccount } from './socialAccounts';
+export {
+  type SocialAccount,
+  signInAnyAccount,
+  signOutAnyAccount,
+  socialProviders,
+} from './socialAccounts';
+export { useLegacyPrompt } from './useLegacyPrompt';
 export { useRenewCredential } from './useRenewCredential';

@@ -1,6 +1,7 @@
 import { GOOGLE_SIGNIN_WEBCLIENT_ID } from '@/core/config';
 import { alerts } from '@/platform/alerts';
 import { appEvents } from '@/platform/appEvents';
+import { device } from '@/platform/device';
 import { PhoneError } from '@/platform/phoneError';
 import { type Provider, socialSignIn } from '@/platform/socialSignIn';
 
@@ -14,6 +15,10 @@ export interface SocialAccount {
   /** From Apple only. */
   authorizationCode?: string;
 }
+
+/** Those that this phone offers. */
+export const socialProviders = (): Provider[] =>
+  device.os === 'ios' ? ['google', 'facebook', 'apple'] : ['google', 'facebook'];
 
 const FAULTS: Record<Provider, { title: string; message: string }> = {
   google: { title: 'Atenção', message: 'Ocorreu um erro ao tentar se logar com o Google.' },

@@ -3,13 +3,20 @@ import type { Maybe } from '@/core/maybe';
 import type { Beneficiario } from '@/core/member';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
+import { useConfiguracoesNotificacoes, usePermissaoAcesso } from '@/features/profile';
 import type { SubMenuItem } from '../menu/menu';
 import { useMenu } from '../menu/useMenu';
 
-function isForMember({ name }: SubMenuItem, member: Beneficiario) {
-  if (!name) return true;
-  if (name === 'CONFIG_BENEFICIARIO') return Boolean(member.configuracoesBeneficiario?.length);
-  return !member.visitante && member.usuario?.respFinanceiro !== true;
+/** Whether an item is for this member, where its features alone don't say. */
+function useIsForMember() {
+  const { exibirPermissaoAcesso, exibirConfigBeneficiario } = usePermissaoAcesso();
+  const { exibirNotificacoes } = useConfiguracoesNotificacoes();
+  const shown = {
+    PERMISSAO_ACESSO_INFOS: exibirPermissaoAcesso,
+    CONFIG_BENEFICIARIO: exibirConfigBeneficiario,
+    CONFIG_NOTIFICACOES: exibirNotificacoes,
+  };
+  return ({ name }: SubMenuItem) => !name || shown[name];
 }
 
 /** What the cooperative calls a service, by its route, where that differs from its usual name. */
@@ -28,10 +35,11 @@ export function useServicos() {
   const groups = useMenu();
   const member = useAppSelector(({ beneficiario }) => beneficiario);
   const ownLabels = useOwnLabels(member);
+  const isForMember = useIsForMember();
   return groups.map((group) => ({
     ...group,
     submenu: group.submenu
-      .filter((item) => isForMember(item, member))
+      .filter(isForMember)
       .map((item) => ({ ...item, label: ownLabels[item.page] || item.label })),
   }));
 }

@@ -1,26 +1,35 @@
+import { failure } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { setConfiguracao, toast } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { dispatch, getState, useAppSelector } from '@/core/store';
 import { setConfiguracoes } from './services';
 
-const configuracao = 'ACESSO_DEPENDENTE';
+const ACESSO_DEPENDENTE = 'ACESSO_DEPENDENTE';
 const GRANTED = 'Suas permissões foram concedidas! Caso precise você pode alterar no perfil.';
 
 /** The setting by which a holder lets their dependants in. */
 export const acessoDependenteOf = ({ configuracoesBeneficiario }: Beneficiario) =>
-  configuracoesBeneficiario?.find((each) => each.configuracao === configuracao);
+  configuracoesBeneficiario?.find((each) => each.configuracao === ACESSO_DEPENDENTE);
+
+/** The member's record changes only once the back end has taken the setting. */
+export async function salvarConfiguracao(configuracao: string, valor: boolean) {
+  const saved = await setConfiguracoes({ configuracao, valor });
+  if (saved.ok) dispatch(setConfiguracao({ configuracao, valor: String(valor) }));
+  return saved;
+}
 
 async function setPermissaoAcessoDependentes(valor: boolean) {
-  const saved = await setConfiguracoes({ configuracao, valor });
-  if (!saved.ok) return saved;
-  dispatch(setConfiguracao({ configuracao, valor: String(valor) }));
-  if (valor) dispatch(toast({ type: 'success', message: GRANTED }));
+  if (!acessoDependenteOf(getState().beneficiario)) return failure();
+  const saved = await salvarConfiguracao(ACESSO_DEPENDENTE, valor);
+  if (saved.ok && valor) dispatch(toast({ type: 'success', message: GRANTED }));
   return saved;
 }
 
 export function usePermissoesConfiguracao() {
-  const permissaoAcessoDependente = useAppSelector(({ beneficiario }) =>
-    acessoDependenteOf(beneficiario),
-  );
-  return { permissaoAcessoDependente, setPermissaoAcessoDependentes };
+  const member = useAppSelector(({ beneficiario }) => beneficiario);
+  return {
+    configuracoes: member.configuracoesBeneficiario,
+    permissaoAcessoDependente: acessoDependenteOf(member),
+    setPermissaoAcessoDependentes,
+  };
 }

@@ -1,13 +1,8 @@
 import { apiClient, type Reporting, service } from '@/core/http';
-import type { Received } from '@/core/maybe';
 import type { Configuracao } from '@/core/member';
+import type { TermoPermissao } from '@/core/slices';
 
-export type TermoPermissao = Received<{
-  id: number;
-  titulo?: string;
-  /** Markup. */
-  termo?: string;
-}>;
+export type { TermoPermissao };
 
 /** What a holder accepts to let their dependants in. Not every cooperative has one. */
 export const carregarTermoPermissaoTitular = service(

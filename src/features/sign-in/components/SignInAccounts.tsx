@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInView } from '@/core/hooks';
-import { device } from '@/platform/device';
 import type { Provider } from '@/platform/socialSignIn';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { type SocialAccount, signInAnyAccount, signOutAnyAccount } from '../socialAccounts';
+import {
+  type SocialAccount,
+  signInAnyAccount,
+  signOutAnyAccount,
+  socialProviders,
+} from '../socialAccounts';
 import { SocialIcon } from './SocialIcon';
 
 const NAMES: Record<Provider, string> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
@@ -20,9 +24,6 @@ interface SignInAccountsProps {
 
 /** The providers whose accounts may stand in for e-mail and password. */
 export function SignInAccounts({ type, onAuth }: SignInAccountsProps) {
-  const providers: Provider[] = ['google', 'facebook'];
-  if (device.os === 'ios') providers.push('apple');
-
   return (
     <View style={styles.accounts}>
       <View style={styles.divider}>
@@ -33,7 +34,7 @@ export function SignInAccounts({ type, onAuth }: SignInAccountsProps) {
         <View style={styles.line} />
       </View>
       <View style={styles.providers}>
-        {providers.map((provider) => (
+        {socialProviders().map((provider) => (
           <ProviderButton key={provider} onAuth={onAuth} provider={provider} />
         ))}
       </View>

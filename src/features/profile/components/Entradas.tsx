@@ -1,0 +1,39 @@
+import { useNavigation, useRouteTest } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
+import { useCheckPermissions } from '@/core/permissions';
+import { BoxItem } from '@/ui/kit/BoxItem';
+
+export interface Entrada {
+  titulo: string;
+  subtitulo?: string;
+  page: string;
+  params?: object;
+  /** The member needs all of these features. */
+  permissions?: string[];
+  hidden?: boolean;
+}
+
+interface EntradasProps {
+  list: Entrada[];
+  /** Another row of the box stands above the first. */
+  borderTop?: boolean;
+}
+
+/** Rows of a box that lead to a page: those that this member may open, and that exist. */
+export function Entradas({ list, borderTop = false }: EntradasProps) {
+  const navigation = useNavigation();
+  const hasRoute = useRouteTest();
+  const isAllowed = useCheckPermissions();
+
+  return list
+    .filter(({ hidden, page, permissions }) => !hidden && isAllowed(permissions) && hasRoute(page))
+    .map(({ titulo, subtitulo, page, params }, index) => (
+      <BoxItem
+        borderTop={borderTop || index > 0}
+        key={page}
+        onPress={() => navigateToPage(navigation, { page }, params)}
+        subtitulo={subtitulo}
+        titulo={titulo}
+      />
+    ));
+}

@@ -1,0 +1,42 @@
+import { usePress } from '@/core/hooks';
+import { refreshToken } from '@/core/http';
+import { setPilotoPositivacaoFacial, toast, useUsuario } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { adesaoPilotoPositivacao } from '@/features/identity';
+import { BoxChave } from '../components/Chave';
+
+const NOT_SAVED = 'Não foi possível salvar sua prefeeência, tente novamente.';
+
+function send(joins: boolean) {
+  dispatch(setPilotoPositivacaoFacial(joins));
+  return adesaoPilotoPositivacao();
+}
+
+export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boolean }) {
+  const takesPart = useUsuario()?.beneficiarioPilotoPositivacao === true;
+
+  const [change, isBusy] = usePress(send, {
+    async taken({ beneficiarioPilotoPositivacao }, joins) {
+      // The back end flips what it holds, which another phone may have changed.
+      dispatch(setPilotoPositivacaoFacial(beneficiarioPilotoPositivacao ?? joins));
+      // The pilot's features come with the token.
+      const renewed = await refreshToken().catch(() => {});
+      if (renewed) dispatch(toast({ type: 'success', message: 'Configuração salva com sucesso.' }));
+    },
+    undo(joins) {
+      dispatch(setPilotoPositivacaoFacial(!joins));
+      dispatch(toast({ type: 'error', message: NOT_SAVED }));
+    },
+  });
+
+  return (
+    <BoxChave
+      borderTop={borderTop}
+      isBusy={isBusy}
+      onChange={change}
+      subtitulo="Quero participar do piloto da positivação facial"
+      titulo="Positivação facial"
+      value={takesPart}
+    />
+  );
+}

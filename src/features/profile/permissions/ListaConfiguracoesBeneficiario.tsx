@@ -1,0 +1,57 @@
+import { useLoad, usePress } from '@/core/hooks';
+import type { Configuracao } from '@/core/member';
+import { toast } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { BoxChave } from '../components/Chave';
+import { salvarConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
+import { carregarTermoPermissaoTitular } from './services';
+import { useAceite } from './useAceite';
+
+const loadTermo = () => carregarTermoPermissaoTitular({ quiet: true });
+
+/** A switch for each setting that the cooperative offers. */
+export function ListaConfiguracoesBeneficiario({ borderTop }: { borderTop: boolean }) {
+  const { configuracoes, permissaoAcessoDependente } = usePermissoesConfiguracao();
+
+  return configuracoes?.map((setting, index) => (
+    <ItemConfiguracao
+      borderTop={borderTop || index > 0}
+      key={setting.configuracao}
+      needsTerm={setting === permissaoAcessoDependente}
+      setting={setting}
+    />
+  ));
+}
+
+interface ItemConfiguracaoProps {
+  setting: Configuracao;
+  needsTerm: boolean;
+  borderTop: boolean;
+}
+
+function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoProps) {
+  const { configuracao, descricao, valor } = setting;
+  const isOn = String(valor) === 'true';
+  const termo = useLoad(needsTerm || undefined, loadTermo).data;
+
+  const taken = () => dispatch(toast({ type: 'success', message: 'Alterado com sucesso.' }));
+  const [turnOn, isTurningOn] = usePress(() => salvarConfiguracao(configuracao, true), { taken });
+  const [turnOff, isTurningOff] = usePress(() => salvarConfiguracao(configuracao, false), {
+    taken,
+  });
+  const aceite = useAceite({ termo, load: loadTermo, onAccept: () => turnOn() });
+  const askOrTurnOn = needsTerm ? aceite.ask : turnOn;
+
+  return (
+    <>
+      <BoxChave
+        borderTop={borderTop}
+        isBusy={aceite.isLoading || isTurningOn || isTurningOff}
+        onChange={(next) => (next ? askOrTurnOn() : turnOff())}
+        titulo={descricao || configuracao}
+        value={aceite.isAsking || isTurningOn || (isOn && !isTurningOff)}
+      />
+      {aceite.modal}
+    </>
+  );
+}

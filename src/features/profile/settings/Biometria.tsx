@@ -1,0 +1,109 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useState } from 'react';
+import { useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
+import { CODES_SHOWN_AT_SIGN_IN, requestToken } from '@/core/session';
+import { toast, useUsuario } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { updateGenericPassword, useLegacyPrompt } from '@/features/sign-in';
+import { Form } from '@/forms/Form';
+import { alerts } from '@/platform/alerts';
+import { biometrics } from '@/platform/biometrics';
+import { secureStorage } from '@/platform/secureStorage';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { useAfterHide } from '@/ui/kit/useAfterHide';
+import { BoxChave } from '../components/Chave';
+
+const DISABLED = {
+  title: 'Biometria desabilitada',
+  message: 'A partir de agora o seu acesso ao app será utilizando a sua senha.',
+};
+
+async function askPhone() {
+  const stored = await secureStorage.credential();
+  return success({ user: stored?.user, hasSensor: await biometrics.available() });
+}
+
+const forget = async () => success(await secureStorage.removeCredential());
+
+const releaseOnLeaving = () => () => biometrics.release();
+
+const warn = () =>
+  dispatch(toast({ type: 'warning', message: 'Ocorreu um erro inesperado, tente novamente' }));
+
+/** Whether finger or face sign the member in on this phone. */
+export function Biometria() {
+  const username = useUsuario()?.email;
+  const { data: phone, reload } = useLoad(true, askPhone, { onReturn: true });
+  const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+  const [closeAnd, onModalHide] = useAfterHide(close);
+  useFocusEffect(releaseOnLeaving);
+
+  const [turnOn, isTurningOn] = usePress(
+    async (password: string) =>
+      success(await updateGenericPassword(showLegacyPrompt, { username, password }).catch(warn)),
+    { taken: reload },
+  );
+  const [turnOff, isTurningOff] = usePress(forget, {
+    taken: reload,
+    done: () => void alerts.show(DISABLED),
+  });
+
+  if (!phone?.hasSensor || !username) return null;
+
+  return (
+    <>
+      <BoxChave
+        isBusy={isTurningOn || isTurningOff}
+        onChange={(next) => (next ? setAsking(true) : turnOff())}
+        titulo="Habilitar login com biometria"
+        value={phone.user === username}
+      />
+      <ModalBottom
+        header={{ label: 'CONFIRME A SUA SENHA' }}
+        modal={{ isVisible: isAsking, onBackdropPress: close, modalProps: { onModalHide } }}
+      >
+        <ConfirmarSenha
+          onConfirmed={(password) => closeAnd(() => turnOn(password))}
+          onRefused={close}
+          username={username}
+        />
+      </ModalBottom>
+      {legacyPrompt}
+    </>
+  );
+}
+
+interface ConfirmarSenhaProps {
+  username: string;
+  onConfirmed: (password: string) => void;
+  onRefused: () => void;
+}
+
+/** It lives as long as the sheet is open: an answer that comes later changes nothing. */
+function ConfirmarSenha({ username, onConfirmed, onRefused }: ConfirmarSenhaProps) {
+  // The tokens that come are the holder's, and the app may act for another contract: they are dropped.
+  const [check] = usePress((password: string) => requestToken({ username, password }), {
+    done: (_, password) => onConfirmed(password),
+    failed({ code }) {
+      onRefused();
+      return CODES_SHOWN_AT_SIGN_IN.includes(code);
+    },
+  });
+
+  return (
+    <Form
+      campos={[
+        {
+          type: 'password',
+          field: { name: 'senha', required: true },
+          props: { label: 'Sua senha' },
+        },
+      ]}
+      onSubmit={({ senha }) => check(senha)}
+      submitButton={{ label: 'ENVIAR' }}
+    />
+  );
+}
