@@ -19,7 +19,8 @@ export function AgendaOnline() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const [cartao, setCartao] = useState<Cartao>();
   const list = useSolicitacoes();
-  const all = list.data?.listEmAndamento ?? [];
+  // Rows from before a failure would hide what the member has just sent or cancelled.
+  const all = (!list.error && list.data?.listEmAndamento) || [];
   const ofCard = all.filter(({ txNumCarteira }) => txNumCarteira === cartao?.numero);
 
   return (

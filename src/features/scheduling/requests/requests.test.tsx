@@ -79,6 +79,21 @@ describe('the list', () => {
     expect(screen.queryByText('Cardiologia')).toBeNull();
     expect(sent('listConsultaAgenda')).toHaveLength(1);
   });
+
+  it('offers a second try in place of old rows', async () => {
+    await openList();
+    await press('Cardiologia');
+    backend.answer({
+      method: 'GET',
+      path: `${M}/consulta/listConsultaAgenda/{cartao}`,
+      status: 502,
+    });
+    await press('Voltar');
+    await isAt('Suporte');
+    await press('Voltar');
+    await press('Tentar novamente');
+    await screen.findByText('3/3');
+  });
 });
 
 describe('a notification', () => {
