@@ -55,6 +55,8 @@ export const guideRelease = [
         await openList(member);
         await member.sees(/Protocolo: 5001/);
       },
+      // An empty answer is an empty list.
+      detours: [/Sem procedimentos informados/],
     },
   ),
 
@@ -73,9 +75,10 @@ export const guideRelease = [
       await press('Cancelar Guia');
       await type('Motivo do cancelamento', 'Não preciso mais');
       await press('Sim, Cancelar');
-      await sees('Guia cancelada');
+      await sees(/foi cancelada. Protocolo/);
     },
-    { as: 'marina', before: openDetail(5001, /RESSONÂNCIA/) },
+    // An empty answer confirms it too, without a protocol.
+    { as: 'marina', before: openDetail(5001, /RESSONÂNCIA/), detours: [/foi cancelada\.$/] },
   ),
 
   road(

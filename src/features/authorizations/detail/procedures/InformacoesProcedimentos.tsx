@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { Aviso } from '../../Aviso';
 import { useNegativa } from '../../denial/useNegativa';
@@ -34,6 +35,7 @@ export function InformacoesProcedimentos({ autorizacao, onLoad }: InformacoesPro
     <View style={styles.list}>
       <Info label="Indicação clínica" value={autorizacao.indicacaoClinica} />
       {eventos.error && <LoadFailure of="os procedimentos" onRetry={eventos.reload} />}
+      {eventos.data?.length === 0 && <Text look="instruction">Sem procedimentos informados</Text>}
       {eventos.data?.map((evento, place) => (
         <EventoItem
           autorizacao={numero}
