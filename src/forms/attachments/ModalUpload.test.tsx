@@ -63,6 +63,11 @@ it('sends file after file, stops where one fails, and goes on from there', async
     ['foto_1.PNG', 'false'],
     ['foto_2.pdf', 'true'],
   ]);
+
+  // What is sent once more after it worked is a sending of its own.
+  answer({ times: 3 });
+  await upload(uris);
+  expect(arrived()).toHaveLength(3);
 });
 
 it('leaves out no file that the back end still needs', async () => {

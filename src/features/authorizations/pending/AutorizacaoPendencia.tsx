@@ -10,10 +10,10 @@ import { Content } from '@/ui/kit/Content';
 import { space } from '@/ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
 import { type EnvioPendencia, getFoto, postUploadPendencia } from '../services';
-import { useLeaveWithPhotos } from '../useLeaveWithPhotos';
 import { useReturnToList } from '../useReturnToList';
 import { DadosPendencia } from './DadosPendencia';
 import { PENDENTE_ENVIO_FOTO } from './situacoes';
+import { useLeaveWithPhotos } from './useLeaveWithPhotos';
 
 /** One pending item, and the photos that answer it. */
 export function AutorizacaoPendencia() {
@@ -27,7 +27,7 @@ export function AutorizacaoPendencia() {
   const [protocol, setProtocol] = useState('');
   const leave = useLeaveWithPhotos(hasPhotos);
 
-  const { send, isSending, arrived, uploader } = useSending({
+  const { send, isSending, arrived, notice, uploader } = useSending({
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
     onSent(_, answer) {
@@ -62,7 +62,12 @@ export function AutorizacaoPendencia() {
           showOrientacoes={hasGuidance}
           type="photo"
         />
-        {takesPhotos && <Button label="ENVIAR" loading={isSending} onPress={ask} type="green" />}
+        {takesPhotos && (
+          <View>
+            {notice}
+            <Button label="ENVIAR" loading={isSending} onPress={ask} type="green" />
+          </View>
+        )}
       </View>
       <Confirm
         confirmLabel="Confirmar"

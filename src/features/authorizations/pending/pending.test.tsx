@@ -56,6 +56,7 @@ it('answers a pending item over a line that drops, and returns to a list that kn
   await isAt('Suporte');
   await press('Voltar');
   expect(screen.queryByText(SUCCESS)).toBeNull();
+  await screen.findByText(/^O envio não foi concluído. Já recebemos 1 anexo./);
 
   await send();
   await screen.findByText('Acompanhe pelo protocolo 5002.');
