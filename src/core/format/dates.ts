@@ -19,6 +19,9 @@ const two = (value: number) => String(value).padStart(2, '0');
 
 const isValid = (date: Date) => !Number.isNaN(date.getTime());
 
+/** Nothing in place of a date that could not be read. */
+export const validDate = (date: Date) => (isValid(date) ? date : undefined);
+
 const TOKENS: Record<string, (date: Date) => string> = {
   YYYY: (date) => String(date.getFullYear()).padStart(4, '0'),
   YY: (date) => two(date.getFullYear() % 100),
@@ -65,10 +68,11 @@ export function newDate<T>(value: T, utc = false): T extends string ? Date : T {
   return (utc ? new Date(Date.UTC(...fields)) : new Date(...fields)) as never;
 }
 
-/** The instant a value means; a date without a time is that day here. */
-export function instantOf(value: Date | string) {
-  if (typeof value !== 'string') return value;
-  return newDate(value, value.includes('T'));
+/** The instant a value means; a day or a time without a zone is one here. Invalid when absent. */
+export function instantOf(value: Maybe<Date | string>) {
+  if (typeof value !== 'string') return value ?? new Date(Number.NaN);
+  const text = value.replace(/^(\S{10}) /, '$1T');
+  return newDate(text, /T.*[-+ Z]/.test(text));
 }
 
 export function formatDate(value: Maybe<Date | string>, pattern = 'YYYY-MM-DD') {
@@ -122,8 +126,13 @@ export function dateBrToUs(text: Maybe<string>, reverse = false) {
 
 export function dateBrToDate(text: Maybe<string>) {
   const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text ?? '')?.map(Number) ?? [];
-  return new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1, day);
+  const date = new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1, day);
+  // Dates roll over: "00/00/0000", which stands for none, would be a day of 1899.
+  return date.getMonth() + 1 === month ? date : new Date(Number.NaN);
 }
+
+/** "YYYYMMDD" as that day here. */
+export const dateUsToDate = (text: Maybe<string>) => dateBrToDate(dateBrToUs(text, true));
 
 /** From the first to the last moment of one date's month in the other's year. */
 export function getPeriodByMonthYear(month: Date, year: Date) {

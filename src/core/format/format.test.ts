@@ -63,7 +63,13 @@ const cases: Record<string, Case[]> = {
       () => format.formatDate('2024-03-05', 'dddd, [dia] D [de] MMMM (ddd, MMM)'),
       'terça-feira, dia 5 de março (ter, mar)',
     ],
+    [() => format.formatDate('2026-01-05T12:00:00.000-0300', 'HH:mm'), '12:00'],
+    [() => format.formatDate('2026-01-05T01:30:00', 'DD HH:mm'), '05 01:30'],
+    [() => format.formatDate('2026-01-05 01:30', 'DD HH:mm'), '05 01:30'],
     [() => format.formatDate('ontem'), ''],
+    [() => format.formatDate(format.dateUsToDate('20260105')), '2026-01-05'],
+    [() => format.formatDate(format.dateUsToDate('00000000')), ''],
+    [() => format.formatLongDate('31/02/2026'), ''],
     [() => format.formatLongDate('05/01/2026'), 'seg . 05 jan 2026'],
     [() => format.dateBrToUs('20260105', true), '05/01/2026'],
     [() => format.countdown(3_723_000), '01:02:03'],
@@ -80,7 +86,7 @@ it.each(Object.entries(cases))('writes and checks %s', (_, entries) => {
 
 it('takes null for absent', () => {
   // These work on what the app has made itself, or hand back what is no text.
-  const { countdown, getPeriodByMonthYear, instantOf, newDate, MONTH_NAMES, ...helpers } = format;
+  const { countdown, getPeriodByMonthYear, newDate, validDate, MONTH_NAMES, ...helpers } = format;
   phone.clock.pause();
   for (const [name, helper] of Object.entries(helpers)) {
     const write = (value: unknown) => `${name}: ${Reflect.apply(helper, undefined, [value])}`;

@@ -6,7 +6,6 @@ import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { readInstant } from '../dates';
 import type { PendenciaAutorizacao } from '../records';
 
 interface DadosPendenciaProps {
@@ -20,7 +19,7 @@ export function DadosPendencia({ pendencia, numeroCartao }: DadosPendenciaProps)
   const { situacaoDesc, docsPendentes, dataInclusao, retornoBeneficiario } = pendencia;
   const usuario = useUsuario();
   const patient = useCartoes()?.find(({ numero }) => numero === numeroCartao) ?? usuario;
-  const changed = formatDate(readInstant(dataInclusao), 'DD/MM/YYYY [as] HH:mm');
+  const changed = formatDate(dataInclusao, 'DD/MM/YYYY [as] HH:mm');
 
   return (
     <View style={styles.lines}>

@@ -5,7 +5,6 @@ import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { readInstant } from '../dates';
 import type { PendenciaAutorizacao } from '../records';
 import { SITUACOES } from './situacoes';
 
@@ -17,7 +16,7 @@ interface PendenciaItemProps {
 export function PendenciaItem({ pendencia, onPress }: PendenciaItemProps) {
   const { situacao, situacaoDesc, docsPendentes, dataInclusao } = pendencia;
   const { label, cor } = SITUACOES[situacao ?? 0] ?? { label: situacaoDesc, cor: 'gray' };
-  const changed = formatDate(readInstant(dataInclusao), 'DD/MM/YYYY [às] HH:mm');
+  const changed = formatDate(dataInclusao, 'DD/MM/YYYY [às] HH:mm');
 
   return (
     <ListItem onPress={onPress}>

@@ -1,9 +1,9 @@
-import { groupByDate } from '@/core/format';
+import { groupByDate, instantOf, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
-import { readDay, readInstant } from '../dates';
+import { readDay } from '../dates';
 import type { ItemSolicitacao } from '../records';
 
 /** Adds what list and detail show of either half; the authorization's word comes first. */
@@ -11,7 +11,7 @@ export function groupItem(item: ItemSolicitacao, cartoes?: Maybe<Cartao[]>): Ite
   const { solicitacao, autorizacao } = item;
   const date = autorizacao?.dataSolicitacao
     ? readDay(autorizacao.dataSolicitacao)
-    : readInstant(solicitacao?.tsSituacao);
+    : validDate(instantOf(solicitacao?.tsSituacao));
   const cartao = cartoes?.find(({ numero }) => numero === autorizacao?.numeroCartao);
 
   return {

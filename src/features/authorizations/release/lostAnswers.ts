@@ -1,7 +1,7 @@
 // A line may drop after the back end has taken something, and before its answer is here. These
 // look for what was sent at `sentAt`, so that a second try doesn't make it twice.
+import { instantOf } from '@/core/format';
 import { success } from '@/core/http';
-import { readInstant } from '../dates';
 import type { NovaSolicitacao } from './requestBody';
 import { getHistoricoMensagens, getSolicitacoesPendentes, type NovaMensagem } from './services';
 import { Ordenacao } from './situacao';
@@ -25,7 +25,7 @@ export async function findSolicitacao(sent: NovaSolicitacao, sentAt: number) {
         fotos?.length === 0 &&
         codigoSolicitante === sent.solicitante?.conselhoNumero &&
         automatizado === sent.automatizado &&
-        Number(readInstant(tsSituacao)) > sentAt - SECOND,
+        instantOf(tsSituacao).getTime() > sentAt - SECOND,
     );
   // The list doesn't tell the decision as the lost answer did: the member gets the plain receipt.
   return success(found?.id && !another ? { id: found.id } : undefined);

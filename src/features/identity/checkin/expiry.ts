@@ -3,8 +3,7 @@ import { clock } from '@/platform/clock';
 import type { Checkin } from '../services';
 
 /** When a check-in ends; NaN when it doesn't say. */
-export const endOf = ({ expiracao }: Checkin) =>
-  expiracao ? instantOf(expiracao).getTime() : Number.NaN;
+export const endOf = ({ expiracao }: Checkin) => instantOf(expiracao).getTime();
 
 /** Whether the member counts as identified now. Ask at the moment it matters. */
 export const isPositivado = (checkin: Checkin) =>

@@ -41,7 +41,6 @@ const isAgendamentoConfirmado = ({ status }: Agendamento) =>
   status === 'AGENDADO' || status === 'CONFIRMADO';
 
 function isInMonth({ horarioAtendimento }: Agendamento, mes: Date) {
-  if (!horarioAtendimento) return false;
   const start = instantOf(horarioAtendimento);
   return start.getFullYear() === mes.getFullYear() && start.getMonth() === mes.getMonth();
 }

@@ -1,4 +1,4 @@
-import { capitalizeString, dateBrToDate, dateBrToUs, formatDate } from '@/core/format';
+import { capitalizeString, dateUsToDate, formatDate } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
@@ -78,8 +78,6 @@ export const nomeDe = ({ nomeSocial, nome }: Cartao) => capitalizeString(nomeSoc
 
 export const asDigits = (day: Maybe<Date>) => formatDate(day, 'YYYYMMDD');
 
-const midnightOf = (digits: string) => dateBrToDate(dateBrToUs(digits, true));
-
 /** From today on. */
 export function proximosDias(dias: number): PeriodoAgenda {
   const today = clock.date();
@@ -94,12 +92,12 @@ export const horaDe = ({ horaDisponibilidade }: HorarioAgenda) =>
 /** The slot's day and time, here. */
 export function inicioDe(horario: HorarioAgenda) {
   const [hours = 0, minutes] = horaDe(horario).split(':').map(Number);
-  return new Date(midnightOf(horario.dataDisponibilidade).setHours(hours, minutes));
+  return new Date(dateUsToDate(horario.dataDisponibilidade).setHours(hours, minutes));
 }
 
 export const diaAgenda = (dia: string, horarios: Maybe<HorarioAgenda[]>): DiaAgenda => ({
   dataDisponibilidade: dia,
-  dataDisponibilidadeDate: midnightOf(dia),
+  dataDisponibilidadeDate: dateUsToDate(dia),
   horarios: horarios ?? [],
 });
 

@@ -10,8 +10,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
 /** NaN for an appointment without a time, which no moment lies before or after. */
-const startOf = (horario: Agendamento['horarioAtendimento']) =>
-  horario ? instantOf(horario).getTime() : Number.NaN;
+const startOf = (horario: Agendamento['horarioAtendimento']) => instantOf(horario).getTime();
 
 const opensAt = (horario: Agendamento['horarioAtendimento']) =>
   startOf(horario) - MINUTOS_ANTECEDENCIA * MINUTE;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { instantOf, validDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
@@ -13,7 +14,6 @@ import { slopAround } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, fonts, row, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
-import { readInstant } from '../../dates';
 
 /** Copies the text at a press. `said` is there once the phone has taken it. */
 function useCopy(text: Maybe<string>, confirmation: string) {
@@ -49,7 +49,7 @@ const DAY = 86_400_000;
 
 /** Whole days: with less than one left it says nothing. */
 export function Validade({ validade }: { validade: Maybe<string> }) {
-  const end = readInstant(validade);
+  const end = validDate(instantOf(validade));
   const days = end ? Math.trunc((end.getTime() - clock.now()) / DAY) : 0;
   if (days <= 0) return null;
   return (
