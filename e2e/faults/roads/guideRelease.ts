@@ -45,6 +45,8 @@ export const guideRelease = [
     'guide release: procedures and the history',
     async ({ press, sees }) => {
       await press(/Protocolo: 5001/);
+      // Brings the procedures into view: only what is there counts as told.
+      await press('Fotos');
       await sees(/RESSONÂNCIA/);
       await press('Acompanhamento');
       await sees('Guia recebida');
