@@ -21,17 +21,12 @@ import { type Agendamento, filtrarAgendamentos } from './agendamento';
 import type { AgendaMedicaRoutes } from './routes';
 import { getHistoricoAgendamento } from './services';
 
-/** Taken once a run of the app. */
-const REFERENCIA = clock.date();
-const FIRST_YEAR = new Date(REFERENCIA.getFullYear() - 3, 0);
-const LAST_YEAR = new Date(REFERENCIA.getFullYear() + 1, 0);
-
 /** The card and month in view. Changes made on later screens count once the member is back. */
-function useEscolha() {
+function useEscolha(hoje: Date) {
   const { refresh, agendado } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
   const isCovered = useIsCovered();
   const [cartao, setCartao] = useState<Cartao>();
-  const [mes, setMes] = useState(REFERENCIA);
+  const [mes, setMes] = useState(hoje);
   const [seen, setSeen] = useState(refresh);
 
   if (!isCovered && seen !== refresh) {
@@ -49,7 +44,8 @@ export function AgendaMedicaLista() {
   const { atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
   const { abrirSalaTeleatendimento } = useTeleatendimento();
   const { bottom } = useSafeAreaInsets();
-  const { cartao, setCartao, mes, setMes, refresh } = useEscolha();
+  const [hoje] = useState(clock.date);
+  const { cartao, setCartao, mes, setMes, refresh } = useEscolha(hoje);
 
   const numero = cartao?.numero;
   const singular = atendimentoOutraCidade?.cidade.codigoSingular ?? numero?.slice(0, 4);
@@ -77,7 +73,12 @@ export function AgendaMedicaLista() {
             <Text accessibilityRole="header" look="heading">
               Agendamentos
             </Text>
-            <Periodo maxDate={LAST_YEAR} minDate={FIRST_YEAR} onChange={setMes} value={mes} />
+            <Periodo
+              maxDate={new Date(hoje.getFullYear() + 1, 0)}
+              minDate={new Date(hoje.getFullYear() - 3, 0)}
+              onChange={setMes}
+              value={mes}
+            />
           </View>
         </>
       }

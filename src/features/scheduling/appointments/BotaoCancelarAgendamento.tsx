@@ -3,8 +3,8 @@ import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
-import { alerts } from '@/platform/alerts';
 import { Button } from '@/ui/kit/Button';
+import { wantsCancellation } from '../wantsCancellation';
 import type { Agendamento } from './agendamento';
 import { explicarRecusa, useAvisarLista } from './changes';
 import type { AgendaMedicaRoutes } from './routes';
@@ -31,21 +31,13 @@ export function BotaoCancelarAgendamento({
       dispatch(toast({ type: 'success', message: 'Agendamento cancelado' }));
       avisarLista();
     },
+    undo: () => avisarLista(),
     done: () => navigation.navigate('AgendaMedica'),
     failed: (error) => explicarRecusa('Não foi possível cancelar o agendamento', error),
   });
 
   async function perguntar() {
-    if (!cartao || !singular) return;
-    const answer = await alerts.show({
-      title: 'Confirmar cancelamento',
-      message: 'Deseja realmente cancelar o agendamento?',
-      buttons: [
-        { text: 'Confirmar cancelamento', style: 'destructive' },
-        { text: 'Não cancelar', style: 'cancel' },
-      ],
-    });
-    if (answer !== 0) return;
+    if (!cartao || !singular || !(await wantsCancellation())) return;
     const { atendimentoId, tipoIntegracaoAgenda, horarioAtendimento } = agendamento;
     await cancelar(cartao, {
       singular,

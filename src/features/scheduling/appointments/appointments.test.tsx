@@ -9,6 +9,7 @@ import {
   isAt,
   phone,
   press,
+  renderApp,
   screen,
   toasts,
   waitFor,
@@ -63,6 +64,17 @@ test('another month is chosen without a request', async () => {
   await see('Marcado para às 17:00h');
   expect([OF_MARINA, 'Ir para consulta', 'Histórico de consultas'].filter(has)).toEqual([]);
   expect(sent('/historico')).toHaveLength(1);
+});
+
+test('the list opens at the month of that moment', async () => {
+  phone.clock.set('2027-12-31T23:59');
+  await renderApp(undefined, { as: 'marina' });
+  await press('Agenda Médica');
+  await see('dezembro / 2027');
+  await press('Voltar');
+  await advance(2 * 60_000);
+  await press('Agenda Médica');
+  await see('janeiro / 2028');
 });
 
 test('"Hoje" becomes "Ontem" at midnight', async () => {
@@ -145,6 +157,18 @@ test.each([
   expect(phone.calls('alerts.show')).toHaveLength(isExplained ? 2 : 1);
   if (isExplained) await see('Fora do prazo');
   expect(sent('/historico')).toHaveLength(1);
+});
+
+test('a cancellation whose answer was lost shows in the list', async () => {
+  backend.answer({ method: 'POST', path: `${AGENDA}/cancelar`, status: 504 });
+  await openList();
+  await press(OF_MARINA);
+  await cancel();
+  await isAt('Suporte');
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body: [] });
+  await act(async () => topLevelNavigationRef.goBack());
+  await press('Voltar');
+  await see(EMPTY);
 });
 
 test('in another city its cooperative and its rights hold, also after a cancellation', async () => {

@@ -6,7 +6,10 @@ import { clock } from '@/platform/clock';
 import type { AgendaMedicaRoutes, Mudanca } from './routes';
 import { isRegraDaAgenda } from './services';
 
-/** Tells the list of a change without going there: the member may return to it by any way. */
+/**
+ * Tells the list of a change without going there: the member may return to it by any way. A change
+ * that failed counts too, for it may be only its answer that was lost.
+ */
 export function useAvisarLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
 

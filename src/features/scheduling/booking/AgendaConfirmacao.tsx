@@ -64,6 +64,7 @@ export function AgendaConfirmacao() {
       setSuccess('shown');
       if (!isInView()) dispatch(toast({ type: 'success', message: successMessage }));
     },
+    undo: () => avisarLista(),
     // The way back skips the times and the moved appointment, which are true no longer.
     done: () =>
       navigation.dispatch((state) => {

@@ -5,29 +5,23 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
-import { clock } from '@/platform/clock';
 import { Header } from '@/ui/kit/Header';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { usePermitido } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
+import { searchIn } from '../searchIn';
 import {
   asDigits,
   type CidadeOpcao,
   type EspecialidadeOpcao,
+  limitesDoPeriodo,
   NOME_DO_TIPO,
   proximosDias,
 } from './agenda';
 import { BotaoAgendaOnline } from './BotaoAgendaOnline';
-import {
-  cidadeDe,
-  type MedicoOpcao,
-  type Opcoes,
-  useCidades,
-  useEspecialidades,
-  useMedicos,
-} from './options';
+import { cidadeDe, type MedicoOpcao, useCidades, useEspecialidades, useMedicos } from './options';
 
 const TIPOS = [
   { label: 'Qualquer', value: '' },
@@ -43,19 +37,6 @@ const PERIODOS = [
 
 const hasOwnPeriod = ({ dias }: { dias?: string }) => dias === OWN_PERIOD;
 
-function dateLimits() {
-  const today = clock.date();
-  const lastYear = Math.max(2030, today.getFullYear() + 1);
-  return { minDate: new Date(today.setHours(12)), maxDate: new Date(lastYear, 0, 1, 12) };
-}
-
-const searchIn = <Item,>({ data, error, isLoading, reload }: Opcoes<Item>) => ({
-  list: data,
-  loading: isLoading,
-  onRetry: error ? reload : undefined,
-  placeholder: 'Selecione',
-});
-
 export function AgendaForm() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { cartao: primeiro, atendimentoOutraCidade } =
@@ -65,7 +46,7 @@ export function AgendaForm() {
   const hasAgendaOnline = usePermitido(F.FUNC_AGENDA_MEDICA_BUSCA, atendimentoOutraCidade);
   const form = useRef<FormHandle>(null);
 
-  const [limits] = useState(dateLimits);
+  const [limits] = useState(limitesDoPeriodo);
   const [cartao, setCartao] = useState(primeiro);
   const [cidade, setCidade] = useState(atendimentoOutraCidade && cidadeDe(atendimentoOutraCidade));
   const cidades = useCidades(cartao, atendimentoOutraCidade);

@@ -10,7 +10,7 @@ import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { enderecoDe, type TipoAtendimento } from '../appointments/agendamento';
+import type { TipoAtendimento } from '../appointments/agendamento';
 import { singularDe } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import {
@@ -33,6 +33,12 @@ const avisoDeRetorno = ({ nomePrestador }: PrestadorAgenda) =>
   `Você realizou uma consulta recente com ${nomePrestador ?? ''}.\n\n\n        ` +
   'Caso deseje agendar uma consulta de retorno entre em contato com o consultório.\n' +
   'Consulta de retorno: Agendamento de consulta pela mesma doença já atendida pelo profissional em um prazo inferior a 30 dias.';
+
+/** Here the district stands before the complement. */
+function enderecoComBairro(office: PrestadorAgenda) {
+  const place = [office.enderecoConsultorio, office.bairroConsultorio].filter(Boolean).join(', ');
+  return `${place}  ${office.complementoConsultorio ?? ''}`.trim();
+}
 
 const diasPorTelefone = ({ datasDisponibilidade }: PrestadorAgenda) =>
   (datasDisponibilidade ?? []).map((each) => diaAgenda(each.dataDisponibilidade, each.horarios));
@@ -82,7 +88,7 @@ export function AgendaHorarios() {
                 {prestador.nomePrestador}
               </Text>
               <LocalDaConsulta
-                endereco={enderecoDe(prestador)}
+                endereco={enderecoComBairro(prestador)}
                 telefone={prestador.telefoneConsultorio}
               />
             </View>

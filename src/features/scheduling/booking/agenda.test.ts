@@ -2,8 +2,10 @@ import { phone } from '@/platform/phone';
 import { filtrarAgendamentos } from '../appointments/agendamento';
 import {
   agruparPorDia,
+  asDigits,
   type DiaAgenda,
   filtrarHorariosTipoAtendimento,
+  limitesDoPeriodo,
   proximosDias,
   temTipos,
 } from './agenda';
@@ -63,4 +65,12 @@ test('a month ends at the local midnight, and only confirmed appointments stand 
     );
   expect(month(2)).toEqual(['|0 1 |2 |3', '|7 8']);
   expect(month(3)).toEqual(['|4', '']);
+});
+
+test.each([
+  ['2027-03-15T08:30', '20300101'],
+  ['2029-12-26T23:30', '20301226'],
+])('a search on %s reaches up to %s', (now, last) => {
+  phone.clock.set(now);
+  expect(asDigits(limitesDoPeriodo().maxDate)).toBe(last);
 });

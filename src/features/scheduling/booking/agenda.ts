@@ -85,6 +85,13 @@ export function proximosDias(dias: number): PeriodoAgenda {
   return { dataInicial: asDigits(today), dataFinal: asDigits(last) };
 }
 
+/** The days that a search may name: up to 2030, and always a year ahead. */
+export function limitesDoPeriodo() {
+  const today = new Date(clock.date().setHours(12, 0, 0, 0));
+  const inAYear = new Date(today).setFullYear(today.getFullYear() + 1);
+  return { minDate: today, maxDate: new Date(Math.max(inAYear, +new Date(2030, 0, 1, 12))) };
+}
+
 /** "09:30" */
 export const horaDe = ({ horaDisponibilidade }: HorarioAgenda) =>
   `${horaDisponibilidade.slice(0, 2)}:${horaDisponibilidade.slice(-2)}`;

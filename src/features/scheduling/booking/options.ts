@@ -1,5 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { type Loaded, useLoad } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Cartao, Singular } from '@/core/member';
 import { useSingular } from '@/core/slices';
@@ -14,13 +14,12 @@ import {
   getMeusMedicos,
   type MeuMedico,
 } from '../appointments/services';
+import type { Opcoes } from '../searchIn';
 import type { CidadeOpcao, EspecialidadeOpcao } from './agenda';
 
 // The lists of the search form. Each belongs to one card, and is never shown for another.
 
 type OutraCidade = AtendimentoOutraCidade | undefined;
-
-export type Opcoes<Item> = Omit<Loaded<Item[]>, 'update'>;
 
 export type MedicoOpcao = MeuMedico & { outro?: boolean };
 

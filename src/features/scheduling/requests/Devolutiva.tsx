@@ -15,7 +15,7 @@ interface Props {
 
 /** A doctor's answer: a date to accept, or the state that it is in. */
 export function Devolutiva({ box, isLocked, isAccepting, onAccept }: Props) {
-  const { cor, titulo, data, hora, isRefusal, remanejamento } = box;
+  const { cor, icon, titulo, data, hora, isRefusal, remanejamento } = box;
   const note = remanejamento ? (
     <Text color={colors.red} look="detail">
       {remanejamento}
@@ -27,7 +27,7 @@ export function Devolutiva({ box, isLocked, isAccepting, onAccept }: Props) {
       <>
         {note}
         <Button
-          icons={{ leftIcon: { name: 'calendar-day', color: colors.green, size: 16 } }}
+          icons={{ leftIcon: icon && { name: icon, color: colors.green, size: 16 } }}
           label={data ? `${titulo} ${data} às ${hora}` : titulo}
           loading={isAccepting}
           loadingColor={colors.green}

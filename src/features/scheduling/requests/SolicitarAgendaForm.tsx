@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { type Loaded, useInView, useLoad } from '@/core/hooks';
+import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { Form, type FormHandle, type Rule } from '@/forms/Form';
@@ -9,6 +9,7 @@ import { Header } from '@/ui/kit/Header';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
+import { searchIn } from '../searchIn';
 import type { CidadeAgenda, EspecialidadeAgenda } from './records';
 import type { AgendaOnlineRoutes } from './routes';
 import { getCidades, getEspecialidades } from './services';
@@ -23,13 +24,6 @@ const doctorsName: Rule = (name: string | undefined, values) =>
   name?.trim() && name.trim().length < SHORTEST_NAME
     ? 'Informar ao menos 3 caracteres'
     : oneOfBoth(name, values);
-
-const choiceAmong = <Item,>({ data, error, isLoading, reload }: Loaded<Item[]>) => ({
-  list: data,
-  loading: isLoading,
-  onRetry: error && reload,
-  inputPlaceholder: 'Selecione',
-});
 
 /** For whom, where and with which kind of doctor an appointment is wanted. */
 export function SolicitarAgendaForm() {
@@ -78,7 +72,7 @@ export function SolicitarAgendaForm() {
             type: 'search',
             field: { name: 'cidade', required: true },
             props: {
-              ...choiceAmong(cidades),
+              ...searchIn(cidades),
               label: 'Cidade',
               errorMsg: 'Serviço não disponível para a cidade solicitada',
               search: 'txCidade',
@@ -94,7 +88,7 @@ export function SolicitarAgendaForm() {
               validation: byName ? oneOfBoth : undefined,
             },
             props: {
-              ...choiceAmong(especialidades),
+              ...searchIn(especialidades),
               label: 'Especialidade',
               search: 'txEspecialidade',
               valueFormat: (each: EspecialidadeAgenda) => each.txEspecialidade ?? '',

@@ -324,6 +324,17 @@ describe('the details', () => {
     expect(currentRoute().name).toBe('AgendaDetails');
   });
 
+  it('have the list follow a cancellation that ends after the member has gone back', async () => {
+    await openList();
+    await press('Oftalmologia');
+    const release = holdAnswers(/cancelarAtendimento/);
+    await cancel();
+    await press('Voltar');
+    await waitFor(() => expect(sent('listConsultaAgenda')).toHaveLength(2));
+    await release();
+    await waitFor(() => expect(sent('listConsultaAgenda')).toHaveLength(3));
+  });
+
   it('cancel a request, unless that is too late', async () => {
     backend.answer({ method: 'DELETE', path: CANCEL, body: { status: 400 } });
     await openList();

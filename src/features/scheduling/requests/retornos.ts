@@ -1,11 +1,14 @@
 import { formatDate } from '@/core/format';
 import { orderAsc, sort } from '@/core/util/lists';
+import type { IconName } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme';
 import type { DadosAgenda, RetornoAgenda, TextosRetorno } from './records';
 
 interface Situacao {
   texto: keyof TextosRetorno;
   cor: string;
+  /** On the button that accepts it. */
+  icon?: IconName;
   /** Has no date, and cannot be accepted. */
   isRefusal?: true;
 }
@@ -13,7 +16,7 @@ interface Situacao {
 const SITUACOES: Record<string, Situacao> = {
   AC: { texto: 'txAgendamentoConfirmado', cor: colors.green },
   AU: { texto: 'txAguardoConfirmacaoClinica', cor: colors.orange },
-  AP: { texto: 'txOfertaAgendaClinica', cor: colors.darkLimeGreen },
+  AP: { texto: 'txOfertaAgendaClinica', cor: colors.darkLimeGreen, icon: 'calendar-day' },
   AR: { texto: 'txAgendanaodisponivelClinica', cor: colors.red, isRefusal: true },
   RA: { texto: 'txOfertaSemrespostaClinica', cor: colors.red, isRefusal: true },
   RP: { texto: 'txOfertaIndisponivelClinica', cor: colors.red, isRefusal: true },
@@ -24,10 +27,11 @@ const SITUACOES: Record<string, Situacao> = {
 export function boxOf(retorno: RetornoAgenda, texts: TextosRetorno) {
   const situacao = SITUACOES[retorno.txSiglaSituacaoAtendimento ?? ''];
   if (!situacao) return undefined;
-  const { texto, cor, isRefusal = false } = situacao;
+  const { texto, cor, icon, isRefusal = false } = situacao;
   const proposed = isRefusal ? undefined : retorno.dtAgendamentoProposto;
   return {
     cor,
+    icon,
     isRefusal,
     titulo: texts[texto] ?? '',
     data: formatDate(proposed, 'DD/MM/YYYY'),

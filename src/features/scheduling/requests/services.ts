@@ -52,10 +52,10 @@ export const getMedicos = service(
     { nomeMedico, cdEspecialidade }: { nomeMedico?: string; cdEspecialidade?: number },
   ) => {
     const filtro = prepared(['', ...pairs({ nomeMedico, cdEspecialidade })].join('&'));
-    return apiClient.get<{ qtNroEspecialistasSelecao?: number; medicos?: MedicoAgenda[] }>({
-      url,
-      vars: { cartao, cdCidade, cdEstado, filtro },
-    });
+    return apiClient.get<{ qtNroEspecialistasSelecao?: number; medicos?: MedicoAgenda[] }>(
+      { url, vars: { cartao, cdCidade, cdEstado, filtro } },
+      { ifEmpty: {} },
+    );
   },
 );
 

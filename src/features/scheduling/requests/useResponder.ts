@@ -6,11 +6,13 @@ import { useNavigation } from '@/core/navigation';
 import { toast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { alerts } from '@/platform/alerts';
+import { wantsCancellation } from '../wantsCancellation';
 import type { DadosAgenda, RetornoAgenda, SolicitacaoAgenda } from './records';
 import type { Box } from './retornos';
 import type { AgendaOnlineRoutes } from './routes';
 import { acceptProposal, aviso } from './sending';
 import { cancelarAgendamento } from './services';
+import { requestChanged } from './useSolicitacoes';
 
 const NOT_ACCEPTED = 'Não foi possível confirmar o agendamento, tente novamente';
 const ACCEPTED = {
@@ -33,16 +35,6 @@ const wantsProposal = async ({ txNomeCooperado }: RetornoAgenda, { data, hora }:
     buttons: [{ text: 'Cancelar', style: 'cancel' }, { text: 'Confirmar' }],
   })) === 1;
 
-const wantsCancellation = async () =>
-  (await alerts.show({
-    title: 'Confirmar cancelamento',
-    message: 'Deseja realmente cancelar o agendamento?',
-    buttons: [
-      { text: 'Confirmar cancelamento', style: 'destructive' },
-      { text: 'Não cancelar', style: 'cancel' },
-    ],
-  })) === 0;
-
 /** The member's two answers to a request, one at a time: to accept a proposal, or to cancel it all. */
 export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?: DadosAgenda) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
@@ -58,6 +50,7 @@ export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?
     setOnItsWay(retorno);
     const outcome = await acceptProposal(numero, consulta, dados?.cdEspecialidade, retorno);
     setOnItsWay(undefined);
+    if (outcome.ok) requestChanged.emit();
     if (outcome.ok) return alerts.show(ACCEPTED).then(leave);
     if (!outcome.dropped) await alerts.show(aviso(outcome.error, NOT_ACCEPTED));
     return { ...outcome, shown: true };
@@ -68,6 +61,7 @@ export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?
     setOnItsWay('cancellation');
     const outcome = await cancelarAgendamento(consulta.cdInternoAtendimento);
     setOnItsWay(undefined);
+    if (outcome.ok) requestChanged.emit();
     if (!outcome.ok) return outcome;
     if (outcome.data.status === 400) return alerts.show(TOO_LATE).then(success);
     dispatch(toast({ type: 'success', message: 'Agendamento cancelado' }));

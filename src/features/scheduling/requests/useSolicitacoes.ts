@@ -3,11 +3,15 @@ import { useInView, useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
+import { createEvent } from '@/platform/event';
 import type { PushData } from '@/platform/push';
 import { addToCalendar } from './calendar';
 import type { ListaAgenda } from './records';
 import type { AgendaOnlineRoutes } from './routes';
 import { listarAgenda } from './services';
+
+/** For the list, to which the member may have returned before the answer came. */
+export const requestChanged = createEvent<[]>();
 
 /**
  * The family's requests. A notification that opened them puts its appointment into the calendar,
@@ -24,6 +28,9 @@ export function useSolicitacoes() {
     return outcome.ok ? success({ ...outcome.data, askedFor: notification }) : outcome;
   }
   const list = useLoad(own, load, { onReturn: true, refresh: notification });
+
+  const reloadInView = useEffectEvent(() => void (isInView() && list.reload()));
+  useEffect(() => requestChanged.on(reloadInView), []);
 
   // Only the list knows whose request it is, and only one that is newer than the notification.
   const openRequest = useEffectEvent((pushed: PushData, { listEmAndamento }: ListaAgenda) => {

@@ -7,6 +7,7 @@ import { alerts } from '@/platform/alerts';
 import type { MedicoAgenda } from './records';
 import type { AgendaOnlineRoutes, Busca } from './routes';
 import { askDoctors, aviso, type Contato, savePatient } from './sending';
+import { requestChanged } from './useSolicitacoes';
 
 const NOT_SAVED =
   'Não foi possível salvar comunicar com o sistema de Agendamento Online, feche o aplicativo e tente novamente.';
@@ -37,6 +38,7 @@ export function useSolicitarAgenda(busca: Busca) {
     }
 
     const sent = await askDoctors(busca, contato, medicos);
+    if (sent.ok) requestChanged.emit();
     if (!sent.ok) {
       if (!sent.dropped)
         void alerts

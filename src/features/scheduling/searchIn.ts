@@ -1,0 +1,11 @@
+import type { Loaded } from '@/core/hooks';
+
+export type Opcoes<Item> = Omit<Loaded<Item[]>, 'update'>;
+
+/** The props of a search field whose list is loaded. */
+export const searchIn = <Item>({ data, error, isLoading, reload }: Opcoes<Item>) => ({
+  list: data,
+  loading: isLoading,
+  onRetry: error && reload,
+  placeholder: 'Selecione',
+});
