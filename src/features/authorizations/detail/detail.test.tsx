@@ -169,6 +169,25 @@ describe('a change', () => {
     await screen.findByText(`Validade: ${validade}`);
   });
 
+  it('of the validity is told also to a member who went to the other tab meanwhile', async () => {
+    await openFrom('Autorizacao');
+    const release = holdAnswers(/revalidar/);
+    await press('Alterar validade');
+    await press('Acompanhamento');
+    await screen.findByText('Histórico');
+    await release();
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/foi alterada para/)]));
+  });
+
+  it('cancels nothing for a reason of blanks', async () => {
+    await openFrom('Autorizacao');
+    await press('Cancelar Guia');
+    await type('Motivo do cancelamento', '  ');
+    await press('Sim, Cancelar');
+    await screen.findByText('Campo obrigatório');
+    expect(backend.log.filter(({ path }) => path.endsWith('/cancelar'))).toEqual([]);
+  });
+
   it('cancels at the second try, with the refusal in the sheet meanwhile', async () => {
     const body = { errorCode: 'AUT-11', errorMessage: 'Guia em execução.' };
     backend.answer({ method: 'POST', path: `${A}/cancelar`, status: 400, body });

@@ -18,7 +18,7 @@ const CAMPOS = [
   {
     type: 'text',
     field: { name: 'motivo', required: true },
-    props: { label: 'Motivo do cancelamento', maxLength: 250 },
+    props: { label: 'Motivo do cancelamento', maxLength: 250, trim: true },
   },
 ] as const;
 

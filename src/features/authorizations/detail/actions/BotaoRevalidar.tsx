@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import type { Autorizacao } from '../../records';
@@ -20,11 +22,18 @@ const inWords = ({ validade, mensagemProtocolo, mensagemProrrogacao }: Revalidac
 export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
   const { autorizacao: numero, numeroCartao } = autorizacao;
   const isAllowed = usePermission(F.FUNC_AUTORIZACOES_REVALIDAR);
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
   const returnToList = useReturnToList();
   const [answer, setAnswer] = useState<Revalidacao>({});
   const [isTold, setTold] = useState(false);
 
   const [revalidate, isBusy] = usePress(revalidarAutorizacao, {
+    // Whoever went to the other tab or back meanwhile still sees the old date there.
+    taken(revalidacao) {
+      const type = revalidacao.validade ? 'success' : 'warning';
+      if (!isInView()) dispatch(toast({ type, message: inWords(revalidacao).title }));
+    },
     done(revalidacao) {
       setAnswer(revalidacao);
       setTold(true);
