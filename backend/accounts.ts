@@ -102,6 +102,8 @@ export const BASE_AUTHORITIES = [
   'ben_segunda_via_boleto',
   'ben_boleto_eletronico',
   'ben_guia_medico',
+  'guia_medico_tenho_uma_guia',
+  'guia_medico_recentes',
   'ben_agenda_medica',
   'ben_agenda_medica_reagendar',
   'ben_agenda_medica_cancelar',

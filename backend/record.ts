@@ -53,6 +53,18 @@ export interface Singular {
   verificacaoPorSMS: boolean;
   instrucoesEnvioFoto: string;
   situacaoAutorizacao?: { situacao: number; situacaoDesc?: string; textoAjuda?: string }[];
+  codigoANS: string;
+  guiaMedicoNacional: string;
+  urlSubstituicoes: string;
+  guiaMedico: {
+    camposObrigatorios: {
+      opcao: string;
+      bairro?: boolean;
+      especialidade?: boolean;
+      nome?: boolean;
+    }[];
+  };
+  tipoOrdenacaoGuiaMedico?: 'proximidade' | 'nome';
   cidades: { codigoIbge: number }[];
   redes: { nome: string; abrangencia: string[] }[];
   interfaceClubeVantagem: string;

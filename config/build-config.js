@@ -13,6 +13,8 @@ const KEYS = {
   ADM_URL: [/^(\/|[^/\s]+)$/, 'a host name without "https://"'],
   SITE_URL: [/^https?:\/\/.+\/$/, 'an http(s) address that ends with "/"'],
   WHATSAPP_URL: [/^https:\/\/.+/, 'an https address to which a phone number is added'],
+  GUIA_NACIONAL_URL: [/^https?:\/\/.+/, 'an http(s) address'],
+  SUBSTITUICOES_URL: [/^https?:\/\/.+/, 'an http(s) address'],
   APP: [text, 'a text'],
   APP_NAME: [text, 'a text'],
   ENV: [text, 'a text such as "DEV", "HOM", "QA" or "PROD"'],

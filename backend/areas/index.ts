@@ -27,7 +27,6 @@ import { registration } from './registration';
 import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { social } from './social';
-import { specialties } from './specialties';
 
 /** Every resource of this back end. A new area adds its list here. */
 export const resources: Resource[] = [
@@ -56,7 +55,6 @@ export const resources: Resource[] = [
   family,
   interchange,
   providers,
-  specialties,
   guideWizard,
   appointments,
   neighbours,

@@ -24,6 +24,10 @@ const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades'> = {
   verificacaoPorSMS: false,
   instrucoesEnvioFoto:
     '<p>Fotografe o documento em local iluminado, sem reflexos e com todos os dados legíveis.</p>',
+  codigoANS: '312345',
+  guiaMedicoNacional: 'https://guia-nacional.example/',
+  urlSubstituicoes: 'https://substituicoes.example/',
+  guiaMedico: { camposObrigatorios: [] },
   redes: [{ nome: 'RA01', abrangencia: ['PR', 'SC'] }],
   interfaceClubeVantagem: '',
   exibeModalTitularCartDepend: false,

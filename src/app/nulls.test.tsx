@@ -375,7 +375,7 @@ const roads: Road[] = [
       await press('Próximo');
       await see(/^CRM 12345/);
       await press('Confirmar');
-      await see('HOSPITAL AURORA');
+      await see(/^HOSPITAL AURORA/);
     },
   },
   {
@@ -440,6 +440,16 @@ const roads: Road[] = [
       await see('Confirme os dados');
       await press('Continuar');
       await see(/Por onde você conheceu|Confirme seu e-mail/);
+    },
+  },
+  {
+    name: 'provider directory',
+    needs: ['cartao', 'prestadores', 'enderecos', 'nomeFantasia'],
+    async go() {
+      await renderApp('GuiaMedico', { as: 'marina' });
+      await press('Recentes');
+      await press('Clínica São Lucas');
+      await see('Contato');
     },
   },
   {

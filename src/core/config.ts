@@ -12,6 +12,9 @@ export const DEBUG = process.env.EXPO_PUBLIC_DEBUG === 'true';
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL ?? '';
 /** A chat opens at this address, followed by the country's code and the number. */
 export const WHATSAPP_URL = process.env.EXPO_PUBLIC_WHATSAPP_URL ?? '';
+/** Pages beside the directory, where the member's cooperative names none of its own. */
+export const GUIA_NACIONAL_URL = process.env.EXPO_PUBLIC_GUIA_NACIONAL_URL ?? '';
+export const SUBSTITUICOES_URL = process.env.EXPO_PUBLIC_SUBSTITUICOES_URL ?? '';
 /** Host of the web pages whose links open the app; "/" stands for the page's own. */
 export const ADM_URL =
   process.env.EXPO_PUBLIC_ADM_URL === '/'

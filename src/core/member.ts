@@ -72,8 +72,22 @@ export type Singular = Received<{
   avisarUsuarioTrocarSenha?: boolean;
   mensagemAvisoUsuarioTrocaSenha?: string;
   mensagemAvisoInadimplente?: string;
+  codigoANS?: string | number;
+  guiaMedico?: { camposObrigatorios?: RegraGuiaMedico[] };
+  tipoOrdenacaoGuiaMedico?: 'proximidade' | 'nome';
+  /** Its own pages for the national directory and for the providers that were replaced. */
+  guiaMedicoNacional?: string;
+  urlSubstituicoes?: string;
   /** Cards may be shared with people who have no access to the app. */
   permiteCompartilharCartaoUsuarioExterno?: boolean;
+}>;
+
+/** The fields that a search of the directory must fill, for one type of provider. */
+export type RegraGuiaMedico = Received<{
+  opcao?: string;
+  bairro?: boolean;
+  especialidade?: boolean;
+  nome?: boolean;
 }>;
 
 export type Cartao = Received<{

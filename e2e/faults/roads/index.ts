@@ -4,6 +4,7 @@ import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { card } from './card';
+import { directory } from './directory';
 import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
@@ -30,6 +31,7 @@ export const roads = [
   card,
   unblock,
   sharing,
+  directory,
   anotherCity,
   authorizations,
   guideRelease,

@@ -1,6 +1,7 @@
+import { Pressable, StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { dispatch, useAppSelector } from '@/core/store';
-import { CircleButton } from '@/ui/kit/CircleButton';
+import { Icon } from '@/ui/icons/Icon';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { colors } from '@/ui/theme';
 import type { Prestador } from './records';
@@ -23,14 +24,17 @@ export function FavoriteStar({ id }: { id: Id }) {
   const [toggle] = usePress(toogleFavorito, { undo: (of, wanted) => mark(of, !wanted) });
 
   return (
-    <CircleButton
+    <Pressable
       accessibilityLabel={isFavorite ? 'Remover dos favoritos' : 'Adicionar aos favoritos'}
-      backgroundColor={colors.transparent}
-      color={colors.limeGreen}
-      icon="star"
+      accessibilityRole="button"
       onPress={() => toggle(id, !isFavorite)}
-      size={TOUCH_SIZE}
-      solid={isFavorite}
-    />
+      style={styles.star}
+    >
+      <Icon color={colors.limeGreen} name="star" size={22} solid={isFavorite} />
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  star: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+});

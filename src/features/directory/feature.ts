@@ -1,7 +1,11 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { directorySlices } from './slice';
 
+const pages = { GuiaMedico: lazyComponent(() => import('./GuiaMedicoStack'), 'GuiaMedicoStack') };
+
 export const directory = {
-  pages: {},
+  pages,
+  signedOutPages: pages,
   slices: directorySlices,
 } satisfies Feature;

@@ -1,5 +1,6 @@
 import type { Received } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
+import type { Cidade } from '@/forms/cities/cidades';
 
 export type Especialidade = Received<{
   id: number;
@@ -8,6 +9,10 @@ export type Especialidade = Received<{
   /** Only in a provider's own list: "E" a specialty, "A" an area of practice. */
   tipo?: string;
 }>;
+
+/** Forms begin with an entry of their own, code 0, that stands for any specialty. */
+export const isChosen = (especialidade: Especialidade | undefined) =>
+  especialidade !== undefined && especialidade.codigo !== 0;
 
 /** Each is "SIM" where the provider holds the qualification. */
 export type Qualidade =
@@ -59,6 +64,28 @@ export const PROFISSIONAL = 1;
 export const nomePrestador = ({ nomeOrdenacao, nomeFantasia, nome }: Prestador) =>
   nomeOrdenacao || nomeFantasia || nome || '';
 
+type Ordenacao = 'proximidade' | 'nome';
+
+/** What the member asked for, as the results are opened with it. */
+export interface FiltroBuscaPrestador {
+  cidade?: Cidade;
+  /** Codes of provider types. */
+  tipo?: number[];
+  bairro?: string;
+  especialidade?: Especialidade;
+  nome?: string;
+  buscaExata?: boolean;
+  urgenciaEmergencia?: boolean;
+  /** Only providers that serve `plano`. */
+  filtroRede?: boolean;
+  plano?: string;
+  tipoOrdenacao?: Ordenacao;
+  buscarCidadesProximas?: boolean;
+  /** The number of a released guide: a search of its own. */
+  evento?: string;
+}
+
+/** A search as the back end takes it. Texts are without accents. */
 export type FiltroPesquisaPrestador = {
   /** IBGE code. */
   municipio?: number;
@@ -66,5 +93,11 @@ export type FiltroPesquisaPrestador = {
   bairro?: string;
   especialidade?: number;
   nomePrestador?: string;
+  urgenciaEmergencia?: '1';
   plano?: string;
+  tipoOrdenacao?: Ordenacao;
+  latitude?: number;
+  longitude?: number;
+  buscarCidadesProximas?: boolean;
+  buscaExata?: boolean;
 };

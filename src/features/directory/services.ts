@@ -1,6 +1,10 @@
 import { PAGE_SIZE } from '@/core/config';
 import { apiClient, prepared, type Reporting, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import type { FiltroPesquisaPrestador, Prestador } from './records';
+
+const V1 = '/guia-medico/app/v1';
+const V2 = '/guia-medico/app/v2';
 
 /** A key without a value is no condition. A list goes joined by commas. */
 const pairs = (record: object) =>
@@ -11,26 +15,51 @@ const pairs = (record: object) =>
       .join('&'),
   );
 
-/** Pages are counted from 0. */
+/** The first row of a page, counted from 0, and the count of rows. */
+const limiteOf = (page: number) => prepared(`${page * PAGE_SIZE},${PAGE_SIZE}`);
+
 export const getPesquisaPrestadores = service(
-  '/guia-medico/app/v1/guia-medico/pesquisa?limite={limite}&{params}',
+  `${V1}/guia-medico/pesquisa?limite={limite}&{params}`,
   (url, filtro: FiltroPesquisaPrestador, page: number) => {
-    const vars = { limite: prepared(`${page * PAGE_SIZE},${PAGE_SIZE}`), params: pairs(filtro) };
+    const vars = { limite: limiteOf(page), params: pairs(filtro) };
     return apiClient.get<Prestador[]>({ url, vars }, { expects: Array.isArray });
   },
 );
 
 /** The ids of the specialties that are offered in a city. */
 export const getEspecialidades = service(
-  '/guia-medico/app/v1/guia-medico/especialidades?{params}',
-  (url, query: { codigoIbge: number; tipoPrestador: number[] }, reporting?: Reporting) =>
+  `${V1}/guia-medico/especialidades?{params}`,
+  (
+    url,
+    query: { codigoIbge: number; tipoPrestador: number[]; pesquisarTodosPlanos?: boolean },
+    reporting?: Reporting,
+  ) =>
     apiClient.get<number[]>(
       { url, vars: { params: pairs(query) } },
       { ...reporting, expects: Array.isArray, ifEmpty: [] },
     ),
 );
 
-const V1 = '/guia-medico/app/v1';
+export const getPrestadoresGuiaLiberada = service(
+  `${V2}/guia-medico/beneficiario/{cartao}/evento/{evento}?limite={limite}`,
+  (url, cartao: string, evento: string, page: number) =>
+    apiClient.get<{ prestadores?: Prestador[] }>({
+      url,
+      vars: { cartao, evento, limite: limiteOf(page) },
+    }),
+);
+
+/** Whom the member went to in the last `dias`. */
+export type Recentes = Received<{ prestadores?: Prestador[]; dias?: number }>;
+
+export const getPrestadoresRecentes = service(
+  `${V2}/guia-medico/recentes/{cartao}`,
+  (url, cartao: string) => apiClient.get<Recentes>({ url, vars: { cartao } }),
+);
+
+export const getFavoritosList = service(`${V2}/favoritos/listar`, (url, reporting?: Reporting) =>
+  apiClient.get<Prestador[]>(url, { ...reporting, expects: Array.isArray }),
+);
 
 export const postToogleFavorito = service(
   `${V1}/favoritos/{acao}`,

@@ -189,6 +189,7 @@ describe('place', () => {
     await press('Cardiologia');
     await gone('CLÍNICA SÃO LUCAS');
     await see('HOSPITAL AURORA');
+    backend.answer({ method: 'GET', path: SEARCH, status: 200, body: [] });
     await pickCity('Vitória / ES', 'Serra', 'ES');
     await see('Nenhum local de realização encontrado para a cidade selecionada');
 

@@ -1,0 +1,52 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+/** The table is asked for again by the form, and the stars stay as they were. */
+const unnoticed = [/tabela\/especialidades/, /favoritos\/listar/];
+
+const openDirectory = ({ press }: Traveller) => press('Guia Médico');
+
+export const directory = [
+  road(
+    'directory: a visitor searches by specialty',
+    async ({ press, sees }) => {
+      await press('Acessar o guia médico online');
+      await press('Médicos');
+      await sees('Vitória - ES');
+      await press(/^Especialidade/);
+      await press('Geriatria');
+      await press('BUSCAR');
+      await sees(/\(CRM \d+\/ES\)$/);
+    },
+    { unnoticed },
+  ),
+
+  road(
+    'directory: the places for a guide',
+    async ({ press, sees, type }) => {
+      await press(/^Locais para realizar/);
+      await type('Código* de evento', '12345678');
+      await press('PRÓXIMO');
+      await sees(/Vale Verde$/);
+    },
+    { as: 'marina', before: openDirectory, unnoticed },
+  ),
+
+  road(
+    'directory: recent providers',
+    async ({ press, sees }) => {
+      await press('Recentes');
+      await sees('Clínica São Lucas');
+    },
+    { as: 'marina', before: openDirectory, unnoticed },
+  ),
+
+  road(
+    'directory: favourites',
+    async ({ press, sees }) => {
+      await press('Favoritos');
+      await sees(/^Você ainda não adicionou/);
+    },
+    { as: 'marina', before: openDirectory },
+  ),
+];

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePagedList } from '@/core/hooks';
+import { success } from '@/core/http';
+import { useUsuario } from '@/core/slices';
+import { Link } from '@/ui/kit/Link';
+import { Text } from '@/ui/Text';
+import { colors, flex, row, shadow, space } from '@/ui/theme';
+import { ModalEventoGuia } from '../home/ModalEventoGuia';
+import { getPrestadoresGuiaLiberada } from '../services';
+import { GuiaMedicoLista } from './GuiaMedicoLista';
+import { NoProviders } from './NoProviders';
+import { UnderMap } from './UnderMap';
+import { useFavoritos } from './useFavoritos';
+import { useLocalizacao } from './useLocalizacao';
+
+const LINK = { color: colors.darkGreen, size: 14 };
+
+/** Who can perform a released guide. */
+export function GuiaResults({ first }: { first: string }) {
+  const [evento, setEvento] = useState(first);
+  const [isAsking, setAsking] = useState(false);
+  const cartao = useUsuario()?.cartao ?? '';
+  const localizacao = useLocalizacao();
+  useFavoritos({ quiet: true });
+
+  const found = usePagedList(localizacao.isReady ? evento : undefined, async (page) => {
+    const outcome = await getPrestadoresGuiaLiberada(cartao, evento, page);
+    return outcome.ok ? success(outcome.data.prestadores ?? []) : outcome;
+  });
+
+  return (
+    <UnderMap
+      note={
+        <View style={styles.note}>
+          <Text look="detail" style={flex}>{`Código pesquisado: ${evento}`}</Text>
+          <Link config={LINK} label="alterar" onPress={() => setAsking(true)} />
+        </View>
+      }
+      prestadores={found.data}
+    >
+      <GuiaMedicoLista empty={<NoProviders />} list={found} localizacao={localizacao} />
+      <ModalEventoGuia
+        isVisible={isAsking}
+        onClose={() => setAsking(false)}
+        onSubmit={(values) => setEvento(values.evento)}
+      />
+    </UnderMap>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: {
+    ...row,
+    ...shadow,
+    position: 'absolute',
+    top: space.s,
+    left: space.s,
+    right: space.s,
+    gap: space.m,
+    paddingHorizontal: space.m,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+});

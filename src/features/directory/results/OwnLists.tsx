@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formataTextoParaComparacao } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import { useUsuario } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
+import { TextInputSearch } from '@/forms/TextInputSearch';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import type { Rows } from '@/ui/kit/useListEnd';
+import { space } from '@/ui/theme';
+import { joined } from '../address/texts';
+import type { Prestador } from '../records';
+import { getPrestadoresRecentes, type Recentes as Used } from '../services';
+import { GuiaMedicoLista } from './GuiaMedicoLista';
+import { useFavoritos } from './useFavoritos';
+import { useLocalizacao } from './useLocalizacao';
+
+/** A row leaves with its star, and is back when that change was refused. */
+export function Favoritos() {
+  const favoritos = useFavoritos();
+  const ids = useAppSelector(({ guiaMedico }) => guiaMedico.favoritosIds);
+
+  return (
+    <OwnList
+      empty="Você ainda não adicionou nenhum prestador aos favoritos."
+      list={{ ...favoritos, data: favoritos.data?.filter(({ id }) => ids.includes(id)) }}
+    />
+  );
+}
+
+export function Recentes() {
+  const recentes = useLoad(useUsuario()?.cartao ?? '', async (cartao) =>
+    cartao ? getPrestadoresRecentes(cartao) : success<Used>({}),
+  );
+  const { data } = recentes;
+  useFavoritos({ quiet: true });
+
+  return (
+    <OwnList
+      empty={joined(' ', 'Você não utilizou o plano nos últimos', data?.dias, 'dias')}
+      list={{ ...recentes, data: data && (data.prestadores ?? []) }}
+    />
+  );
+}
+
+const squeezed = (text: Maybe<string>) => formataTextoParaComparacao(text).replace(/\s/g, '');
+
+/** By the legal name. Where none matches, all are shown. */
+function filtraResultado(prestadores: Prestador[], text: string) {
+  const matching = prestadores.filter(({ nome }) => squeezed(nome).includes(squeezed(text)));
+  return matching.length > 0 ? matching : prestadores;
+}
+
+function OwnList({ list, empty }: { list: Rows<Prestador>; empty: string }) {
+  const [text, setText] = useState('');
+  const localizacao = useLocalizacao();
+
+  return (
+    <GuiaMedicoLista
+      above={<TextInputSearch label="Pesquisa por nome" onPress={setText} style={styles.search} />}
+      empty={<EmptyState text="" title={empty} />}
+      list={{ ...list, data: list.data && filtraResultado(list.data, text) }}
+      localizacao={localizacao}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ search: { padding: space.m } });

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import { getGeocodeAddress } from '@/core/location';
+import type { Cidade } from '@/forms/cities/cidades';
+import { type MapMarker, MapView } from '@/platform/map';
+import { flex } from '@/ui/theme';
+import { coordinatesOf } from '../address/position';
+import type { Prestador } from '../records';
+
+interface UnderMapProps {
+  prestadores: Prestador[] | undefined;
+  cidade?: Cidade;
+  /** Lies over the top of the map. */
+  note?: ReactNode;
+  children: ReactNode;
+}
+
+const CENTRE = { latitude: -25.42845, longitude: -49.2733 };
+const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+const markersOf = (prestadores: Prestador[]): MapMarker[] =>
+  prestadores.flatMap(({ nome, enderecos }, index) =>
+    (enderecos ?? []).flatMap((endereco, place) => {
+      const at = coordinatesOf(endereco);
+      return at ? { ...at, id: `${index} ${place}`, title: nome ?? undefined } : [];
+    }),
+  );
+
+/** A list under the map of its addresses. */
+export function UnderMap({ prestadores, cidade, note, children }: UnderMapProps) {
+  const { data: city } = useLoad(cidade && `${cidade.nome} ${cidade.uf}`, async (name) =>
+    success(await getGeocodeAddress(name)),
+  );
+  const markers = markersOf(prestadores ?? []);
+  // A guide names no city, and not every city is found: the first address stands for it then.
+  const { latitude, longitude } = city
+    ? { latitude: city.lat, longitude: city.lng }
+    : (markers[0] ?? CENTRE);
+
+  return (
+    <>
+      <View style={flex}>
+        <MapView markers={markers} region={{ latitude, longitude, ...SPAN }} showPosition />
+        {note}
+      </View>
+      <View style={styles.list}>{children}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 2 } });
