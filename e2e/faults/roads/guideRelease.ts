@@ -93,6 +93,8 @@ export const guideRelease = [
     },
     {
       as: 'marina',
+      // The look at the earlier messages only counts when the answer is lost.
+      unnoticed: [/mensagem\/historico/],
       async before(member) {
         await openDetail(5010, 'Identificação')(member);
         await member.press('Acompanhamento');

@@ -9,6 +9,9 @@ import {
 } from '../../guideSteps';
 import { road } from '../road';
 
+/** The look at what was there before a sending: it only counts when an answer is lost. */
+const FIRST_LOOK = /solicitacoes\/(pesquisar|mensagem\/historico)/;
+
 export const guideSending = [
   road(
     'guide sending: read and authorized at once',
@@ -24,6 +27,7 @@ export const guideSending = [
     },
     {
       as: 'marina',
+      unnoticed: [FIRST_LOOK],
       async before(member) {
         holdGuide(member);
         await reachGuideReading(member);
@@ -40,6 +44,7 @@ export const guideSending = [
     },
     {
       as: 'marina',
+      unnoticed: [FIRST_LOOK],
       async before(member) {
         holdGuide(member);
         await reachConfirmationByPhoto(member);
@@ -73,6 +78,7 @@ export const guideSending = [
     },
     {
       as: 'marina',
+      unnoticed: [FIRST_LOOK],
       async before(member) {
         holdGuide(member);
         await complement(member, '5071');

@@ -2,18 +2,20 @@ import isEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { isRefusal, type Outcome, type Service, success } from '@/core/http';
-import { clock } from '@/platform/clock';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Refusal } from '@/ui/kit/Refusal';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type UploadFunction, useFileUploads } from './ModalUpload';
 import { UploadDialog } from './UploadDialog';
 
+/** Looks for a record whose answer was lost: it may have been made all the same. */
+type Find<Owner> = Service<[], Owner | undefined>;
+
 interface Sending<Body, Owner, Answer> {
   /** Makes the record that the files belong to; `existing` where it is there already. */
   create: Service<[body: Body], Owner>;
-  /** Looks for the record when the answer to `create` was lost: it may have been made all the same. */
-  find?: Service<[body: NoInfer<Body>, sentAt: number], NoInfer<Owner> | undefined>;
+  /** Runs before `create`, to know the new record from those that were there. */
+  watch?: (body: NoInfer<Body>) => Promise<Find<NoInfer<Owner>>>;
   /** Sends one file to that record. */
   upload: UploadFunction<NoInfer<Owner>, Answer>;
   /** Everything has arrived; `answer` is the last file's. Runs wherever the member is by then. */
@@ -30,24 +32,24 @@ export const existing = async <Owner,>(owner: Owner) => success(owner);
  */
 export function useSending<Body, Owner, Answer>({
   create,
-  find,
+  watch,
   upload,
   onSent,
 }: Sending<Body, Owner, Answer>) {
   const { state, arrived, sendFiles, hide } = useFileUploads(upload);
   const [begun, setBegun] = useState<{ body: Body; owner: Owner }>();
-  const unanswered = useRef<{ body: Body; sentAt: number }>(undefined);
+  const unanswered = useRef<{ body: Body; find?: Find<Owner> }>(undefined);
 
   async function createOnce(body: Body): Promise<Outcome<Owner>> {
     if (begun && isEqual(begun.body, body)) return success(begun.owner);
-    if (find && unanswered.current && isEqual(unanswered.current.body, body)) {
-      const found = await find(body, unanswered.current.sentAt);
+    if (unanswered.current?.find && isEqual(unanswered.current.body, body)) {
+      const found = await unanswered.current.find();
       if (!found.ok) return found;
       if (found.data) return success(found.data);
     }
-    const sentAt = clock.now();
+    const find = await watch?.(body);
     const made = await create(body);
-    unanswered.current = made.ok || isRefusal(made.error) ? undefined : { body, sentAt };
+    unanswered.current = made.ok || isRefusal(made.error) ? undefined : { body, find };
     return made;
   }
 

@@ -9,7 +9,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { findMensagem } from '../release/lostAnswers';
+import { watchMensagem } from '../release/lostAnswers';
 import type { LiberacaoGuiaRoutes } from '../release/routes';
 import { enviarResposta, postUploadFotoHistoricoMensagem } from '../release/services';
 import { CaixaMensagem } from './CaixaMensagem';
@@ -36,7 +36,7 @@ export function PendenteEnvioInfoResponder() {
 
   const { send, isSending, arrived, notice, uploader } = useSending({
     create: enviarResposta,
-    find: findMensagem,
+    watch: watchMensagem,
     upload: postUploadFotoHistoricoMensagem,
     onSent: () => setSent(true),
   });

@@ -14,6 +14,7 @@ import {
   waitFor,
 } from '@/testing';
 import type { LiberacaoGuiaRoutes } from '../release/routes';
+import { enviarResposta } from '../release/services';
 import { CaixaMensagem } from './CaixaMensagem';
 
 const S = '/autorizacao/app/v1/solicitacoes';
@@ -130,6 +131,19 @@ it('writes no second message when only the answer to the first was lost', async 
   await answer();
   await screen.findByText('Mensagem enviada', {}, SLOW);
   expect(posted()).toMatchObject([{ mensagem: 'Segue.' }, ['foto_0.jpg', 'true']]);
+});
+
+it('takes no earlier message of the same words for one that never arrived', async () => {
+  await openQuestion();
+  const earlier = { idSolicitacaoAutorizacao: 71, nome: 'MARINA', envioConcluido: true };
+  await enviarResposta({ ...earlier, mensagem: 'Segue.' });
+  await type(FIELD, 'Segue.');
+  backend.answer({ method: 'POST', path: `${S}/mensagem`, drop: true });
+  await answer();
+  await returnFromSupport();
+  await answer();
+  await screen.findByText('Mensagem enviada', {}, SLOW);
+  expect(posted()).toHaveLength(3);
 });
 
 it('asks before a photo is left behind', async () => {

@@ -1,5 +1,7 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsCovered } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
@@ -10,7 +12,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { findMensagem } from '../release/lostAnswers';
+import { watchMensagem } from '../release/lostAnswers';
 import type { LiberacaoGuiaRoutes } from '../release/routes';
 import { enviarResposta, postUploadFotoHistoricoMensagem } from '../release/services';
 
@@ -30,10 +32,14 @@ export function EnviarMensagem() {
 
   const { send, isSending, arrived, notice, uploader } = useSending({
     create: enviarResposta,
-    find: findMensagem,
+    watch: watchMensagem,
     upload: postUploadFotoHistoricoMensagem,
     onSent: () => setDialog('sent'),
   });
+
+  // Whoever left now would never learn whether the message arrived.
+  const isCovered = useIsCovered();
+  usePreventRemove(isSending && !isCovered, () => {});
 
   function ask(values: { mensagem: string }) {
     setMensagem(values.mensagem);

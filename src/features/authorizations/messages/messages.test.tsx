@@ -1,4 +1,17 @@
-import { act, backend, fireEvent, isAt, press, renderApp, screen, type, waitFor } from '@/testing';
+import {
+  act,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
 import { HistoricoMensagens } from './HistoricoMensagens';
 
 const MESSAGES = '/autorizacao/app/v1/solicitacoes/mensagem';
@@ -31,7 +44,7 @@ it('offers no message while the request waits for the member', async () => {
   expect(screen.queryByText(/^(Enviar mensagem|Responder)$/)).toBeNull();
 });
 
-it('sends a message after asking, and shows it on the way back', async () => {
+it('sends a message after asking, stays until it has arrived, and shows it on the way back', async () => {
   await openFollowUp(5010);
   await press('Enviar mensagem');
   await type('Mensagem', 'Há previsão?');
@@ -40,7 +53,12 @@ it('sends a message after asking, and shows it on the way back', async () => {
   const sent = () => backend.log.filter(({ path }) => path.endsWith(MESSAGES));
   expect(sent()).toEqual([]);
 
+  const release = holdAnswers(/mensagem$/);
   await press('Sim, enviar');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await act(async () => void phone.emit('appEvents.onBack'));
+  expect(currentRoute().name).toBe('EnviarMensagemSolicitacao');
+  await release();
   await screen.findByText('Mensagem enviada');
   await press('Fechar');
   await isAt('DetalheSolicitacao');

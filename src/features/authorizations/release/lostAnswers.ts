@@ -1,40 +1,63 @@
 // A line may drop after the back end has taken something, and before its answer is here. These
-// look for what was sent at `sentAt`, so that a second try doesn't make it twice.
-import { instantOf } from '@/core/format';
-import { success } from '@/core/http';
+// note what it has before the sending, so that a second try can tell whether the first arrived.
+// Times can't tell that: the phone's clock may be wrong, and no record says when it was made.
+import { type Outcome, type Reporting, success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import { clock } from '@/platform/clock';
+import type { Solicitacao } from '../records';
 import type { NovaSolicitacao } from './requestBody';
 import { getHistoricoMensagens, getSolicitacoesPendentes, type NovaMensagem } from './services';
-import { Ordenacao } from './situacao';
+import { IS_CANCELADA, Ordenacao } from './situacao';
 
-/** The back end tells times in whole seconds. */
-const SECOND = 1000;
+/** The sending waits no longer for the first look. A late one can only hide what is new. */
+const PATIENCE = 2000;
 
-/** In doubt there is none: photos under another request would be worse than a second one. */
-export async function findSolicitacao(sent: NovaSolicitacao, sentAt: number) {
-  const list = await getSolicitacoesPendentes({
-    cartaoUsuario: sent.cartao?.numero ?? '',
-    ordenacao: Ordenacao.POR_DATA,
-    qtdDias: 7,
-  });
-  if (!list.ok) return list;
+/** In doubt there is none: photos under another record would be worse than a second one. */
+async function watch<Row extends { id?: Maybe<number | string> }>(
+  list: (reporting?: Reporting) => Promise<Outcome<Row[]>>,
+  fits: (row: Row) => boolean,
+) {
+  const firstLook = list({ quiet: true });
+  await Promise.race([firstLook, clock.sleep(PATIENCE)]);
 
-  const [found, another] = list.data
-    .flatMap(({ solicitacao }) => solicitacao ?? [])
-    .filter(
-      ({ fotos, codigoSolicitante, automatizado, tsSituacao }) =>
-        fotos?.length === 0 &&
-        codigoSolicitante === sent.solicitante?.conselhoNumero &&
-        automatizado === sent.automatizado &&
-        instantOf(tsSituacao).getTime() > sentAt - SECOND,
-    );
-  // The list doesn't tell the decision as the lost answer did: the member gets the plain receipt.
-  return success(found?.id && !another ? { id: found.id } : undefined);
+  return async () => {
+    const before = await firstLook;
+    if (!before.ok) return success(undefined);
+    const now = await list();
+    if (!now.ok) return now;
+
+    const known = new Set(before.data.map(({ id }) => id));
+    const [found, another] = now.data.filter((row) => !known.has(row.id) && fits(row));
+    // A list doesn't tell a decision as the lost answer did: the member gets the plain receipt.
+    return success(found?.id && !another ? { id: found.id } : undefined);
+  };
 }
 
-export async function findMensagem({ idSolicitacaoAutorizacao, mensagem }: NovaMensagem) {
-  const history = await getHistoricoMensagens(idSolicitacaoAutorizacao ?? '');
-  if (!history.ok) return history;
-  const last = history.data.at(-1);
-  const isIt = last?.tipo !== '1' && last?.mensagem === mensagem && !last.anexos?.length;
-  return success(isIt && last.id ? { id: last.id } : undefined);
-}
+const agrees = (listed: Maybe<string>, sent: Maybe<string>) => !listed || listed === sent;
+
+const awaitsPhotosOf =
+  ({ cartao, solicitante, automatizado, contato }: NovaSolicitacao) =>
+  (listed: Solicitacao) =>
+    listed.fotos?.length === 0 &&
+    !IS_CANCELADA(listed.situacao) &&
+    listed.nomeBeneficiario === cartao?.nome &&
+    listed.codigoSolicitante === solicitante?.conselhoNumero &&
+    listed.conselhoSolicitante === solicitante?.conselho &&
+    listed.ufSolicitante === solicitante?.conselhoUf &&
+    Boolean(listed.automatizado) === Boolean(automatizado) &&
+    agrees(listed.cartaoBeneficiario, cartao?.numero) &&
+    agrees(listed.celularUsuario, contato?.celular);
+
+export const watchSolicitacao = (sent: NovaSolicitacao) =>
+  watch(async (reporting) => {
+    // Of any period: an old request that moves on would enter a short one as if it were new.
+    const pesquisa = { cartaoUsuario: sent.cartao?.numero ?? '', ordenacao: Ordenacao.POR_DATA };
+    const list = await getSolicitacoesPendentes(pesquisa, reporting);
+    return list.ok ? success(list.data.flatMap(({ solicitacao }) => solicitacao ?? [])) : list;
+  }, awaitsPhotosOf(sent));
+
+export const watchMensagem = (sent: NovaMensagem) =>
+  watch(
+    (reporting) => getHistoricoMensagens(sent.idSolicitacaoAutorizacao ?? '', reporting),
+    ({ tipo, mensagem, anexos }) => tipo !== '1' && mensagem === sent.mensagem && !anexos?.length,
+  );

@@ -28,8 +28,9 @@ export interface PesquisaSolicitacoes {
 
 export const getSolicitacoesPendentes = service(
   '/autorizacao/app/v3/solicitacoes/pesquisar',
-  (url, pesquisa: PesquisaSolicitacoes) =>
+  (url, pesquisa: PesquisaSolicitacoes, reporting?: Reporting) =>
     apiClient.get<ItemSolicitacao[]>(url, {
+      ...reporting,
       params: { ...pesquisa, qtdDias: pesquisa.qtdDias || undefined },
       hideSupport: true,
       expects: Array.isArray,
@@ -73,7 +74,7 @@ export const getProcedimento = service(
   (url, cartao: Maybe<string>, singular: Maybe<Id>, codigo: Id, signal?: AbortSignal) =>
     apiClient.get<Procedimento>(
       { url, vars: { cartao, singular, codigo } },
-      { quiet: true, clientConfig: { signal } },
+      { quiet: true, ifEmpty: {}, clientConfig: { signal } },
     ),
 );
 
@@ -151,8 +152,11 @@ export const getAnexo = service('/autorizacao/{anexo}', (url, anexo: string) =>
 
 export const getHistoricoMensagens = service(
   '/autorizacao/app/v1/solicitacoes/mensagem/historico/{id}',
-  (url, id: Id) =>
-    apiClient.get<MensagemSolicitacao[]>({ url, vars: { id } }, { expects: Array.isArray }),
+  (url, id: Id, reporting?: Reporting) =>
+    apiClient.get<MensagemSolicitacao[]>(
+      { url, vars: { id } },
+      { ...reporting, expects: Array.isArray },
+    ),
 );
 
 export interface NovaMensagem {

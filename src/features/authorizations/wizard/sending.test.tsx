@@ -295,6 +295,21 @@ describe('the confirmation', () => {
     expect(backend.log.filter(({ path }) => path === CREATE)).toHaveLength(posts);
   });
 
+  it('finds the request of a lost answer after its attachments were looked over', async () => {
+    await open('FormConfirmacao', { fotos: await photos('a.jpg') });
+    loseAnswer(/v2\/solicitacoes$/);
+    await send();
+    await waitFor(() => expect(currentRoute().name).toBe('Suporte'), SLOW);
+    await back();
+    await press('Confirmo os dados');
+    await press('1 fotos anexadas');
+    await press('Salvar');
+    await isAt('FormConfirmacao');
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
+    expect(backend.log.filter(({ path }) => path === CREATE)).toHaveLength(1);
+  });
+
   it('stays while the request is on its way', async () => {
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });
     const release = holdAnswers(/v2\/solicitacoes$/);

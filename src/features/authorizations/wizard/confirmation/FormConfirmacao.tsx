@@ -21,14 +21,13 @@ export function FormConfirmacao() {
   const { send, isSending, sent, unfinished, ...envio } = useEnvioSolicitacao();
   const [confirm, setConfirm] = useState(false);
   const [asksContact, setAsksContact] = useState(false);
-  const { fotos = [] } = dados;
   const isBusy = isSending || Boolean(sent);
 
   function submit() {
     if (isBusy) return;
     if (!confirm)
       dispatch(toast({ type: 'error', message: 'Necessário confirmar os dados antes de enviar' }));
-    else if (unfinished) void send(unfinished, fotos);
+    else if (unfinished) void send({ ...unfinished, fotos: dados.fotos });
     else setAsksContact(true);
   }
 
@@ -60,7 +59,7 @@ export function FormConfirmacao() {
       <Resumo arrived={envio.arrived} confirm={confirm} isCreated={Boolean(unfinished)} />
 
       <ModalInfoContato
-        onConfirm={(contato) => send({ ...dados, contato }, fotos)}
+        onConfirm={(contato) => send({ ...dados, contato })}
         onHide={() => setAsksContact(false)}
         visible={asksContact}
       />

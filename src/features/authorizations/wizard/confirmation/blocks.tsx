@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import type { Cartao } from '@/core/member';
+import { nomePrestador } from '@/features/directory';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ModalSelecionarBeneficiario } from '../../release/ModalSelecionarBeneficiario';
@@ -45,7 +46,7 @@ export function DetalheLocalRealizacao({
   cidade,
   ...editable
 }: Showing<'localRealizacao' | 'cidade'>) {
-  const nome = local?.nomeOrdenacao || local?.nomeFantasia || local?.nome;
+  const nome = local && nomePrestador(local);
   return (
     <Bloco {...editable} title="Local de realização">
       {nome ? <Text>{nome}</Text> : null}
@@ -80,8 +81,9 @@ export const DetalheProcedimentos = ({
         <Text>{indicacaoClinica}</Text>
       </View>
     ) : null}
-    {procedimentos.map((procedimento) => (
-      <ItemProcedimento {...procedimento} key={procedimento.codigo ?? procedimento.erro} />
+    {procedimentos.map((procedimento, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a corrected line may repeat the code of another
+      <ItemProcedimento {...procedimento} key={index} />
     ))}
   </Bloco>
 );

@@ -7,11 +7,10 @@ import { useSending } from '@/forms/attachments/useSending';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import type { Solicitacao } from '../../records';
-import { findSolicitacao } from '../../release/lostAnswers';
+import { watchSolicitacao } from '../../release/lostAnswers';
 import type { NovaSolicitacao } from '../../release/requestBody';
 import { postEnviarSolicitacao, type RespostaFoto } from '../../release/services';
 import { uploadFoto } from '../../release/uploadFoto';
-import type { FotoGuia } from '../record';
 
 /** Lets the contact sheet close before anything else opens. */
 const SHEET_PAUSE = 250;
@@ -23,7 +22,7 @@ export function useEnvioSolicitacao() {
 
   const sending = useSending({
     create: postEnviarSolicitacao,
-    find: findSolicitacao,
+    watch: watchSolicitacao,
     upload: uploadFoto,
     onSent(solicitacao, response) {
       void markUsed(FUNCIONALIDADES.PAGE_SOLICITACOES);
@@ -31,7 +30,8 @@ export function useEnvioSolicitacao() {
     },
   });
 
-  const [send, isSending] = usePress(async (request: NovaSolicitacao, fotos: FotoGuia[]) => {
+  const [send, isSending] = usePress(async ({ fotos = [], step, ...request }: NovaSolicitacao) => {
+    // Without its photos and its step, a request is the same one after its attachments were edited.
     await clock.sleep(SHEET_PAUSE);
     if (await network.online()) await sending.send(request, fotos);
     else setOffline(true);

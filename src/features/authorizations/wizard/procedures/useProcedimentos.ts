@@ -8,7 +8,7 @@ export type Listed = Procedimento & { qtdeSolicitada: number };
 
 const counted = (procedimento: Procedimento): Listed => ({
   ...procedimento,
-  qtdeSolicitada: procedimento.qtdeSolicitada || 1,
+  qtdeSolicitada: Number(procedimento.qtdeSolicitada) || 1,
 });
 
 /** The procedures of the guide, with the rules by which their list changes. */
