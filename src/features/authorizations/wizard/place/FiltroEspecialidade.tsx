@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/hooks';
-import { orderAsc, sort } from '@/core/util/lists';
+import { useAppSelector } from '@/core/store';
 import { getEspecialidades } from '@/features/directory';
-import { type Especialidade, getTabelaEspecialidades } from '@/features/directory/specialties';
+import { type Especialidade, fetchEspecialidades } from '@/features/directory/specialties';
 import { Search } from '@/forms/inputs/Search';
 import { ItemFiltro } from '../../Chips';
 import { TIPOS_PRESTADOR } from './search';
@@ -22,11 +22,12 @@ interface FiltroEspecialidadeProps {
 /** The specialties that are offered in the city. Where there are none, there is no chip. */
 export function FiltroEspecialidade({ ibge, value, disabled, onChange }: FiltroEspecialidadeProps) {
   const [isOpen, setOpen] = useState(false);
-  const table = useLoad('table', () => getTabelaEspecialidades(QUIET));
+  const table = useAppSelector(({ guiaMedico }) => guiaMedico.especialidades);
+  const renewal = useLoad(ibge, fetchEspecialidades);
   const { data: offered } = useLoad(ibge, (codigoIbge) =>
     getEspecialidades({ codigoIbge, tipoPrestador: TIPOS_PRESTADOR }, QUIET),
   );
-  const inCity = table.data?.filter(({ id }) => offered?.includes(id));
+  const inCity = table.filter(({ id }) => offered?.includes(id));
   const chosen = value?.id ? value.descricao : undefined;
   // A condition that narrows the list is always in sight, and can be taken back.
   if (!offered?.length && !chosen) return null;
@@ -35,10 +36,10 @@ export function FiltroEspecialidade({ ibge, value, disabled, onChange }: FiltroE
     <Search<Especialidade>
       keyExtract={({ id }) => String(id)}
       label="Especialidade/Serviço"
-      list={[ANY, ...sort(inCity, (a, b) => orderAsc(a, b, 'descricao'))]}
-      loading={table.isLoading}
+      list={[ANY, ...inCity]}
+      loading={renewal.isLoading && table.length === 0}
       onChange={onChange}
-      onRetry={table.error && table.reload}
+      onRetry={renewal.error && renewal.reload}
       onVisibleChange={setOpen}
       search="descricao"
       valueFormat={({ descricao }) => descricao ?? ''}
