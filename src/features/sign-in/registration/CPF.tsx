@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { colors, space } from '@/ui/theme';
 import { TextLink } from '../components/TextLink';
-import { getCartoesCPF } from '../services';
 import { FormInformarCPF } from './FormInformarCPF';
-import type { CadastroRoutes, Pessoa } from './routes';
+import type { CadastroRoutes } from './routes';
+import { useBuscaCPF } from './useBuscaCartao';
 
 /** The look-up doesn't know the person, whose own cooperative may. */
 const UNKNOWN = ['SEG-25', 'SEG-34'];
@@ -16,17 +15,8 @@ export function CPF() {
   const navigation = useNavigation<CadastroRoutes>();
   const { cpf } = useParams<CadastroRoutes['CPF']>();
 
-  const [search] = usePress((pessoa: Pessoa) => getCartoesCPF(pessoa.cpf), {
-    done({ cartoes }, pessoa) {
-      const carteirinhas = cartoes ?? [];
-      const [first, another] = carteirinhas;
-      if (!first) navigation.navigate('SelecionarSingular', pessoa);
-      else if (another) navigation.navigate('Carteirinhas', { ...pessoa, carteirinhas });
-      else navigation.navigate('ConfirmarDados', { ...pessoa, cartao: first.numero });
-    },
-    failed({ code }, pessoa) {
-      if (UNKNOWN.includes(code)) navigation.navigate('SelecionarSingular', pessoa);
-    },
+  const [search] = useBuscaCPF(({ code }, pessoa) => {
+    if (UNKNOWN.includes(code)) navigation.navigate('SelecionarSingular', pessoa);
   });
 
   return (

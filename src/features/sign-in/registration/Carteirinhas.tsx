@@ -5,12 +5,13 @@ import { Content } from '@/ui/kit/Content';
 import { UserCard } from '@/ui/kit/UserCard';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
-import type { CadastroRoutes } from './routes';
+import type { CartaoEncontrado } from '../services';
+import type { BuscaCartaoRoutes } from './routes';
 
 /** One person, several cards: which one is this account for? */
 export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string }) {
-  const navigation = useNavigation<CadastroRoutes>();
-  const { carteirinhas = [], cpf, localizacao } = useParams<CadastroRoutes['Carteirinhas']>();
+  const navigation = useNavigation<BuscaCartaoRoutes>();
+  const { carteirinhas = [], cpf, localizacao } = useParams<BuscaCartaoRoutes['Carteirinhas']>();
 
   function choose(cartao: string) {
     // The next step may be open already, for a card of another cooperative.
@@ -24,20 +25,7 @@ export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string })
         Encontramos mais de uma carteirinha relacionada ao CPF, selecione abaixo um plano para
         continuar o cadastro.
       </Text>
-      {carteirinhas.map(({ numero, nome, plano, tipoUsuario }) => (
-        <UserCard
-          avatar={false}
-          cardNumber={numero}
-          contentStyle={cardContentStyle}
-          description={plano}
-          key={numero}
-          name={nome}
-          onPress={() => choose(numero)}
-          shadow={false}
-          tipoUsuario={tipoUsuario}
-          type="default"
-        />
-      ))}
+      <CartoesEncontrados cartoes={carteirinhas} onChoose={choose} />
       <Button
         label="Adicionar outra carteirinha"
         onPress={() => navigation.navigate('SelecionarSingular', { cpf, localizacao })}
@@ -47,8 +35,28 @@ export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string })
   );
 }
 
-/** The frame of a card in a list of cards. */
-export const cardContentStyle = {
+interface CartoesEncontradosProps {
+  cartoes: CartaoEncontrado[];
+  onChoose: (numero: string) => void;
+}
+
+export const CartoesEncontrados = ({ cartoes, onChoose }: CartoesEncontradosProps) =>
+  cartoes.map(({ numero, nome, plano, tipoUsuario }) => (
+    <UserCard
+      avatar={false}
+      cardNumber={numero}
+      contentStyle={cardContentStyle}
+      description={plano}
+      key={numero}
+      name={nome}
+      onPress={() => onChoose(numero)}
+      shadow={false}
+      tipoUsuario={tipoUsuario}
+      type="default"
+    />
+  ));
+
+const cardContentStyle = {
   ...borderWithRadius,
   borderColor: colors.lightGray6,
   borderRadius: 8,

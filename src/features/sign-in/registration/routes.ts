@@ -38,13 +38,17 @@ export type DadosAcesso = DadosCadastro & { nascimento: string } & Omit<
   > &
   Partial<LocalConhecimento> & { visitante?: boolean };
 
-export type CadastroRoutes = {
-  CPF: { cpf?: string } | undefined;
-  QRCode: { localizacao?: Position } | undefined;
+/** From a CPF to the card that is meant. Whatever stack has these steps can use their look-ups. */
+export type BuscaCartaoRoutes = {
   Carteirinhas: Pessoa & { carteirinhas: CartaoEncontrado[] };
   SelecionarSingular: Pessoa & DadosCadastro;
   /** `cartao` may be the cooperative's code alone: the person then completes it. */
   ConfirmarDados: DadosCadastro & { cartao: string };
+};
+
+export type CadastroRoutes = BuscaCartaoRoutes & {
+  CPF: { cpf?: string } | undefined;
+  QRCode: { localizacao?: Position } | undefined;
   CadastroVisitante: DadosCadastro;
   EmailSenha: DadosAcesso;
 };
