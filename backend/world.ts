@@ -27,6 +27,7 @@ export class World {
   private readonly refreshTokens = new Map<string, Member>();
   private readonly state = new Map<unknown, unknown>();
   private issued = 0;
+  private lastMemberId = 900;
 
   constructor(
     readonly now: () => Date,
@@ -37,6 +38,10 @@ export class World {
 
   member(id: number) {
     return this.members.find((each) => each.id === id);
+  }
+
+  newMemberId() {
+    return ++this.lastMemberId;
   }
 
   send(message: Message) {

@@ -27,11 +27,11 @@ export const confirmation: Resource[] = [
     const { tipoVerificacao, email } = fields<{ tipoVerificacao: string; email: string }>();
     if (!member) throw codedRefusal('SEG-50', 'Entre na sua conta para receber o código.');
     const { usuario } = member.record;
-    sendConfirmationCode(
-      world,
-      member,
-      tipoVerificacao === 'SMS' ? usuario.celular : (email ?? usuario.email),
-    );
+    const isSms = tipoVerificacao === 'SMS';
+    if (!isSms && email?.toLowerCase() !== usuario.email) {
+      throw codedRefusal('SEG-51', 'Confira o endereço ou fale com a sua Corvia.');
+    }
+    sendConfirmationCode(world, member, isSms ? usuario.celular : usuario.email);
     return done();
   }),
 

@@ -52,25 +52,6 @@ export const core: Resource[] = [
     return { ...member.record, singular: { ...sites, ...singular, logo } };
   }),
 
-  asHolder('GET /beneficiario/app/v1/contratos', ({ member, world }) =>
-    world.members
-      .filter(({ holderId }) => holderId === member.id)
-      .map(({ id, record: { cartoes } }) => ({
-        id,
-        nomePlano: cartoes[0]?.plano,
-        contrato: cartoes[0]?.contrato,
-        principal: id === member.id,
-        nomesVinculados: cartoes.map(({ nome }) => nome),
-      })),
-  ),
-
-  asHolder('POST /seguranca/app/v1/registro/contrato/login', ({ fields, member, world }) => {
-    const { id } = fields<{ id: number }>();
-    const contract = world.members.find((each) => each.id === id && each.holderId === member.id);
-    if (!contract) throw refusal('SEG-30', 'Este contrato não pertence ao seu acesso.', 404);
-    return world.issueTokens(contract);
-  }),
-
   asHolder('PUT /jwt/app/v1/users/delete', ({ member, world }) => {
     const removed = world.members.filter(({ holderId }) => holderId === member.id);
     for (const each of removed) world.remove(each);

@@ -7,6 +7,7 @@ import { card } from './card';
 import { cardUnblock } from './cardUnblock';
 import { confirmation } from './confirmation';
 import { consent } from './consent';
+import { contracts } from './contracts';
 import { core } from './core';
 import { family } from './family';
 import { guideFollowUp } from './guideFollowUp';
@@ -36,6 +37,7 @@ export const resources: Resource[] = [
   registration,
   confirmation,
   account,
+  contracts,
   identity,
   consent,
   home,

@@ -61,7 +61,7 @@ export function enrolledOf(world: World, { record: { usuario } }: Member): Enrol
 }
 
 /** The person of the register whose data were sent and who has no access yet. */
-function newcomer(world: World, sent: Partial<SecurityData>): Enrolled {
+export function newcomer(world: World, sent: Partial<SecurityData>): Enrolled {
   const enrolled = world.enrolled.find(({ numero }) => numero === sent.cartao);
   if (!enrolled || enrolled.visitante) {
     throw refusal('SEG-7', 'Cartão não encontrado. Cadastre-se como visitante.', 404);
@@ -94,7 +94,7 @@ function join(world: World, enrolled: Enrolled, sent: Partial<Registration>, isV
   const member = memberFrom(
     enrolled,
     {
-      id: Math.max(900, ...world.members.map(({ id }) => id)) + 1,
+      id: world.newMemberId(),
       email,
       password: sent.senha ?? '',
       authorities: isVisitor

@@ -26,7 +26,8 @@ const seeds = (now: Date): SeedPerson[] => [
     id: 501,
     email: 'marina@example.com',
     numero: '01000000000123458',
-    shows: 'início completo, três cartões, dois contratos',
+    shows:
+      'início completo, três cartões, dois contratos e um por adicionar (nascida em 01/02/1985)',
     singular: {
       dicas: ['noticias', 'home'],
       situacaoAutorizacao: [{ situacao: 3, textoAjuda: 'Negada: fale com o atendimento.' }],
@@ -170,6 +171,14 @@ const seeds = (now: Date): SeedPerson[] => [
       mensagemAvisoUsuarioTrocaSenha:
         'Faz seis meses que você usa a mesma senha. Troque-a para manter seus dados protegidos.',
     },
+  },
+  {
+    id: 533,
+    email: 'codigo@example.com',
+    numero: '01000000005330001',
+    shows: 'troca da senha e do e-mail com código, senha forte',
+    singular: { verificacaoPorSMS: true, verificacaoEmailOperadora: true },
+    adds: ['ben_confirmacao_alteracao_email_senha', 'ben_senha_forte'],
   },
   {
     id: 101,

@@ -70,6 +70,7 @@ export const register: Enrolled[] = [
   person('01000000005630005', 'Sônia Freitas', '14298168727', '1968-12-15', 'F', blocked),
   person('01000000005310000', 'Célia Andrade', '14135072127', '1974-06-21', 'F'),
   person('01000000005320006', 'Nelson Queiroz', '14162254982', '1969-11-03', 'M'),
+  person('01000000005330001', 'Olívia Tavares', '14189437891', '1984-07-12', 'F'),
 
   person('09010000000001014', 'Ana Souza', '10120230364', '1985-04-12', 'F'),
   person('09010000000002010', 'Bruno Lima', '20430540663', '1980-05-10', 'M'),
@@ -82,6 +83,11 @@ export const register: Enrolled[] = [
   person('09010000000009015', 'Heitor Barros', '92502612764', '1970-10-10', 'M'),
   person('09020000000009028', 'Heitor Barros', '92502612764', '1970-10-10', 'M', {
     plano: 'CORVIA FAMÍLIA',
+  }),
+  // A contract that Marina has not added to her login yet.
+  person('09020000000123459', 'Marina Souza Prado', '12345678909', '1985-02-01', 'F', {
+    plano: 'CORVIA ODONTO',
+    contrato: '333',
   }),
   {
     ...person('09020000000010018', 'Iara Monteiro', '12822933030', '1995-06-15', 'F'),

@@ -78,6 +78,19 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'contracts',
+    needs: ['cartoes', 'cpf'],
+    async go() {
+      await renderApp('Multicontrato', { as: 'marina' });
+      await screen.findAllByRole('radio');
+      await see('Adicionar contrato');
+      await press('Adicionar contrato');
+      await see('Adicionar outro cartão');
+      await press(/^0 902/);
+      await see('Confirme os dados');
+    },
+  },
+  {
     name: 'appointments by request',
     needs: [
       'cartoes',

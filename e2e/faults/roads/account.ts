@@ -1,6 +1,6 @@
 import { road } from '../road';
 import type { Traveller } from '../traveller';
-import { grant, MARINA } from './people';
+import { bornToday, grant, MARINA } from './people';
 
 export async function changePassword({ press, type }: Traveller, former: string) {
   await type('Senha atual', former);
@@ -60,5 +60,49 @@ export const account = [
       await sees('Seu email foi alterado com sucesso!');
     },
     { as: 'ana', unnoticed: [/configuracao\/BENEFICIARIO/] },
+  ),
+
+  road(
+    'contract added',
+    async ({ chooseToday, press, pressUnless, sees }) => {
+      await press('Perfil');
+      await press('Editar contratos');
+      await press('Adicionar contrato');
+      await pressUnless('Adicionar outro cartão', 'Selecione sua Corvia');
+      await press('Selecione sua Corvia');
+      await press('0902 - Corvia São Bento');
+      await chooseToday('Data de nascimento');
+      await press('Continuar');
+      await press('Sim, quero selecionar');
+      await sees('Contrato 333');
+    },
+    { as: 'marina', prepare: bornToday('09020000000123459') },
+  ),
+
+  road(
+    'contract removed',
+    async ({ press, sees }) => {
+      await press('Perfil');
+      await press('Editar contratos');
+      await press('Remover contrato 222');
+      await press('Sim, quero remover');
+      await sees('Contrato removido com sucesso');
+    },
+    { as: 'marina', unnoticed: [/^GET .*contratos/] },
+  ),
+
+  road(
+    'account deleted',
+    async ({ press, sees, type }) => {
+      await press('Perfil');
+      await press(/^Configuração de conta/);
+      await press('Excluir conta do aplicativo');
+      await press('Estou ciente, quero continuar');
+      await press('Continuar');
+      await type('Número do cartão Corvia', '01000000000123458');
+      await press('Remover');
+      await sees('Conta removida com sucesso');
+    },
+    { as: 'marina' },
   ),
 ];

@@ -9,6 +9,14 @@ export const profile = {
       () => import('./confirmation/ConfirmarDadosOperadoraStack'),
       'ConfirmarDadosOperadoraStack',
     ),
+    ExclusaoConta: lazyComponent(
+      () => import('./deletion/ExclusaoContaStack'),
+      'ExclusaoContaStack',
+    ),
+    Multicontrato: lazyComponent(
+      () => import('./contracts/MulticontratoStack'),
+      'MulticontratoStack',
+    ),
     Perfil: lazyComponent(() => import('./PerfilStack'), 'PerfilStack'),
     PermitirAcesso: lazyComponent(() => import('./permissions/PermitirAcesso'), 'PermitirAcesso'),
     PoliticaPrivacidade: lazyComponent(

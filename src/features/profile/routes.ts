@@ -1,4 +1,16 @@
 import type { Nested } from '@/core/navigation';
+import type { BuscaCartaoRoutes } from '@/features/sign-in/registration';
+
+export type MulticontratoRoutes = BuscaCartaoRoutes & {
+  ContratosCadastrados: undefined;
+  CadastrarContrato: undefined;
+  InformarOutroCPF: undefined;
+};
+
+export type ExclusaoContaRoutes = {
+  ExclusaoConta: undefined;
+  ExclusaoLogout: undefined;
+};
 
 /** Proof that the member receives what is sent to their phone or e-mail. */
 export type ConfirmarDadosOperadoraRoutes = {
@@ -21,7 +33,7 @@ declare module '@/core/navigation/routes' {
     AlterarSenha: undefined;
     ConfirmarDadosOperadora: Nested<ConfirmarDadosOperadoraRoutes>;
     ExclusaoConta: undefined;
-    Multicontrato: undefined;
+    Multicontrato: Nested<MulticontratoRoutes>;
     Perfil: Nested<PerfilRoutes>;
     PermitirAcesso: undefined;
     PoliticaPrivacidade: undefined;

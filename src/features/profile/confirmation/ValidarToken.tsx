@@ -35,14 +35,14 @@ export function ValidarToken() {
   const isBlocking = () => !outside || outside.getState().routes.length === 1;
 
   const [check, isChecking] = usePress(validarCodigoRegistro, {
+    // The code is used up, also for who has gone back a step meanwhile.
     taken() {
       dispatch(setConfirmarDados(true));
-      if (!isBlocking()) return;
-      setConfirmed(true);
-      // The code is used up, also for who has gone back meanwhile.
-      if (!isInView()) void reloadRecord();
+      if (isBlocking()) {
+        setConfirmed(true);
+        if (!isInView()) void reloadRecord();
+      } else if (outside?.isFocused()) outside.goBack();
     },
-    done: () => isBlocking() || outside?.goBack(),
     failed: ({ code: refusal, message }) =>
       refusal === 'SEG-49' && setError(reasonIn(message) || message),
   });

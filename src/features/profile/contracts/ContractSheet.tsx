@@ -8,7 +8,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { useIdContrato, useMulticontrato } from './useMulticontrato';
+import { CLOSING, useIdContrato, useMulticontrato } from './useMulticontrato';
 
 export interface ContractSheetProps {
   visible: boolean;
@@ -17,9 +17,6 @@ export interface ContractSheetProps {
   /** Reported when another contract is chosen. */
   eventName: string;
 }
-
-/** The sheet has gone by then, and nothing lies over the switch. */
-const CLOSING = 250;
 
 export function ContractSheet({ visible, onCancel, eventName }: ContractSheetProps) {
   const { contratos, logarContrato } = useMulticontrato();

@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/format';
 import { apiClient, type Outcome, service, success } from '@/core/http';
 import {
   asHolder,
@@ -8,14 +9,18 @@ import {
   hasTokens,
   type TokenResponse,
 } from '@/core/session';
+import type { DadosSeguranca } from '@/features/sign-in';
 
 /** The contracts of the login. Like every call here it is made as the person who signed in. */
-export const getContratosAdicionados = service('beneficiario/app/v1/contratos', async (url) =>
-  apiClient.get<Contrato[]>(url, {
-    expects: Array.isArray,
-    hideSupport: true,
-    clientConfig: await asHolder(),
-  }),
+export const getContratosAdicionados = service(
+  'beneficiario/app/v1/contratos',
+  async (url, quiet?: boolean) =>
+    apiClient.get<Contrato[]>(url, {
+      expects: Array.isArray,
+      hideSupport: true,
+      quiet,
+      clientConfig: await asHolder(),
+    }),
 );
 
 const postLogin = service('seguranca/app/v1/registro/contrato/login', async (url, id: number) =>
@@ -45,3 +50,33 @@ export async function loginContrato(id: number) {
     ? success<ContractLogin>([token, beneficiario])
     : fresh;
 }
+
+export interface NovoContrato extends DadosSeguranca {
+  /** Of the cooperative, where the member has chosen one. */
+  codigoSingular?: string;
+}
+
+/** Adds a contract to the login; the tokens are the new contract's. */
+export const cadastrarContrato = service(
+  'seguranca/app/v1/registro/registrar-contrato',
+  async (url, { nascimento, validade, ...dados }: NovoContrato) =>
+    apiClient.post<TokenResponse>(url, {
+      data: {
+        ...dados,
+        nascimento: formatDate(nascimento),
+        validade: formatDate(validade) || undefined,
+      },
+      expects: hasTokens,
+      hideSupport: true,
+      clientConfig: await asHolder(),
+    }),
+);
+
+export const removeContrato = service(
+  'beneficiario/app/v1/contratos/{id}',
+  async (url, id: number) =>
+    apiClient.delete(
+      { url, vars: { id } },
+      { expects: 204, hideSupport: true, clientConfig: await asHolder() },
+    ),
+);

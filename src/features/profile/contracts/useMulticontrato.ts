@@ -5,17 +5,21 @@ import {
   type Contrato,
   holderIdentity,
   isContratoSelecionado,
+  removeCacheUser,
   saveCacheUser,
   saveToken,
   type TokenResponse,
 } from '@/core/session';
 import { authenticate, beneficiario, setAuthLoading, setContratos } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getContratosAdicionados, loginContrato } from './services';
 
 /** The overlay stays until the screens of the other contract are there. */
 const OVERLAY_REST = 250;
+
+/** A sheet or dialog has gone by then, and nothing lies over the switch. */
+export const CLOSING = 250;
 
 /** Puts a contract's login in place of the present one, unless the member has left meanwhile. */
 async function updateState(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
@@ -36,6 +40,7 @@ async function updateState(token: TokenResponse, record: Beneficiario, { id }: C
 
 /** Acts for another contract from now on. False when that failed: everything stays as it is. */
 async function logarContrato(contrato: Contrato) {
+  if (!contrato.id) return false;
   const holder = holderIdentity();
   dispatch(setAuthLoading(true));
   const login = await attempt(() => loginContrato(contrato.id));
@@ -50,17 +55,32 @@ async function logarContrato(contrato: Contrato) {
   return login.ok;
 }
 
-/** Loads the contracts; a member whose own is no longer among them is taken to the main one. */
-async function loadContratos() {
-  const answer = await getContratosAdicionados();
-  if (!answer.ok) return undefined;
-  const list = answer.data;
+/** A member whose contract is not in the list is taken to the main one. True when that happened. */
+async function followList(list: Contrato[]) {
   dispatch(setContratos(list));
   const main = list.find(({ principal }) => principal);
+  return main !== undefined && !list.some(isContratoSelecionado) && logarContrato(main);
+}
+
+interface LoadOptions {
+  /** The screen in view is the login's, not a contract's: it stays after a switch. */
+  stays?: boolean;
+  quiet?: boolean;
+}
+
+/** Loads the contracts, and leaves one that is no longer among them. */
+async function loadContratos({ stays = false, quiet = false }: LoadOptions = {}) {
+  const answer = await getContratosAdicionados(quiet);
   // Whatever the member has opened meanwhile was opened for the other contract.
-  if (main && !list.some(isContratoSelecionado) && (await logarContrato(main)))
-    openFromAnywhere('Home', undefined);
-  return list;
+  if (answer.ok && (await followList(answer.data)) && !stays) openFromAnywhere('Home', undefined);
+  return answer;
+}
+
+/** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
+async function forgetContrato(id: number) {
+  await removeCacheUser(id).catch(() => {});
+  await followList(getState().contratos.filter((each) => each.id !== id));
+  await loadContratos({ stays: true, quiet: true });
 }
 
 /** The contract acted for. It stays the same when its tokens are renewed. */
@@ -70,5 +90,5 @@ export const useIdContrato = () =>
 /** The contracts of this login, and the way from one to the other. */
 export function useMulticontrato() {
   const contratos = useAppSelector((state) => state.contratos);
-  return { contratos, loadContratos, logarContrato, updateState };
+  return { contratos, loadContratos, logarContrato, updateState, forgetContrato };
 }

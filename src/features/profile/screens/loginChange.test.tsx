@@ -55,6 +55,18 @@ describe('where the cooperative asks for a code first', () => {
     ]);
   });
 
+  it('leaves the validation also for who went back a step while the code was checked', async () => {
+    await renderApp('AlterarEmail', { as: 'marina' });
+    await changeEmail();
+    await press('Receber código por SMS');
+    const answer = holdAnswers(/validar-chave-acesso/);
+    await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
+    await press('Voltar');
+    await answer();
+    await isAt('Home');
+    expect(toasts()).toEqual(['Seu email foi alterado com sucesso!']);
+  });
+
   it('sends nothing when the member comes back without a code', async () => {
     await renderApp('AlterarSenha', { as: 'marina' });
     await changePassword('abc12345', 'novinha1');

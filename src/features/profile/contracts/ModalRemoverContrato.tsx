@@ -1,0 +1,56 @@
+import { usePress } from '@/core/hooks';
+import { logEvent } from '@/core/reports';
+import type { Contrato } from '@/core/session';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { removeContrato } from './services';
+import { useMulticontrato } from './useMulticontrato';
+
+interface ModalRemoverContratoProps {
+  /** The dialog shows while there is one. */
+  contrato: Contrato | undefined;
+  onClose: () => void;
+}
+
+export function ModalRemoverContrato({ contrato, onClose }: ModalRemoverContratoProps) {
+  const dispatch = useAppDispatch();
+  const { forgetContrato } = useMulticontrato();
+
+  const [remove, isRemoving] = usePress(removeContrato, {
+    taken(_, id) {
+      void forgetContrato(id);
+      dispatch(toast({ type: 'success', message: 'Contrato removido com sucesso' }));
+    },
+  });
+
+  async function confirm() {
+    if (!contrato) return;
+    logEvent('multicontratos_excluir_contrato_confirm');
+    await remove(contrato.id);
+    onClose();
+  }
+
+  return (
+    <Confirm
+      cancelOnBackdropPress={!isRemoving}
+      confirmLabel="Sim, quero remover"
+      footer={
+        <Button
+          disabled={isRemoving}
+          label="Fechar"
+          onPress={onClose}
+          type="transparentTextGreen"
+        />
+      }
+      isVisible={contrato !== undefined}
+      message="Tem certeza que deseja remover?"
+      onCancel={onClose}
+      onConfirm={confirm}
+      showCancelButton={false}
+      subtitle="Voce só irá remover o contrato no aplicativo, ele ainda continuará ativo na sua operadora de saúde."
+      title="Remover contrato cadastrado"
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useInView, useLoad, usePress } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { getCamposConfirmarDados } from '@/features/sign-in';
+import {
+  ConfirmarDadosLoading,
+  type DadosConfirmados,
+  FormConfirmarDados,
+  singularDe,
+} from '@/features/sign-in/registration';
+import { Content } from '@/ui/kit/Content';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { MulticontratoRoutes } from '../../routes';
+import { ModalContratoCadastrado } from './ModalContratoCadastrado';
+import { type Cadastrado, useCadastroContrato } from './useCadastroContrato';
+
+/** Only who knows the data of a card may add its contract. */
+export function ConfirmarDadosContrato() {
+  const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes['ConfirmarDados']>();
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
+  const cooperative = singularDe(cartao);
+  const { data, error, isLoading, reload } = useLoad(cooperative, getCamposConfirmarDados);
+  const [cadastrado, setCadastrado] = useState<Cadastrado>();
+
+  const [add] = usePress(useCadastroContrato(), {
+    taken: () => isInView() || dispatch(toast({ type: 'success', message: 'Contrato cadastrado' })),
+    done: (added) => setCadastrado(added),
+  });
+
+  function submit(dados: DadosConfirmados) {
+    logEvent('multicontratos_add_dados_continuar');
+    return add({
+      ...dados,
+      localizacao: localizacao ?? dados.localizacao,
+      codigoSingular: singular?.codigo,
+    });
+  }
+
+  return (
+    <Content title="Cadastrar contrato">
+      {isLoading && <ConfirmarDadosLoading />}
+      {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
+      {data && (
+        <>
+          <Text look="strong" style={{ marginBottom: space.m }}>
+            Confirme os dados
+          </Text>
+          <FormConfirmarDados
+            camposConfirmar={data}
+            initialState={{ cpf, cartao }}
+            isCardFixed={cartao !== cooperative}
+            onSubmit={submit}
+          />
+        </>
+      )}
+      <ModalContratoCadastrado cadastrado={cadastrado} onClose={() => setCadastrado(undefined)} />
+    </Content>
+  );
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { useInView, usePress } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { clearToken, excluirConta, signOut } from '@/core/session';
+import { toast, useUsuario } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+import { Form, fieldValidation, type Rule } from '@/forms/Form';
+import { appEvents } from '@/platform/appEvents';
+import { secureStorage } from '@/platform/secureStorage';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import type { ExclusaoContaRoutes } from '../routes';
+
+const CARD_LENGTH = 17;
+
+const isCard = fieldValidation({ type: 'card' });
+
+/** The number of the card in use confirms the deletion, also where that is another contract's. */
+export function ConfirmacaoExclusao() {
+  const navigation = useNavigation<ExclusaoContaRoutes>();
+  const dispatch = useAppDispatch();
+  const isInView = useInView();
+  const own = useUsuario()?.cartao;
+  const isOwnCard: Rule = (cartao, values) =>
+    isCard(cartao, values) ?? (cartao === own ? undefined : 'Número de cartão não confere');
+
+  const [remove, isRemoving] = usePress(excluirConta, {
+    async taken() {
+      // An app that is closed before "Sair" must not come back as the account that is gone.
+      await Promise.allSettled([clearToken(), secureStorage.removeCredential()]);
+      if (isInView()) return navigation.navigate('ExclusaoLogout');
+      await signOut();
+      dispatch(toast({ type: 'success', message: 'Conta removida com sucesso' }));
+    },
+  });
+
+  return (
+    <View style={styles.confirmation}>
+      <Text>
+        Para completar a remoção dos seus dados da sua conta de acesso ao aplicativo, confirme
+        abaixo o número do seu cartão da Corvia
+      </Text>
+      <Form
+        campos={[
+          {
+            type: 'card',
+            field: { name: 'cartao', required: true, validation: isOwnCard },
+            // The field tells what is wrong once it is left, and the keyboard would hide the button.
+            onChange: (cartao) => cartao.length === CARD_LENGTH && appEvents.hideKeyboard(),
+            props: {
+              accessibilityLabel: 'Número do cartão Corvia',
+              placeholder: 'Número do cartão Corvia',
+              returnKeyType: 'done',
+            },
+          },
+        ]}
+        onSubmit={() => remove()}
+        submitButton={{
+          label: 'Remover',
+          type: 'red',
+          icons: { leftIcon: { name: 'trash', color: colors.white, size: 16 } },
+        }}
+        submitButtonDisabledOnFormInvalid
+      />
+      <ConfirmLeave asks={false} isBusy={isRemoving} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  confirmation: {
+    borderTopColor: colors.lightGray6,
+    borderTopWidth: 1,
+    gap: space.m,
+    paddingTop: space.l,
+  },
+});
