@@ -1,0 +1,74 @@
+import { advance, backend, isAt, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
+
+const OLIVIA = 533;
+const CODE = 'Código de validação';
+const SEND = '/seguranca/private/v2/registro/enviar-token';
+const CHECK = '/seguranca/app/v1/validar-chave-acesso/{codigo}';
+
+const checks = () => backend.log.filter(({ path }) => path.includes('validar-chave-acesso'));
+const refusal = (errorCode: string, errorMessage: string) => ({
+  status: 422,
+  body: { errorCode, errorMessage },
+});
+
+async function choose(channel: 'SMS' | 'E-mail') {
+  await renderApp('ConfirmarDadosOperadora', { as: 'codigo' });
+  await press(`Receber código por ${channel}`);
+}
+
+it('sends nothing to a phone that the cooperative does not know', async () => {
+  backend.change(OLIVIA, { record: { usuario: { celularMascara: '' } } });
+  await choose('SMS');
+  await screen.findByText('Informações incompletas');
+  expect(backend.world.outbox).toEqual([]);
+});
+
+it.each([
+  ['SEG-51:  Outro endereço: o***', 'Outro endereço'],
+  ['Sem dois pontos', /^Ocorreu um erro ao confirmar seu e-mail/],
+])('explains the refused e-mail "%s" in its dialog alone', async (message, shown) => {
+  backend.answer({ method: 'POST', path: SEND, ...refusal('SEG-51', message) });
+  await choose('E-mail');
+  await type('Confirme seu e-mail acima', 'codigo@example.com');
+  await press('Confirmar e-mail');
+  await screen.findByText(shown);
+  expect(toasts()).toEqual([]);
+
+  await press('Entendi');
+  await press('Confirmar e-mail');
+  await isAt('ValidarToken');
+});
+
+it.each([
+  ['SEG-49', 1],
+  ['SEG-50', 0],
+])('checks at the sixth character; %s fills %i red lines', async (code, lines) => {
+  backend.answer({ method: 'POST', path: CHECK, ...refusal(code, `${code}: Vencido: peça outro`) });
+  await choose('SMS');
+  await type(CODE, 'ABCDE');
+  expect(checks()).toHaveLength(0);
+  await type(CODE, 'ABCDEF');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  expect(screen.queryAllByText('Vencido')).toHaveLength(lines);
+  await type(CODE, 'ABC');
+  expect(screen.queryByText('Vencido')).toBeNull();
+});
+
+it('waits a minute before each new code, also after one that was not sent', async () => {
+  const again = () => screen.getByLabelText('Enviar código novamente');
+  await choose('SMS');
+  await type(CODE, 'ABC');
+  expect(again()).toBeDisabled();
+
+  await advance(61_000);
+  backend.answer({ method: 'POST', path: SEND, status: 500 });
+  await press('Enviar código novamente');
+  await screen.findByText(/^Você pode solicitar um novo código em/);
+  expect(again()).toBeDisabled();
+  expect(screen.getByLabelText(CODE)).toHaveProp('value', 'ABC');
+
+  await advance(61_000);
+  await press('Enviar código novamente');
+  await screen.findByText('Um novo código foi enviado para o número: (11) *****-4321');
+  expect(screen.getByLabelText(CODE, { includeHiddenElements: true })).toHaveProp('value', '');
+});

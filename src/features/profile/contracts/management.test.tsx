@@ -1,0 +1,175 @@
+import { openFromAnywhere } from '@/core/navigation';
+import { getCacheUser } from '@/core/session';
+import { getState } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import {
+  act,
+  backend,
+  currentRoute,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { nesseContrato } from './nesseContrato';
+
+const MARINA = 501;
+const RUI = 777;
+const CPF = '12345678909';
+const NEW_CARD = '09020000000123459';
+const LIST = '/beneficiario/app/v1/contratos';
+const CARDS = '/seguranca/private/v1/registro/cartoes/cpf/{cpf}';
+
+const requests = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
+const listed = () => getState().contratos.map(({ contrato }) => contrato);
+
+async function actsFor(id: number | undefined) {
+  await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(id));
+  await waitFor(() => expect(getState().authLoading).toBe(false));
+}
+
+async function openList() {
+  // The wheels of a date open at today: on a birthday none has to be turned.
+  phone.clock.set(new Date(1985, 1, 1, 12));
+  await renderApp('Multicontrato', { as: 'marina' });
+  await screen.findByText('Contrato 222');
+}
+
+async function confirmData() {
+  await press('Data de nascimento');
+  await press('Selecionar');
+  await press('Continuar');
+}
+
+async function openNewCard() {
+  await openList();
+  await press('Adicionar contrato');
+  await screen.findByText(/^Foi encontrado 2 contratos relacionados ao seu CPF: 123.456.789-09,/);
+  await press('CORVIA ODONTO');
+}
+
+it.each([
+  [undefined, ''],
+  [['RUI PRADO'], 'Rui está nesse contrato'],
+  [['RUI PRADO', null, ' lia prado'], 'Rui e Lia estão nesse contrato'],
+  [['ANA', 'RUI', 'JOÃO P'], 'Ana, Rui e João estão nesse contrato'],
+])('names who is in a contract: %j', (names, line) => expect(nesseContrato(names)).toBe(line));
+
+describe('adding', () => {
+  it('acts for the new contract with the tokens of its registration', async () => {
+    await openNewCard();
+    expect(await screen.findByLabelText('Número do cartão')).toHaveProp('editable', false);
+    await confirmData();
+    await press('Sim, quero selecionar');
+    await actsFor(getState().contratos.at(-1)?.id);
+
+    expect(currentRoute().name).toBe('ContratosCadastrados');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Contrato 333/);
+    expect(requests('contrato/login')).toEqual([]);
+    expect(requests('registrar-contrato')).toMatchObject([
+      { credential: MARINA, body: { cpf: CPF, cartao: NEW_CARD, nascimento: '1985-02-01' } },
+    ]);
+  });
+
+  it('asks the cooperative by the CPF of the holder, whoever is acted for', async () => {
+    backend.change(RUI, { authorities: ['ben_multicontrato'] });
+    backend.answer({ method: 'GET', path: CARDS, status: 500 });
+    await openList();
+    await press('Contrato 222');
+    await actsFor(RUI);
+    await press('Adicionar contrato');
+    await press('Selecione sua Corvia');
+    await press('0902 - Corvia São Bento');
+    await confirmData();
+    await press('Agora não');
+    await isAt('ContratosCadastrados');
+
+    expect(listed()).toEqual(['111', '222', '333']);
+    expect(getState().auth.id).toBe(RUI);
+    expect(requests('registrar-contrato')).toMatchObject([
+      { credential: MARINA, body: { cpf: CPF, codigoSingular: '0902' } },
+    ]);
+  });
+
+  it('goes by the active CPF where that of the holder is not stored', async () => {
+    const path = '/seguranca/private/v1/registro/validar-adesao';
+    backend.answer({ method: 'POST', path, body: {} });
+    await openList();
+    await secureStorage.remove('user_cpf');
+    await press('Adicionar contrato');
+    await press('Selecione sua Corvia');
+    await press('0902 - Corvia São Bento');
+    // No card on file: the member completes its number.
+    expect(await screen.findByLabelText('Número do cartão')).toHaveProp('editable', true);
+    expect(requests('validar-adesao')).toMatchObject([{ body: { cpf: CPF } }]);
+  });
+
+  it.each([
+    ['its record', '/jwt/app/v1/configuracao/BENEFICIARIO', { status: 500 }, ['111', '222', '333']],
+    ['the list', LIST, { status: 500 }, ['111', '222']],
+    ['its place in the list', LIST, { body: [] }, []],
+  ])('registers once although %s comes at the second try', async (_, path, answer, list) => {
+    await openNewCard();
+    backend.answer({ method: 'GET', path, ...answer });
+    await confirmData();
+    await waitFor(() => expect([toasts().length, listed()]).toEqual([1, list]));
+    expect(screen.queryByText('Contrato cadastrado')).toBeNull();
+
+    await press('Continuar');
+    await screen.findByText('Contrato cadastrado');
+    expect(requests('registrar-contrato')).toHaveLength(1);
+  });
+
+  it('lists a contract whose registration was taken but not answered', async () => {
+    await openNewCard();
+    loseAnswer(/registrar-contrato/);
+    await confirmData();
+    await waitFor(() => expect(listed()).toContain('333'));
+  });
+
+  it('looks for the cards of another CPF only after the consent', async () => {
+    await openList();
+    await act(async () => void openFromAnywhere('Multicontrato', { screen: 'InformarOutroCPF' }));
+    await type('CPF', '92502612764');
+    await press('Continuar');
+    await screen.findByText('Outro CPF');
+    await press('Continuar');
+    expect(requests('92502612764')).toEqual([]);
+    await press('Sim, está ciente.');
+    await press('Continuar');
+    await isAt('Carteirinhas');
+  });
+});
+
+describe('removing', () => {
+  it('takes the member off the removed contract even if no new list comes', async () => {
+    await openList();
+    expect(screen.queryByLabelText('Remover contrato 111')).toBeNull();
+    await press('Contrato 222');
+    await actsFor(RUI);
+    backend.answer({ method: 'GET', path: LIST, status: 500, times: 5 });
+    await press('Remover contrato 222');
+    await press('Sim, quero remover');
+    await actsFor(MARINA);
+
+    expect(currentRoute().name).toBe('ContratosCadastrados');
+    expect(listed()).toEqual(['111']);
+    expect(toasts()).toContain('Contrato removido com sucesso');
+    expect(await getCacheUser(RUI)).toEqual({});
+  });
+
+  it.each([200, 500])('changes nothing after the status %i', async (status) => {
+    backend.answer({ method: 'DELETE', path: `${LIST}/{id}`, status });
+    await openList();
+    await press('Remover contrato 222');
+    await press('Sim, quero remover');
+    await waitFor(() => expect(screen.queryByText('Sim, quero remover')).toBeNull());
+    expect(listed()).toEqual(['111', '222']);
+    expect(getState().toast).toMatchObject([{ type: 'error' }]);
+  });
+});

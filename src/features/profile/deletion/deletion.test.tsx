@@ -1,0 +1,69 @@
+import { getState } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import {
+  act,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+
+const FIELD = 'Número do cartão Corvia';
+const CARD = '01000000000123458';
+
+const pressBackKey = () => act(async () => void phone.emit('appEvents.onBack'));
+
+async function confirmWith(card: string) {
+  await renderApp('ExclusaoConta', { as: 'marina' });
+  expect(await screen.findByLabelText('Continuar')).toBeDisabled();
+  await press('Estou ciente, quero continuar');
+  await press('Continuar');
+  await type(FIELD, card);
+}
+
+it.each([
+  ['01000000000123450', 'Cartão inválido!'],
+  ['01000000000678905', 'Número de cartão não confere'],
+])('is not confirmed by the card %s', async (card, message) => {
+  await confirmWith(card);
+  await act(async () => fireEvent(screen.getByLabelText(FIELD), 'blur'));
+  expect(screen.getByText(message)).toBeVisible();
+  expect(screen.getByLabelText('Remover')).toBeDisabled();
+});
+
+it('leaves no way back and no key to the account, from the press on', async () => {
+  await secureStorage.setCredential('marina@example.com', 'abc12345');
+  await confirmWith(CARD);
+  const answer = holdAnswers(/users\/delete/);
+  await press('Remover');
+  await pressBackKey();
+  await answer();
+  await screen.findByText('Conta removida com sucesso');
+  await pressBackKey();
+  expect(currentRoute().name).toBe('ExclusaoLogout');
+  expect(await secureStorage.credential()).toBeUndefined();
+  expect(await secureStorage.get('refresh_token')).toBeUndefined();
+
+  await press('Sair');
+  await isAt('Login');
+  expect(toasts()).toEqual([]);
+});
+
+it.each([200, 500])('keeps the member signed in after the status %i', async (status) => {
+  backend.answer({ method: 'PUT', path: '/jwt/app/v1/users/delete', status });
+  await confirmWith(CARD);
+  await press('Remover');
+  await waitFor(() => expect(getState().toast).toMatchObject([{ type: 'error' }]));
+  expect(currentRoute().name).toBe('ExclusaoConta');
+
+  await press('Remover');
+  await isAt('ExclusaoLogout');
+});
