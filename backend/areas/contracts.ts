@@ -21,7 +21,9 @@ export const contracts: Resource[] = [
       nomePlano: cartoes[0]?.plano,
       contrato: cartoes[0]?.contrato,
       principal: id === member.id,
-      nomesVinculados: cartoes.map(({ nome }) => nome),
+      nomesVinculados: cartoes
+        .filter(({ contrato }) => contrato === cartoes[0]?.contrato)
+        .map(({ nome }) => nome),
     })),
   ),
 

@@ -56,18 +56,22 @@ it.each([
 
 it('waits a minute before each new code, also after one that was not sent', async () => {
   const again = () => screen.getByLabelText('Enviar código novamente');
+  async function waitOut() {
+    await advance(61_000);
+    await waitFor(() => expect(again()).toBeEnabled());
+  }
   await choose('SMS');
   await type(CODE, 'ABC');
   expect(again()).toBeDisabled();
 
-  await advance(61_000);
+  await waitOut();
   backend.answer({ method: 'POST', path: SEND, status: 500 });
   await press('Enviar código novamente');
   await screen.findByText(/^Você pode solicitar um novo código em/);
   expect(again()).toBeDisabled();
   expect(screen.getByLabelText(CODE)).toHaveProp('value', 'ABC');
 
-  await advance(61_000);
+  await waitOut();
   await press('Enviar código novamente');
   await screen.findByText('Um novo código foi enviado para o número: (11) *****-4321');
   expect(screen.getByLabelText(CODE, { includeHiddenElements: true })).toHaveProp('value', '');
