@@ -50,6 +50,14 @@ export class Journey {
   seesNo = (name: Name) =>
     this.step('sees no', name, (until) => this.find(name).waitFor({ state: 'detached', ...until }));
 
+  /** Waits until the switch or box of that name stands so, and no change of it is on its way. */
+  seesChecked = (name: Name, checked = true) =>
+    this.step(checked ? 'sees checked' : 'sees unchecked', name, (until) => {
+      const state = { name: named(name), checked, disabled: false };
+      const { page } = this;
+      return page.getByRole('switch', state).or(page.getByRole('checkbox', state)).waitFor(until);
+    });
+
   /** Presses the control of that name, or else the text. */
   press = (name: Name) => this.step('presses', name, (until) => this.tap(name, until));
 

@@ -50,10 +50,17 @@ export const register: Enrolled[] = [
     contratacaoDesc: 'Individual ou Familiar',
     acomodacaoDesc: 'Enfermaria',
   }),
-  person('01000000000555013', 'João Prado', '52998224725', '2009-06-30', 'M', {
-    ...dependant,
-    dependenciaDesc: 'Filho',
-  }),
+  person(
+    '01000000000555013',
+    'João Prado',
+    '52998224725',
+    `${new Date().getFullYear() - 17}-06-30`,
+    'M',
+    {
+      ...dependant,
+      dependenciaDesc: 'Filho',
+    },
+  ),
   person('01000000000777008', 'Caio Dias', '39053344705', '1982-08-16', 'M'),
 
   person('01000000005110001', 'Beatriz Campos', '13890410855', '1979-03-14', 'F'),

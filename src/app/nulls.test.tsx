@@ -91,6 +91,18 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'access of the family and linked accounts',
+    needs: ['permissoes'],
+    async go() {
+      await renderApp('PermitirAcesso', { as: 'marina' });
+      await see(/Beneficiário acima de 18 anos/);
+      const body = [{ redeSocial: null }];
+      backend.answer({ method: 'GET', path: '/seguranca/app/v1/redes-sociais', body });
+      await open('RedeSocial');
+      await screen.findByRole('checkbox', { name: 'Google', busy: false });
+    },
+  },
+  {
     name: 'appointments by request',
     needs: [
       'cartoes',

@@ -11,6 +11,7 @@ import { guideWizard } from './guideWizard';
 import { identity } from './identity';
 import { notifications } from './notifications';
 import { popups } from './popups';
+import { profile } from './profile';
 import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
@@ -27,6 +28,7 @@ export const roads = [
   registration,
   recovery,
   account,
+  profile,
   identity,
   card,
   unblock,

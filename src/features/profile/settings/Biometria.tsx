@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
-import { CODES_SHOWN_AT_SIGN_IN, requestToken } from '@/core/session';
+import { requestToken } from '@/core/session';
 import { toast, useUsuario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { updateGenericPassword, useLegacyPrompt } from '@/features/sign-in';
@@ -87,10 +87,7 @@ function ConfirmarSenha({ username, onConfirmed, onRefused }: ConfirmarSenhaProp
   // The tokens that come are the holder's, and the app may act for another contract: they are dropped.
   const [check] = usePress((password: string) => requestToken({ username, password }), {
     done: (_, password) => onConfirmed(password),
-    failed({ code }) {
-      onRefused();
-      return CODES_SHOWN_AT_SIGN_IN.includes(code);
-    },
+    failed: onRefused,
   });
 
   return (

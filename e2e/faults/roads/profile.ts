@@ -1,0 +1,73 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+const as = 'marina';
+const BIOMETRY = 'Habilitar login com biometria';
+
+const before = ({ press }: Traveller) => press('Perfil');
+
+export const profile = [
+  road(
+    'profile: access granted and withdrawn',
+    async ({ press, sees }) => {
+      await press(/^Permitir acesso às informações/);
+      await press('Rui Prado');
+      await press('Aceitar');
+      await sees('Termo de aceite: Rui Prado');
+      await press('Rui Prado');
+      await sees('Permissão de acesso revogada!');
+    },
+    { as, before },
+  ),
+
+  road(
+    "profile: the dependants' setting",
+    async ({ press, sees }) => {
+      await press('Perfil');
+      await press('Dependentes podem ver meu cartão');
+      await press('Aceitar');
+      await sees('Alterado com sucesso.');
+    },
+    // The term is asked for ahead, and again when it is needed.
+    { as, unnoticed: [/termo-consentimento/] },
+  ),
+
+  road(
+    'profile: biometrics',
+    async ({ press, seesChecked, type }) => {
+      await press(BIOMETRY);
+      await type('Sua senha', 'abc12345');
+      await press('ENVIAR');
+      await seesChecked(BIOMETRY);
+    },
+    {
+      as,
+      async before({ phone, press }) {
+        await phone((phone) => phone.set({ biometrics: true }));
+        await press('Perfil');
+        await press(/^Configuração de conta/);
+      },
+    },
+  ),
+
+  road(
+    'profile: a notification topic',
+    async ({ press, seesChecked }) => {
+      await press(/^Notificações Configure/);
+      await press('Notícias');
+      await seesChecked('Notícias', false);
+    },
+    { as, before },
+  ),
+
+  road(
+    'profile: a linked account',
+    async ({ press, seesChecked }) => {
+      await press(/^Configuração de conta/);
+      await press(/^Habilitar login com Google/);
+      await press('Google');
+      await seesChecked('Google');
+    },
+    { as, before },
+  ),
+];

@@ -1,0 +1,85 @@
+import { backend, press, renderApp, screen, toasts } from '@/testing';
+import { rests } from '../testSwitches';
+import { PermitirAcesso } from './PermitirAcesso';
+
+const RUI = 'Rui Prado';
+const CARD = '01000000000678905';
+const LIST = '/beneficiario/app/v1/cartoes/permissoes';
+const PERMISSAO = `/beneficiario/app/v1/cartoes/${CARD}/permissao`;
+const NOT_CHANGED = 'Não foi possível realizar a alteração. Tente novamente.';
+
+const open = () => renderApp(<PermitirAcesso />, { as: 'marina' });
+const changes = () =>
+  backend.log.filter(({ path }) => path === PERMISSAO).map(({ method }) => method);
+const refuse = (method: string, code: string) =>
+  backend.answer({
+    method,
+    path: PERMISSAO,
+    status: 400,
+    body: { errorCode: code, errorMessage: 'Não pode.' },
+  });
+
+it('opens a card only under the term, and closes it at once', async () => {
+  await open();
+  await press(RUI);
+  await press('Cancelar');
+  await rests(RUI, false);
+  expect(changes()).toEqual([]);
+
+  await press(RUI);
+  await press('Aceitar');
+  await screen.findByLabelText(`Termo de aceite: ${RUI}`);
+  await rests(RUI, true);
+  await rests('João Prado', false);
+
+  await press(RUI);
+  await rests(RUI, false);
+  expect(screen.queryByLabelText(`Termo de aceite: ${RUI}`)).toBeNull();
+  expect(changes()).toEqual(['PUT', 'DELETE']);
+  expect(toasts()).toEqual([
+    'A concessão de acesso somente pode ser efetuada mediante concordância com o termo.',
+    'Alterado com sucesso.',
+    'Permissão de acesso revogada!',
+  ]);
+});
+
+it('takes a refused grant back', async () => {
+  refuse('PUT', 'BEN-1');
+  await open();
+  await press(RUI);
+  await press('Aceitar');
+  await rests(RUI, false);
+  expect(toasts()).toEqual(['Não pode.', NOT_CHANGED]);
+});
+
+it.each([
+  ['BEN-1', ['Não pode.', NOT_CHANGED]],
+  ['BEN-999', ['Não pode.']],
+])('keeps access and the term once accepted when %s refuses the withdrawal', async (code, told) => {
+  const termo = { id: 8, termo: '<p>O termo de antes</p>' };
+  const permissoes = [{ numero: CARD, nome: 'RUI PRADO', permitido: true, termo }];
+  backend.answer({ method: 'GET', path: LIST, body: { permissoes, termoIndividual: { id: 9 } } });
+  refuse('DELETE', code);
+  await open();
+  await press(RUI);
+  await rests(RUI, true);
+  expect(toasts()).toEqual(told);
+
+  await press(`Termo de aceite: ${RUI}`);
+  await screen.findByText('O termo de antes');
+  expect(screen.queryByText('Aceitar')).toBeNull();
+});
+
+it('asks for no consent without a term, and loads that anew at the next try', async () => {
+  const body = { permissoes: [{ numero: CARD, nome: 'RUI PRADO' }] };
+  backend.answer({ method: 'GET', path: LIST, body, times: 2 });
+  await open();
+  await press(RUI);
+  await rests(RUI, false);
+  expect(toasts()).toEqual(['Não foi possível carregar o termo de aceite. Tente novamente.']);
+  expect(screen.queryByText('Aceitar')).toBeNull();
+
+  await press(RUI);
+  await press('Aceitar');
+  await screen.findByLabelText(`Termo de aceite: ${RUI}`);
+});

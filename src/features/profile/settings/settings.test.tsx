@@ -1,0 +1,165 @@
+import { SITE_URL } from '@/core/config';
+import { memberToken } from '@/core/session';
+import { getState } from '@/core/store';
+import { secureStorage } from '@/platform/secureStorage';
+import {
+  backend,
+  holdAnswers,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { rests } from '../testSwitches';
+
+const MARINA = 501;
+
+const open = (page: string, as = 'marina') => renderApp('Perfil', { as, params: { screen: page } });
+const sentTo = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
+
+describe('signing in by finger or face', () => {
+  const BIOMETRY = 'Habilitar login com biometria';
+
+  async function turnOn(password = 'abc12345') {
+    await press(BIOMETRY);
+    await type('Sua senha', password);
+    await press('ENVIAR');
+  }
+  const sheetIsGone = () => waitFor(() => expect(screen.queryByText('ENVIAR')).toBeNull());
+
+  beforeEach(() => phone.set({ biometrics: true }));
+
+  it("takes an earlier user's place, and leaves the other contract's tokens in use", async () => {
+    await secureStorage.setCredential('outro@example.com', 'segredo');
+    await renderApp('Perfil', { as: 'marina' });
+    await press('Trocar');
+    await press('Contrato 222');
+    await screen.findByText('Rui Prado');
+    await waitFor(() => expect(getState().authLoading).toBe(false));
+    const token = memberToken();
+
+    await press('Configuração de conta');
+    await rests(BIOMETRY, false);
+    await turnOn();
+    await rests(BIOMETRY, true);
+    expect(await secureStorage.credential()).toEqual({
+      user: 'marina@example.com',
+      password: 'abc12345',
+    });
+    expect([memberToken(), await secureStorage.get('token')]).toEqual([token, token]);
+
+    phone.answer('alerts.show', 0);
+    await press(BIOMETRY);
+    await rests(BIOMETRY, false);
+    expect(await secureStorage.credential()).toBeUndefined();
+    expect(phone.calls('alerts.show')[0]?.args).toMatchObject([
+      { title: 'Biometria desabilitada' },
+    ]);
+  });
+
+  it.each([
+    ['a wrong password', 'errada12', 0, 1],
+    ['a prompt that is cancelled', 'abc12345', 1, 0],
+  ])('stays off after %s', async (_, password, prompts, told) => {
+    phone.answer('biometrics.ask', 'cancelled');
+    await open('ConfiguracoesConta');
+    await turnOn(password);
+    await sheetIsGone();
+    await waitFor(() => expect(phone.calls('biometrics.ask')).toHaveLength(prompts));
+    await rests(BIOMETRY, false);
+    expect(await secureStorage.credential()).toBeUndefined();
+    expect(toasts()).toHaveLength(told);
+  });
+
+  it('stays off when the sheet is closed before the answer comes', async () => {
+    await open('ConfiguracoesConta');
+    const answer = holdAnswers(/oauth\/token/);
+    await turnOn();
+    await press('Fechar');
+    await sheetIsGone();
+    await answer();
+    await press(BIOMETRY);
+    await press('Fechar');
+    await sheetIsGone();
+    expect(phone.calls('biometrics.ask')).toEqual([]);
+  });
+
+  it('is not offered without a sensor', async () => {
+    phone.set({ biometrics: false });
+    await open('ConfiguracoesConta');
+    await screen.findByText('Alterar senha');
+    await waitFor(() => expect(phone.calls('biometrics.available')).not.toEqual([]));
+    expect(screen.queryByText(BIOMETRY)).toBeNull();
+  });
+});
+
+describe('notifications', () => {
+  it('switches a topic, and back when the back end refuses', async () => {
+    await open('ConfiguracoesNotificacoes');
+    await press('Cartão');
+    await rests('Cartão', false);
+    const [sent] = sentTo('checkInOut');
+    expect(sent?.body).toMatchObject({ nomeTag: 'notificacao_cartao', active: false });
+
+    backend.answer({ method: 'PUT', path: sent?.path ?? '', status: 500 });
+    await press('Cartão');
+    await rests('Cartão', false);
+    expect(toasts()).toHaveLength(1);
+  });
+
+  it('has only the news for who only pays', async () => {
+    await open('ConfiguracoesNotificacoes', 'familia');
+    await rests('Notícias', true);
+    expect(screen.getAllByRole('switch')).toHaveLength(1);
+  });
+});
+
+it.each([
+  ['https://corvia.example/politica', 'https://corvia.example/politica'],
+  ['', `${SITE_URL}politicaprivacidade.html`],
+])('shows the privacy policy of "%s" at %s', async (urlPoliticaPrivacidade, address) => {
+  backend.change(MARINA, { record: { singular: { urlPoliticaPrivacidade } } });
+  await open('ConfiguracoesTermos');
+  await press('Política de privacidade');
+  await waitFor(() => expect(phone.calls('webPage.load')[0]?.args).toEqual([{ address }]));
+});
+
+describe("providers' accounts", () => {
+  const LINKS = '/seguranca/app/v1/redes-sociais';
+  const shows = (name: string, checked: boolean) =>
+    waitFor(() => screen.getByRole('checkbox', { name, checked, busy: false }));
+
+  it('links one, and removes it only when the member confirms', async () => {
+    phone.os = 'ios';
+    await renderApp('RedeSocial', { as: 'marina' });
+    await press('Apple');
+    await shows('Apple', true);
+    expect(sentTo('adicionar-rede-social')[0]?.body).toMatchObject({
+      tipo: 'apple',
+      authorizationCode: 'apple-test-code',
+    });
+
+    phone.answer('alerts.show', 0, 1);
+    await press('Apple');
+    await shows('Apple', true);
+    expect(sentTo('remover-rede-social')).toEqual([]);
+
+    phone.answer('alerts.show', 1);
+    await press('Apple');
+    await shows('Apple', false);
+  });
+
+  it('reads names in capitals, and sends nothing for a sign-in that is given up', async () => {
+    backend.answer({ method: 'GET', path: LINKS, body: [{ redeSocial: 'GOOGLE' }] });
+    phone.answer('socialSignIn.signIn', () => undefined);
+    await renderApp('RedeSocial', { as: 'marina' });
+    await shows('Google', true);
+    await press('Facebook');
+    await shows('Facebook', false);
+    expect(sentTo('adicionar-rede-social')).toEqual([]);
+    expect(screen.queryByText('Apple')).toBeNull();
+  });
+});
