@@ -29,7 +29,7 @@ export function PermitirAcesso() {
       <Header label="Permitir Acesso" type="arrow" />
       <List
         above={
-          <Text style={styles.intro}>
+          <Text>
             Para permitir ao grupo familiar a visualização das suas informações e dados pessoais,
             acione o botão abaixo.
           </Text>
@@ -60,7 +60,6 @@ export function PermitirAcesso() {
 }
 
 const styles = StyleSheet.create({
-  intro: { marginTop: space.m },
   band: { paddingTop: space.l },
   divider: { borderTopColor: colors.grayLight2, borderTopWidth: 1 },
   line: { backgroundColor: colors.lightGray, height: 1 },

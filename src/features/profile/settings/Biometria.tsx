@@ -62,7 +62,7 @@ export function Biometria() {
         value={phone.user === username}
       />
       <ModalBottom
-        header={{ label: 'CONFIRME A SUA SENHA' }}
+        header={{ label: 'CONFIRME A SUA SENHA', multiline: true }}
         modal={{ isVisible: isAsking, onBackdropPress: close, modalProps: { onModalHide } }}
       >
         <ConfirmarSenha

@@ -122,7 +122,7 @@ function Conta({ provider, isLinked, isLoading, onChanged }: ContaProps) {
       {isBusy ? (
         <Loading color={colors.gray} />
       ) : isLinked ? (
-        <Icon color={colors.limeGreen} name="check" size={16} />
+        <Icon color={colors.limeGreen} name="check-circle" size={20} />
       ) : (
         <Icon color={colors.darkGray} name="chevron-right" size={10} />
       )}
