@@ -2,7 +2,7 @@
 
 /** Sent in the background: on no road is their failure the member's business. */
 export const UNNOTICED = [
-  /onesignal/,
+  /onesignal$/,
   /verificar-versao/,
   /campanhas-institucionais\/.*leitura/,
   /beneficiario\/lida/,
@@ -17,6 +17,7 @@ export const STATUS_ALONE = [
   /validar-chave-acesso/,
   /beneficiario\/cadastro$/,
   /v1\/(nps|configuracoes)$/,
+  /(adicionar|remover)-rede-social/,
   // Lists that come without a body when they have no entries.
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,

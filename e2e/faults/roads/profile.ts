@@ -28,8 +28,7 @@ export const profile = [
       await press('Aceitar');
       await sees('Alterado com sucesso.');
     },
-    // The term is asked for ahead, and again when it is needed.
-    { as, unnoticed: [/termo-consentimento/] },
+    { as },
   ),
 
   road(
