@@ -4,9 +4,9 @@ import { WebView } from 'react-native-webview';
 import { foreignPage } from '@/platform/foreignPage.native';
 import { MeetingRefused } from '@/platform/MeetingRefused';
 import type { MeetingProps } from '@/platform/meeting';
-import { heardFromRoom, isSameSite, meetingAddress } from '@/platform/meetingRoom';
+import { heardFromRoom, meetingAddress } from '@/platform/meetingRoom';
 import { openOutside } from '@/platform/openOutside';
-import { isWeb } from '@/platform/schemes';
+import { isSameSite, isWeb } from '@/platform/schemes';
 
 /** Nobody is around the page here, so it talks to itself; this passes it on to the app. */
 const LISTEN = `

@@ -1,3 +1,5 @@
+import { parsed } from '@/platform/schemes';
+
 export interface MeetingSettings {
   server: string;
   /** A room of the server, or a whole address. */
@@ -37,17 +39,6 @@ export function meetingAddress({ server, room, subject, user }: MeetingSettings)
   );
   address.hash = ['jitsi_meet_external_api_id=0', ...texts].join('&');
   return address.href;
-}
-
-export const isSameSite = (address: string, room: string) =>
-  parsed(address)?.origin === new URL(room).origin;
-
-function parsed(address: string): URL | undefined {
-  try {
-    return new URL(address);
-  } catch {
-    return undefined;
-  }
 }
 
 /** A meeting's page talks to whoever shows it in messages of one channel, once it is greeted. */

@@ -1,4 +1,4 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { phone } from '@/platform/phone';
 import { Meeting } from './meeting.native';
@@ -19,6 +19,16 @@ test('a foreign page gets no camera, and its new windows pass the filters', asyn
   for (const targetUrl of ['https://b.example/', 'https://c.example/'])
     view.onOpenWindow({ nativeEvent: { targetUrl } });
   await waitFor(() => expect(opened()).toEqual([['https://c.example/', 'text']]));
+});
+
+test("a call's page has the camera only while its own site is on show", () => {
+  const { root } = render(<WebPage holdsCall source={{ address: 'https://a.example/fila' }} />);
+  const grantAt = (url: string) => {
+    act(() => root.props.onNavigationStateChange({ url }));
+    return root.props.mediaCapturePermissionGrantType;
+  };
+  expect(grantAt('https://a.example.com/')).toBe('deny');
+  expect(grantAt('https://a.example/sala')).toBe('grantIfSameHostElseDeny');
 });
 
 test.each([

@@ -19,6 +19,19 @@ export const isAllowed = (address: string, allowed: Allowed): boolean =>
 
 export const isWeb = (address: string): boolean => isAllowed(address, 'web');
 
+export function parsed(address: string): URL | undefined {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+export function isSameSite(address: string, site: string): boolean {
+  const origin = parsed(site)?.origin;
+  return origin !== undefined && origin === parsed(address)?.origin;
+}
+
 /** The address as it may be opened; refuses `javascript:`, `file:`, `intent:` and their kind. */
 export function allowedAddress(address: string, allowed: Allowed): string {
   if (isAllowed(address, allowed)) return address.trim();

@@ -1,16 +1,26 @@
-import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { foreignPage } from '@/platform/foreignPage.native';
 import { openOutside } from '@/platform/openOutside';
-import { isWeb } from '@/platform/schemes';
+import { isSameSite, isWeb } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 
 export function WebPage(props: WebPageProps): ReactNode {
-  const { source, mayLoad, onLoaded, onMessage, onError, ref } = props;
+  const { source, mayLoad, holdsCall, onLoaded, onMessage, onError, ref } = props;
   const view = useRef<WebView>(null);
   const fromWeb = 'address' in source;
   const refused = fromWeb && !isWeb(source.address);
+  // The view would give the camera to whichever site a link has led to.
+  const [onShow, setOnShow] = useState<string>();
+  const captures = holdsCall && fromWeb && isSameSite(onShow ?? source.address, source.address);
 
   const tellRefusal = useEffectEvent(() => onError?.('Address not allowed'));
   useEffect(() => {
@@ -40,7 +50,8 @@ export function WebPage(props: WebPageProps): ReactNode {
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       javaScriptEnabled={fromWeb}
       javaScriptCanOpenWindowsAutomatically={fromWeb}
-      mediaCapturePermissionGrantType="deny"
+      onNavigationStateChange={({ url }) => setOnShow(url)}
+      mediaCapturePermissionGrantType={captures ? 'grantIfSameHostElseDeny' : 'deny'}
       cacheEnabled={false}
       onLoad={onLoaded}
       onMessage={({ nativeEvent: { data } }) => data && onMessage?.(data)}

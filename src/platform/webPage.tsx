@@ -22,6 +22,8 @@ export interface WebPageProps {
   source: { address: string } | { html: string };
   /** Asked before each load; on false the caller may open the address elsewhere. */
   mayLoad?: (address: string) => boolean;
+  /** The page holds a video call: its own site, and no other, may use camera and microphone. */
+  holdsCall?: boolean;
   onLoaded?: () => void;
   /** What the page itself sends to the app: texts, never empty. */
   onMessage?: (text: string) => void;
@@ -43,6 +45,7 @@ interface Load {
 export function WebPage({
   source,
   mayLoad,
+  holdsCall,
   onLoaded,
   onMessage,
   onError,
@@ -106,8 +109,7 @@ export function WebPage({
       title="Página"
       src={shown.address}
       srcDoc={shown.html}
-      sandbox={shown.address ? 'allow-scripts allow-forms allow-popups' : 'allow-popups'}
-      allow="autoplay; fullscreen"
+      {...(shown.address ? (holdsCall ? CALL : SITE) : TEXT)}
       referrerPolicy="no-referrer"
       onLoad={() => onLoaded?.()}
       style={FILLING}
@@ -126,5 +128,13 @@ function listenToFrame(
   window.addEventListener('message', onMessage);
   return () => window.removeEventListener('message', onMessage);
 }
+
+const TEXT = { sandbox: 'allow-popups', allow: 'autoplay; fullscreen' };
+const SITE = { ...TEXT, sandbox: `${TEXT.sandbox} allow-scripts allow-forms` };
+/** Browsers give a camera only to a frame that keeps its site's origin. */
+const CALL = {
+  sandbox: `${SITE.sandbox} allow-same-origin`,
+  allow: `${SITE.allow}; camera; microphone`,
+};
 
 const FILLING = { position: 'absolute', width: '100%', height: '100%', border: 0 } as const;

@@ -9,7 +9,7 @@ import { ErrorState, type ErrorStateProps } from './ErrorState';
 import { Header } from './Header';
 import { Loading } from './Loading';
 
-export interface SitePageProps extends Pick<WebPageProps, 'mayLoad'> {
+export interface SitePageProps extends Pick<WebPageProps, 'mayLoad' | 'holdsCall'> {
   title: string;
   /** Nothing while it is asked for. */
   address: string | undefined;
@@ -28,6 +28,7 @@ export function SitePage({
   error,
   reload,
   failure,
+  holdsCall,
   mayLoad = keepsWebLinks,
 }: SitePageProps) {
   const { bottom } = useSafeAreaInsets();
@@ -47,6 +48,7 @@ export function SitePage({
         <View style={[flex, { marginBottom: bottom }]}>
           {address && (
             <WebPage
+              holdsCall={holdsCall}
               mayLoad={mayLoad}
               onError={() => setSite('failed')}
               onLoaded={() => setSite('shown')}

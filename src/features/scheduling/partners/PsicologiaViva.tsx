@@ -16,6 +16,7 @@ export function PsicologiaViva() {
       address={isLoading ? undefined : data?.url}
       error={error}
       failure={FAILURE}
+      holdsCall
       reload={reload}
       title="Psicologia Viva"
     />

@@ -49,7 +49,9 @@ export function TelessaudeConexa() {
 
 export function ConexaLink() {
   const { link } = useParams<ConexaRoutes['ConexaLink']>();
-  return link ? <SitePage address={link} mayLoad={keepsAllButWhatsApp} title={TITLE} /> : null;
+  return link ? (
+    <SitePage address={link} holdsCall mayLoad={keepsAllButWhatsApp} title={TITLE} />
+  ) : null;
 }
 
 const styles = StyleSheet.create({ spaced: { gap: space.m } });
