@@ -59,6 +59,8 @@ journey(
     await press('OK');
     await sees('Rui Prado');
     await sees('Fernanda Leal');
+    // The buttons at the foot of these screens reach from edge to edge.
+    assert.equal(await page.evaluate(() => innerWidth), page.viewportSize()?.width);
 
     // The phone is three hours behind UTC, where the next month has begun by then.
     const lines = (await readFile(await (await download).path(), 'utf8')).split('\r\n');

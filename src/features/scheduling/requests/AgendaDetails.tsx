@@ -74,11 +74,13 @@ export function AgendaDetails() {
       />
       {consulta.permitidoCancelamento === true && (
         <Button
+          borderRadius={false}
           label="Cancelar agendamento"
           loading={onItsWay === 'cancellation'}
           loadingColor={colors.red}
           onPress={cancel}
           safeArea
+          style={styles.cancel}
           type="transparentTextRed"
           uppercase={false}
         />
@@ -87,4 +89,7 @@ export function AgendaDetails() {
   );
 }
 
-const styles = StyleSheet.create({ above: { paddingHorizontal: space.m, paddingTop: space.m } });
+const styles = StyleSheet.create({
+  above: { paddingHorizontal: space.m, paddingTop: space.m },
+  cancel: { borderTopColor: colors.lightGray3, borderTopWidth: 1 },
+});
