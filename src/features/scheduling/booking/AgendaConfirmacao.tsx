@@ -18,7 +18,7 @@ import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { enderecoDe } from '../appointments/agendamento';
-import { explicarRecusa, useAvisarLista } from '../appointments/changes';
+import { explicarRecusa, useAvisarLista, useFecharAgendamento } from '../appointments/changes';
 import { Dado } from '../appointments/Dado';
 import { singularDe, usePermitido } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
@@ -44,6 +44,7 @@ export function AgendaConfirmacao() {
   const hasLembretes = usePermitido(F.FUNC_AGENDA_MEDICA_LEMBRETE, atendimentoOutraCidade);
   const contentStyle = useContentStyle(true);
   const avisarLista = useAvisarLista();
+  const fecharAgendamento = useFecharAgendamento();
   const isInView = useInView();
 
   const [contato, setContato] = useState({
@@ -62,7 +63,9 @@ export function AgendaConfirmacao() {
     taken() {
       avisarLista({ cartao, inicio: inicioDe(horario).getTime() });
       setSuccess('shown');
-      if (!isInView()) dispatch(toast({ type: 'success', message: successMessage }));
+      if (isInView()) return;
+      dispatch(toast({ type: 'success', message: successMessage }));
+      if (reagendar) fecharAgendamento(agendamento.atendimentoId);
     },
     undo: () => avisarLista(),
     // The way back skips the times and the moved appointment, which are true no longer.

@@ -273,6 +273,25 @@ describe('the confirmation', () => {
     expect(['Este horário já passou.', 'Agendamento Realizado!'].map(has)).toEqual([true, false]);
   });
 
+  test('leaves the old time on no screen when the member went back before the answer', async () => {
+    await openList();
+    await takeRui();
+    await press('Marcado para às 13:30h');
+    await press('Reagendar');
+    await see(HELD);
+    await press('Continuar');
+    await take('17 março 2027, 14:30', 'REAGENDAR');
+    const release = holdAnswers(/reagendar/);
+    await press('CONFIRMAR REAGENDAMENTO');
+    await act(async () => topLevelNavigationRef.goBack());
+    await isAt('AgendaHorarios');
+    await release();
+
+    await isAt('AgendaMedica');
+    await see('Marcado para às 14:30h');
+    expect(toasts()).toEqual(['Reagendamento realizado com sucesso!']);
+  });
+
   test('moves an appointment after a refusal, without the reminders switched off', async () => {
     refuse('reagendar', 'AON-8');
     await openList();
