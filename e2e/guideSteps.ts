@@ -33,7 +33,7 @@ export async function reachGuideReading(member: Journey) {
   await press('Exames');
   await press('Iniciar');
   await nameDoctor(member);
-  await press(/Laboratório/i);
+  await press(/HOSPITAL AURORA/);
   await press('Próximo');
 }
 
