@@ -62,6 +62,7 @@ journey('a visitor finds a hospital in another city on the map, and shares it', 
   await press(/^Cidade de atendimento/);
   await type('Pesquise a cidade', 'curitiba');
   await press('Curitiba - PR');
+  await visitor.seesNo('Pesquise a cidade');
   await type(/^Nome/, 'aurora');
   await press('BUSCAR');
   await press('HOSPITAL AURORA LTDA');
@@ -97,7 +98,10 @@ journey(
   async (member) => {
     await member.press('Guia Médico');
     await findPaediatricians(member);
-    await member.press(/^Ligar/);
+    await member.page
+      .getByRole('button', { name: /^Ligar/ })
+      .first()
+      .tap();
     assert.match(await lastOpened(member), /^tel:027\d{8}$/);
   },
   { as: 'marina' },

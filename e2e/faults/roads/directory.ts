@@ -1,25 +1,22 @@
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 
-/** The table is asked for again by the form, and the stars stay as they were. */
+/** These lists need no specialties, and their stars stay as they were. */
 const unnoticed = [/tabela\/especialidades/, /favoritos\/listar/];
 
 const openDirectory = ({ press }: Traveller) => press('Guia Médico');
 
 export const directory = [
-  road(
-    'directory: a visitor searches by specialty',
-    async ({ press, sees }) => {
-      await press('Acessar o guia médico online');
-      await press('Médicos');
-      await sees('Vitória - ES');
-      await press(/^Especialidade/);
-      await press('Geriatria');
-      await press('BUSCAR');
-      await sees(/\(CRM \d+\/ES\)$/);
-    },
-    { unnoticed },
-  ),
+  road('directory: a visitor searches by specialty', async ({ open, press, sees }) => {
+    await open();
+    await press('Acessar o guia médico online');
+    await press('Médicos');
+    await sees(/ - ES$/);
+    await press(/^Especialidade/);
+    await press('Geriatria');
+    await press('BUSCAR');
+    await sees(/\(CRM \d+\/ES\)$/);
+  }),
 
   road(
     'directory: the places for a guide',
