@@ -108,7 +108,7 @@ function Rows<Row>({
 
   return (
     <div ref={box}>
-      <div style={{ height: shown.before }} />
+      <Gap height={shown.before} />
       {rows.slice(shown.from, shown.to).map((row, offset) => {
         const index = shown.from + offset;
         return (
@@ -122,10 +122,13 @@ function Rows<Row>({
           />
         );
       })}
-      <div style={{ height: shown.after }} />
+      <Gap height={shown.after} />
     </div>
   );
 }
+
+/** Its height is partly a guess. When that changes, the browser is to keep the rows in place. */
+const Gap = ({ height }: { height: number }) => <div style={{ height, overflowAnchor: 'none' }} />;
 
 /** The heights of the rows that were drawn, by their keys. */
 function measuring() {
