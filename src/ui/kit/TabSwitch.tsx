@@ -94,6 +94,7 @@ function Option({ option, selected, onPress }: OptionProps) {
           adjustsFontSizeToFit
           color={selected ? colors.green : colors.gray}
           look="strong"
+          maxFontSizeMultiplier={1.2}
           numberOfLines={1}
           style={styles.label}
         >
@@ -119,7 +120,13 @@ const styles = StyleSheet.create({
   },
   indicatorPath: { position: 'absolute', inset: INSET },
   indicator: { height: '100%', backgroundColor: colors.white, borderRadius: 8 },
-  option: { flex: 1, alignItems: 'center', borderRadius: 8, padding: space.s },
+  option: {
+    flex: 1,
+    alignItems: 'center',
+    borderRadius: 8,
+    paddingHorizontal: space.xxs,
+    paddingVertical: space.s,
+  },
   label: { textAlign: 'center' },
   content: { flex: 1, paddingTop: space.m, paddingBottom: space.s },
 });

@@ -8,7 +8,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, flex, row, space } from '@/ui/theme';
+import { colors, FONT_SIZE_MULTIPLIER, flex, row, space } from '@/ui/theme';
 import type { MensagemSolicitacao } from '../records';
 import type { LiberacaoGuiaRoutes } from '../release/routes';
 import { useFold } from '../useFold';
@@ -28,7 +28,7 @@ interface MensagemItemProps {
 /** One message, cut to its first line unless it is the one that waits for an answer. */
 export function MensagemItem({ item, last, exibirBotaoResposta = false }: MensagemItemProps) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
-  const line = LINE * useWindowDimensions().fontScale;
+  const line = LINE * Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
   const isTheirs = item.tipo === '1';
   const awaitsAnswer = last && isTheirs;
   const [isOpen, toggle] = useFold(awaitsAnswer, 250);
