@@ -5,6 +5,7 @@ import {
   advance,
   backend,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   phone,
@@ -156,15 +157,22 @@ describe('a change', () => {
     await press('Sim, Cancelar');
   }
 
+  const closeBy = {
+    button: () => press('Ok'),
+    backdrop: async () =>
+      void fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
+  };
+
   it.each([
-    ['Autorizacao', 'Autorizacao'],
-    ['LiberacaoGuia', 'LiberacaoGuiaLista'],
-  ] as const)('of the validity returns to the list of %s, which shows it', async (stack, list) => {
+    ['Autorizacao', 'button', 'Autorizacao'],
+    ['LiberacaoGuia', 'button', 'LiberacaoGuiaLista'],
+    ['LiberacaoGuia', 'backdrop', 'LiberacaoGuiaLista'],
+  ] as const)('of the validity in %s shows in the list, after the %s', async (stack, way, list) => {
     await openFrom(stack);
     await press('Alterar validade');
     const validade = formatDate(new Date(clock.now() + 30 * 86_400_000), 'DD/MM/YYYY');
     await screen.findByText(`A data de validade desta autorização foi alterada para ${validade}`);
-    await press('Ok');
+    await closeBy[way]();
     await isAt(list);
     await screen.findByText(`Validade: ${validade}`);
   });

@@ -52,8 +52,10 @@ export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
         {...inWords(answer)}
         confirmOnHide
         isVisible={isTold}
+        // The detail holds the old date: however the dialog is closed, only the list has the new one.
+        modal={answer.validade ? { modalProps: { onModalHide: returnToList } } : undefined}
         onCancel={() => setTold(false)}
-        onConfirm={returnToList}
+        onConfirm={answer.validade ? undefined : returnToList}
         showCancelButton={false}
       />
     </>
