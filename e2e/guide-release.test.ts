@@ -39,6 +39,10 @@ function drop({ page }: Journey, address: RegExp, when: Record<number, 'call' | 
   });
 }
 
+async function doubleTap({ page }: Journey, name: string) {
+  await page.getByRole('button', { name }).dblclick({ delay: 40 });
+}
+
 async function leaveFailure({ press, sees }: Journey) {
   await sees('Oops');
   await press('Voltar');
@@ -54,7 +58,8 @@ journey(
     await photographGuide(member);
     await press('Próximo');
     await sees(/HEMOGRAMA/i);
-    await press('Próximo');
+    // One step, and not two.
+    await doubleTap(member, 'Próximo');
     await sees('Pedido médico');
     await press('Próximo');
     await confirmAndSend(member);

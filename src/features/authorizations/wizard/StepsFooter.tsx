@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsCovered } from '@/core/hooks';
+import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Shadow } from '@/ui/kit/Shadow';
 import { colors, space } from '@/ui/theme';
@@ -28,6 +30,7 @@ export function StepsFooter({
   children,
 }: StepsFooterProps) {
   const { bottom } = useSafeAreaInsets();
+  const isCovered = useIsCovered();
   const filled = Math.min(selected, steps);
   const bars = Array.from({ length: steps }, (_, bar) => bar);
 
@@ -45,8 +48,18 @@ export function StepsFooter({
         onPress={onPress}
         type={disabled ? 'gray' : 'green'}
       />
+      {!isCovered && <Shield />}
     </Shadow>
   );
+}
+
+const DOUBLE_TAP = 400;
+
+/** Every step has its button in the same place: the second half of a double tap would skip one. */
+function Shield() {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => clock.after(DOUBLE_TAP, () => setUp(false)), []);
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
