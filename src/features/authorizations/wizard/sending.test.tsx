@@ -228,6 +228,17 @@ describe('the confirmation', () => {
     expect(currentRoute().params).toMatchObject({ update: expect.any(Number) });
   });
 
+  it('for a dependant ends in the list of that card', async () => {
+    const cartao = { numero: '01000000000678905', nome: 'RUI PRADO' };
+    await open('FormConfirmacao', { cartao, fotos: await photos('a.jpg') });
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
+    await press('Fechar');
+    await isAt('LiberacaoGuiaLista');
+    await screen.findByText('Protocolo: 51001');
+    expect(screen.getByText(/^Rui Prado$/i)).toBeTruthy();
+  });
+
   it('goes to another card of the same network with all else as it was', async () => {
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });
     const before = handedOn();

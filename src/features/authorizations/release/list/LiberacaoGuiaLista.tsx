@@ -35,7 +35,12 @@ export function LiberacaoGuiaLista() {
         above={
           <View style={styles.above}>
             <View>
-              <UserCardSelect onChange={setCartao} />
+              {/* A request made for another card would be missing from the list, as if lost. */}
+              <UserCardSelect
+                initialValue={params.sentFor?.cartao}
+                key={params.sentFor?.id}
+                onChange={setCartao}
+              />
               <Button
                 label="Solicitar nova liberação"
                 onPress={() => setAsksForWhom(Boolean(cartao))}

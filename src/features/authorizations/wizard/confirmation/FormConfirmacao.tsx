@@ -82,7 +82,7 @@ export function FormConfirmacao() {
         message="Ainda faltam anexos e a sua solicitação não foi concluída. Deseja sair mesmo assim?"
         title="Envio incompleto"
       />
-      {sent && <Desfecho {...sent} automatizado={dados.automatizado} />}
+      {sent && <Desfecho {...sent} dados={dados} />}
     </Content>
   );
 }

@@ -4,13 +4,14 @@ import { Confirm } from '@/ui/kit/Confirm';
 import type { Solicitacao } from '../../records';
 import type { RespostaFoto } from '../../release/services';
 import { useReturnToList } from '../../useReturnToList';
+import type { DadosNovaLiberacao } from '../record';
 import { ModalStatus } from './ModalStatus';
 
 interface DesfechoProps {
   solicitacao: Solicitacao;
   /** The answer to its last photo. */
   response?: RespostaFoto;
-  automatizado?: boolean;
+  dados: DadosNovaLiberacao;
 }
 
 const RECEIVED = [
@@ -19,16 +20,18 @@ const RECEIVED = [
 ].join('\r\n\r\n');
 
 /** The end of the wizard: the decision where one was made at once, else the receipt. */
-export function Desfecho({ solicitacao, response, automatizado }: DesfechoProps) {
+export function Desfecho({ solicitacao, response, dados }: DesfechoProps) {
   const [isVisible, setVisible] = useState(true);
-  const returnToList = useReturnToList();
+  const sentFor = { id: solicitacao.id, cartao: dados.cartao };
+  const returnToList = useReturnToList({ sentFor });
   const close = () => setVisible(false);
 
-  if (automatizado && solicitacao.automatizado && solicitacao.autorizacao)
+  if (dados.automatizado && solicitacao.automatizado && solicitacao.autorizacao)
     return (
       <ModalStatus
         onClose={close}
         response={response}
+        sentFor={sentFor}
         solicitacao={solicitacao}
         visible={isVisible}
       />

@@ -15,10 +15,11 @@ import { colors, space } from '@/ui/theme';
 import { guidesChanged } from '../../changes';
 import type { Autorizacao, Solicitacao } from '../../records';
 import { groupItem } from '../../release/items';
-import type { LiberacaoGuiaRoutes } from '../../release/routes';
+import type { LiberacaoGuiaRoutes, SentFor } from '../../release/routes';
 import type { RespostaFoto } from '../../release/services';
 import { getAutorizacao } from '../../services';
 import { IS_ANALISE, IS_AUTORIZADA, IS_PENDENTE, Situacao, situacaoCores } from '../../situacao';
+import { legible } from '../../situacaoItem';
 import { useReturnToList } from '../../useReturnToList';
 import { CodigoAutorizacao, Protocolo, Validade } from './widgets';
 
@@ -27,6 +28,7 @@ interface ModalStatusProps {
   onClose: () => void;
   solicitacao: Solicitacao;
   response?: RespostaFoto;
+  sentFor: SentFor;
 }
 
 const LEAD = 'Sua solicitação de liberação de guia está';
@@ -38,9 +40,15 @@ const MESSAGES: Partial<Record<string, string>> = {
 };
 
 /** What the cooperative decided on a request the moment it came. */
-export function ModalStatus({ visible, onClose, solicitacao, response }: ModalStatusProps) {
+export function ModalStatus({
+  visible,
+  onClose,
+  solicitacao,
+  response,
+  sentFor,
+}: ModalStatusProps) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
-  const returnToList = useReturnToList();
+  const returnToList = useReturnToList({ sentFor });
   const cartoes = useCartoes();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -63,7 +71,7 @@ export function ModalStatus({ visible, onClose, solicitacao, response }: ModalSt
     navigation.reset({
       index: 1,
       routes: [
-        { name: 'LiberacaoGuiaLista', params: { update: clock.now() } },
+        { name: 'LiberacaoGuiaLista', params: { update: clock.now(), sentFor } },
         { name: 'DetalheSolicitacao', params: { item } },
       ],
     });
@@ -101,7 +109,7 @@ export function ModalStatus({ visible, onClose, solicitacao, response }: ModalSt
                 {LEAD}
               </Text>
               <Text
-                color={cores.labelStatusColor ?? cores.labelColor}
+                color={cores.labelStatusColor ?? legible(cores).textColor}
                 maxFontSizeMultiplier={1}
                 numberOfLines={2}
                 size={44}

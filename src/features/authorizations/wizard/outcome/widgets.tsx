@@ -34,7 +34,7 @@ export function CodigoAutorizacao({ autorizacao }: { autorizacao: string }) {
       <View style={styles.line}>
         <Icon color={colors.mediumGray} name="key" size={16} />
         <Touchable hitSlop={slopAround(24)} onPress={copy} style={styles.number}>
-          <Text color={colors.lightLimeGreen} size={20} weight="slabbold">
+          <Text color={colors.darkGreen} size={20} style={styles.digits} weight="slabbold">
             {autorizacao}
           </Text>
         </Touchable>
@@ -81,6 +81,7 @@ const LINK = { color: colors.green, size: 14, fontFamily: fonts.corviaSansSemiBo
 const styles = StyleSheet.create({
   line: { ...row, gap: space.s },
   number: { flexShrink: 1 },
+  digits: { fontVariant: ['lining-nums'] },
   protocol: {
     borderTopColor: colors.lightGray2,
     borderTopWidth: 1,
