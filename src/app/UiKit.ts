@@ -65,6 +65,7 @@ export const UiKit = kitOf({
   RatingSlider: (): typeof import('@/ui/kit/RatingSlider') => require('@/ui/kit/RatingSlider'),
   SectionTitle: (): typeof import('@/ui/kit/SectionTitle') => require('@/ui/kit/SectionTitle'),
   Shadow: (): typeof import('@/ui/kit/Shadow') => require('@/ui/kit/Shadow'),
+  SitePage: (): typeof import('@/ui/kit/SitePage') => require('@/ui/kit/SitePage'),
   Slider: (): typeof import('@/ui/kit/Slider') => require('@/ui/kit/Slider'),
   SuccessState: (): typeof import('@/ui/kit/SuccessState') => require('@/ui/kit/SuccessState'),
   Switch: (): typeof import('@/ui/kit/Switch') => require('@/ui/kit/Switch'),

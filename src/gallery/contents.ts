@@ -61,6 +61,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
           'VideoViewerModal',
         ],
       },
+      { file: 'site', title: 'Página de outro site', kit: ['SitePage'] },
       { file: 'home-popups', title: 'Avisos do início' },
       {
         file: 'states',
