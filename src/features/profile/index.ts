@@ -11,3 +11,4 @@ export {
   revogarPermissao,
   type TermoPermissao,
 } from './permissions/services';
+export { loadTermoTitular, useTermo } from './permissions/useTermo';

@@ -213,13 +213,20 @@ describe("the dependants' access", () => {
     expect(sent('/aceite')).toEqual([]);
   });
 
-  it('is not asked for under a term that failed to load', async () => {
+  it.each([
+    ['failed to load', { status: 500 }],
+    ['came empty', { status: 200, body: '' }],
+    ['holds nothing', { body: {} }],
+  ])('is not asked for under a term that %s, which is loaded anew', async (_, answer) => {
     const path = '/singular/app/v1/termo-consentimento/permissao-acesso-titular';
-    backend.answer({ method: 'GET', path, status: 500, times: 9 });
+    backend.answer({ method: 'GET', path, ...answer, times: 2 });
     await manage('marina', 'dependentes');
     await press(DEPENDANTS);
-    await waitFor(() => expect(toasts()).toHaveLength(1));
+    await told('Não foi possível carregar o termo de aceite. Tente novamente.');
     expect([screen.queryByText('Não aceito'), isOn(DEPENDANTS)]).toEqual([null, false]);
+
+    await press(DEPENDANTS);
+    await screen.findByText('Não aceito');
   });
 });
 

@@ -4,10 +4,8 @@ import { toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { BoxChave } from '../components/Chave';
 import { salvarConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
-import { carregarTermoPermissaoTitular } from './services';
 import { useAceite } from './useAceite';
-
-const loadTermo = () => carregarTermoPermissaoTitular({ quiet: true });
+import { loadTermoTitular } from './useTermo';
 
 /** A switch for each setting that the cooperative offers. */
 export function ListaConfiguracoesBeneficiario({ borderTop }: { borderTop: boolean }) {
@@ -32,14 +30,14 @@ interface ItemConfiguracaoProps {
 function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoProps) {
   const { configuracao, descricao, valor } = setting;
   const isOn = String(valor) === 'true';
-  const termo = useLoad(needsTerm || undefined, loadTermo).data;
+  const termo = useLoad(needsTerm || undefined, loadTermoTitular).data;
 
   const taken = () => dispatch(toast({ type: 'success', message: 'Alterado com sucesso.' }));
   const [turnOn, isTurningOn] = usePress(() => salvarConfiguracao(configuracao, true), { taken });
   const [turnOff, isTurningOff] = usePress(() => salvarConfiguracao(configuracao, false), {
     taken,
   });
-  const aceite = useAceite({ termo, load: loadTermo, onAccept: () => turnOn() });
+  const aceite = useAceite({ termo, load: loadTermoTitular, onAccept: () => turnOn() });
   const askOrTurnOn = needsTerm ? aceite.ask : turnOn;
 
   return (

@@ -1,11 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useLoad, usePress } from '@/core/hooks';
-import { success } from '@/core/http';
-import {
-  carregarTermoPermissaoTitular,
-  type TermoPermissao,
-  usePermissoesConfiguracao,
-} from '@/features/profile';
+import { loadTermoTitular, usePermissoesConfiguracao, useTermo } from '@/features/profile';
 import { LinhaChave } from '../components/LinhaChave';
 import { ModalConsentimento } from '../components/ModalConsentimento';
 
@@ -20,37 +15,31 @@ interface Props {
 /** Lets the dependants see each other's information: on under the holder's term, off at once. */
 export function ChaveAcessoDependente({ value, onSaved, ...row }: Props) {
   const { setPermissaoAcessoDependentes } = usePermissoesConfiguracao();
-  const ahead = useLoad('termo', () => carregarTermoPermissaoTitular({ quiet: true })).data;
-  const [asked, setAsked] = useState<{ termo?: TermoPermissao }>();
-  const closeTerm = () => setAsked(undefined);
+  const ahead = useLoad('termo', loadTermoTitular).data;
+  const { termo, open, close, isLoading, isOpen } = useTermo(ahead, loadTermoTitular);
 
-  // Nobody is asked to accept a term that failed to load.
-  const [openTerm, isOpening] = usePress(
-    async () => (ahead ? success(ahead) : carregarTermoPermissaoTitular({ hideSupport: true })),
-    { done: (termo) => setAsked({ termo }) },
-  );
   const [save, isSaving] = usePress(setPermissaoAcessoDependentes, {
     async taken(_, saved) {
       await onSaved(saved);
-      closeTerm();
+      close();
     },
-    undo: closeTerm,
+    undo: close,
   });
 
   return (
     <>
       <LinhaChave
         {...row}
-        isBusy={isOpening || isSaving}
-        onPress={value ? () => save(false) : openTerm}
-        value={isOpening || asked !== undefined || (value && !isSaving)}
+        isBusy={isLoading || isSaving}
+        onPress={value ? () => save(false) : open}
+        value={isLoading || isOpen || (value && !isSaving)}
       />
       <ModalConsentimento
         isBusy={isSaving}
         onAccept={() => save(true)}
-        onRefuse={closeTerm}
-        termo={asked?.termo}
-        visible={asked !== undefined}
+        onRefuse={close}
+        termo={termo}
+        visible={isOpen}
       />
     </>
   );
