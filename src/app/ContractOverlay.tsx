@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   avatar: { height: 150, width: 150 },
-  texts: { marginTop: -space.m, maxWidth: '75%' },
+  texts: { marginTop: space.s, maxWidth: '75%' },
   centred: { textAlign: 'center' },
   line: { marginTop: space.xs, opacity: 0.75 },
 });

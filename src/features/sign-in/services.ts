@@ -293,7 +293,7 @@ const LINKED_APP = 'beneficiario';
 
 /** The provider's name comes in any letter case. */
 export const getRedesSociais = service('seguranca/app/v1/redes-sociais', async (url) =>
-  apiClient.get<{ redeSocial: string }[]>(url, { clientConfig: await asHolder() }),
+  apiClient.get<{ redeSocial: string }[]>(url, { ifEmpty: [], clientConfig: await asHolder() }),
 );
 
 export const saveRedesSociais = service(

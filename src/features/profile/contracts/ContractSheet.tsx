@@ -69,9 +69,11 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
       <Avatar color="solid" />
       <View style={styles.texts}>
         <Text look="heading">{contrato.nomePlano}</Text>
-        <Text color={colors.gray} look="caption">
-          Contrato {contrato.contrato}
-        </Text>
+        {contrato.contrato ? (
+          <Text color={colors.gray} look="caption">
+            Contrato {contrato.contrato}
+          </Text>
+        ) : null}
       </View>
       {isActive ? (
         <Icon color={colors.limeGreen} name="check-circle" size={24} />

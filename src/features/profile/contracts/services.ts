@@ -59,12 +59,12 @@ export interface NovoContrato extends DadosSeguranca {
 /** Adds a contract to the login; the tokens are the new contract's. */
 export const cadastrarContrato = service(
   'seguranca/app/v1/registro/registrar-contrato',
-  async (url, { nascimento, validade, ...dados }: NovoContrato) =>
+  async (url, dados: NovoContrato) =>
     apiClient.post<TokenResponse>(url, {
       data: {
         ...dados,
-        nascimento: formatDate(nascimento),
-        validade: formatDate(validade) || undefined,
+        nascimento: formatDate(dados.nascimento),
+        validade: formatDate(dados.validade) || undefined,
       },
       expects: hasTokens,
       hideSupport: true,

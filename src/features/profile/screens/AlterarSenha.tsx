@@ -72,10 +72,10 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
 export const AlterarSenhaBloqueada = () => <AlterarSenha permitirConfirmacaoDados={false} />;
 
 function ForgottenPassword() {
-  const id = useUsuario()?.id;
+  const { id, email: own } = useUsuario() ?? {};
   const [email, setEmail] = useState<string>();
   const [send, isSending] = usePress(recuperarSenha, {
-    done: (sent) => setEmail(sent.email ?? ''),
+    done: (sent) => setEmail(sent.email || own || ''),
   });
 
   return (
@@ -84,7 +84,7 @@ function ForgottenPassword() {
       <Link
         config={linkConfig}
         label="Esqueci minha senha atual"
-        onPress={() => id !== undefined && send(id)}
+        onPress={() => id != null && send(id)}
       />
       <EmailEnviado email={email} onClose={() => setEmail(undefined)} />
     </View>

@@ -148,3 +148,15 @@ it('shows the new address although the back end still tells the old one', async 
   await isAt('Home');
   await waitFor(() => expect(getState().beneficiario.usuario?.email).toBe('nova@example.com'));
 });
+
+it.each([
+  ['m***@example.com', 'm***@example.com'],
+  [null, 'marina@example.com'],
+])('says where the link for a forgotten password went: %s reads %s', async (email, shown) => {
+  const path = '/seguranca/private/v2/registro/recuperar-senha';
+  backend.answer({ method: 'POST', path, body: { ok: true, email } });
+  await renderApp('AlterarSenha', { as: 'marina' });
+  await press('Esqueci minha senha atual');
+  await screen.findByText(shown);
+  expect(backend.log.find((each) => each.path === path)?.body).toEqual({ id: MARINA });
+});

@@ -5,6 +5,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import {
   backend,
   holdAnswers,
+  isAt,
   phone,
   press,
   renderApp,
@@ -150,6 +151,14 @@ describe("providers' accounts", () => {
     phone.answer('alerts.show', 1);
     await press('Apple');
     await shows('Apple', false);
+  });
+
+  it('takes an empty answer for no account', async () => {
+    backend.answer({ method: 'GET', path: LINKS, status: 200, body: '' });
+    await renderApp('RedeSocial', { as: 'marina' });
+    await shows('Google', false);
+    await isAt('RedeSocial');
+    expect(toasts()).toEqual([]);
   });
 
   it('reads names in capitals, and sends nothing for a sign-in that is given up', async () => {
