@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import avatar from '@/assets/animations/avatar.json';
 import { Animation } from '@/platform/media';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { colors, flex, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 
 const WAITING = 'Estamos trazendo os dados do contrato...';
@@ -14,7 +14,9 @@ export function ContractOverlay() {
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.overlay}>
       <View style={styles.avatar}>
-        <Animation backwards loop playing source={avatar} />
+        <View style={flex}>
+          <Animation backwards loop playing source={avatar} />
+        </View>
       </View>
       <Animated.View {...live} style={styles.texts}>
         <Text color={colors.white} look="headline" style={styles.centred}>
@@ -35,8 +37,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.green,
     justifyContent: 'center',
   },
-  avatar: { height: 150, width: 150 },
-  texts: { marginTop: space.s, maxWidth: '75%' },
+  // The drawing reaches its edges, and the texts reach into its box.
+  avatar: { height: 150, padding: space.m, width: 150 },
+  texts: { marginTop: -space.m, maxWidth: '75%' },
   centred: { textAlign: 'center' },
   line: { marginTop: space.xs, opacity: 0.75 },
 });
