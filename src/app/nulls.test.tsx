@@ -475,6 +475,42 @@ const roads: Road[] = [
       await press('Recentes');
       await press('Clínica São Lucas');
       await see('Contato');
+      await press('Saber mais');
+      await see('Planos atendidos:');
+      await press(/^Compartilhar/);
+      await press(/^Ver no mapa/);
+      const written = [...phone.calls('share.open'), ...phone.calls('links.open')];
+      expect(JSON.stringify(written)).not.toMatch(/\b(null|undefined)\b/);
+      await press('Reportar dados incorretos');
+      await press('Motivo');
+      await press('Selecionar');
+      await press('ENVIAR');
+      await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(1));
+      expect(JSON.stringify(phone.calls('alerts.show'))).not.toMatch(/\bnull\b/);
+    },
+  },
+  {
+    name: 'providers that a search finds',
+    needs: ['enderecos', 'prestadorEspecialidades', 'nomeFantasia'],
+    async go() {
+      await renderApp('GuiaMedico', { as: 'marina' });
+      await press('Médicos');
+      await see('Vitória - ES');
+      await type(/^Nome/, 'ana lima amaral');
+      await waitFor(() => expect(screen.getByLabelText('BUSCAR')).toBeEnabled());
+      await press('BUSCAR');
+      await press(/^Ana Lima Amaral/);
+      await see('Saber mais');
+    },
+  },
+  {
+    name: 'providers on the map',
+    needs: ['enderecos', 'nomeFantasia'],
+    async go() {
+      const params = { screen: 'GuiaMedicoHomeResultado', params: { search: 'lucas' } };
+      await renderApp('GuiaMedico', { as: 'marina', params });
+      await press('Mostrar listagem');
+      await see('Clínica São Lucas');
     },
   },
   {

@@ -39,6 +39,27 @@ export const directory = [
   ),
 
   road(
+    'directory: a star and a report of wrong data',
+    async ({ press, sees }) => {
+      await press('Adicionar aos favoritos');
+      await sees('Remover dos favoritos');
+      await press('Reportar dados incorretos');
+      await press(/^Motivo/);
+      await press('Selecionar');
+      await press('ENVIAR');
+      await sees(/Protocolo \d+/);
+    },
+    {
+      as: 'marina',
+      async before(member) {
+        await openDirectory(member);
+        await member.press('Recentes');
+        await member.press('Clínica São Lucas');
+      },
+    },
+  ),
+
+  road(
     'directory: favourites',
     async ({ press, sees }) => {
       await press('Favoritos');

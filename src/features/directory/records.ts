@@ -1,4 +1,4 @@
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
 import type { Cidade } from '@/forms/cities/cidades';
 
@@ -101,3 +101,15 @@ export type FiltroPesquisaPrestador = {
   buscarCidadesProximas?: boolean;
   buscaExata?: boolean;
 };
+
+/** A feature of a cooperative, named by its code. */
+export type Cardapio = Received<{ nome?: string }>;
+
+/**
+ * What a feature is opened with to work for the cooperative of another city: it takes that city and
+ * cooperative in place of the card's, and these codes in place of the member's rights.
+ */
+export interface AtendimentoOutraCidade {
+  cidade: Cidade & { codigoSingular: string };
+  cardapiosPermitidos?: Maybe<Cardapio[]>;
+}

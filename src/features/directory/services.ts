@@ -1,7 +1,7 @@
 import { PAGE_SIZE } from '@/core/config';
 import { apiClient, prepared, type Reporting, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import type { FiltroPesquisaPrestador, Prestador } from './records';
+import type { Especialidade, FiltroPesquisaPrestador, Prestador } from './records';
 
 const V1 = '/guia-medico/app/v1';
 const V2 = '/guia-medico/app/v2';
@@ -24,6 +24,12 @@ export const getPesquisaPrestadores = service(
     const vars = { limite: limiteOf(page), params: pairs(filtro) };
     return apiClient.get<Prestador[]>({ url, vars }, { expects: Array.isArray });
   },
+);
+
+export const getTabelaEspecialidades = service(
+  `${V1}/guia-medico/tabela/especialidades/`,
+  (url, reporting?: Reporting) =>
+    apiClient.get<Especialidade[]>(url, { ...reporting, expects: Array.isArray }),
 );
 
 /** The ids of the specialties that are offered in a city. */
@@ -73,6 +79,7 @@ export const getPrestadoresHome = service(
   (url, texto: string, municipio?: number) =>
     apiClient.post<Prestador[]>(url, {
       data: { texto, municipio },
+      expects: Array.isArray,
       ifEmpty: [],
       hideSupport: true,
       hideToast: true,
@@ -80,7 +87,7 @@ export const getPrestadoresHome = service(
 );
 
 export const getMotivosErroPrestador = service(`${V1}/erros/motivos`, (url) =>
-  apiClient.get<{ id: number; descricao?: string }[]>(url),
+  apiClient.get<{ id: number; descricao?: string }[]>(url, { expects: Array.isArray }),
 );
 
 interface ErroPrestador extends Pick<Prestador, 'codigoPrestador' | 'codigoSingular'> {

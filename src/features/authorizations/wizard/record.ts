@@ -1,7 +1,6 @@
 import type { Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import type { Prestador } from '@/features/directory';
-import type { Especialidade } from '@/features/directory/specialties';
+import type { Especialidade, Prestador } from '@/features/directory';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 
 export type TipoSolicitacaoAutorizacao = Received<{

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SITE_URL } from '@/core/config';
-import { formatarValor } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { abrirEnderecoNoMapa, type Endereco } from '@/core/util/contact';
 import { CircleButton } from '@/ui/kit/CircleButton';
@@ -11,7 +10,7 @@ import { colors, row, space } from '@/ui/theme';
 import { Contacts } from './Contacts';
 import { coordinatesOf, distanceTo, useHere } from './position';
 import { share } from './share';
-import { shareMessage, streetLine } from './texts';
+import { distanceText, shareMessage, streetLine } from './texts';
 
 export interface EnderecoViewProps {
   endereco: Endereco;
@@ -54,7 +53,7 @@ export function EnderecoView({
           {isStreetForm ? streetLine(endereco) : endereco.enderecoSimples}
           {distance ? (
             <Text look="strong" style={styles.distance}>
-              {` - ${formatarValor(distance)}\u00a0km`}
+              {` - ${distanceText(distance)}`}
             </Text>
           ) : null}
         </Text>

@@ -1,5 +1,5 @@
 import { APP_NAME } from '@/core/config';
-import { formataTelefone } from '@/core/format';
+import { formatarValor, formataTelefone } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
 
@@ -15,10 +15,16 @@ export function formatTelefone(phone?: Digits, ddd?: Digits) {
 export const joined = (separator: string, ...parts: Maybe<string | number>[]) =>
   parts.filter((part) => String(part ?? '') !== '').join(separator);
 
-export function streetLine({ logradouro, numero, complemento, bairro, municipio }: Endereco) {
-  const door = joined('- ', joined(', ', logradouro, numero), complemento);
-  return joined(' - ', door, joined(', ', bairro, municipio?.nome), municipio?.uf);
+export const doorOf = ({ logradouro, numero, complemento }: Endereco) =>
+  joined('- ', joined(', ', logradouro, numero), complemento);
+
+export function streetLine(endereco: Endereco) {
+  const { bairro, municipio } = endereco;
+  return joined(' - ', doorOf(endereco), joined(', ', bairro, municipio?.nome), municipio?.uf);
 }
+
+/** Nothing where the distance is unknown, or the member is there. */
+export const distanceText = (km: Maybe<number>) => (km ? `${formatarValor(km)}\u00a0km` : '');
 
 function streetMessage({ logradouro, numero, complemento, bairro, municipio, ...rest }: Endereco) {
   const street = joined(' - ', joined(', ', logradouro, numero), complemento, bairro);

@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { distanceTo } from '../address/position';
 import { dial } from '../address/reach';
-import { formatTelefone, joined } from '../address/texts';
+import { distanceText, doorOf, formatTelefone, joined } from '../address/texts';
 import { FavoriteStar } from '../FavoriteStar';
 import { nomePrestador, type Prestador } from '../records';
 
@@ -23,11 +23,6 @@ function titleOf(prestador: Prestador) {
   const { crm, ufCrm } = prestador;
   const name = capitalizeFirstLetterOfWords(nomePrestador(prestador));
   return crm ? `${name} (CRM ${joined('/', crm, ufCrm)})` : name;
-}
-
-function placeOf({ bairro, logradouro, numero, complemento }: Endereco) {
-  const door = joined('- ', joined(', ', logradouro, numero), complemento);
-  return capitalizeFirstLetterOfWords(joined(' - ', bairro, door));
 }
 
 /** Hundreds of these scroll on slow phones: few views, and none that is animated. */
@@ -57,14 +52,13 @@ export function GuiaMedicoBuscaItem({
 }
 
 function Address({ endereco, here }: { endereco: Endereco; here: Coordinates | undefined }) {
-  const { fone1, ddd } = endereco;
-  const place = placeOf(endereco);
-  const km = distanceTo(endereco, here);
+  const { bairro, fone1, ddd } = endereco;
+  const place = capitalizeFirstLetterOfWords(joined(' - ', bairro, doorOf(endereco)));
 
   return (
     <View style={row}>
       <Text color={colors.grayLight} look="detail" style={styles.address}>
-        {joined(' - ', place, km ? `${km.toFixed(2).replace('.', ',')}\u00a0km` : '')}
+        {joined(' - ', place, distanceText(distanceTo(endereco, here)))}
       </Text>
       {fone1 ? (
         <Action

@@ -21,7 +21,7 @@ interface GuiaMedicoListaProps {
 export function GuiaMedicoLista({ list, localizacao, above, empty }: GuiaMedicoListaProps) {
   const navigation = useNavigation<GuiaMedicoRoutes>();
   const isLoggedIn = useLoggedIn();
-  const { here, isReady, isRefused, ask } = localizacao;
+  const { here, isReady, isRefused, ask, isAsking } = localizacao;
 
   function open(prestador: Prestador) {
     if (isLoggedIn) markUsed(F.PAGE_GUIA_MEDICO);
@@ -31,7 +31,7 @@ export function GuiaMedicoLista({ list, localizacao, above, empty }: GuiaMedicoL
   return (
     <List
       above={above}
-      empty={isRefused ? <NoPosition onPress={ask} /> : empty}
+      empty={isRefused ? <NoPosition isAsking={isAsking} onPress={ask} /> : empty}
       list={{ ...list, isLoading: list.isLoading || (!isReady && !list.error) }}
       padding={false}
       renderRow={(prestador) => (

@@ -23,9 +23,14 @@ function Message({ text, children }: { text: string; children: ReactNode }) {
   );
 }
 
-export const NoPosition = ({ onPress }: { onPress: () => void }) => (
+export const NoPosition = ({ isAsking, onPress }: { isAsking: boolean; onPress: () => void }) => (
   <Message text="É necessário habilitar o aplicativo acessar sua localização.">
-    <Button label="Atualizar localização" onPress={() => onPress()} type="lightGreen" />
+    <Button
+      label="Atualizar localização"
+      loading={isAsking}
+      onPress={() => onPress()}
+      type="lightGreen"
+    />
   </Message>
 );
 

@@ -9,13 +9,14 @@ const locate = () => position.current().then(success<Coordinates>, () => failure
 /** Where the member is. Unlike `useHere`, it tells a refusal from a wait, and asks again. */
 export function useLocalizacao() {
   const { data, update } = useLoad('position', async () => success(await locate()));
-  const [ask] = usePress(locate, { taken: (here) => update(() => success(here)) });
+  const [ask, isAsking] = usePress(locate, { taken: (here) => update(() => success(here)) });
 
   return {
     here: data?.ok ? data.data : undefined,
     isReady: data !== undefined,
     isRefused: data?.ok === false,
     ask,
+    isAsking,
   };
 }
 

@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams, useRouteTest } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
-import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
+import type { AtendimentoOutraCidade } from '@/features/directory';
 import { menuIcons } from '@/ui/icons/menuIcons';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -13,7 +13,7 @@ import { Item } from '../grid/Item';
 import { pressServicoExterno } from '../grid/servicoExterno';
 import { MENU } from '../menu/menu';
 import type { AtendimentoOutraCidadeRoutes } from './routes';
-import { getServicosExternosPorSingular, type Servico } from './services';
+import { getServicosExternosPorSingular, isExternal, type Servico } from './services';
 
 const getFuncionalidadeIcon = ({ page }: Servico) =>
   MENU.flatMap(({ submenu }) => submenu).find((item) => item.page === page)?.image ??
@@ -28,7 +28,7 @@ export function AtendimentoMenu() {
   const servicos = data?.servicosExternos.filter(({ page }) => !page || canOpen(page));
 
   function open(servico: Servico) {
-    if (servico.page == null) return pressServicoExterno(servico, navigation);
+    if (isExternal(servico)) return pressServicoExterno(servico, navigation);
     const atendimentoOutraCidade: AtendimentoOutraCidade = {
       cidade: { ...cidade, codigoSingular: local },
       cardapiosPermitidos: data?.cardapiosPermitidos,

@@ -53,6 +53,16 @@ test('the cooperative of a former city never goes with the next one', async () =
   expect(currentRoute().params).toMatchObject({ filtro: { cidade: { uf: 'ES' }, local: '0300' } });
 });
 
+test("a page of that cooperative is not taken for the member's own of the same id", async () => {
+  const url = 'https://londrina.example/';
+  const body = { servicosExternos: [{ id: 31, titulo: 'Portal Londrina', url, abrirApp: true }] };
+  backend.answer({ method: 'GET', path: '/beneficiario/app/v1/intercambio/servicos/0200', body });
+  const params = { screen: 'AtendimentoMenu', params: { filtro: { cidade, local: '0200' } } };
+  await renderApp('AtendimentoOutraCidade', { as: 'marina', params });
+  await press('Portal Londrina');
+  await waitFor(() => expect(JSON.stringify(phone.calls('webPage.load'))).toContain(url));
+});
+
 const agenda = [{ nome: 'ben_agenda_medica_intercambio' }];
 const cidade = { id: 1, ibge: 4113700, nome: 'Londrina', uf: 'PR' };
 

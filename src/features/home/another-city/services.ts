@@ -2,10 +2,12 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { apiClient, service, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { ServicoExterno } from '@/core/member';
-import type { Cardapio } from '@/features/directory/another-city';
+import type { Cardapio } from '@/features/directory';
 
 /** A screen of the app, or a page outside it. */
 export type Servico = { titulo: string; page: string } | (ServicoExterno & { page?: null });
+
+export const isExternal = (servico: Servico): servico is ServicoExterno => !servico.page;
 
 interface Oferta {
   servicosExternos?: Servico[];

@@ -20,7 +20,8 @@ const FAILED = 'A página não respondeu. Verifique sua conexão e tente novamen
 export function ServicoExterno() {
   const { id: ownId, params, servico: given } = useParams<Routes['ServicoExterno']>();
   const { findServicoExternoById } = useServicosExternos();
-  const servico = findServicoExternoById(ownId ?? params?.id) ?? given;
+  // Each cooperative numbers its own services: another city's may bear the id of one of the member's.
+  const servico = given ?? findServicoExternoById(ownId ?? params?.id);
   const [address, load] = useAddress(servico?.url);
   const [hasFailed, setFailed] = useState(false);
 

@@ -1,6 +1,6 @@
 import type { Cartao } from '@/core/member';
 import { usePermission } from '@/core/permissions';
-import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
+import type { AtendimentoOutraCidade } from '@/features/directory';
 
 /** In another city, that city's cooperative says what may be done. */
 export function usePermitido(code: string, outraCidade: AtendimentoOutraCidade | undefined) {

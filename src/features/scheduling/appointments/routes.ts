@@ -1,6 +1,6 @@
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
-import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
+import type { AtendimentoOutraCidade } from '@/features/directory';
 import type { Agenda, AgendaEscolhida, FiltroAgenda } from '../booking/agenda';
 import type { Agendamento } from './agendamento';
 

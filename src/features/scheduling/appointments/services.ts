@@ -24,12 +24,6 @@ export const getEspecialidades = service(`${AGENDA}/especialidades`, (url, cidad
   apiClient.get<EspecialidadeOpcao[]>(url, { ...aList, params: { cidade } }),
 );
 
-/** The ids of the specialties that a city has. */
-export const getEspecialidadesGuiaMedico = service(
-  'guia-medico/app/v1/guia-medico/especialidades',
-  (url, params: Params) => apiClient.get<(number | string)[]>(url, { ...aList, params }),
-);
-
 export const getMeusMedicos = service(
   `${AGENDA}/{cartao}/prestadores`,
   async (url, cartao: Maybe<string>, singular?: Maybe<string>) =>

@@ -4,13 +4,15 @@ import { success } from '@/core/http';
 import type { Cartao, Singular } from '@/core/member';
 import { useSingular } from '@/core/slices';
 import { orderAsc, sort } from '@/core/util/lists';
-import type { AtendimentoOutraCidade } from '@/features/directory/another-city';
-import { getTabelaEspecialidades } from '@/features/directory/specialties';
+import type { AtendimentoOutraCidade } from '@/features/directory';
+import {
+  getEspecialidades as getEspecialidadesGuiaMedico,
+  getTabelaEspecialidades,
+} from '@/features/directory';
 import { usePermitido } from '../appointments/outraCidade';
 import {
   getCidades,
   getEspecialidades,
-  getEspecialidadesGuiaMedico,
   getMeusMedicos,
   type MeuMedico,
 } from '../appointments/services';
@@ -71,7 +73,7 @@ export function useCidades(cartao: Cartao, outraCidade: OutraCidade): Opcoes<Cid
 
 async function especialidadesDoGuia(codigoIbge: number) {
   const [ids, tabela] = await Promise.all([
-    getEspecialidadesGuiaMedico({ codigoIbge, tipoPrestador: MEDICOS }),
+    getEspecialidadesGuiaMedico({ codigoIbge, tipoPrestador: [MEDICOS] }),
     getTabelaEspecialidades(),
   ]);
   if (!ids.ok) return ids;

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
-import { getEspecialidades } from '@/features/directory';
-import { type Especialidade, fetchEspecialidades } from '@/features/directory/specialties';
+import { type Especialidade, fetchEspecialidades, getEspecialidades } from '@/features/directory';
 import { Search } from '@/forms/inputs/Search';
 import { ItemFiltro } from '../../Chips';
 import { TIPOS_PRESTADOR } from './search';
