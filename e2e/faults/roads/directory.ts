@@ -47,7 +47,9 @@ export const directory = [
       await press(/^Motivo/);
       await press('Selecionar');
       await press('ENVIAR');
-      await sees(/Protocolo \d+/);
+      await sees(/^A Corvia Agradece/);
+      await press('OK');
+      await sees('Saber mais');
     },
     {
       as: 'marina',

@@ -1,5 +1,5 @@
 import { APP_NAME } from '@/core/config';
-import { formatarValor, formataTelefone } from '@/core/format';
+import { capitalizeFirstLetterOfWords, formatarValor, formataTelefone } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
 
@@ -18,9 +18,11 @@ export const joined = (separator: string, ...parts: Maybe<string | number>[]) =>
 export const doorOf = ({ logradouro, numero, complemento }: Endereco) =>
   joined('- ', joined(', ', logradouro, numero), complemento);
 
+/** Streets are registered in capitals, which are hard to read. */
 export function streetLine(endereco: Endereco) {
   const { bairro, municipio } = endereco;
-  return joined(' - ', doorOf(endereco), joined(', ', bairro, municipio?.nome), municipio?.uf);
+  const place = joined(' - ', doorOf(endereco), joined(', ', bairro, municipio?.nome));
+  return joined(' - ', capitalizeFirstLetterOfWords(place), municipio?.uf);
 }
 
 /** Nothing where the distance is unknown, or the member is there. */

@@ -48,7 +48,9 @@ export function ModalEventoGuia({ isVisible, onClose, onSubmit }: ModalEventoGui
         }}
         submitButton={{ label: 'PRÓXIMO', type: 'green' }}
       >
-        <Text look="caption">*Você encontra o código no campo 25 da sua guia de SADT</Text>
+        <Text look="caption" style={styles.note}>
+          *Você encontra o código no campo 25 da sua guia de SADT
+        </Text>
         <BuscasRecentes onPress={choose} />
       </Form>
     </ModalBottom>
@@ -84,7 +86,8 @@ function BuscasRecentes({ onPress }: { onPress: (evento: string) => void }) {
 }
 
 const styles = StyleSheet.create({
-  caption: { ...row, justifyContent: 'space-between', marginVertical: space.m },
+  note: { marginBottom: space.m },
+  caption: { ...row, justifyContent: 'space-between', marginBottom: space.m },
   numbers: { ...row, flexWrap: 'wrap', gap: space.s, marginBottom: space.s },
   number: { minHeight: TOUCH_SIZE },
 });

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
+import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
 import { abrirEnderecoNoMapa, type Endereco } from '@/core/util/contact';
 import type { Coordinates } from '@/platform/position';
 import { Icon, type IconName } from '@/ui/icons/Icon';
@@ -7,7 +7,6 @@ import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
-import { TextTransform } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { distanceTo } from '../address/position';
@@ -66,8 +65,8 @@ function Address({ endereco, from }: { endereco: Endereco; from?: Coordinates })
 
   return (
     <View style={styles.address}>
-      <Text look="detail" style={TextTransform}>
-        {joined(' - ', bairro, logradouro, numero, complemento)}
+      <Text look="detail">
+        {capitalizeFirstLetterOfWords(joined(' - ', bairro, logradouro, numero, complemento))}
       </Text>
       <View style={styles.buttons}>
         {fone1 ? (

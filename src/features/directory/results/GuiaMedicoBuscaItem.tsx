@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
+import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
 import { abrirEnderecoNoMapa, type Endereco } from '@/core/util/contact';
 import type { Coordinates } from '@/platform/position';
 import { Icon, type IconName } from '@/ui/icons/Icon';
@@ -21,7 +21,7 @@ interface GuiaMedicoBuscaItemProps {
 
 function titleOf(prestador: Prestador) {
   const { crm, ufCrm } = prestador;
-  const name = capitalizeFirstLetterOfWords(nomePrestador(prestador));
+  const name = capitalizeString(nomePrestador(prestador));
   return crm ? `${name} (CRM ${joined('/', crm, ufCrm)})` : name;
 }
 
