@@ -18,6 +18,7 @@ export const STATUS_ALONE = [
   /beneficiario\/cadastro$/,
   /v1\/(nps|configuracoes)$/,
   /(adicionar|remover)-rede-social/,
+  /guia-medico\/app\/v1\/erros$/,
   // Lists that come without a body when they have no entries.
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,

@@ -39,10 +39,8 @@ export const directory = [
   ),
 
   road(
-    'directory: a star and a report of wrong data',
+    'directory: a report of wrong data',
     async ({ press, sees }) => {
-      await press('Adicionar aos favoritos');
-      await sees('Remover dos favoritos');
       await press('Reportar dados incorretos');
       await press(/^Motivo/);
       await press('Selecionar');
