@@ -1,9 +1,9 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import {
-  advance,
   backend,
   currentRoute,
   fireEvent,
+  holdAnswers,
   isAt,
   phone,
   press,
@@ -175,13 +175,13 @@ describe('a request', () => {
     await openList();
     await fillIn('Erro no cartão', 'Receber em casa');
     await press('CONTINUAR');
-    backend.answer({ method: 'POST', path: PATH, delay: 10_000 });
+    const answer = holdAnswers(/segundavia$/);
     await accept();
     await press('Voltar');
     await press('Voltar');
     await isAt('SegundaViaCartao');
 
-    await advance(10_000);
+    await answer();
     await press('OK');
     await screen.findByText('Em análise');
   });
