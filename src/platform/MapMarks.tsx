@@ -45,7 +45,7 @@ export const Callout = ({ at, title }: Placed & { title: string }) => (
 );
 
 export const PositionDot = ({ at }: Placed) => (
-  <View style={[styles.position, { transform: at }]} />
+  <View style={[styles.position, { transform: at }]} testID="position" />
 );
 
 const centred = (size: number) =>

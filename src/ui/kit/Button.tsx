@@ -26,6 +26,8 @@ export interface ButtonProps {
   loading?: boolean;
   loadingText?: string;
   loadingColor?: string;
+  /** Shows a spinner at its end and still takes presses: they need not wait for what is loaded. */
+  loadingAside?: boolean;
   stretch?: boolean;
   borderRadius?: boolean;
   /** Keeps clear of the phone's bottom edge. */
@@ -55,6 +57,7 @@ export function Button({
   loading = false,
   loadingText,
   loadingColor,
+  loadingAside = false,
   stretch = false,
   borderRadius = true,
   safeArea = false,
@@ -116,6 +119,7 @@ export function Button({
         ) : null}
         {rightIcon && icon(rightIcon)}
       </View>
+      {loadingAside && <Loading color={busyColor} style={styles.aside} />}
       {loading && (
         <View style={styles.LoadingStyle}>
           {loadingText ? <Text color={busyColor}>{loadingText}</Text> : null}
@@ -134,5 +138,6 @@ const styles = StyleSheet.create({
   besideLabel: { marginVertical: -space.s },
   beforeIcon: { paddingRight: 10 },
   afterIcon: { paddingLeft: 10 },
+  aside: { position: 'absolute', top: 0, bottom: 0, right: space.m },
   LoadingStyle: { ...StyleSheet.absoluteFill, ...row, gap: space.s, justifyContent: 'center' },
 });

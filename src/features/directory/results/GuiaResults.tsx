@@ -31,6 +31,7 @@ export function GuiaResults({ first }: { first: string }) {
 
   return (
     <UnderMap
+      isLocated={Boolean(localizacao.here)}
       note={
         <View style={styles.note}>
           <Text look="detail" style={flex}>{`Código pesquisado: ${evento}`}</Text>

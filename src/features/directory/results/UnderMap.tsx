@@ -12,6 +12,8 @@ import type { Prestador } from '../records';
 interface UnderMapProps {
   prestadores: Prestador[] | undefined;
   cidade?: Cidade;
+  /** A map looks for the member only when it is first told to, and must be allowed by then. */
+  isLocated: boolean;
   /** Lies over the top of the map. */
   note?: ReactNode;
   children: ReactNode;
@@ -29,7 +31,7 @@ const markersOf = (prestadores: Prestador[]): MapMarker[] =>
   );
 
 /** A list under the map of its addresses. */
-export function UnderMap({ prestadores, cidade, note, children }: UnderMapProps) {
+export function UnderMap({ prestadores, cidade, isLocated, note, children }: UnderMapProps) {
   const { data: city } = useLoad(cidade && `${cidade.nome} ${cidade.uf}`, async (name) =>
     success(await getGeocodeAddress(name)),
   );
@@ -42,7 +44,11 @@ export function UnderMap({ prestadores, cidade, note, children }: UnderMapProps)
   return (
     <>
       <View style={flex}>
-        <MapView markers={markers} region={{ latitude, longitude, ...SPAN }} showPosition />
+        <MapView
+          markers={markers}
+          region={{ latitude, longitude, ...SPAN }}
+          showPosition={isLocated}
+        />
         {note}
       </View>
       <View style={styles.list}>{children}</View>

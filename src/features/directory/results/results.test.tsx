@@ -76,9 +76,11 @@ describe('a search', () => {
     expect(searches()[0]).not.toHaveProperty('latitude');
 
     await press('proximidade');
+    expect(screen.queryByTestId('position')).toBeNull();
     phone.set({ locationServices: true });
     await press('Atualizar localização');
     await screen.findAllByText(/km$/);
+    await screen.findByTestId('position');
   });
 
   it('for urgent care widens to the cities around, but not by proximity', async () => {

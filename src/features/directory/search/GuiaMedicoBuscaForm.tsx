@@ -103,7 +103,7 @@ export function GuiaMedicoBuscaForm() {
         initialState={{ especialidade: any }}
         onSubmit={search}
         ref={form}
-        submitButton={{ label: 'BUSCAR', type: 'green', loading: especialidades.isLoading }}
+        submitButton={{ label: 'BUSCAR', type: 'green', loadingAside: especialidades.isLoading }}
       />
       {especialidades.hasNone && <NoSpecialties subtitle={wording.none} />}
     </Content>

@@ -18,7 +18,6 @@ const MARINA = 501;
 const CURITIBA = { latitude: -25.43, longitude: -49.27 };
 
 const asked = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
-const isReady = () => waitFor(() => expect(screen.getByLabelText('BUSCAR')).toBeEnabled());
 
 async function chooseCity(name: string) {
   await press(/^Cidade de atendimento/);
@@ -34,7 +33,6 @@ async function choosePediatria() {
 }
 
 async function searched() {
-  await isReady();
   await press('BUSCAR');
   await waitFor(() => expect(asked('/pesquisa')).toHaveLength(1));
   return asked('/pesquisa')[0]?.query;
@@ -76,6 +74,16 @@ test('a member searches within the plan, or in all where the cooperative allows 
   expect(asked('medico/especialidades')[0]?.query).toHaveProperty('pesquisarTodosPlanos', 'true');
 });
 
+test('a search by name does not wait for the specialties of the city', async () => {
+  const release = holdAnswers(/medico\/especialidades/);
+  await renderApp('GuiaMedico');
+  await press('Hospitais');
+  await type(/^Nome/, 'aurora');
+  await chooseCity('Vila Velha');
+  expect(await searched()).toMatchObject({ municipio: '3205200', nomePrestador: 'aurora' });
+  await release();
+});
+
 test('a city that the member picked stays, however late the phone and the table answer', async () => {
   phone.set({ position: CURITIBA });
   phone.hang('position.current');
@@ -100,7 +108,7 @@ test('a table that failed is asked again; another city forgets the specialty, an
   await screen.findByText('Vitória - ES');
   await choosePediatria();
   await chooseCity('Viana');
-  await isReady();
+  await waitFor(() => expect(asked('medico/especialidades')).toHaveLength(2));
   await advance(250);
   await screen.findByText('Nenhum tipo de serviço foi encontrado para a cidade selecionada.');
   await press('Ok');
