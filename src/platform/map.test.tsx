@@ -1,8 +1,8 @@
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Text } from 'react-native';
 import { type MapHandle, type MapMarker, MapView } from '@/platform/map';
 import { boxAround, cameraFor, offsetOf } from '@/platform/mapGeometry';
-import { act, phone, press, renderApp, screen } from '@/testing';
+import { act, fireEvent, phone, press, renderApp, screen } from '@/testing';
 
 const region = { latitude: -20.3, longitude: -40.3, latitudeDelta: 0.2, longitudeDelta: 0.2 };
 const at = (id: string, latitude: number, longitude: number) => ({
@@ -45,6 +45,28 @@ test('markers that crowd are one, until the map comes close enough', async () =>
 
   await act(async () => map.current?.move({ latitude: -25.4, longitude: -49.3 }));
   expect(names()).toEqual(['Longe']);
+});
+
+function Late() {
+  const [latitude, setLatitude] = useState(0);
+  return (
+    <>
+      <Text accessibilityRole="button" onPress={() => setLatitude(region.latitude)}>
+        Vitória
+      </Text>
+      <MapView markers={[at('Norte', -20.21, -40.3)]} region={{ ...region, latitude }} />
+    </>
+  );
+}
+
+test('a region that comes before the layout is shown whole', async () => {
+  await renderApp(<Late />);
+  await press('Vitória');
+  const layout = { width: 400, height: 100 };
+  fireEvent(screen.getByLabelText('Norte'), 'layout', { nativeEvent: { layout } });
+  const [, up] =
+    JSON.stringify(screen.getByLabelText('Norte').props.style).match(/-([\d.]+)px/) ?? [];
+  expect(Number(up)).toBeCloseTo(45, 0);
 });
 
 test('a marker tells its title; the button leads to the member, or says that it cannot', async () => {

@@ -23,7 +23,7 @@ export function MapView(props: MapProps): ReactNode {
     ground.current ? ground.current.travel(to, ms) : jump(to),
   );
   const { camera, size } = view;
-  const layer = useMapGround(ground, camera, view.arrive);
+  const layer = useMapGround(ground, camera, view.arrive, view.isMeasured);
   const { singles, clusters, pointsOf } = useMarks(markers, Boolean(drawCluster), camera, size);
   const [here, setHere] = useKnownPosition(showPosition);
   const [namedId, setNamed] = useState<string>();

@@ -45,7 +45,8 @@ export function useMapCamera(
 
   const wanted = boxOf(region).join();
   const followed = useRef(wanted);
-  const follow = useEffectEvent(() => show(region));
+  // Without its size a map would arrive at the wrong zoom, and it begins at the region anyway.
+  const follow = useEffectEvent(() => (measured || arrived) && show(region));
   useEffect(() => {
     if (followed.current !== wanted) follow();
     followed.current = wanted;

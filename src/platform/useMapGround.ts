@@ -25,6 +25,7 @@ export function useMapGround(
   groundRef: RefObject<Ground | undefined>,
   camera: Camera,
   onArrive: (camera: Camera) => void,
+  isMeasured: boolean,
 ) {
   const marks = useRef<HTMLElement>(null);
   const moving = useRef<Camera>(undefined);
@@ -41,7 +42,7 @@ export function useMapGround(
   }, [camera]);
 
   useEffect(() => {
-    if (!inBrowser) return;
+    if (!inBrowser || !isMeasured) return;
     let isShown = true;
     loadGround()
       .then(({ layGround }) => {
@@ -55,7 +56,7 @@ export function useMapGround(
       groundRef.current?.remove();
       groundRef.current = undefined;
     };
-  }, [groundRef]);
+  }, [groundRef, isMeasured]);
 
   return marks;
 }

@@ -39,7 +39,7 @@ export function FormResults({ first }: { first: FiltroBuscaPrestador }) {
   );
 
   return (
-    <UnderMap cidade={filtro.cidade} isLocated={Boolean(localizacao.here)} prestadores={found.data}>
+    <UnderMap cidade={filtro.cidade} isLocated={Boolean(localizacao.here)} list={found}>
       <GuiaMedicoLista
         above={
           <>

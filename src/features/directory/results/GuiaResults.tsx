@@ -5,7 +5,7 @@ import { success } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Link } from '@/ui/kit/Link';
 import { Text } from '@/ui/Text';
-import { colors, flex, row, shadow, space } from '@/ui/theme';
+import { colors, flex, row, space } from '@/ui/theme';
 import { ModalEventoGuia } from '../home/ModalEventoGuia';
 import { getPrestadoresGuiaLiberada } from '../services';
 import { GuiaMedicoLista } from './GuiaMedicoLista';
@@ -30,38 +30,30 @@ export function GuiaResults({ first }: { first: string }) {
   });
 
   return (
-    <UnderMap
-      isLocated={Boolean(localizacao.here)}
-      note={
-        <View style={styles.note}>
-          <Text look="detail" style={flex}>{`Código pesquisado: ${evento}`}</Text>
-          <Link config={LINK} label="alterar" onPress={() => setAsking(true)} />
-        </View>
-      }
-      prestadores={found.data}
-    >
-      <GuiaMedicoLista empty={<NoProviders />} list={found} localizacao={localizacao} />
+    <>
+      <View style={styles.note}>
+        <Text look="detail" style={flex}>{`Código pesquisado: ${evento}`}</Text>
+        <Link config={LINK} label="alterar" onPress={() => setAsking(true)} />
+      </View>
+      <UnderMap isLocated={Boolean(localizacao.here)} list={found}>
+        <GuiaMedicoLista empty={<NoProviders />} list={found} localizacao={localizacao} />
+      </UnderMap>
       <ModalEventoGuia
         isVisible={isAsking}
         onClose={() => setAsking(false)}
         onSubmit={(values) => setEvento(values.evento)}
       />
-    </UnderMap>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   note: {
     ...row,
-    ...shadow,
-    position: 'absolute',
-    top: space.s,
-    left: space.s,
-    right: space.s,
     gap: space.m,
     paddingHorizontal: space.m,
     paddingVertical: 12,
-    borderRadius: 8,
-    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderColor: colors.lightGray2,
   },
 });

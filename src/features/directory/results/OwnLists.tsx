@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { formataTextoParaComparacao } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -7,9 +7,10 @@ import type { Maybe } from '@/core/maybe';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { TextInputSearch } from '@/forms/TextInputSearch';
+import { clock } from '@/platform/clock';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import type { Rows } from '@/ui/kit/useListEnd';
-import { space } from '@/ui/theme';
+import { flex, space } from '@/ui/theme';
 import { joined } from '../address/texts';
 import type { Prestador } from '../records';
 import { getPrestadoresRecentes, type Recentes as Used } from '../services';
@@ -17,16 +18,27 @@ import { GuiaMedicoLista } from './GuiaMedicoLista';
 import { useFavoritos } from './useFavoritos';
 import { useLocalizacao } from './useLocalizacao';
 
+const DOUBLE_TAP = 400;
+
 /** A row leaves with its star, and is back when that change was refused. */
 export function Favoritos() {
   const favoritos = useFavoritos();
   const ids = useAppSelector(({ guiaMedico }) => guiaMedico.favoritosIds);
+  const data = favoritos.data?.filter(({ id }) => ids.includes(id));
+
+  // The next row's star moves under the finger, and a double tap would remove that one too.
+  const count = data?.length ?? 0;
+  const [settled, settle] = useState(count);
+  if (count > settled) settle(count);
+  useEffect(() => clock.after(DOUBLE_TAP, () => settle(count)), [count]);
 
   return (
-    <OwnList
-      empty="Você ainda não adicionou nenhum prestador aos favoritos."
-      list={{ ...favoritos, data: favoritos.data?.filter(({ id }) => ids.includes(id)) }}
-    />
+    <View pointerEvents={count < settled ? 'none' : 'auto'} style={flex}>
+      <OwnList
+        empty="Você ainda não adicionou nenhum prestador aos favoritos."
+        list={{ ...favoritos, data }}
+      />
+    </View>
   );
 }
 

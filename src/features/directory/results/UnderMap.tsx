@@ -5,17 +5,16 @@ import { success } from '@/core/http';
 import { getGeocodeAddress } from '@/core/location';
 import type { Cidade } from '@/forms/cities/cidades';
 import { type MapMarker, MapView } from '@/platform/map';
+import type { Rows } from '@/ui/kit/useListEnd';
 import { flex } from '@/ui/theme';
 import { coordinatesOf } from '../address/position';
 import type { Prestador } from '../records';
 
 interface UnderMapProps {
-  prestadores: Prestador[] | undefined;
+  list: Rows<Prestador>;
   cidade?: Cidade;
   /** A map looks for the member only when it is first told to, and must be allowed by then. */
   isLocated: boolean;
-  /** Lies over the top of the map. */
-  note?: ReactNode;
   children: ReactNode;
 }
 
@@ -31,11 +30,13 @@ const markersOf = (prestadores: Prestador[]): MapMarker[] =>
   );
 
 /** A list under the map of its addresses. */
-export function UnderMap({ prestadores, cidade, isLocated, note, children }: UnderMapProps) {
+export function UnderMap({ list, cidade, isLocated, children }: UnderMapProps) {
   const { data: city } = useLoad(cidade && `${cidade.nome} ${cidade.uf}`, async (name) =>
     success(await getGeocodeAddress(name)),
   );
-  const markers = markersOf(prestadores ?? []);
+  const markers = markersOf(list.data ?? []);
+  // The failure needs the room, or its button would lie below the edge of a small screen.
+  const hasFailed = Boolean(list.error) && !list.data?.length;
   // A guide names no city, and not every city is found: the first address stands for it then.
   const { latitude, longitude } = city
     ? { latitude: city.lat, longitude: city.lng }
@@ -43,14 +44,15 @@ export function UnderMap({ prestadores, cidade, isLocated, note, children }: Und
 
   return (
     <>
-      <View style={flex}>
-        <MapView
-          markers={markers}
-          region={{ latitude, longitude, ...SPAN }}
-          showPosition={isLocated}
-        />
-        {note}
-      </View>
+      {!hasFailed && (
+        <View style={flex}>
+          <MapView
+            markers={markers}
+            region={{ latitude, longitude, ...SPAN }}
+            showPosition={isLocated}
+          />
+        </View>
+      )}
       <View style={styles.list}>{children}</View>
     </>
   );

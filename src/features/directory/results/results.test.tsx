@@ -1,6 +1,7 @@
 import { dispatch, getState } from '@/core/store';
 import {
   act,
+  advance,
   backend,
   currentRoute,
   holdAnswers,
@@ -127,6 +128,10 @@ describe('the stars', () => {
 
     await press('Remover dos favoritos');
     await screen.findByText('Hospital Aurora');
+    // The second half of a double tap.
+    await press('Remover dos favoritos');
+    expect(stars()).toEqual([2]);
+    await advance(400);
     await press('Remover dos favoritos');
     await screen.findByText('Você ainda não adicionou nenhum prestador aos favoritos.');
   });

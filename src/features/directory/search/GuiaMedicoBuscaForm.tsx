@@ -39,7 +39,7 @@ export function GuiaMedicoBuscaForm() {
     form.current?.changeFormValue('especialidade', any);
   }
 
-  useCidadeAtual(keepsToPlan ? plano : undefined, (here) => {
+  const isLocating = useCidadeAtual(keepsToPlan ? plano : undefined, (here) => {
     // The member was quicker than the phone.
     if (ibge) return;
     form.current?.changeFormValue('cidade', here);
@@ -49,7 +49,12 @@ export function GuiaMedicoBuscaForm() {
   const city: Campo = {
     type: 'search-city',
     field: { name: 'cidade', required: true },
-    props: { label: 'Cidade de atendimento', filtroRede: keepsToPlan, plano },
+    props: {
+      label: 'Cidade de atendimento',
+      inputPlaceholder: isLocating ? 'Buscando sua cidade...' : undefined,
+      filtroRede: keepsToPlan,
+      plano,
+    },
     onChange: changeCity,
   };
   const details: Campo[] = [
@@ -103,7 +108,11 @@ export function GuiaMedicoBuscaForm() {
         initialState={{ especialidade: any }}
         onSubmit={search}
         ref={form}
-        submitButton={{ label: 'BUSCAR', type: 'green', loadingAside: especialidades.isLoading }}
+        submitButton={{
+          label: 'BUSCAR',
+          type: 'green',
+          loadingAside: ibge ? especialidades.isLoading : isLocating,
+        }}
       />
       {especialidades.hasNone && <NoSpecialties subtitle={wording.none} />}
     </Content>

@@ -90,6 +90,7 @@ test('a city that the member picked stays, however late the phone and the table 
   const release = holdAnswers(/tabela/);
   await renderApp('GuiaMedico', { as: 'marina' });
   await press('Médicos');
+  await screen.findByText('Buscando sua cidade...');
   await chooseCity('Vila Velha');
   await act(async () => phone.release('position.current'));
   await release();
