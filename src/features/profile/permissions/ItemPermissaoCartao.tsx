@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { beneficiariosPermissoes } from '@/core/access';
 import { capitalizeString, formataCartaoCorvia } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { type ApiError, isRefusal, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { type PermissaoCartao, type ToastType, toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
@@ -12,7 +12,12 @@ import { flex, row, space } from '@/ui/theme';
 import { Chave } from '../components/Chave';
 import { Sublinhado } from '../components/Sublinhado';
 import { ModalTermoAceite } from './ModalTermoAceite';
-import { concederPermissao, revogarPermissao, type TermoPermissao } from './services';
+import {
+  accessChanges,
+  concederPermissao,
+  revogarPermissao,
+  type TermoPermissao,
+} from './services';
 import { useAceite } from './useAceite';
 
 const NOT_CHANGED = 'Não foi possível realizar a alteração. Tente novamente.';
@@ -45,19 +50,30 @@ export function ItemPermissaoCartao({
   const { numero, permitido } = cartao;
   const nome = capitalizeString(cartao.nome);
 
-  const [grant, isGranting] = usePress(({ id }: TermoPermissao) => concederPermissao(numero, id), {
-    taken(_, termo) {
-      onChanged({ ...cartao, permitido: true, termo });
-      say('success', 'Alterado com sucesso.');
-    },
-    failed: () => say('error', NOT_CHANGED),
-  });
-  const [withdraw, isWithdrawing] = usePress(() => revogarPermissao(numero), {
-    taken() {
-      onChanged({ ...cartao, permitido: false, termo: null });
-      say('success', 'Permissão de acesso revogada!');
-    },
-    failed: ({ code }) => code !== FORBIDDEN && say('error', NOT_CHANGED),
+  function changed(now: PermissaoCartao) {
+    onChanged(now);
+    say('success', now.permitido ? 'Alterado com sucesso.' : 'Permissão de acesso revogada!');
+  }
+
+  /** It may be the answer alone that got lost, and who sees the member's data must not be in doubt. */
+  async function verify() {
+    const list = await beneficiariosPermissoes(true);
+    const now = list.ok && list.data.permissoes?.find((each) => each.numero === numero);
+    if (now && Boolean(now.permitido) !== Boolean(permitido)) changed(now);
+  }
+
+  function failed(error: ApiError) {
+    say('error', NOT_CHANGED);
+    if (!isRefusal(error)) void verify();
+  }
+
+  const [grant, isGranting] = usePress(
+    ({ id }: TermoPermissao) => accessChanges.add(concederPermissao(numero, id)),
+    { taken: (_, termo) => changed({ ...cartao, permitido: true, termo }), failed },
+  );
+  const [withdraw, isWithdrawing] = usePress(() => accessChanges.add(revogarPermissao(numero)), {
+    taken: () => changed({ ...cartao, permitido: false, termo: null }),
+    failed: (error) => error.code !== FORBIDDEN && failed(error),
   });
   const aceite = useAceite({
     termo: termoIndividual,

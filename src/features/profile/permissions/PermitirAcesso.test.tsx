@@ -1,4 +1,4 @@
-import { backend, press, renderApp, screen, toasts } from '@/testing';
+import { backend, loseAnswer, press, renderApp, screen, toasts } from '@/testing';
 import { rests } from '../testSwitches';
 import { PermitirAcesso } from './PermitirAcesso';
 
@@ -41,6 +41,26 @@ it('opens a card only under the term, and closes it at once', async () => {
     'Alterado com sucesso.',
     'Permissão de acesso revogada!',
   ]);
+});
+
+it('shows a grant that was taken but not answered', async () => {
+  await open();
+  await press(RUI);
+  loseAnswer(/permissao$/);
+  await press('Aceitar');
+  await screen.findByLabelText(`Termo de aceite: ${RUI}`);
+  expect(toasts().at(-1)).toBe('Alterado com sucesso.');
+});
+
+it('shows a slow grant to who has left and come back meanwhile', async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  await press(/^Permitir acesso às informações/);
+  await press(RUI);
+  backend.answer({ method: 'PUT', path: PERMISSAO, delay: 1500 });
+  await press('Aceitar');
+  await press('Voltar');
+  await press(/^Permitir acesso às informações/);
+  await screen.findByLabelText(`Termo de aceite: ${RUI}`, {}, { timeout: 5000 });
 });
 
 it('takes a refused grant back', async () => {

@@ -10,10 +10,13 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { gruposOf } from './faixas';
 import { ItemPermissaoCartao } from './ItemPermissaoCartao';
+import { accessChanges } from './services';
 
 /** Who of the family may see the member's information, card by card. */
 export function PermitirAcesso() {
-  const { data, update, ...loaded } = useLoad(true, () => beneficiariosPermissoes());
+  const { data, update, ...loaded } = useLoad(true, () =>
+    accessChanges.after(beneficiariosPermissoes),
+  );
   const grupos = data?.permissoes ? gruposOf(data) : undefined;
 
   const changePermissao = (changed: PermissaoCartao) =>

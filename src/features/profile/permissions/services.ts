@@ -1,6 +1,7 @@
 import { apiClient, type Reporting, service } from '@/core/http';
 import type { Configuracao } from '@/core/member';
 import type { TermoPermissao } from '@/core/slices';
+import { changesUnderWay } from '../changesUnderWay';
 
 export type { TermoPermissao };
 
@@ -18,6 +19,8 @@ export const setConfiguracoes = service(
 );
 
 const PERMISSAO = '/beneficiario/app/v1/cartoes/{cartao}/permissao';
+
+export const accessChanges = changesUnderWay();
 
 /** Lets that card of the family see the member's card and information, under the accepted term. */
 export const concederPermissao = service(

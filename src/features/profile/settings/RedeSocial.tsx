@@ -21,13 +21,18 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { changesUnderWay } from '../changesUnderWay';
+
+const linkChanges = changesUnderWay();
 
 const isOf = (provider: Provider) => (link: { redeSocial?: string }) =>
   link.redeSocial?.toLowerCase() === provider;
 
 /** The providers' accounts with which this login can sign in. */
 export function RedeSocial() {
-  const { data, isLoading, reload, update } = useLoad(true, () => getRedesSociais());
+  const { data, isLoading, reload, update } = useLoad(true, () =>
+    linkChanges.after(getRedesSociais),
+  );
 
   // The row is right even if the list then fails to come.
   function changed(provider: Provider, isLinked: boolean) {
@@ -78,10 +83,10 @@ function Conta({ provider, isLinked, isLoading, onChanged }: ContaProps) {
 
   const [link, isLinking] = usePress(
     ({ token, authorizationCode }: SocialAccount) =>
-      saveRedesSociais(provider, token, authorizationCode),
+      linkChanges.add(saveRedesSociais(provider, token, authorizationCode)),
     { taken: () => onChanged(true), undo: () => signOutAnyAccount(provider) },
   );
-  const [unlink, isUnlinking] = usePress(() => removeRedesSociais(provider), {
+  const [unlink, isUnlinking] = usePress(() => linkChanges.add(removeRedesSociais(provider)), {
     taken: () => onChanged(false),
   });
   const isBusy = isLoading || isLinking || isUnlinking;
