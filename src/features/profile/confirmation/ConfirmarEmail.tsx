@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
+import { isRefusal } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
-import { useSingular } from '@/core/slices';
+import { toast, useSingular } from '@/core/slices';
+import { dispatch } from '@/core/store';
 import { enviarToken } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -13,6 +15,8 @@ import { colors, space } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 import { reasonIn } from './reasonIn';
 
+const NOT_SENT = 'Ocorreu um erro ao confirmar seu e-mail, tente novamente em alguns instantes';
+
 /** A code is sent by e-mail only to who knows the whole address. */
 export function ConfirmarEmail() {
   const navigation = useNavigation<ConfirmarDadosOperadoraRoutes>();
@@ -23,11 +27,10 @@ export function ConfirmarEmail() {
 
   const [send] = usePress((email: string) => enviarToken('EMAIL', email), {
     done: (_, email) => navigation.navigate('ValidarToken', { tipo: 'EMAIL', email }),
-    failed({ message }) {
-      setRefusal(
-        reasonIn(message) ||
-          'Ocorreu um erro ao confirmar seu e-mail, tente novamente em alguns instantes',
-      );
+    failed(error) {
+      // Without signal nobody has compared the address: it must not be called wrong.
+      if (isRefusal(error)) setRefusal(reasonIn(error.message) || NOT_SENT);
+      else dispatch(toast({ type: 'error', message: NOT_SENT }));
       return true;
     },
   });

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
+import { isRefusal } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { reloadRecord } from '@/core/session';
 import { setConfirmarDados } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { ContaConfirmada, validarCodigoRegistro } from '@/features/sign-in';
+import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
 import { Refusal } from '@/ui/kit/Refusal';
@@ -28,6 +30,7 @@ export function ValidarToken() {
   const wait = useWait();
   const [code, setCode] = useState('');
   const [error, setError] = useState<string>();
+  const [isUnchecked, setUnchecked] = useState(false);
   const [isConfirmed, setConfirmed] = useState(false);
 
   const outside = navigation.getParent();
@@ -43,13 +46,16 @@ export function ValidarToken() {
         if (!isInView()) void reloadRecord();
       } else if (outside?.isFocused()) outside.goBack();
     },
-    failed: ({ code: refusal, message }) =>
-      refusal === 'SEG-49' && setError(reasonIn(message) || message),
+    failed(failure) {
+      setUnchecked(!isRefusal(failure));
+      if (failure.code === 'SEG-49') setError(reasonIn(failure.message) || failure.message);
+    },
   });
 
   const write = (typed: string) => {
     setCode(typed);
     setError(undefined);
+    setUnchecked(false);
     if (typed.length === CODE_LENGTH && typed !== code) void check(typed);
   };
 
@@ -93,6 +99,9 @@ export function ValidarToken() {
           )}
         </View>
       </View>
+      {isUnchecked && !isChecking && (
+        <Button label="Tentar novamente" onPress={() => check(code)} type="green" />
+      )}
       <View style={styles.below}>
         {isChecking ? (
           <Loading color={colors.green} />

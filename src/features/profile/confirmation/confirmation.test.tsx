@@ -1,3 +1,4 @@
+import { getState } from '@/core/store';
 import { advance, backend, isAt, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
 
 const OLIVIA = 533;
@@ -52,6 +53,22 @@ it.each([
   expect(screen.queryAllByText('Vencido')).toHaveLength(lines);
   await type(CODE, 'ABC');
   expect(screen.queryByText('Vencido')).toBeNull();
+});
+
+it('calls neither address nor code wrong without signal, and checks the same code again', async () => {
+  backend.answer({ method: 'POST', path: SEND, drop: true });
+  backend.answer({ method: 'POST', path: CHECK, drop: true });
+  await choose('E-mail');
+  await type('Confirme seu e-mail acima', 'codigo@example.com');
+  await press('Confirmar e-mail');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/confirmar seu e-mail/)]));
+  expect(screen.queryByText('E-mail não confere')).toBeNull();
+
+  await press('Confirmar e-mail');
+  await isAt('ValidarToken');
+  await type(CODE, backend.world.outbox.at(-1)?.code ?? '');
+  await press('Tentar novamente');
+  await waitFor(() => expect(getState().confirmacaoDados).toBe(true));
 });
 
 it('waits a minute before each new code, also after one that was not sent', async () => {
