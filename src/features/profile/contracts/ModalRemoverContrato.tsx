@@ -16,13 +16,22 @@ interface ModalRemoverContratoProps {
 
 export function ModalRemoverContrato({ contrato, onClose }: ModalRemoverContratoProps) {
   const dispatch = useAppDispatch();
-  const { forgetContrato } = useMulticontrato();
+  const { forgetContrato, loadContratos } = useMulticontrato();
+
+  function removed(id: number) {
+    void forgetContrato(id);
+    dispatch(toast({ type: 'success', message: 'Contrato removido com sucesso' }));
+  }
+
+  /** It may be the answer alone that got lost: the row would stay, and no second try remove it. */
+  async function verify(id: number) {
+    const list = await loadContratos({ stays: true, quiet: true });
+    if (list.ok && !list.data.some((each) => each.id === id)) removed(id);
+  }
 
   const [remove, isRemoving] = usePress(removeContrato, {
-    taken(_, id) {
-      void forgetContrato(id);
-      dispatch(toast({ type: 'success', message: 'Contrato removido com sucesso' }));
-    },
+    taken: (_, id) => removed(id),
+    undo: (id) => void verify(id),
   });
 
   async function confirm() {

@@ -125,11 +125,16 @@ describe('adding', () => {
     expect(requests('registrar-contrato')).toHaveLength(1);
   });
 
-  it('lists a contract whose registration was taken but not answered', async () => {
+  it('lists a contract whose registration was not answered, and goes on at the second try', async () => {
     await openNewCard();
     loseAnswer(/registrar-contrato/);
     await confirmData();
     await waitFor(() => expect(listed()).toContain('333'));
+
+    await press('Continuar');
+    await press('Sim, quero selecionar');
+    await actsFor(getState().contratos.at(-1)?.id);
+    expect(requests('registrar-contrato')).toHaveLength(1);
   });
 
   it('looks for the cards of another CPF only after the consent', async () => {
@@ -161,6 +166,18 @@ describe('removing', () => {
     expect(listed()).toEqual(['111']);
     expect(toasts()).toContain('Contrato removido com sucesso');
     expect(await getCacheUser(RUI)).toEqual({});
+  });
+
+  it('lets go of a contract whose removal was taken but not answered', async () => {
+    await openList();
+    await press('Contrato 222');
+    await actsFor(RUI);
+    loseAnswer(/contratos\/777/);
+    await press('Remover contrato 222');
+    await press('Sim, quero remover');
+    await actsFor(MARINA);
+    expect(listed()).toEqual(['111']);
+    expect(toasts().at(-1)).toBe('Contrato removido com sucesso');
   });
 
   it.each([200, 500])('changes nothing after the status %i', async (status) => {
