@@ -3,7 +3,7 @@ import { BoxItem } from '@/ui/kit/BoxItem';
 import { Loading } from '@/ui/kit/Loading';
 import { Pressable } from '@/ui/kit/Pressable';
 import { Switch } from '@/ui/kit/Switch';
-import { row, space } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 
 interface ChaveProps {
   /** What is switched. */
@@ -17,7 +17,7 @@ interface ChaveProps {
 export const Chave = ({ titulo, value, onChange, isBusy }: ChaveProps) => (
   <View style={styles.switch}>
     {/* Its place is kept, lest the texts beside it wrap anew at each change. */}
-    <View style={styles.spinner}>{isBusy && <Loading />}</View>
+    <View style={styles.spinner}>{isBusy && <Loading color={colors.green} />}</View>
     <Switch accessibilityLabel={titulo} disabled={isBusy} onValueChange={onChange} value={value} />
   </View>
 );

@@ -8,6 +8,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
+import { NomePlano } from './NomePlano';
 import { CLOSING, useIdContrato, useMulticontrato } from './useMulticontrato';
 
 export interface ContractSheetProps {
@@ -68,7 +69,7 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
     >
       <Avatar color="solid" />
       <View style={styles.texts}>
-        <Text look="heading">{contrato.nomePlano}</Text>
+        <NomePlano nome={contrato.nomePlano} />
         {contrato.contrato ? (
           <Text color={colors.gray} look="caption">
             Contrato {contrato.contrato}

@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { NomePlano } from './NomePlano';
 import { nesseContrato } from './nesseContrato';
 
 interface ItemContratoProps {
@@ -31,7 +32,7 @@ export function ItemContrato({ contrato, selected, onPress, onPressDelete }: Ite
           {selected && <View style={styles.dot} />}
         </View>
         <View style={styles.texts}>
-          {nomePlano ? <Text look="heading">{nomePlano}</Text> : null}
+          <NomePlano nome={nomePlano} />
           {numero ? <Text look="caption">Contrato {numero}</Text> : null}
           {nomes ? (
             <View style={styles.names}>

@@ -39,7 +39,7 @@ export function BoxMulticontratos() {
             <View style={styles.line}>
               <View style={flex}>
                 {cartao?.plano ? <Text look="strong">{capitalizeString(cartao.plano)}</Text> : null}
-                <Text look="caption">Contrato {cartao?.contrato}</Text>
+                {cartao?.contrato ? <Text look="caption">Contrato {cartao.contrato}</Text> : null}
               </View>
               {hasSeveral && <BotaoTrocarContrato />}
             </View>
