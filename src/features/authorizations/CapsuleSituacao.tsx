@@ -1,17 +1,18 @@
 import type { Maybe } from '@/core/maybe';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { colors } from '@/ui/theme';
 import { Situacao } from './situacao';
 
 const NO_CODE = '0';
 
-/** Types of the capsule, by code. */
+/** Types of the capsule, by code. What waits wears the colour of its detail, never that of a yes. */
 const situacaoCores: Record<string, string | undefined> = {
   [NO_CODE]: 'gray',
   [Situacao.AUTORIZADA]: 'lightLimeGreen2',
-  [Situacao.EM_ANALISE]: 'yellow',
+  [Situacao.EM_ANALISE]: 'darkYellow2',
   [Situacao.NEGADA]: 'red',
-  [Situacao.PENDENTE]: 'orange',
-  [Situacao.PENDENTE_OUTRO]: 'orange',
+  [Situacao.PENDENTE]: 'lightPurple',
+  [Situacao.PENDENTE_OUTRO]: 'lightPurple',
   [Situacao.CANCELADA]: 'red',
   [Situacao.PARCIALMENTE_AUTORIZADA]: 'lightLimeGreen2',
 };
@@ -21,7 +22,10 @@ interface CapsuleSituacaoProps {
   situacaoDesc: Maybe<string>;
 }
 
-export const CapsuleSituacao = ({ situacao, situacaoDesc }: CapsuleSituacaoProps) =>
-  situacaoDesc ? (
-    <CapsuleTag label={situacaoDesc} type={situacaoCores[situacao ?? NO_CODE]} useZeloraStyle />
-  ) : null;
+export function CapsuleSituacao({ situacao, situacaoDesc }: CapsuleSituacaoProps) {
+  if (!situacaoDesc) return null;
+  const type = situacaoCores[situacao ?? NO_CODE];
+  // The capsule's own brown can't be read on its yellow.
+  const textStyle = type === 'darkYellow2' && { color: colors.darkGray };
+  return <CapsuleTag label={situacaoDesc} textStyle={textStyle} type={type} useZeloraStyle />;
+}

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { topLevelNavigationRef } from '@/core/navigation';
 import {
@@ -180,4 +181,15 @@ it("explains the situations, in the cooperative's words where it has its own", a
   expect(screen.getAllByText('Com pendência')).toHaveLength(1);
   await press('Ok');
   await waitFor(() => expect(screen.queryByText('Cancelado')).toBeNull());
+});
+
+it('gives what waits another colour than what is authorized', async () => {
+  answer(['1', '2', '4'].map((situacao) => ({ situacao, situacaoDesc: `Situação ${situacao}` })));
+  await openAlone();
+  const grounds = (await screen.findAllByText(/^Situação \d/)).map((label) => {
+    let capsule = label.parent;
+    while (capsule && String(capsule.type) !== 'View') capsule = capsule.parent;
+    return StyleSheet.flatten(capsule?.props.style).backgroundColor;
+  });
+  expect(new Set(grounds).size).toBe(3);
 });
