@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MapNote } from '@/platform/MapButtons';
 import type { MapMarker } from '@/platform/mapProps';
 
-/** What stands on a browser's map. `at` is the transform that takes it to its place. */
+/** What stands on a browser's map. `at` takes it to its place. */
 interface Placed {
-  at: string;
+  at: ViewStyle;
 }
 
 interface MarkProps extends Placed {
@@ -21,7 +21,7 @@ export const Mark = ({ at, name, stands, onPress, children }: MarkProps) => (
     accessibilityLabel={name}
     accessibilityRole="button"
     onPress={onPress}
-    style={[styles.mark, stands && styles.standing, { transform: at }]}
+    style={[styles.mark, stands && styles.standing, at]}
   >
     {children}
   </Pressable>
@@ -34,47 +34,51 @@ interface PinProps extends Placed {
 
 export const Pin = ({ at, marker: { id, title, picture }, onPress }: PinProps) => (
   <Mark at={at} name={title || 'Local'} onPress={() => onPress(id)} stands>
-    {picture ? <Image source={picture} style={styles.picture} /> : <View style={styles.drop} />}
+    {picture ? (
+      <Image source={picture} style={styles.picture} />
+    ) : (
+      <View style={[styles.drop, DROP]} />
+    )}
   </Mark>
 );
 
 export const Callout = ({ at, title }: Placed & { title: string }) => (
-  <View style={[styles.callout, { transform: at }]}>
+  <View style={[styles.callout, at]}>
     <MapNote text={title} />
   </View>
 );
 
 export const PositionDot = ({ at }: Placed) => (
-  <View style={[styles.position, { transform: at }]} testID="position" />
+  <View style={[styles.position, at]} testID="position" />
 );
 
 const centred = (size: number) =>
-  ({ position: 'absolute', left: -size / 2, top: -size / 2, width: size, height: size }) as const;
+  ({ position: 'absolute', margin: -size / 2, width: size, height: size }) as const;
 
 const PIN_HEIGHT = 50;
 
+const DRAWING = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 30">
+  <path d="M12 29 3.5 19.7a11.4 11.4 0 1 1 17 0z" fill="#00985C" stroke="white"/>
+  <circle cx="12" cy="12" r="4" fill="white"/>
+</svg>`;
+
+const DROP = {
+  backgroundImage: `url("data:image/svg+xml,${encodeURIComponent(DRAWING)}")`,
+} as ViewStyle;
+
 const styles = StyleSheet.create({
   mark: { ...centred(44), alignItems: 'center', justifyContent: 'center' },
-  standing: { top: -PIN_HEIGHT, height: PIN_HEIGHT, justifyContent: 'flex-end' },
+  standing: { marginTop: -PIN_HEIGHT, height: PIN_HEIGHT, justifyContent: 'flex-end' },
   picture: { width: 40, height: PIN_HEIGHT },
-  drop: {
-    width: 22,
-    height: 22,
-    marginBottom: 4,
-    borderRadius: 11,
-    borderBottomRightRadius: 0,
-    borderWidth: 7,
-    borderColor: '#00985C',
-    backgroundColor: 'white',
-    boxShadow: '0 0 0 1px white',
-    transform: [{ rotate: '45deg' }],
-  },
+  drop: { width: 24, height: 30 },
   callout: {
     position: 'absolute',
-    left: -110,
-    bottom: PIN_HEIGHT,
+    marginLeft: -110,
+    marginTop: -PIN_HEIGHT,
     width: 220,
+    height: 0,
     alignItems: 'center',
+    justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
   position: {

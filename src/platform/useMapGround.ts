@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { ViewStyle } from 'react-native';
 import { inBrowser } from '@/platform/browserFiles';
 import { type Camera, offsetOf } from '@/platform/mapGeometry';
 import type { Ground } from '@/platform/mapGround';
@@ -11,11 +12,14 @@ function follow(marks: HTMLElement, drawnFor: Camera, now: Camera) {
   marks.style.setProperty('--zoomed', (2 ** (now.zoom - drawnFor.zoom)).toFixed(6));
 }
 
-/** The `transform` of something in the markers' layer: it keeps its place and its size in a zoom. */
+/**
+ * Where something stands in the markers' layer: it keeps its place and its size in a zoom. With a
+ * transform each, hundreds would be sorted into layers at every frame of the page around the map.
+ */
 export function placedAt(place: Coordinates, camera: Camera) {
   const { x, y } = offsetOf(place, camera);
   const zoomed = (length: number) => `calc(${length.toFixed(1)}px * var(--zoomed, 1))`;
-  return `translate(${zoomed(x)}, ${zoomed(y)})`;
+  return { left: zoomed(x), top: zoomed(y) } as ViewStyle;
 }
 
 const loadGround = () => import('@/platform/mapGround');

@@ -80,6 +80,7 @@ function Rows<Row>({
     const view = scroller.current as unknown as HTMLElement;
     const list = box.current as HTMLDivElement;
 
+    let asked: RowWindow | undefined;
     const follow = () => {
       const screen = view.getBoundingClientRect();
       // A page behind another one has no size.
@@ -92,7 +93,15 @@ function Rows<Row>({
         scrolled - reach,
         scrolled + screen.height + reach,
       );
-      startTransition(() => setShown((former) => (isSame(former, next) ? former : next)));
+      // Rows are drawn between frames, unless the member would look at their empty room.
+      const isBare = [list.firstElementChild, list.lastElementChild].some((gap) => {
+        const room = gap?.getBoundingClientRect();
+        return room?.height && room.bottom > screen.top && room.top < screen.bottom;
+      });
+      if (isBare) setShown(next);
+      // Asking again would make React start over with the rows that it is drawing.
+      else if (!asked || !isSame(asked, next)) startTransition(() => setShown(next));
+      asked = next;
       if (next.to === keys.length && bottom - screen.bottom < screen.height) onEndReached();
     };
 
