@@ -19,6 +19,8 @@ export const STATUS_ALONE = [
   /v1\/(nps|configuracoes)$/,
   /(adicionar|remover)-rede-social/,
   /guia-medico\/app\/v1\/erros$/,
+  // A code that nobody knows brings the sample guide back.
+  /\/evento\/\{codigo\}$/,
   // Lists that come without a body when they have no entries.
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,

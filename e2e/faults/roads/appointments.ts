@@ -32,6 +32,7 @@ export const appointments = [
   road(
     'appointment rescheduling',
     async ({ press, sees }) => {
+      await press('Continuar');
       await press(/, 17:00$/);
       await press('REAGENDAR');
       await press('CONFIRMAR REAGENDAMENTO');
@@ -42,7 +43,7 @@ export const appointments = [
       async before(member) {
         await openAppointment(member);
         await member.press('Reagendar');
-        await member.press('Continuar');
+        await member.sees('Continuar');
       },
     },
   ),

@@ -42,7 +42,7 @@ export const guideWizard = [
     'guide wizard: place, and a city of another unit',
     async (member) => {
       await member.press('Confirmar');
-      await member.press(/HOSPITAL AURORA/);
+      await member.sees(/HOSPITAL AURORA/);
       await moveToCuritiba(member);
     },
     {

@@ -181,6 +181,21 @@ describe('place', () => {
     expect(handed()).toMatchObject({ localRealizacao: { id: 2 }, filtro: { nome: 'Clínica' } });
   });
 
+  it('keeps rows, filters and footer when a further page fails', async () => {
+    const body = Array.from({ length: 30 }, (_, id) => ({ id: id + 1, nome: `LOCAL ${id}` }));
+    backend.answer({ method: 'GET', path: SEARCH, status: 200, body });
+    backend.answer({ method: 'GET', path: SEARCH, status: 500 });
+    await open('FormLocalRealizacao', dados);
+    fireEvent(await see('LOCAL 0'), 'endReached');
+    await isAt('Suporte');
+    await press('Voltar');
+
+    for (const text of ['LOCAL 0', 'Especialidade', /^próximo$/i]) await see(text);
+    await press(/^tentar novamente$/i);
+    await waitFor(() => expect(asked(SEARCH)).toHaveLength(3));
+    expect(asked(SEARCH)[2]?.query.limite).toBe('30,30');
+  });
+
   it('moves within the unit without the specialty, and starts over outside it', async () => {
     const solicitante = { conselho: 'CRO', conselhoUf: 'SC', conselhoNumero: '77', nome: 'Ivo' };
     await open('FormLocalRealizacao', { ...dados, solicitante, procedimentos: [{ codigo: 1 }] });

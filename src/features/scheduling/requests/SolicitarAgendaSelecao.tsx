@@ -75,7 +75,7 @@ export function SolicitarAgendaSelecao() {
             <FilterButtons options={chips.map((label, value) => ({ label, value, fixed: true }))} />
           </>
         }
-        empty={null}
+        empty="Nenhum resultado encontrado."
         list={{ ...found, data: medicos }}
         padding={false}
         renderRow={(each) => (
