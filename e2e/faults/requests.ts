@@ -25,6 +25,8 @@ export const STATUS_ALONE = [
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,
   /v1\/pendencias\//,
+  /listMedicos/,
+  /redes-sociais$/,
   /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
 ];
 

@@ -43,6 +43,7 @@ export const directory = [
     async ({ press, sees }) => {
       await press('Reportar dados incorretos');
       await press(/^Motivo/);
+      await sees('Endereço incorreto');
       await press('Selecionar');
       await press('ENVIAR');
       await sees(/^A Corvia Agradece/);

@@ -53,7 +53,7 @@ export const telehealth = [
       await press('OK');
       await sees('0/1');
     },
-    { as: 'marina', unnoticed: [/verificaSolAtendMobile/], detours: [NONE, /Nenhum resultado/] },
+    { as: 'marina', unnoticed: [/verificaSolAtendMobile/], detours: [NONE] },
   ),
   road(
     'appointment by request: a date is accepted',
