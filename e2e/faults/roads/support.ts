@@ -23,6 +23,7 @@ export const support = [
   road(
     'support in the app',
     async (member) => {
+      await member.press(/^Ver\s+Mais/);
       await member.press(/Precisa de\s+ajuda\?/);
       await member.press('Suporte do app');
       await sendRequest(member, 'O cartão não abre');
