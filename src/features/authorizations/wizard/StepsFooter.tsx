@@ -5,6 +5,7 @@ import { useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Shadow } from '@/ui/kit/Shadow';
+import { DOUBLE_TAP } from '@/ui/kit/touchSize';
 import { colors, space } from '@/ui/theme';
 
 interface StepsFooterProps {
@@ -52,8 +53,6 @@ export function StepsFooter({
     </Shadow>
   );
 }
-
-const DOUBLE_TAP = 400;
 
 /** Every step has its button in the same place: the second half of a double tap would skip one. */
 function Shield() {

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store';
 import { TextInputSearch } from '@/forms/TextInputSearch';
 import { clock } from '@/platform/clock';
 import { EmptyState } from '@/ui/kit/EmptyState';
+import { DOUBLE_TAP } from '@/ui/kit/touchSize';
 import type { Rows } from '@/ui/kit/useListEnd';
 import { flex, space } from '@/ui/theme';
 import { joined } from '../address/texts';
@@ -17,8 +18,6 @@ import { getPrestadoresRecentes, type Recentes as Used } from '../services';
 import { GuiaMedicoLista } from './GuiaMedicoLista';
 import { useFavoritos } from './useFavoritos';
 import { useLocalizacao } from './useLocalizacao';
-
-const DOUBLE_TAP = 400;
 
 /** A row leaves with its star, and is back when that change was refused. */
 export function Favoritos() {
