@@ -194,8 +194,10 @@ describe('the form', () => {
     await openForm();
     const release = holdAnswers(/cdEspecialidade=31/);
     await choose('Especialidade', 'CARDIOLOGIA');
+    await waitFor(() => expect(sent('verificaSol')).toHaveLength(1));
     backend.answer({ method: 'GET', path: CHECK, status: 500 });
     await choose('Especialidade', 'ORTOPEDIA');
+    await waitFor(() => expect(sent('verificaSol')).toHaveLength(2));
     await release();
     await press('BUSCAR');
     await screen.findByText('Eduardo Pires');

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { formatDate } from '@/core/format';
 import { useInView } from '@/core/hooks';
 import { alerts } from '@/platform/alerts';
@@ -37,7 +37,8 @@ export function useEspecialidadeLivre(
     if (isWanted()) onDenied();
   });
 
-  useEffect(() => {
+  // With the drawing itself: a moment later, the former choice's no would bear the new one's name.
+  useLayoutEffect(() => {
     verdict.current = undefined;
     if (code === undefined) return;
     const check: Promise<boolean> = isDenied(numero, code).then((denied) => {
