@@ -17,6 +17,7 @@ const features = [
   'directory',
   'scheduling',
   'authorizations',
+  'statements',
   'billing',
   'home',
 ];

@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { authorizations } from '@/features/authorizations/feature';
+import { billing } from '@/features/billing/feature';
 import { card } from '@/features/card/feature';
 import { directory } from '@/features/directory/feature';
 import { home } from '@/features/home/feature';
@@ -10,9 +11,11 @@ import { publications } from '@/features/publications/feature';
 import { review } from '@/features/review/feature';
 import { scheduling } from '@/features/scheduling/feature';
 import { signIn } from '@/features/sign-in/feature';
+import { statements } from '@/features/statements/feature';
 
 const FEATURES = [
   authorizations,
+  billing,
   card,
   directory,
   home,
@@ -23,6 +26,7 @@ const FEATURES = [
   review,
   scheduling,
   signIn,
+  statements,
 ] as const;
 
 type Item<Value> = Value extends (infer Each)[] ? Each : NonNullable<Value>;

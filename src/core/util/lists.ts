@@ -37,12 +37,22 @@ export function genericSearch<Item>(
     : found;
 }
 
-/** The items under each value of a field, in their order. */
-export function groupBy<Item>(list: Maybe<Item[]>, field: string) {
-  const groups: Record<string, Item[]> = {};
+type Group<Item> = [first: Item, ...others: Item[]];
+
+/** The items that share a key, in their order; the groups in the order of their first items. */
+export function groupsOf<Item>(list: Maybe<Item[]>, keyOf: (item: Item) => unknown) {
+  const groups = new Map<unknown, Group<Item>>();
   for (const item of list ?? []) {
-    const name = String(fieldOf(item, field) ?? undefined);
-    groups[name] = [...(groups[name] ?? []), item];
+    const key = keyOf(item) ?? undefined;
+    const group = groups.get(key);
+    if (group) group.push(item);
+    else groups.set(key, [item]);
   }
-  return groups;
+  return [...groups.values()];
+}
+
+/** The items under each value of a field. A record puts small numbers first: see `groupsOf`. */
+export function groupBy<Item>(list: Maybe<Item[]>, field: string): Record<string, Item[]> {
+  const nameOf = (item: Item) => String(fieldOf(item, field) ?? undefined);
+  return Object.fromEntries(groupsOf(list, nameOf).map((group) => [nameOf(group[0]), group]));
 }

@@ -12,7 +12,7 @@ import {
   nomeSemExtensao,
   validarArquivo,
 } from './files';
-import { genericSearch, groupBy } from './lists';
+import { genericSearch, groupBy, groupsOf } from './lists';
 
 const opened = () => phone.calls('links.open').map(({ args }) => args[0]);
 
@@ -71,6 +71,15 @@ it('searches without regard to accents, and sorts short answers only', () => {
   expect(genericSearch([{ n: 12 }, { n: null }], '2', 'n')).toEqual([{ n: 12 }]);
   const many = Array.from({ length: 16 }, (_, index) => `x${16 - index}`);
   expect(genericSearch(many, 'x')).toEqual(many);
+});
+
+it('groups in the order of the list, also by keys that are numbers', () => {
+  const list = [{ a: 2 }, {}, { a: 1 }, { a: null }, { a: 2 }];
+  expect(groupsOf(list, ({ a }) => a)).toEqual([
+    [{ a: 2 }, { a: 2 }],
+    [{}, { a: null }],
+    [{ a: 1 }],
+  ]);
   expect(groupBy([{ a: 1 }, {}, { a: 1 }], 'a')).toEqual({
     1: [{ a: 1 }, { a: 1 }],
     undefined: [{}],

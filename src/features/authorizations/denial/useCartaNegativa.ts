@@ -3,7 +3,7 @@ import { usePress } from '@/core/hooks';
 import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
-import { openDocument } from '../openDocument';
+import { openDocument } from '@/core/util/open';
 import { pdfCartaProcedimentosNegados } from '../services';
 
 export interface CartaNegativaProps {

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
+import { openDocument } from '@/core/util/open';
 import { safeName } from '@/platform/fileNames';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
-import { openDocument } from '../../openDocument';
 import type { Solicitacao } from '../../records';
 import { getAnexo } from '../../release/services';
 

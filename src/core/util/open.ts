@@ -1,0 +1,23 @@
+// Documents that the member reads in another app.
+import { failure, tell } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import { safeName } from '@/platform/fileNames';
+import { files } from '@/platform/files';
+import { links } from '@/platform/links';
+
+const NOT_OPENED = 'Não foi possível abrir o documento, tente novamente';
+
+const telling = (message: string) => () => void tell(failure(message));
+
+/** Keeps a document on the phone and hands it to the viewer, without waiting for that to close. */
+export const openDocument = (name: string, bytes: ArrayBuffer, message = NOT_OPENED) =>
+  files
+    .write('documents', safeName(name), new Uint8Array(bytes))
+    .then((uri) => void files.open(uri).catch(telling(message)), telling(message));
+
+/**
+ * Opens an address of the back end, which must be one of the web. Call it within the press, with
+ * the promise of an address still to come: browsers open no window later.
+ */
+export const openLink = (address: Maybe<string> | Promise<string>, message = NOT_OPENED) =>
+  links.open(address ?? '').catch(telling(message));
