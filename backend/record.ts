@@ -76,6 +76,8 @@ export interface Singular {
   avisarUsuarioTrocarSenha: boolean;
   mensagemAvisoUsuarioTrocaSenha: string;
   mensagemAvisoInadimplente: string;
+  mensagemInterfaceBoleto?: string;
+  textoPermiteVisualizarDetalheBoleto?: string;
   permiteCompartilharCartaoUsuarioExterno?: boolean;
 }
 
@@ -94,6 +96,7 @@ export interface Cartao {
   bloqueado: boolean;
   qrcode: string;
   contrato: string;
+  formaPagamento: 'BOLETO' | 'DEBITO_CONTA' | 'DESCONTO_FOLHA';
   familia: string;
   /** 1: a company holds the contract. */
   tipoContratante: number;

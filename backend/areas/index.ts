@@ -3,6 +3,7 @@ import { account } from './account';
 import { requestedAppointments } from './appointmentRequests';
 import { appointments } from './appointments';
 import { authorizations } from './authorizations';
+import { bills } from './bills';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
 import { confirmation } from './confirmation';
@@ -59,5 +60,6 @@ export const resources: Resource[] = [
   providers,
   guideWizard,
   appointments,
+  bills,
   neighbours,
 ].flat();

@@ -2,28 +2,6 @@ import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
 
-/** One bill to come, after those that the member's record calls overdue. */
-const bills = ({ record: { usuario } }: Member, now: Date) => [
-  ...(usuario.boletosInadimplentes ?? []).map(({ doc, competencia, valor }) => ({
-    doc,
-    valor,
-    vencimento: `10/${competencia}`,
-    situacao: '1',
-    situacaoDesc: 'Vencido',
-    codigoBarra: `3419179001010435100479102015000829107002${doc}`,
-    codigoPixQrcode: `PIX${doc}`,
-  })),
-  {
-    doc: 9003,
-    valor: 1234.5,
-    vencimento: brDay(daysFrom(now, 9)),
-    situacao: '0',
-    situacaoDesc: 'A vencer',
-    codigoBarra: '34191790010104351004791020150008291070026000',
-    codigoPixQrcode: 'PIX9003',
-  },
-];
-
 /** Uses of the plan that the member may confirm and rate. */
 const planUse = ({ record: { usuario } }: Member, now: Date) => [
   {
@@ -48,12 +26,7 @@ const planUse = ({ record: { usuario } }: Member, now: Date) => [
 
 /** What the home asks of features that have no area of their own yet. */
 export const neighbours: Resource[] = [
-  asMember('GET /beneficiario/app/v1/boletos/beneficiario/{cartao}', ({ own }) => own(bills)),
   asMember('GET /boleto/app/v1/boletoeletronico/beneficiario/{cartao}', () => ({})),
-  asMember('POST /beneficiario/app/v1/boletos/leitura-inadimplencia', ({ member: { record } }) => {
-    record.usuario.deveExibirModalInadimplencia = false;
-    record.usuario.boletosInadimplentes = [];
-  }),
 
   // One request a file; the last one closes the change.
   asMember(

@@ -38,6 +38,7 @@ const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades'> = {
   avisarUsuarioTrocarSenha: false,
   mensagemAvisoUsuarioTrocaSenha: '',
   mensagemAvisoInadimplente: '',
+  textoPermiteVisualizarDetalheBoleto: 'Para ver a utilização, peça acesso ao cartão desta pessoa.',
 };
 
 export const cooperatives: Cooperative[] = [

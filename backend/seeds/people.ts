@@ -32,7 +32,7 @@ const seeds = (now: Date): SeedPerson[] => [
       dicas: ['noticias', 'home'],
       situacaoAutorizacao: [{ situacao: 3, textoAjuda: 'Negada: fale com o atendimento.' }],
     },
-    adds: ['ben_multicontrato'],
+    adds: ['ben_multicontrato', 'ben_segunda_via_boleto_exibir_contratos'],
   },
   {
     id: 502,

@@ -32,6 +32,7 @@ const blocked = { bloqueado: true };
 export const register: Enrolled[] = [
   person('01000000000123458', 'Marina Souza Prado', '12345678909', '1985-02-01', 'F', {
     qrcode: 'QRMARINA01',
+    formaPagamento: 'DEBITO_CONTA',
     cns: '700000000000000',
     urlLogo: '/logos/serra-verde.png',
     arquivoLogo: 'serra-verde.png',
@@ -127,6 +128,7 @@ export function cardOf({ numero, nome, nascimento, sexo, cartao }: Enrolled, now
     bloqueado: false,
     qrcode: `QR${numero}`,
     contrato: '111',
+    formaPagamento: 'BOLETO',
     familia: '0001',
     tipoContratante: 2,
     contratacao: 1,

@@ -104,6 +104,7 @@ export const drawings = {
 
   // Bills
   IconBoleto: [20, mono('barcode', green.line)],
+  Barcode: [24, mono('barcode')],
   IconPix: [24, mono('pix-logo/fill', green.line)],
   IconInadimplentes: [48, ...marked('receipt', orange, 'exclamation-mark', red)],
 

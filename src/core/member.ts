@@ -72,6 +72,10 @@ export type Singular = Received<{
   avisarUsuarioTrocarSenha?: boolean;
   mensagemAvisoUsuarioTrocaSenha?: string;
   mensagemAvisoInadimplente?: string;
+  /** Stands above the pending bills. */
+  mensagemInterfaceBoleto?: string;
+  /** Explains why a detailed invoice doesn't lead to somebody's use of the plan. */
+  textoPermiteVisualizarDetalheBoleto?: string;
   codigoANS?: string | number;
   guiaMedico?: { camposObrigatorios?: RegraGuiaMedico[] };
   tipoOrdenacaoGuiaMedico?: 'proximidade' | 'nome';
@@ -107,6 +111,8 @@ export type Cartao = Received<{
   /** Code of the card's cooperative. */
   corvia?: string;
   contrato?: string;
+  /** "BOLETO", "DEBITO_CONTA" or "DESCONTO_FOLHA". */
+  formaPagamento?: string;
   familia?: string;
   plano?: string;
   tipoContratante?: number;

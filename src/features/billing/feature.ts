@@ -1,5 +1,8 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 export const billing = {
-  pages: {},
+  pages: {
+    Boletos: lazyComponent(() => import('./BoletosStack'), 'BoletosStack'),
+  },
 } satisfies Feature;

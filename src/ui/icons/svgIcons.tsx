@@ -45,6 +45,7 @@ export const svgIcons = {
 
   // Bills
   IconBoleto: drawing('IconBoleto'),
+  Barcode: drawing('Barcode'),
   IconPix: drawing('IconPix'),
   IconInadimplentes: drawing('IconInadimplentes'),
 

@@ -5,6 +5,7 @@ import { Button } from '@/ui/kit/Button';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
+import { canBePaid } from '../boleto';
 import type { Boleto } from '../services';
 
 interface WidgetBoletosItemProps {
@@ -24,7 +25,7 @@ export function WidgetBoletosItem({ dados, onPress }: WidgetBoletosItemProps) {
           <Text look="title">{valor}</Text>
           <Text look="note">Venceu em {dayAndMonth(dados.vencimento)}</Text>
         </View>
-        {Boolean(dados.codigoBarra || dados.codigoPixQrcode) && (
+        {canBePaid(dados) && (
           <Button
             accessibilityLabel={`Pagar ${valor}`}
             label="Pagar"

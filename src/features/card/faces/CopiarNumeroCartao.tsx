@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { logEvent } from '@/core/reports';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
-import { clipboard } from '@/platform/clipboard';
+import { copyText } from '@/core/util/copy';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { PressArea } from '@/ui/kit/PressArea';
 import { colors, row } from '@/ui/theme';
@@ -29,17 +27,10 @@ export function CopiarNumeroCartao({
   eventName,
   style,
 }: CopiarNumeroCartaoProps) {
-  const dispatch = useAppDispatch();
-
-  async function copy() {
+  function copy() {
     if (!cartao) return;
     if (eventName) logEvent(eventName);
-    try {
-      await clipboard.copy(cartao);
-      dispatch(toast({ type: 'success', message: 'Número do cartão copiado' }));
-    } catch {
-      dispatch(toast({ type: 'error', message: 'Não foi possível copiar o número do cartão' }));
-    }
+    void copyText(cartao, 'Número do cartão copiado', 'Não foi possível copiar o número do cartão');
   }
 
   return (

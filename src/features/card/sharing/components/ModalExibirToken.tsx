@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatCpf } from '@/core/format';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
-import { clipboard } from '@/platform/clipboard';
+import { copyText } from '@/core/util/copy';
 import { Icon } from '@/ui/icons/Icon';
 import { boxStyle } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -15,12 +13,11 @@ import type { Compartilhamento } from '../services';
 
 export async function copiarCodigo({ tokenAcesso }: Compartilhamento) {
   if (!tokenAcesso) return;
-  try {
-    await clipboard.copy(tokenAcesso);
-    dispatch(toast({ type: 'success', message: 'Código de acesso copiado!' }));
-  } catch {
-    dispatch(toast({ type: 'error', message: 'Não foi possível copiar o código de acesso' }));
-  }
+  await copyText(
+    tokenAcesso,
+    'Código de acesso copiado!',
+    'Não foi possível copiar o código de acesso',
+  );
 }
 
 interface Props {

@@ -1,0 +1,121 @@
+import { brDay, daysFrom, isoDay } from '../dates';
+import type { Member } from '../member';
+import { barcodeLine, pixCode } from '../paymentCodes';
+import type { Cartao } from '../record';
+import { cardOf, enrolled } from './register';
+
+interface Line {
+  descricao: string;
+  complemento?: string;
+  valor: number;
+  competenciaUtilizacao?: string;
+}
+
+const MARINA = 501;
+const RUI = '01000000000678905';
+const JOAO = '01000000000555013';
+
+const DUE_DAY = 10;
+const MONTHS_PAID = 14;
+const FEES = [612.4, 548.9, 289.7];
+const ACCOUNT = { nomeInstituicao: 'Banco A', agencia: '1234', conta: '56789' };
+
+const total = (amounts: number[]) => Math.round(amounts.reduce((a, b) => a + b, 0) * 100) / 100;
+const monthOf = (date: Date) => brDay(date).slice(3);
+
+const share = ({ numero, nome, dependenciaDesc }: Cartao, detalhes: Line[]) => ({
+  cartao: numero,
+  nome,
+  dependencia: dependenciaDesc,
+  valorTotal: total(detalhes.map(({ valor }) => valor)),
+  detalhes,
+});
+
+/** The monthly fee, and the co-payment of what was used two months before. */
+function usualShare(card: Cartao, place: number, due: Date) {
+  const used = new Date(due.getFullYear(), due.getMonth() - 2);
+  return share(card, [
+    { descricao: 'Mensalidade', valor: FEES[place] ?? 0 },
+    {
+      complemento: 'Coparticipação',
+      descricao: place === 1 ? 'Exames laboratoriais' : 'Consulta em consultório',
+      valor: 30 + 4.5 * ((due.getMonth() + place) % 5),
+      competenciaUtilizacao: isoDay(used).slice(0, 7).replace('-', ''),
+    },
+  ]);
+}
+
+function bill(doc: number, due: Date, card: Cartao, beneficiarios: ReturnType<typeof share>[]) {
+  return {
+    doc,
+    valor: total(beneficiarios.map(({ valorTotal }) => valorTotal)),
+    vencimento: brDay(due),
+    competencia: monthOf(due),
+    debitoAutomatico: card.formaPagamento === 'DEBITO_CONTA',
+    descontoEmFolha: card.formaPagamento === 'DESCONTO_FOLHA',
+    contrato: { numero: card.contrato, nomeTitular: card.nome, produto: card.plano },
+    due,
+    beneficiarios,
+  };
+}
+
+type Issued = ReturnType<typeof bill>;
+
+const open = (issued: Issued, isOverdue: boolean) => ({
+  ...issued,
+  situacao: isOverdue ? '1' : '0',
+  situacaoDesc: isOverdue ? 'Vencido' : 'A vencer',
+  ...(!issued.descontoEmFolha && {
+    codigoBarra: barcodeLine(issued),
+    codigoPixQrcode: pixCode(issued),
+  }),
+});
+
+const settled = (issued: Issued, lacking: number) => ({
+  ...issued,
+  situacao: '2',
+  situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
+  pagamento: brDay(daysFrom(issued.due, issued.debitoAutomatico ? 0 : -2)),
+  valorPago: total([issued.valor, -lacking]),
+  dadosDebitoAutomatico: issued.debitoAutomatico ? ACCOUNT : undefined,
+});
+
+/**
+ * A bill a month, the newest first: one to come, and paid ones but for those that the member's
+ * record calls overdue. Marina's cover her family; her last was not debited, and she also gets
+ * those of Rui's contract.
+ */
+export function seedBills({ id, record: { usuario, cartoes } }: Member, now: Date) {
+  const card = cartoes.find(({ numero }) => numero === usuario.cartao);
+  if (!card) return [];
+  const isMarina = id === MARINA;
+  const family = isMarina ? [RUI, JOAO].map((numero) => cardOf(enrolled(numero), now)) : [];
+  const coming = now.getMonth() + (now.getDate() > DUE_DAY ? 1 : 0);
+
+  const bills = Array.from({ length: MONTHS_PAID + 1 }, (_, age) => {
+    const due = new Date(now.getFullYear(), coming - age, DUE_DAY);
+    const owed = usuario.boletosInadimplentes?.find((each) => each.competencia === monthOf(due));
+    if (owed) {
+      const fee = share(card, [{ descricao: 'Mensalidade', valor: owed.valor }]);
+      return open(bill(owed.doc, due, card, [fee]), true);
+    }
+    const shares = [card, ...family].map((each, place) => usualShare(each, place, due));
+    const issued = bill(4810320 - age, due, card, shares);
+    if (age === 0) return open(issued, false);
+    if (age === 1 && isMarina) return open({ ...issued, debitoAutomatico: false }, true);
+    return settled(issued, age === 4 && isMarina ? 50 : 0);
+  });
+
+  const [rui] = family;
+  if (!rui) return bills;
+  const payroll = {
+    contrato: '222',
+    plano: 'CORVIA FAMÍLIA',
+    formaPagamento: 'DESCONTO_FOLHA',
+  } as const;
+  const fee = share(rui, [{ descricao: 'Mensalidade', valor: 80 }]);
+  const due = new Date(now.getFullYear(), coming, DUE_DAY + 10);
+  return [...bills, open(bill(5220118, due, { ...rui, ...payroll }, [fee]), false)];
+}
+
+export type Bill = ReturnType<typeof seedBills>[number];

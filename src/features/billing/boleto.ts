@@ -1,0 +1,20 @@
+// What every screen says of a bill in the same way.
+import { moedaRealPontoParaVirgula } from '@/core/format';
+import { type Boleto, BoletoSituacao } from './services';
+
+export const reais = (valor: Boleto['valor']) =>
+  `R$ ${valor ? moedaRealPontoParaVirgula(valor) : ''}`;
+
+export function dueLine({ situacao, vencimento }: Boleto) {
+  if (!vencimento) return undefined;
+  return `${situacao === BoletoSituacao.VENCIDO ? 'Vencido' : 'Vencimento'} em ${vencimento}`;
+}
+
+export const canBePaid = ({ codigoBarra, codigoPixQrcode }: Boleto) =>
+  Boolean(codigoBarra || codigoPixQrcode);
+
+/** The ways in which it is paid without the member's doing. */
+export const automaticPayments = ({ debitoAutomatico, descontoEmFolha }: Boleto) => [
+  ...(debitoAutomatico ? ['Débito em conta'] : []),
+  ...(descontoEmFolha ? ['Desconto em folha'] : []),
+];

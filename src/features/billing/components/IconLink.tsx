@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+
+interface IconLinkProps {
+  icon: ComponentType;
+  label: string;
+  onPress: () => void;
+}
+
+/** A way to a bill's document. Those of one row share its width. */
+export const IconLink = ({ icon: Picture, label, onPress }: IconLinkProps) => (
+  <Touchable onPress={onPress} style={styles.link}>
+    <Picture />
+    <Text color={colors.green} look="label" style={styles.label}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  link: {
+    ...row,
+    flexGrow: 1,
+    flexShrink: 1,
+    gap: space.s,
+    justifyContent: 'center',
+    minHeight: 48,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { useUsuario } from '@/core/slices';
+import { Icon } from '@/ui/icons/Icon';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, flex, row, space } from '@/ui/theme';
+import { reais } from '../boleto';
+import type { BoletosRoutes } from '../routes';
+import { type Boleto, getBoletosPagos } from '../services';
+
+/** Three columns leave no room for more: an amount or a date would be cut. */
+const MOST_ENLARGED = 1.2;
+
+export function BoletosPagos() {
+  const paid = useLoad(useUsuario()?.cartao || undefined, getBoletosPagos);
+
+  return (
+    <ListContent
+      empty={null}
+      list={paid}
+      renderRow={(boleto) => <PaidBill boleto={boleto} />}
+      rowKey={(_, index) => index}
+      separators
+      skeleton={<BoletosPagosLoading />}
+      title="Histórico de pagamentos"
+    />
+  );
+}
+
+const BoletosPagosLoading = () => <Skeleton blocks={Array(3).fill({ height: 42 })} />;
+
+function PaidBill({ boleto }: { boleto: Boleto }) {
+  const navigation = useNavigation<BoletosRoutes>();
+  const open = () => navigation.navigate('DetalhesBoletos', { boleto, boletosPagos: true });
+  const column = { maxFontSizeMultiplier: MOST_ENLARGED, style: flex };
+
+  return (
+    <Touchable onPress={open} style={styles.bill}>
+      <View style={styles.columns}>
+        <Text {...column} look="label">
+          {reais(boleto.valor)}
+        </Text>
+        <Text {...column} look="detail" numberOfLines={1}>
+          {boleto.vencimento}
+        </Text>
+        <Text {...column} look="detail">
+          {boleto.situacaoDesc}
+        </Text>
+      </View>
+      <Icon color={colors.green} name="thin-arrow-right" size={10} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bill: { ...row, paddingVertical: space.m },
+  columns: { ...flex, ...row, gap: space.s },
+});
