@@ -2,6 +2,7 @@ import { type Answer, file } from './answers';
 
 const PAGE = { width: 595, height: 842, margin: 56 };
 const LINE = 20;
+const LINES_A_PAGE = 34;
 
 /** Text as PDF writes it: Latin letters in one byte, brackets and backslashes escaped. */
 const text = (line: string) =>
@@ -21,18 +22,27 @@ function pageContent(title: string, lines: string[]) {
   ].join('\n');
 }
 
-/** One page with a title and lines of text: small, but a PDF that every viewer opens. */
+/** A page and its content, the objects `number` and the next. */
+const page = (content: string, number: number) => [
+  `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAGE.width} ${PAGE.height}] /Contents ${number + 1} 0 R /Resources << /Font << /Plain 3 0 R /Bold 4 0 R >> >> >>`,
+  `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+];
+
+/** Lines of text under a title, on as many pages as they need: a PDF that every viewer opens. */
 export function pdf(title: string, lines: string[]): Answer {
-  const content = pageContent(title, lines);
+  const pages = Array.from({ length: Math.ceil(lines.length / LINES_A_PAGE) || 1 }, (_, index) => ({
+    number: 5 + 2 * index,
+    content: pageContent(title, lines.slice(index * LINES_A_PAGE, (index + 1) * LINES_A_PAGE)),
+  }));
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+  const kids = pages.map(({ number }) => `${number} 0 R`).join(' ');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${PAGE.width} ${PAGE.height}] /Contents 4 0 R /Resources << /Font << /Plain 5 0 R /Bold 6 0 R >> >> >>`,
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    `<< /Type /Pages /Kids [${kids}] /Count ${pages.length} >>`,
     font('Helvetica'),
     font('Helvetica-Bold'),
+    ...pages.flatMap(({ content, number }) => page(content, number)),
   ];
 
   let body = '%PDF-1.4\n';

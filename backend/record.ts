@@ -65,6 +65,14 @@ export interface Singular {
     }[];
   };
   tipoOrdenacaoGuiaMedico?: 'proximidade' | 'nome';
+  tipoExtratoUtilizacao: 'MENSAL' | 'SEMESTRAL';
+  semestres: {
+    numero: number;
+    ano: number;
+    competenciaInicial: string;
+    competenciaFinal: string;
+  }[];
+  disqueAns: string;
   cidades: { codigoIbge: number }[];
   redes: { nome: string; abrangencia: string[] }[];
   interfaceClubeVantagem: string;

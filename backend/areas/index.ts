@@ -29,6 +29,7 @@ import { registration } from './registration';
 import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { social } from './social';
+import { usageStatements } from './usageStatements';
 
 /** Every resource of this back end. A new area adds its list here. */
 export const resources: Resource[] = [
@@ -57,6 +58,7 @@ export const resources: Resource[] = [
   guideFollowUp,
   family,
   interchange,
+  usageStatements,
   providers,
   guideWizard,
   appointments,

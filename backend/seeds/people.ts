@@ -3,6 +3,7 @@ import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
 import { cardOf, enrolled } from './register';
+import { closedSemesters } from './uses';
 
 interface SeedPerson {
   id: number;
@@ -148,6 +149,20 @@ const seeds = (now: Date): SeedPerson[] => [
     shows: 'desbloqueio do cartão pelo rosto',
     singular: { verificacaoReconhecimentoFacial: true },
     adds: ['ben_desbloqueio_cartao_positivacao_facial'],
+  },
+  {
+    id: 581,
+    email: 'semestral@example.com',
+    numero: '01000000005810003',
+    shows: 'extrato de utilização por semestre',
+    singular: { tipoExtratoUtilizacao: 'SEMESTRAL', semestres: closedSemesters(now) },
+  },
+  {
+    id: 582,
+    email: 'custos@example.com',
+    numero: '01000000005820009',
+    shows: 'extrato e simulação de custos, em vez de coparticipação',
+    adds: ['ben_simular_custo_operacional', 'ben_simular_custo_evt_desc'],
   },
   {
     id: 531,
