@@ -348,6 +348,29 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'usage statement and data sheet',
+    needs: ['cartoes', 'cartao', 'lancamentos', 'totais'],
+    async go() {
+      await renderApp('ExtratoUtilizacao', { as: 'marina' });
+      await see(/^Quantidade:/);
+      await press(/^Quantidade:/);
+      await see('Informações do prestador');
+      await press('Voltar');
+      await press('Dados do beneficiário');
+      await see('Número do registro na ANS');
+    },
+  },
+  {
+    name: 'co-payment statement',
+    needs: ['cartao', 'lancamentos'],
+    async go() {
+      await renderApp('ExtratoCoparticipacao', { as: 'marina' });
+      await see('Total da coparticipação');
+      await press(/Data da utilização:/);
+      await see('Número do documento:');
+    },
+  },
+  {
     name: 'news and campaigns',
     needs: ['singular', 'cartao', 'avaliacao', 'compartilhamento', 'destaque'],
     async go() {

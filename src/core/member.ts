@@ -79,11 +79,24 @@ export type Singular = Received<{
   codigoANS?: string | number;
   guiaMedico?: { camposObrigatorios?: RegraGuiaMedico[] };
   tipoOrdenacaoGuiaMedico?: 'proximidade' | 'nome';
+  /** "SEMESTRAL": its usage statements cover the `semestres`. Otherwise they cover a month. */
+  tipoExtratoUtilizacao?: string;
+  semestres?: SemestreExtrato[];
+  /** The regulator's phone service. */
+  disqueAns?: string;
   /** Its own pages for the national directory and for the providers that were replaced. */
   guiaMedicoNacional?: string;
   urlSubstituicoes?: string;
   /** Cards may be shared with people who have no access to the app. */
   permiteCompartilharCartaoUsuarioExterno?: boolean;
+}>;
+
+/** A semester that has a usage statement. Its bounds go back to the back end as they came. */
+export type SemestreExtrato = Received<{
+  numero: number;
+  ano: number;
+  competenciaInicial?: string;
+  competenciaFinal?: string;
 }>;
 
 /** The fields that a search of the directory must fill, for one type of provider. */

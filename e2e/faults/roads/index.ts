@@ -21,6 +21,7 @@ import { sharing } from './sharing';
 import { support } from './support';
 import { telehealth } from './telehealth';
 import { unblock } from './unblock';
+import { usageStatements } from './usageStatements';
 
 /** Every road. A new area adds its list here. */
 export const roads = [
@@ -36,6 +37,7 @@ export const roads = [
   directory,
   anotherCity,
   authorizations,
+  usageStatements,
   guideRelease,
   appointments,
   guideSending,

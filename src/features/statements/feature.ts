@@ -1,5 +1,15 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 export const statements = {
-  pages: {},
+  pages: {
+    ExtratoCoparticipacao: lazyComponent(
+      () => import('./co-payment/ExtratoCoparticipacaoStack'),
+      'ExtratoCoparticipacaoStack',
+    ),
+    ExtratoUtilizacao: lazyComponent(
+      () => import('./usage/ExtratoUtilizacaoStack'),
+      'ExtratoUtilizacaoStack',
+    ),
+  },
 } satisfies Feature;

@@ -56,19 +56,12 @@ export function Periodo({
   }
 
   return (
-    <View style={styles.container}>
-      <PressArea
-        accessibilityHint="Abre a escolha do período"
-        disabled={readOnly}
-        hitSlop={hitSlop}
+    <>
+      <PeriodoLabel
+        label={period ? written(period, month) : placeholder}
         onPress={() => setChoosing(true)}
-        style={styles.label}
-      >
-        <Text color={colors.green} look="strong">
-          {period ? written(period, month) : placeholder}
-        </Text>
-        <Icon name="chevron-down" size={12} color={colors.green} style={styles.icon} />
-      </PressArea>
+        readOnly={readOnly}
+      />
       <WheelSheet isVisible={choosing} name="Período" onCancel={close} onSelect={select}>
         {month && (
           <WheelPicker
@@ -85,9 +78,33 @@ export function Periodo({
           onChange={(next) => setWheels({ ...wheels, year: next })}
         />
       </WheelSheet>
-    </View>
+    </>
   );
 }
+
+interface PeriodoLabelProps {
+  label?: string;
+  onPress: () => void;
+  readOnly?: boolean;
+}
+
+/** Names the chosen period, and opens the choice of another. */
+export const PeriodoLabel = ({ label, onPress, readOnly }: PeriodoLabelProps) => (
+  <View style={styles.container}>
+    <PressArea
+      accessibilityHint="Abre a escolha do período"
+      disabled={readOnly}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={styles.label}
+    >
+      <Text color={colors.green} look="strong">
+        {label}
+      </Text>
+      <Icon name="chevron-down" size={12} color={colors.green} style={styles.icon} />
+    </PressArea>
+  </View>
+);
 
 function wheelsAt(time: number) {
   const date = new Date(time);

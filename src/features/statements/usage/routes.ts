@@ -1,6 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
+import type { LancamentoUtilizacao } from './services';
 
 export type ExtratoUtilizacaoRoutes = {
   ExtratoUtilizacao:
@@ -11,6 +12,8 @@ export type ExtratoUtilizacaoRoutes = {
         cartao?: Maybe<Cartao | string>;
       }
     | undefined;
+  DetalhesExtratoUtilizacao: { extrato: LancamentoUtilizacao & { usuario: Cartao } };
+  DadosBeneficiario: { cartao: string };
 };
 
 declare module '@/core/navigation/routes' {

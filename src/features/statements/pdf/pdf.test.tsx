@@ -1,0 +1,60 @@
+import { topLevelNavigationRef } from '@/core/navigation';
+import {
+  act,
+  backend,
+  holdAnswers,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { askedAt, downloadPdf, MARINA } from '../testStatements';
+import { ButtonDownloadPDF } from './ButtonDownloadPDF';
+
+const link = `/app/v1/pdf/utilizacao/${MARINA}?de=202312&ate=202312`;
+
+const open = () =>
+  renderApp(<ButtonDownloadPDF link={link} periodo={new Date(2023, 11)} prefix="extrato" />, {
+    as: 'marina',
+    routes: ['Suporte'],
+  });
+
+it('keeps one file for a period, which a failed download leaves as it was', async () => {
+  await open();
+  await downloadPdf();
+  const { name, text } = await downloadPdf();
+  expect(name).toBe('extrato-dez-2023.pdf');
+  expect(text).toMatch(/^%PDF.*Período: 12\/2023.*%%EOF\n$/s);
+
+  const kept = phone.files();
+  backend.answer({ method: 'GET', path: '/beneficiario/app/v1/pdf/utilizacao/{n}', status: 500 });
+  await press('Baixar PDF');
+  await isAt('Suporte');
+  expect(phone.files()).toEqual(kept);
+  expect(phone.calls('files.open')).toHaveLength(2);
+});
+
+it.each(['files.write', 'files.open'])('says so when %s fails, and tries again', async (call) => {
+  await open();
+  phone.fail(call, 'failed', undefined, 1);
+  await press('Baixar PDF');
+  await waitFor(() =>
+    expect(toasts()).toEqual(['Não foi possível abrir o documento, tente novamente']),
+  );
+  await waitFor(() => expect(screen.getByLabelText('Baixar PDF')).toBeEnabled());
+  await downloadPdf();
+});
+
+it('downloads once at a time, and opens the file for a member who has left the screen', async () => {
+  await open();
+  const release = holdAnswers(/pdf/);
+  await press('Baixar PDF');
+  await press('Baixar PDF');
+  await act(async () => topLevelNavigationRef.goBack());
+  await release();
+  await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
+  expect(askedAt('/pdf/')).toHaveLength(1);
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { dateUsToDate, validDate } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import type { SemestreExtrato } from '@/core/member';
+import { useSingular } from '@/core/slices';
+import { clock } from '@/platform/clock';
+import { TipoExtrato } from './services';
+
+export interface Choice {
+  mes: Date;
+  semestre?: SemestreExtrato;
+}
+
+const monthOf = (text: Maybe<string>) =>
+  /^\d{6}$/.test(text ?? '') ? validDate(dateUsToDate(`${text}01`)) : undefined;
+
+/** The month or semester whose statement is shown; at first that month, or the first semester. */
+export function usePeriodo(first: Maybe<string>) {
+  const singular = useSingular();
+  const [choice, setChoice] = useState<Choice>(() => ({ mes: monthOf(first) ?? clock.date() }));
+  const tipoExtrato = singular?.tipoExtratoUtilizacao || TipoExtrato.MENSAL;
+  const semestres = singular?.semestres ?? [];
+
+  return {
+    tipoExtrato,
+    isSemestral: tipoExtrato === TipoExtrato.SEMESTRAL,
+    semestres,
+    mes: choice.mes,
+    semestre: choice.semestre ?? semestres[0],
+    /** A new one for each choice, also of the period that is shown. */
+    choice,
+    choose: (next: Partial<Choice>) => setChoice({ ...choice, ...next }),
+  };
+}
