@@ -19,5 +19,7 @@ export const openDocument = (name: string, bytes: ArrayBuffer, message = NOT_OPE
  * Opens an address of the back end, which must be one of the web. Call it within the press, with
  * the promise of an address still to come: browsers open no window later.
  */
-export const openLink = (address: Maybe<string> | Promise<string>, message = NOT_OPENED) =>
-  links.open(address ?? '').catch(telling(message));
+export const openLink = (
+  address: Maybe<string> | Promise<string | undefined>,
+  message = NOT_OPENED,
+) => links.open(address ?? '').catch(telling(message));

@@ -10,11 +10,10 @@ import { hasPermission } from '@/core/permissions';
 import { decreaseBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { tiposLeitura } from '@/features/publications';
-import { UNWRITTEN } from './routes';
+import { LETTERS, NO_LETTER, UNWRITTEN } from './routes';
 import { type NotificacaoPush, setNotificacaoLida } from './services';
 
 const FOR_EVERYBODY = ['NOTIFICACAO', 'AVISO_TROCA_SENHA'];
-const LETTERS = ['CartaInadimplenciaPage', 'CartaPermanenciaPage', 'CartaReajustePage'];
 
 export const idOf = ({ id, idNotificacao }: NotificacaoPush) => id ?? idNotificacao;
 
@@ -32,7 +31,7 @@ export const pageOf = (item: NotificacaoPush) => convertFuncionalidadePage(item.
 
 function paramsFor(page: string, item: NotificacaoPush) {
   const { params, titulo } = item;
-  if (LETTERS.includes(page)) return { ...params, titulo };
+  if (LETTERS.includes(page)) return { ...NO_LETTER, ...params, titulo };
   if (page === 'CampanhaPage') return { ...params, tipoLeitura: tiposLeitura.notificacaoPush };
   return page === 'NotificacaoPage' ? { ...UNWRITTEN, ...item, ...params } : { ...params };
 }

@@ -3,7 +3,7 @@ import { hasPermission } from '@/core/permissions';
 import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
 import { countUnread } from './countUnread';
-import { UNWRITTEN } from './routes';
+import { LETTERS, NO_LETTER, UNWRITTEN } from './routes';
 import { setNotificacaoLida } from './services';
 
 const CAMPAIGN = 'CampanhaPage';
@@ -20,6 +20,7 @@ export function openNotification(data: PushData, navigation: Navigator) {
   const page = isCampaign && leadsToScreen(data) ? readCampaign(data) : data.page;
   const params = {
     ...(page === 'NotificacaoPage' && UNWRITTEN),
+    ...(LETTERS.includes(data.page) && NO_LETTER),
     ...payload,
     notification: payload,
   };

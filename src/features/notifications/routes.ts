@@ -9,6 +9,11 @@ export const UNWRITTEN = {
   tituloBotao: undefined,
 };
 
+export const LETTERS = ['CartaInadimplenciaPage', 'CartaPermanenciaPage', 'CartaReajustePage'];
+
+/** A letter that is open already must not lend its title to the next. */
+export const NO_LETTER = { id: undefined, titulo: undefined };
+
 declare module '@/core/navigation/routes' {
   interface Routes {
     Notificacoes: undefined;

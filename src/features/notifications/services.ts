@@ -1,8 +1,7 @@
 import { PAGE_SIZE } from '@/core/config';
 import { apiClient, service } from '@/core/http';
-import { getPosition } from '@/core/location';
 import type { Received } from '@/core/maybe';
-import { device } from '@/platform/device';
+import { proofOfReading } from '@/core/util/reading';
 
 export type NotificacaoPush = Received<{
   id?: number;
@@ -35,16 +34,9 @@ export const getQuantidadeNotificacoesNaoLidas = service(
 /** A reading has a place, when the phone knows where it is. */
 export const setNotificacaoLida = service(
   'notificacao-push/app/v1/notificacao-push/beneficiario/lida/{id}',
-  async (url, id: number | string) => {
-    const place = await getPosition();
-    const phone = `${device.maker} ${device.modelId} / ${device.os} ${device.osVersion}`;
-    return apiClient.get(
+  async (url, id: number | string) =>
+    apiClient.get(
       { url, vars: { id } },
-      {
-        params: { latLng: place && `${place.lat},${place.lng}`, device: btoa(phone) },
-        expects: 'nothing',
-        quiet: true,
-      },
-    );
-  },
+      { params: await proofOfReading(), expects: 'nothing', quiet: true },
+    ),
 );
