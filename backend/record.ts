@@ -41,6 +41,8 @@ export interface Singular {
   urlJitsiAberturaApp?: string;
   /** Unless it is set, a page of this back end. */
   urlPoliticaPrivacidade?: string;
+  /** Unless it is set, a page of this back end. */
+  urlTermoUsoBoletoEletronico?: string;
   permitirBeneficiarioPilotoPositivacao?: boolean;
   telefonesSos: { titulo: string; telefone?: string; tipo: string }[];
   configChatbot: {

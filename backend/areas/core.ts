@@ -2,6 +2,7 @@ import { refusal, TokenRefusal } from '../answers';
 import { picture } from '../pictures';
 import { asAnyone, asClient, asEither, asHolder, asMember, type Resource } from '../router';
 import { meetingServer } from './meetingRoom';
+import { onlineBillTerms } from './onlineBill';
 import { privacyPolicy } from './privacy';
 import { settleCards } from './sharing';
 import { memberOfSocialAccount } from './social';
@@ -48,6 +49,7 @@ export const core: Resource[] = [
     const sites = {
       urlJitsiAberturaApp: meetingServer(origin),
       urlPoliticaPrivacidade: privacyPolicy(origin),
+      urlTermoUsoBoletoEletronico: onlineBillTerms(origin),
     };
     return { ...member.record, singular: { ...sites, ...singular, logo } };
   }),

@@ -17,9 +17,11 @@ import { guideWizard } from './guideWizard';
 import { home } from './home';
 import { identity } from './identity';
 import { interchange } from './interchange';
+import { letters } from './letters';
 import { meetingRoom } from './meetingRoom';
 import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
+import { onlineBill } from './onlineBill';
 import { partners } from './partners';
 import { postalCodes } from './postalCodes';
 import { privacy } from './privacy';
@@ -45,6 +47,8 @@ export const resources: Resource[] = [
   home,
   notificationCentre,
   publications,
+  letters,
+  onlineBill,
   card,
   secondCopy,
   cardUnblock,

@@ -26,8 +26,6 @@ const planUse = ({ record: { usuario } }: Member, now: Date) => [
 
 /** What the home asks of features that have no area of their own yet. */
 export const neighbours: Resource[] = [
-  asMember('GET /boleto/app/v1/boletoeletronico/beneficiario/{cartao}', () => ({})),
-
   // One request a file; the last one closes the change.
   asMember(
     'POST /beneficiario/app/v3/beneficiarios/alteracao-cadastral/{idSolicitacao}/envio-anexo',

@@ -1,4 +1,6 @@
 import { daysFrom, instant, minutesFrom } from '../dates';
+import type { Member } from '../member';
+import { LAPSED_LETTER, OPEN_LETTER } from './letters';
 
 export interface Notification {
   id: number;
@@ -14,7 +16,32 @@ export interface Notification {
   tituloBotao?: string;
 }
 
-export const notifications = (_member: unknown, now: Date): Notification[] => [
+const overdueNotices = (now: Date): Notification[] => [
+  {
+    id: 298,
+    titulo: 'Aviso de inadimplência',
+    mensagem: 'Você recebeu uma carta sobre mensalidades em aberto.',
+    tsCadastro: instant(minutesFrom(now, -10)),
+    lida: false,
+    funcionalidadePush: 'CARTA_INADIMPLENCIA',
+    params: { id: OPEN_LETTER },
+  },
+  {
+    id: 299,
+    titulo: 'Prazo de leitura encerrado',
+    mensagem: 'Uma carta anterior não foi lida a tempo.',
+    tsCadastro: instant(minutesFrom(now, -30)),
+    lida: true,
+    funcionalidadePush: 'CARTA_INADIMPLENCIA',
+    params: { id: LAPSED_LETTER },
+  },
+];
+
+const isWarnedOfDebts = ({ authorities }: Member) =>
+  authorities.includes('ben_boleto_eletronico_notifica_inadimplencia');
+
+export const notifications = (member: Member, now: Date): Notification[] => [
+  ...(isWarnedOfDebts(member) ? overdueNotices(now) : []),
   {
     id: 301,
     titulo: 'Autorização aprovada',
@@ -51,6 +78,15 @@ export const notifications = (_member: unknown, now: Date): Notification[] => [
     tsCadastro: instant(daysFrom(now, -9)),
     lida: true,
     funcionalidadePush: 'BOLETO',
+  },
+  {
+    id: 300,
+    titulo: 'Reajuste do seu plano',
+    mensagem: 'A carta com o reajuste deste ano já pode ser lida.',
+    tsCadastro: instant(daysFrom(now, -15)),
+    lida: true,
+    funcionalidadePush: 'CARTA_REAJUSTE',
+    params: { id: 1 },
   },
   {
     id: 305,

@@ -17,6 +17,7 @@ export const STATUS_ALONE = [
   /validar-chave-acesso/,
   /beneficiario\/cadastro$/,
   /v1\/(nps|configuracoes)$/,
+  /boletoeletronico\/cadastrar/,
   /(adicionar|remover)-rede-social/,
   /guia-medico\/app\/v1\/erros$/,
   // A code that nobody knows brings the sample guide back.
@@ -36,6 +37,7 @@ export const EVERYWHERE = [
   /onesignal$/,
   /(beneficiario|avaliacao)\/count$/i,
   /cartoes\/bloqueados/,
+  /boletoeletronico\/beneficiario/,
   /selo-consumidor/,
   /banner\/foto/,
   /quantidade\/pendentes/,

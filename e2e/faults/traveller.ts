@@ -87,7 +87,7 @@ export class Traveller extends Journey {
       await this.field(field).fill(this.backend.world.outbox.at(-1)?.code ?? '', until);
     });
 
-  tapNotification = (notification: { page: string; idNotificacao?: string }) =>
+  tapNotification = (notification: { page: string; id?: string; idNotificacao?: string }) =>
     this.step('taps a notification of', notification.page, () =>
       this.phone((phone, opened) => void phone.emit('push.onOpened', opened), notification),
     );

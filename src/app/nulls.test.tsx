@@ -371,6 +371,29 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'online bill and letters',
+    needs: ['cartao', 'cpf', 'ok', 'tsSolicitacao', 'cpfResponsavelFinanceiro'],
+    async go() {
+      await renderApp('ContaOnline', { as: 'marina' });
+      await press('Email');
+      await type('Email para lembrete', 'marina@example.com');
+      await press('CONFIRMAR');
+      await press('Li e aceito os Termos de uso');
+      await press('ATUALIZAR');
+      await type(/^Três dígitos/, '247');
+      await see('529.982.');
+      await press('CONFIRMAR');
+      await see(/com sucesso/);
+      await press('Ok');
+      await open('CartaInadimplencia', { screen: 'CartaInadimplencia', params: { id: 41 } });
+      await see(/ABRIR PDF|foi ultrapassada/);
+      await open('CartaReajuste');
+      await screen.findAllByRole('button', { name: /Reajuste/ });
+      await open('CartaReajuste', { screen: 'CartaReajuste', params: { id: 1, titulo: null } });
+      await see('Abrir PDF');
+    },
+  },
+  {
     name: 'news and campaigns',
     needs: ['singular', 'cartao', 'avaliacao', 'compartilhamento', 'destaque'],
     async go() {

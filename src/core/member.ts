@@ -40,6 +40,7 @@ export type Singular = Received<{
   logoArquivo?: string;
   urlJitsiAberturaApp?: string;
   urlPoliticaPrivacidade?: string;
+  urlTermoUsoBoletoEletronico?: string;
   /** Members may choose to take part in the pilot of the facial check-in. */
   permitirBeneficiarioPilotoPositivacao?: boolean;
   verificacaoReconhecimentoFacial?: boolean;

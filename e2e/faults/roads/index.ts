@@ -9,7 +9,9 @@ import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
 import { identity } from './identity';
+import { letters } from './letters';
 import { notifications } from './notifications';
+import { onlineBill } from './onlineBill';
 import { popups } from './popups';
 import { profile } from './profile';
 import { publications } from './publications';
@@ -42,6 +44,8 @@ export const roads = [
   appointments,
   guideSending,
   notifications,
+  letters,
+  onlineBill,
   banners,
   publications,
   popups,

@@ -4,5 +4,10 @@ import { lazyComponent } from '@/ui/lazyComponent';
 export const billing = {
   pages: {
     Boletos: lazyComponent(() => import('./BoletosStack'), 'BoletosStack'),
+    ContaOnline: lazyComponent(() => import('./online-bill/ContaOnline'), 'ContaOnline'),
+    CartaInadimplencia: lazyComponent(
+      () => import('./overdue-letter/CartaInadimplenciaStack'),
+      'CartaInadimplenciaStack',
+    ),
   },
 } satisfies Feature;

@@ -15,5 +15,6 @@ export type BoletosRoutes = {
 declare module '@/core/navigation/routes' {
   interface Routes {
     Boletos: Nested<BoletosRoutes> | BoletosRoutes['Boletos'];
+    ContaOnline: undefined;
   }
 }

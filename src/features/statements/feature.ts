@@ -11,5 +11,9 @@ export const statements = {
       () => import('./usage/ExtratoUtilizacaoStack'),
       'ExtratoUtilizacaoStack',
     ),
+    CartaReajuste: lazyComponent(
+      () => import('./readjustment/CartaReajusteStack'),
+      'CartaReajusteStack',
+    ),
   },
 } satisfies Feature;

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
+import { ContaOnlineHome } from '@/features/billing';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
 import { NoticiaHome } from '@/features/publications';
@@ -70,6 +71,7 @@ function Contents() {
       <NotificacaoUsoPlanoBadge />
       <HomeWidgetModal show={!isTourPending} />
       <NoticiaHome />
+      <ContaOnlineHome />
     </>
   );
 }

@@ -1,0 +1,30 @@
+import { brDay, daysFrom, isoDay } from '../dates';
+import type { Member } from '../member';
+
+export interface Letter {
+  id: number;
+  mensagem: string;
+  /** "YYYYMMDD" */
+  dataCancelamento?: string;
+}
+
+export const OPEN_LETTER = 41;
+export const LAPSED_LETTER = 40;
+
+/** One that can still be read, and one whose day has passed. */
+export const overdueLetters = (_member: Member, now: Date): Letter[] =>
+  [
+    { id: OPEN_LETTER, day: daysFrom(now, 10) },
+    { id: LAPSED_LETTER, day: daysFrom(now, -20) },
+  ].map(({ id, day }) => ({
+    id,
+    mensagem: `Há mensalidades em aberto no seu plano. Leia a carta antes de ${brDay(day)} e veja como regularizar.`,
+    dataCancelamento: isoDay(day).replaceAll('-', ''),
+  }));
+
+/** The newest first. Marina has had her plan for years; the others have one letter. */
+export const readjustmentLetters = ({ id }: Member, now: Date): Letter[] =>
+  ['6,06', '6,91', '9,63'].slice(0, id === 501 ? 3 : 1).map((rate, age) => ({
+    id: age + 1,
+    mensagem: `Reajuste de ${now.getFullYear() - age}: ${rate}% a partir do aniversário do contrato`,
+  }));

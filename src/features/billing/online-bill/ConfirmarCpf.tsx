@@ -1,0 +1,108 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { digitsOf } from '@/core/format';
+import { failure, tell } from '@/core/http';
+import { InputFrame, inputStyle } from '@/forms/InputFrame';
+import { Button } from '@/ui/kit/Button';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { useAfterHide } from '@/ui/kit/useAfterHide';
+import { Text } from '@/ui/Text';
+import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+
+interface ConfirmarCpfProps {
+  /** Digits, of whoever answers for the contract's bills. */
+  cpf: string;
+  isVisible: boolean;
+  onClose: () => void;
+  /** The digits were right, and the sheet has gone. */
+  onConfirm: () => void;
+}
+
+const CPF = /^(\d{3})(\d{3})(\d{3})(\d{2})$/;
+
+/** Asks for the three digits of a CPF that it leaves out. */
+export function ConfirmarCpf({ cpf, isVisible, onClose, onConfirm }: ConfirmarCpfProps) {
+  const [closeAnd, onModalHide] = useAfterHide(onClose);
+  const [, first, second, hidden, last] = CPF.exec(cpf) ?? [];
+
+  function check(typed: string) {
+    if (typed === hidden) return closeAnd(onConfirm);
+    onClose();
+    tell(failure('CPF do responsável não confere.'));
+  }
+
+  return (
+    <ModalBottom
+      contentStyle={styles.content}
+      header={{ label: 'ATUALIZAR SERVIÇO' }}
+      modal={{ isVisible, onBackdropPress: onClose, modalProps: { onModalHide } }}
+    >
+      <Text>Para confirmar a operação complete o CPF do responsável.</Text>
+      <Gap after={last && `-${last}`} before={first && `${first}.${second}.`} onSubmit={check} />
+    </ModalBottom>
+  );
+}
+
+interface GapProps {
+  before?: string;
+  after?: string;
+  onSubmit: (typed: string) => void;
+}
+
+/** Lives only while the sheet is open, and so do the typed digits. */
+function Gap({ before, after, onSubmit }: GapProps) {
+  const [typed, setTyped] = useState('');
+  const [isFocused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+
+  return (
+    <>
+      <Pressable accessible={false} onPress={() => input.current?.focus()} tabIndex={-1}>
+        <InputFrame focus={isFocused} label="CPF" style={styles.frame}>
+          <Text look="lead">{before}</Text>
+          <View>
+            {/* Gives the field its width, at any size of text. */}
+            <Text aria-hidden look="lead" style={styles.measure}>
+              XXX
+            </Text>
+            <TextInput
+              accessibilityLabel="Três dígitos que faltam no CPF"
+              autoComplete="off"
+              cursorColor={colors.green}
+              keyboardType="number-pad"
+              maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
+              onBlur={() => setFocused(false)}
+              onChangeText={(text) => setTyped(digitsOf(text).slice(0, 3))}
+              onFocus={() => setFocused(true)}
+              onSubmitEditing={() => onSubmit(typed)}
+              placeholder="XXX"
+              placeholderTextColor={colors.grayLight2}
+              ref={input}
+              style={styles.input}
+              value={typed}
+            />
+          </View>
+          <Text look="lead">{after}</Text>
+        </InputFrame>
+      </Pressable>
+      <Button label="CONFIRMAR" onPress={() => onSubmit(typed)} type="green" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.m },
+  frame: { height: 48 },
+  measure: { opacity: 0, padding: space.xs },
+  input: {
+    ...inputStyle,
+    ...StyleSheet.absoluteFill,
+    borderBottomColor: colors.green,
+    borderBottomWidth: 1,
+    fontSize: 16,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    textAlign: 'center',
+    width: '100%',
+  },
+});

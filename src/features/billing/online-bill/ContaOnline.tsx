@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format';
+import { failure, tell } from '@/core/http';
+import { useUsuario } from '@/core/slices';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Header } from '@/ui/kit/Header';
+import { Link } from '@/ui/kit/Link';
+import { Loading } from '@/ui/kit/Loading';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, flex, fonts, space } from '@/ui/theme';
+import { ConfirmarCpf } from './ConfirmarCpf';
+import { objectionTo } from './choices';
+import { FormasDeEnvio } from './FormasDeEnvio';
+import type { BoletoEletronico } from './services';
+import { isActive } from './signUp';
+import { useContaOnline } from './useContaOnline';
+
+export function ContaOnline() {
+  const { cartao, cpf = '' } = useUsuario() ?? {};
+
+  return (
+    <View style={Page}>
+      <Header label="Conta Online" type="arrow" />
+      {cartao ? <Conta cartao={cartao} key={cartao} ownCpf={cpf} /> : <EmptyState />}
+    </View>
+  );
+}
+
+function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
+  const conta = useContaOnline(cartao, ownCpf);
+  const { signUp, choices, isSaving, result } = conta;
+  const record = signUp.isLoading ? undefined : signUp.data;
+  const [asked, setAsked] = useState<'update' | 'removal'>();
+
+  function update() {
+    const objection = objectionTo(choices);
+    if (objection) tell(failure(objection));
+    else setAsked('update');
+  }
+
+  return (
+    <>
+      {signUp.error ? (
+        <ScrollView contentContainerStyle={styles.failure}>
+          <ErrorState error={signUp.error} onPressRefresh={signUp.reload} />
+        </ScrollView>
+      ) : record ? (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Situacao record={record} />
+            <FormasDeEnvio choices={choices} disabled={isSaving} onChange={conta.choose} />
+            {isActive(record) && (
+              <Link
+                config={removalLink}
+                label="Cancelar serviço"
+                onPress={() => isSaving || setAsked('removal')}
+                style={styles.removal}
+              />
+            )}
+          </ScrollView>
+          <Button
+            borderRadius={false}
+            label="ATUALIZAR"
+            loading={isSaving}
+            onPress={update}
+            safeArea
+            type="green"
+          />
+        </>
+      ) : (
+        <Loading size="large" style={flex} />
+      )}
+      <ConfirmarCpf
+        cpf={conta.cpf}
+        isVisible={asked !== undefined}
+        onClose={() => setAsked(undefined)}
+        onConfirm={() => conta.send(asked === 'removal')}
+      />
+      <Confirm
+        {...result}
+        cancelOnBackdropPress={false}
+        isVisible={result !== undefined}
+        onConfirm={conta.closeResult}
+        showCancelButton={false}
+      />
+    </>
+  );
+}
+
+function Situacao({ record }: { record: BoletoEletronico }) {
+  if (!isActive(record)) {
+    return (
+      <Text>
+        Você pode optar por receber seu boleto e aviso de inadimplência de forma totalmente
+        eletrônica, prática e segura, possibilitando o acesso de maneira rápida e fácil.
+      </Text>
+    );
+  }
+  return (
+    <View style={styles.signedUp}>
+      <Text accessibilityRole="header" color={colors.green} look="title">
+        Você possui este serviço
+      </Text>
+      <Text look="instruction">Solicitado em {formatDate(record.tsSolicitacao, 'DD/MM/YYYY')}</Text>
+    </View>
+  );
+}
+
+const removalLink = { color: colors.red, fontFamily: fonts.corviaSansSemiBold };
+
+const styles = StyleSheet.create({
+  content: { gap: space.l, padding: space.m, paddingVertical: space.l },
+  failure: { flexGrow: 1, paddingTop: space.m },
+  signedUp: { gap: space.xs },
+  removal: { alignSelf: 'center' },
+});

@@ -1,0 +1,264 @@
+import { beneficiario, setBadge } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import { appEvents } from '@/platform/appEvents';
+import {
+  act,
+  backend,
+  currentRoute,
+  fireEvent,
+  holdAnswers,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { ContaOnline } from './ContaOnline';
+import { ContaOnlineHome } from './ContaOnlineHome';
+import { choicesOf, objectionTo } from './choices';
+
+const CARD = '01000000000123458';
+const RECORD = `/boleto/app/v1/boletoeletronico/beneficiario/${CARD}`;
+const SEND = '/boleto/app/v1/boletoeletronico/cadastrar';
+const APP = 'Receber pelo aplicativo';
+const TERMS = 'Li e aceito os Termos de uso';
+const DIGITS = 'Três dígitos que faltam no CPF';
+const SIGNED_UP = 'Você possui este serviço';
+const INVITATION = /^Você pode optar/;
+const ACTIVE = {
+  tsSolicitacao: '2025-03-13T01:30:00Z',
+  email: 'contas@example.com',
+  cpfResponsavelFinanceiro: '52998224725',
+};
+
+const holds = (body: object) => backend.answer({ method: 'GET', path: RECORD, body });
+const callsTo = (address: string) => backend.log.filter(({ path }) => path === address);
+const sent = () => callsTo(SEND).map(({ body }) => body);
+const mark = () => getState().badge.ben_boleto_eletronico;
+const box = (name: string) => screen.getByRole('checkbox', { name });
+const open = () => renderApp(<ContaOnline />, { as: 'marina', routes: ['Suporte'] });
+
+async function confirmWith(digits: string) {
+  await type(DIGITS, digits);
+  await press('CONFIRMAR');
+  await waitFor(() => expect(screen.queryByLabelText(DIGITS)).toBeNull());
+}
+
+async function askForApp() {
+  await press(APP);
+  await press(TERMS);
+  await press('ATUALIZAR');
+}
+
+async function closeSheet(button: string) {
+  await press(button);
+  await waitFor(() => expect(screen.queryByText(/^ALTERAR/)).toBeNull());
+}
+
+it('signs up, changes a channel, withdraws and comes back', async () => {
+  await open();
+  await press('Celular');
+  await closeSheet('CONFIRMAR');
+  await askForApp();
+  expect(screen.getByText('529.982.')).toBeTruthy();
+  expect(screen.getByText('-25')).toBeTruthy();
+  await confirmWith('247');
+  await screen.findByText('Conta Online cadastrado com sucesso.');
+  expect(screen.getByText('Protocolo 777')).toBeTruthy();
+  await press('Ok');
+  expect(screen.getByText('(11) 98765-4321')).toBeTruthy();
+  expect(box(TERMS)).not.toBeChecked();
+  expect(mark()).toBe('');
+
+  await press('Celular');
+  await press(TERMS);
+  await press('ATUALIZAR');
+  await confirmWith('247');
+  await screen.findByText('Conta Online atualizado com sucesso.');
+  await press('Ok');
+
+  // A removal needs neither a channel nor the terms.
+  await press(APP);
+  await press('Cancelar serviço');
+  await confirmWith('247');
+  await screen.findByText('Conta online removido com sucesso.');
+  await press('Ok');
+  expect(screen.getByText(INVITATION)).toBeTruthy();
+  expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
+  expect(mark()).toBe('!');
+
+  await askForApp();
+  await confirmWith('247');
+  await screen.findByText('Conta Online atualizado com sucesso.');
+  const plain = { cartao: CARD, email: '', celular: '', app: true, excluir: false };
+  expect(sent()).toEqual([
+    { ...plain, celular: '11987654321' },
+    plain,
+    { ...plain, app: false, excluir: true },
+    plain,
+  ]);
+}, 60_000);
+
+const waiting = { isTicked: true, value: '' };
+
+it.each([
+  [{ celular: waiting, email: waiting }, 'Verifique o nº do seu celular!'],
+  [{ app: true, email: waiting }, 'Verifique o email informado!'],
+  [{}, 'Selecione ao menos um tipo de recebimento!'],
+  [{ app: true }, 'Para confirmar sua inscrição é necessário aceitar os Termos de Uso'],
+])('has one objection to %j', (choices, objection) => {
+  expect(objectionTo({ ...choicesOf({}), ...choices })).toBe(objection);
+});
+
+it('offers only the channels of the cooperative, and asks for no CPF without one', async () => {
+  backend.change(501, { authorities: ['ben_boleto_eletronico', 'ben_boleto_eletronico_cel'] });
+  holds({ ...ACTIVE, tsExclusao: '2025-04-01T10:00:00Z' });
+  await open();
+  await press('ATUALIZAR');
+  expect(screen.getAllByRole('checkbox', { checked: false })).toHaveLength(2);
+  expect(screen.queryByText('Cancelar serviço')).toBeNull();
+  expect(toasts()).toEqual(['Selecione ao menos um tipo de recebimento!']);
+  expect(screen.queryByLabelText(DIGITS)).toBeNull();
+
+  await press('Termos de uso');
+  expect(phone.calls('links.open')[0]?.args[0]).toMatch(/termos-da-conta-online$/);
+});
+
+it('keeps an address whose sheet is closed, and forgets one that is unticked', async () => {
+  holds(ACTIVE);
+  await open();
+  await screen.findByText('Solicitado em 12/03/2025');
+  await press(/^Alterar email/);
+  await type('Email para lembrete', 'outro@example.com');
+  await act(async () => void fireEvent.press(screen.getByTestId('backdrop', { hidden: true })));
+  await closeSheet('Fechar');
+  expect(screen.getByText('contas@example.com')).toBeTruthy();
+
+  await press('Email');
+  await press('Email');
+  await screen.findByDisplayValue('marina@example.com');
+  await closeSheet('Fechar');
+  expect(box('Email')).not.toBeChecked();
+});
+
+it("takes only the three missing digits, of the member's own CPF where the record has none", async () => {
+  holds({ tsSolicitacao: ACTIVE.tsSolicitacao });
+  await open();
+  for (const digits of ['78', '456']) {
+    await press('Cancelar serviço');
+    expect(screen.getByLabelText(DIGITS)).toHaveDisplayValue('');
+    await confirmWith(digits);
+    expect(toasts()).toContain('CPF do responsável não confere.');
+  }
+  expect(sent()).toEqual([]);
+
+  await press('Cancelar serviço');
+  await confirmWith('789');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+});
+
+it('keeps the choices through a renewed member record, and sends them once', async () => {
+  await open();
+  await askForApp();
+  const loads = callsTo(RECORD).length;
+  const { usuario, ...rest } = getState().beneficiario;
+  await act(
+    async () => void dispatch(beneficiario({ ...rest, usuario: usuario && { ...usuario } })),
+  );
+  const release = holdAnswers(/cadastrar/);
+  await confirmWith('247');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'ATUALIZAR' })).toBeDisabled());
+  await release();
+  await screen.findByText(SIGNED_UP, { hidden: true });
+  expect(sent()).toMatchObject([{ app: true }]);
+  expect(callsTo(RECORD)).toHaveLength(loads);
+});
+
+it.each([
+  [422, { errorCode: 'INT-1', errorMessage: 'Contrato suspenso' }, 'Contrato suspenso'],
+  [200, { ok: false }, 'Ocorreu um erro ao comunicar com o sistema, tente novamente'],
+])('tells of a no with status %i and leaves all as it was', async (status, body, message) => {
+  backend.answer({ method: 'POST', path: SEND, status, body });
+  await open();
+  await askForApp();
+  await confirmWith('247');
+  await waitFor(() => expect(toasts()).toEqual([message]));
+  expect(currentRoute().name).toBe('Screen');
+  expect(screen.queryByText(/com sucesso/)).toBeNull();
+  expect(box(APP)).toBeChecked();
+  expect(box(TERMS)).toBeChecked();
+});
+
+it('takes an empty answer for a yes, and asks for the record', async () => {
+  backend.answer({ method: 'POST', path: SEND, status: 204 });
+  await open();
+  await askForApp();
+  holds(ACTIVE);
+  await confirmWith('247');
+  await screen.findByText('Conta Online cadastrado com sucesso.');
+  await press('Ok');
+  expect(await screen.findByText('Solicitado em 12/03/2025')).toBeTruthy();
+});
+
+it('finds out that a sign-up was taken whose answer was lost', async () => {
+  await open();
+  await askForApp();
+  loseAnswer(/cadastrar/);
+  await confirmWith('247');
+  await isAt('Suporte');
+  await act(async () => void phone.emit('appEvents.onBack'));
+  await screen.findByText(SIGNED_UP);
+  expect(mark()).toBe('');
+});
+
+it('does not invite a member to sign up whose record did not come', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await waitFor(() => expect(mark()).toBe('!'));
+  backend.answer({ method: 'GET', path: RECORD, status: 500 });
+  await press('Financeiro');
+  await press(/^Conta Online/);
+  await isAt('Suporte');
+  await press('Voltar');
+  expect(screen.queryByText(INVITATION)).toBeNull();
+  await press('Tentar novamente');
+  expect(await screen.findByText(INVITATION)).toBeTruthy();
+});
+
+describe('the mark on the menu', () => {
+  /** Draws the loader, and gives what lets the home come to rest. */
+  async function openHome() {
+    const waits: (() => unknown)[] = [];
+    const whenIdle = jest.spyOn(appEvents, 'whenIdle').mockImplementation((run) => {
+      waits.push(run);
+      return () => {};
+    });
+    await renderApp(<ContaOnlineHome />, { as: 'marina' });
+    whenIdle.mockRestore();
+    return () => act(async () => void (await Promise.all(waits.map((run) => run()))));
+  }
+
+  it.each([
+    ['never signed up', { body: {} }, '!'],
+    ['has withdrawn', { body: { ...ACTIVE, tsExclusao: '2025-04-01T10:00:00Z' } }, '!'],
+    ['signed up elsewhere', { body: ACTIVE }, ''],
+    ['gets no answer', { status: 500 }, 'as before'],
+  ])('of a member who %s is asked for once the home is drawn', async (_, answer, expected) => {
+    backend.answer({ method: 'GET', path: RECORD, ...answer });
+    const rest = await openHome();
+    await act(async () => void dispatch(setBadge({ ben_boleto_eletronico: 'as before' })));
+    expect(callsTo(RECORD)).toEqual([]);
+    await rest();
+    expect(mark()).toBe(expected);
+    expect([currentRoute().name, ...toasts()]).toEqual(['Screen']);
+  });
+
+  it('is not asked for without the service', async () => {
+    backend.change(501, { authorities: [] });
+    await (await openHome())();
+    expect(callsTo(RECORD)).toEqual([]);
+  });
+});

@@ -1,0 +1,11 @@
+import { apiClient, service } from '@/core/http';
+import type { Carta } from '@/core/util/letters';
+
+export const getListCartaReajuste = service('/beneficiario/app/v1/cartas-reajuste', (url) =>
+  apiClient.get<(Carta & { id?: number })[]>(url, { expects: Array.isArray }),
+);
+
+export const getCartaReajuste = service(
+  '/beneficiario/app/v1/cartas-reajuste/{id}',
+  (url, id: number | string) => apiClient.get<Carta>({ url, vars: { id } }),
+);
