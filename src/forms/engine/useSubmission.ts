@@ -1,11 +1,10 @@
 import { use, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { attempt, success, tell } from '@/core/http';
-import { removeToast, toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
 import { space } from '@/ui/theme';
+import { useComplaint } from '../useComplaint';
 import { fieldName, type Leaf } from './campo';
 import type { DrawnFields } from './context';
 import type { FormStore } from './formState';
@@ -18,7 +17,7 @@ export function useSubmission(
   inputs: readonly Leaf[],
   onSubmit?: (values: Values) => unknown,
 ) {
-  const dispatch = useAppDispatch();
+  const complain = useComplaint();
   const page = use(ScrollArea);
   const scroll = useRef<ScrollView>(null);
   const [drawn] = useState<DrawnFields>(() => ({ cells: new Map(), texts: new Map() }));
@@ -30,18 +29,13 @@ export function useSubmission(
       if (!end.ok) tell(end);
     });
 
-  const complaint = useRef<string>(undefined);
-
   async function submit() {
     appEvents.hideKeyboard();
-    // What was wrong at the last try may be right by now.
-    if (complaint.current) dispatch(removeToast(complaint.current));
+    complain();
     const errors = await submitForm();
     const count = Object.keys(errors).length;
     if (count === 0) return;
-    const message =
-      count === 1 ? 'Verifique o campo em destaque' : 'Verifique os campos em destaque';
-    complaint.current = dispatch(toast({ type: 'error', message })).payload.id;
+    complain(count === 1 ? 'Verifique o campo em destaque' : 'Verifique os campos em destaque');
     showFirst(errors);
   }
 

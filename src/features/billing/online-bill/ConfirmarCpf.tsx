@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { digitsOf } from '@/core/format';
-import { failure, tell } from '@/core/http';
 import { InputFrame, inputStyle } from '@/forms/InputFrame';
 import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -16,19 +15,26 @@ interface ConfirmarCpfProps {
   onClose: () => void;
   /** The digits were right, and the sheet has gone. */
   onConfirm: () => void;
+  onMismatch: () => void;
 }
 
 const CPF = /^(\d{3})(\d{3})(\d{3})(\d{2})$/;
 
 /** Asks for the three digits of a CPF that it leaves out. */
-export function ConfirmarCpf({ cpf, isVisible, onClose, onConfirm }: ConfirmarCpfProps) {
+export function ConfirmarCpf({
+  cpf,
+  isVisible,
+  onClose,
+  onConfirm,
+  onMismatch,
+}: ConfirmarCpfProps) {
   const [closeAnd, onModalHide] = useAfterHide(onClose);
   const [, first, second, hidden, last] = CPF.exec(cpf) ?? [];
 
   function check(typed: string) {
     if (typed === hidden) return closeAnd(onConfirm);
     onClose();
-    tell(failure('CPF do responsável não confere.'));
+    onMismatch();
   }
 
   return (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
-import { failure, tell } from '@/core/http';
 import { useUsuario } from '@/core/slices';
+import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -31,54 +31,28 @@ export function ContaOnline() {
   );
 }
 
+type Operation = 'update' | 'removal';
+
 function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
   const conta = useContaOnline(cartao, ownCpf);
-  const { signUp, choices, isSaving, result } = conta;
-  const record = signUp.isLoading ? undefined : signUp.data;
-  const [asked, setAsked] = useState<'update' | 'removal'>();
+  const { result } = conta;
+  const [asked, setAsked] = useState<Operation>();
+  const complain = useComplaint();
 
-  function update() {
-    const objection = objectionTo(choices);
-    if (objection) tell(failure(objection));
-    else setAsked('update');
+  function ask(operation: Operation) {
+    const objection = operation === 'update' ? objectionTo(conta.choices) : undefined;
+    complain(objection);
+    if (!objection && !conta.isSaving) setAsked(operation);
   }
 
   return (
     <>
-      {signUp.error ? (
-        <ScrollView contentContainerStyle={styles.failure}>
-          <ErrorState error={signUp.error} onPressRefresh={signUp.reload} />
-        </ScrollView>
-      ) : record ? (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Situacao record={record} />
-            <FormasDeEnvio choices={choices} disabled={isSaving} onChange={conta.choose} />
-            {isActive(record) && (
-              <Link
-                config={removalLink}
-                label="Cancelar serviço"
-                onPress={() => isSaving || setAsked('removal')}
-                style={styles.removal}
-              />
-            )}
-          </ScrollView>
-          <Button
-            borderRadius={false}
-            label="ATUALIZAR"
-            loading={isSaving}
-            onPress={update}
-            safeArea
-            type="green"
-          />
-        </>
-      ) : (
-        <Loading size="large" style={flex} />
-      )}
+      <Body conta={conta} onAsk={ask} />
       <ConfirmarCpf
         cpf={conta.cpf}
         isVisible={asked !== undefined}
         onClose={() => setAsked(undefined)}
+        onMismatch={() => complain('CPF do responsável não confere.')}
         onConfirm={() => conta.send(asked === 'removal')}
       />
       <Confirm
@@ -87,6 +61,50 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
         isVisible={result !== undefined}
         onConfirm={conta.closeResult}
         showCancelButton={false}
+      />
+    </>
+  );
+}
+
+interface BodyProps {
+  conta: ReturnType<typeof useContaOnline>;
+  onAsk: (operation: Operation) => void;
+}
+
+function Body({ conta: { signUp, choices, choose, isSaving }, onAsk }: BodyProps) {
+  const { data: record, error, isLoading, reload } = signUp;
+
+  if (error) {
+    return (
+      <ScrollView contentContainerStyle={styles.failure}>
+        <ErrorState error={error} onPressRefresh={reload} />
+      </ScrollView>
+    );
+  }
+  // What is being asked for again may no longer be true.
+  if (isLoading || !record) return <Loading size="large" style={flex} />;
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Situacao record={record} />
+        <FormasDeEnvio choices={choices} disabled={isSaving} onChange={choose} />
+        {isActive(record) && (
+          <Link
+            config={removalLink}
+            label="Cancelar serviço"
+            onPress={() => onAsk('removal')}
+            style={styles.removal}
+          />
+        )}
+      </ScrollView>
+      <Button
+        borderRadius={false}
+        label="ATUALIZAR"
+        loading={isSaving}
+        onPress={() => onAsk('update')}
+        safeArea
+        type="green"
       />
     </>
   );

@@ -102,6 +102,6 @@ export const optionStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   option: { columnGap: space.m, justifyContent: 'space-between' },
-  edit: { ...row, flexShrink: 1, gap: space.s, minHeight: 44 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  edit: { ...row, flexShrink: 1, gap: space.s, minHeight: 44, minWidth: 0 },
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

@@ -157,6 +157,7 @@ it("takes only the three missing digits, of the member's own CPF where the recor
   expect(sent()).toEqual([]);
 
   await press('Cancelar serviço');
+  expect(toasts()).toEqual([]);
   await confirmWith('789');
   await waitFor(() => expect(sent()).toHaveLength(1));
 });

@@ -22,7 +22,7 @@ export function ListaCartaReajuste() {
     <ListContent
       list={cartas}
       renderRow={({ mensagem, url }) => (
-        <CardItem contentStyle={styles.row} hideShadow onPress={() => openLink(url)}>
+        <CardItem contentStyle={styles.row} onPress={() => openLink(url)}>
           <Text>{mensagem || TITLE}</Text>
         </CardItem>
       )}

@@ -1,0 +1,14 @@
+import { useRef } from 'react';
+import { removeToast, toast } from '@/core/slices';
+import { useAppDispatch } from '@/core/store';
+
+/** Says what is wrong with a try, or nothing. What was wrong at the last may be right by now: it goes. */
+export function useComplaint() {
+  const dispatch = useAppDispatch();
+  const last = useRef<string>(undefined);
+
+  return (message?: string) => {
+    if (last.current) dispatch(removeToast(last.current));
+    last.current = message && dispatch(toast({ type: 'error', message })).payload.id;
+  };
+}
