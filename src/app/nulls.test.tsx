@@ -389,7 +389,7 @@ const roads: Road[] = [
       await see(/ABRIR PDF|foi ultrapassada/);
       await open('CartaReajuste');
       await screen.findAllByRole('button', { name: /Reajuste/ });
-      await open('CartaReajuste', { screen: 'CartaReajuste', params: { id: 1, titulo: null } });
+      await open('CartaReajuste', { id: 1, titulo: null });
       await see('Abrir PDF');
     },
   },
