@@ -32,6 +32,7 @@ import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { social } from './social';
 import { usageStatements } from './usageStatements';
+import { yearlyStatements } from './yearlyStatements';
 
 /** Every resource of this back end. A new area adds its list here. */
 export const resources: Resource[] = [
@@ -67,5 +68,6 @@ export const resources: Resource[] = [
   guideWizard,
   appointments,
   bills,
+  yearlyStatements,
   neighbours,
 ].flat();

@@ -478,6 +478,16 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'income-tax statement and discharge declaration',
+    needs: ['cartoes', 'cartao', 'IR', 'beneficiarios'],
+    async go() {
+      await renderApp('DemonstrativoIR', { as: 'marina' });
+      await see('Mensalidades');
+      await open('DeclaracaoQuitacao');
+      await see('Dados da operadora');
+    },
+  },
+  {
     name: 'registration by CPF',
     async go() {
       await renderApp();

@@ -62,6 +62,7 @@ export const colors = {
   red: '#EA4243',
   red2: '#FF1717',
   darkRed: '#d81717',
+  documentRed: '#DE0007',
   fireRed: '#F65427',
   darkRed2: '#8F0B40',
 

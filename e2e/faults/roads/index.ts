@@ -24,6 +24,7 @@ import { support } from './support';
 import { telehealth } from './telehealth';
 import { unblock } from './unblock';
 import { usageStatements } from './usageStatements';
+import { yearlyStatements } from './yearlyStatements';
 
 /** Every road. A new area adds its list here. */
 export const roads = [
@@ -40,6 +41,7 @@ export const roads = [
   anotherCity,
   authorizations,
   usageStatements,
+  yearlyStatements,
   guideRelease,
   appointments,
   guideSending,

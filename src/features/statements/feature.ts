@@ -15,5 +15,13 @@ export const statements = {
       () => import('./readjustment/CartaReajusteStack'),
       'CartaReajusteStack',
     ),
+    DeclaracaoQuitacao: lazyComponent(
+      () => import('./discharge/DeclaracaoQuitacaoStack'),
+      'DeclaracaoQuitacaoStack',
+    ),
+    DemonstrativoIR: lazyComponent(
+      () => import('./income-tax/DemonstrativoIRStack'),
+      'DemonstrativoIRStack',
+    ),
   },
 } satisfies Feature;

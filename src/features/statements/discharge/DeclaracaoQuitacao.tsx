@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePermission } from '@/core/permissions';
+import { EmailSheet } from '@/forms/EmailSheet';
+import { Button } from '@/ui/kit/Button';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { Periodo } from '@/ui/kit/Periodo';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { useYearly } from '../yearly/useYearly';
+import { BoxAviso, DadosFinanceiro, DadosOperadora } from './Cabecalho';
+import { DeclaracaoQuitacaoStyle as styles } from './DeclaracaoQuitacaoStyle';
+import { monthOf } from './dates';
+import { Fatura } from './Fatura';
+import { type FaturasDoMes, getDeclaracao, sendEmailDeclaracao } from './services';
+
+const YEARS = 10;
+
+/** The cooperative's word on which bills of a year were paid. */
+export function DeclaracaoQuitacao() {
+  const { year, picker, loaded } = useYearly(YEARS, getDeclaracao);
+  const canSend = usePermission(F.FUNC_DECLARACAO_QUITACAO_EMAIL);
+  const [isAskingEmail, setAskingEmail] = useState(false);
+  const { data, error } = loaded;
+
+  return (
+    <View style={Page}>
+      <Header label="Declaração de Quitação anual" type="arrow" />
+      <Periodo {...picker} />
+      <List
+        above={
+          data && (
+            <>
+              <DadosOperadora cnpj={data.cnpj} operadora={data.corviaDesc} />
+              <DadosFinanceiro cnpj={data.docResponsavel} responsavel={data.responsavel} />
+              <BoxAviso mensagem={data.mensagem} />
+            </>
+          )
+        }
+        empty={null}
+        list={{ ...loaded, data: data?.faturas }}
+        renderRow={(month) => <Mes {...month} />}
+        rowKey={({ mes }) => mes ?? ''}
+      />
+      {canSend && (data || error) && (
+        <Button
+          borderRadius={false}
+          label="ENVIAR POR EMAIL"
+          onPress={() => setAskingEmail(true)}
+          safeArea
+          type="green"
+        />
+      )}
+      <EmailSheet
+        isVisible={isAskingEmail}
+        onClose={() => setAskingEmail(false)}
+        send={(email) => sendEmailDeclaracao(email, String(year))}
+        title="Declaração de Quitação"
+      />
+    </View>
+  );
+}
+
+const Mes = ({ mes, list }: FaturasDoMes) => (
+  <>
+    <Text accessibilityRole="header" look="heading" style={styles.month}>
+      {monthOf(mes)}
+    </Text>
+    {list.map((fatura, index) => (
+      <Fatura key={fatura.fatura ?? index} {...fatura} />
+    ))}
+  </>
+);

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatCnpj } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import { useAppSelector } from '@/core/store';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { Header } from '@/ui/kit/Header';
+import { InfoItem } from '@/ui/kit/InfoItem';
+import { Loading } from '@/ui/kit/Loading';
+import { Periodo } from '@/ui/kit/Periodo';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { DetailsTitleStyleGuide, Page, TextCenter, TextTransform } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, flex, space } from '@/ui/theme';
+import { useYearly } from '../yearly/useYearly';
+import { Acoes } from './Acoes';
+import { type Demonstrativo, getDemonstrativoIR, NO_STATEMENT, type ValoresIR } from './services';
+import { Valores } from './Valores';
+
+const YEARS = 5;
+
+/** What the contract paid and got back in a year, member by member, for the tax return. */
+export function DemonstrativoIR() {
+  const { year, picker, loaded } = useYearly(YEARS, getDemonstrativoIR);
+  const cartoes = useAppSelector(({ beneficiario }) => beneficiario.cartoes);
+  // Kept here, so that who compares one person's years is not handed another's figures.
+  const [cartao, setCartao] = useState<Cartao>();
+  const contentStyle = useContentStyle(true);
+
+  const { data, error, isLoading, reload } = loaded;
+  const demonstrativo = data?.IR ?? {};
+  const valores = demonstrativo.beneficiarios?.find(({ numero }) => numero === cartao?.numero);
+
+  function body() {
+    if (isLoading) return <Loading style={flex} />;
+    if (error?.code === NO_STATEMENT) {
+      return <EmptyState text="" title={error.message.replace(`${NO_STATEMENT}: `, '')} />;
+    }
+    return (
+      <>
+        <UserCardSelect
+          cards={demonstrativo.beneficiarios?.map((each) => asCard(each, cartoes))}
+          initialValue={cartao}
+          onChange={setCartao}
+        />
+        <Operadora {...demonstrativo} />
+        {valores && <Valores {...valores} />}
+        {data && cartao && !valores && (
+          <Text look="instruction" style={styles.noValues}>
+            Não há valores de {year} para este beneficiário.
+          </Text>
+        )}
+        {error && <ErrorState error={error} onPressRefresh={reload} style={styles.error} />}
+        <Acoes ano={String(year)} numeroCartao={cartao?.numero} />
+      </>
+    );
+  }
+
+  return (
+    <View style={Page}>
+      <Header label="Demonstrativo IR" type="arrow" />
+      <Periodo {...picker} />
+      <ScrollView
+        contentContainerStyle={[contentStyle, styles.content]}
+        keyboardShouldPersistTaps="always"
+      >
+        {body()}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The statement knows only the names of the civil register. */
+const asCard = ({ numero, nome }: ValoresIR, cartoes: Maybe<Cartao[]>): Cartao => ({
+  numero,
+  nome: cartoes?.find((card) => card.numero === numero)?.nomeSocial || nome,
+});
+
+const Operadora = ({ mensagem, corviaDesc, cnpj }: Demonstrativo) => (
+  <View>
+    {mensagem ? (
+      <Text look="detail" style={styles.mensagem}>
+        {mensagem}
+      </Text>
+    ) : null}
+    <Text style={DetailsTitleStyleGuide}>Nome da operadora:</Text>
+    <Text color={colors.black} look="detail" style={styles.operadora}>
+      {corviaDesc}
+    </Text>
+    <InfoItem label="CNPJ:" showBorderBottom={false} showBorderTop value={formatCnpj(cnpj)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 0 },
+  mensagem: { marginBottom: space.m },
+  operadora: { ...TextTransform, marginBottom: space.m },
+  noValues: { ...TextCenter, marginVertical: space.l },
+  error: { paddingBottom: space.l },
+});
