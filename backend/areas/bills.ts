@@ -1,5 +1,6 @@
 import { refusal } from '../answers';
 import type { Member } from '../member';
+import { money } from '../money';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
 import { type Bill, seedBills } from '../seeds/bills';
@@ -11,9 +12,6 @@ const B = '/beneficiario/app/v1/boletos';
 const DOCUMENTS = '/boleto/documentos';
 
 const PAID = '2';
-
-const reais = (valor: number) =>
-  `R$ ${valor.toLocaleString('pt-BR', { minimumFractionDigits: 2 })}`;
 
 const linkTo = ({ origin, member }: MemberCall, doc: number, file: string) =>
   `${origin}/api${DOCUMENTS}/${member.id}/${doc}/${file}`;
@@ -76,7 +74,7 @@ export const bills: Resource[] = [
       `Pagador: ${bill.contrato.nomeTitular}`,
       `Documento: ${bill.doc}`,
       `Vencimento: ${bill.vencimento}`,
-      `Valor: ${reais(bill.valor)}`,
+      `Valor: ${money(bill.valor)}`,
       ('codigoBarra' in bill && bill.codigoBarra) || bill.situacaoDesc,
     ]);
   }),
@@ -86,9 +84,9 @@ export const bills: Resource[] = [
     return pdf(`Fatura detalhada de ${competencia}`, [
       ...beneficiarios.flatMap(({ nome, detalhes }) => [
         nome,
-        ...detalhes.map((line) => `    ${line.descricao}: ${reais(line.valor)}`),
+        ...detalhes.map((line) => `    ${line.descricao}: ${money(line.valor)}`),
       ]),
-      `Total: ${reais(valor)}`,
+      `Total: ${money(valor)}`,
     ]);
   }),
 ];

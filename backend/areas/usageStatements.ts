@@ -1,4 +1,5 @@
 import { refusal } from '../answers';
+import { money } from '../money';
 import { pdf } from '../pdf';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
@@ -19,9 +20,6 @@ function month(text = '') {
 
 const nameOn = ({ nome, nomeSocial }: Cartao) => nomeSocial || nome;
 const shown = (month: string) => `${month.slice(4)}/${month.slice(0, 4)}`;
-const money = (value: number) =>
-  `R$ ${value.toLocaleString('pt-BR', { minimumFractionDigits: 2 })}`;
-
 const sum = <Field extends string>(uses: Record<Field, number>[], field: Field) =>
   uses.reduce((cents, use) => cents + Math.round(use[field] * 100), 0) / 100;
 

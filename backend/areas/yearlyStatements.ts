@@ -1,5 +1,6 @@
 // The income-tax statement and the discharge declaration.
 import { codedRefusal, done, refusal } from '../answers';
+import { money } from '../money';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
 import {
@@ -18,9 +19,6 @@ const CNPJ = '11222333000181';
 
 /** One fewer than the app offers: its oldest year is refused. */
 const TAX_YEARS = 4;
-
-const money = (value: number) =>
-  `R$ ${value.toLocaleString('pt-BR', { minimumFractionDigits: 2 })}`;
 
 const periodOf = ({ world }: MemberCall, text: string | undefined): PaidYear => ({
   year: Number(text),
