@@ -257,6 +257,15 @@ describe('the mark on the menu', () => {
     expect([currentRoute().name, ...toasts()]).toEqual(['Screen']);
   });
 
+  it('goes out with a switch to a contract that is signed up', async () => {
+    await renderApp('Home', { as: 'marina' });
+    await waitFor(() => expect(mark()).toBe('!'));
+    await press(/Olá Marina/);
+    await press(/CORVIA FAMÍLIA/);
+    await screen.findByText(/Olá Rui/);
+    await waitFor(() => expect(mark()).toBe(''));
+  });
+
   it('is not asked for without the service', async () => {
     backend.change(501, { authorities: [] });
     await (await openHome())();
