@@ -1,24 +1,8 @@
 import assert from 'node:assert/strict';
-import jsQR from 'jsqr';
-import type { Page } from 'playwright-core';
 import { journey } from './journey';
+import { scan } from './scanner';
 
-/** What a scanner at the counter reads off the screen. */
-async function scan(page: Page) {
-  const picture = await page.getByLabel('QR Code do token').last().screenshot();
-  const { data, width, height } = await page.evaluate(pixelsOf, picture.toString('base64'));
-  return jsQR(Uint8ClampedArray.from(data), width, height)?.data;
-}
-
-/** Runs in the page, which can read pictures. */
-async function pixelsOf(png: string) {
-  const file = await fetch(`data:image/png;base64,${png}`);
-  const image = await createImageBitmap(await file.blob());
-  const { width, height } = image;
-  const canvas = new OffscreenCanvas(width, height).getContext('2d');
-  canvas?.drawImage(image, 0, 0);
-  return { width, height, data: [...(canvas?.getImageData(0, 0, width, height).data ?? [])] };
-}
+const TOKEN = 'QR Code do token';
 
 journey(
   'a member shows the card and a token that a scanner reads, after a restart without signal too',
@@ -29,7 +13,7 @@ journey(
     await sees('Cód Produto ANS');
     await press('QRCode/Token');
     await sees('Token gerado com sucesso!');
-    const code = await scan(page);
+    const code = await scan(page, TOKEN);
     assert.match(code ?? '', /^2QRMARINA01\w{1,10} *$/);
 
     await page.waitForLoadState('networkidle');
@@ -37,7 +21,7 @@ journey(
     await reopen();
     await press('Gerar token');
     await sees('Token gerado com sucesso!');
-    assert.equal(await scan(page), code);
+    assert.equal(await scan(page, TOKEN), code);
   },
   { as: 'marina' },
 );

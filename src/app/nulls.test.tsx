@@ -130,6 +130,34 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'bills',
+    needs: ['cartao', 'codigoPixQrcode'],
+    async go() {
+      await renderApp('Boletos', { as: 'marina' });
+      await see(/^R\$/);
+      await press(/^Pagar R/);
+      await press('Gerar QR Code');
+      await see('Valor da fatura');
+      await open('Boletos');
+      await press('Histórico de pagamentos');
+      await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
+      await press(/^R\$/);
+      await see('Valor pago:');
+    },
+  },
+  {
+    name: 'detailed invoice',
+    needs: ['cartao', 'beneficiarios'],
+    async go() {
+      const params = { screen: 'ExtratoDetalhadoBoletos', params: { boleto: { doc: 4810320 } } };
+      await renderApp('Boletos', { as: 'marina', params });
+      await see(/^Gastos referentes/);
+      await press(/^R\$ \d/);
+      await screen.findByRole('button', { expanded: true });
+      await see(/^R\$ \d/);
+    },
+  },
+  {
     name: 'second copy of the card',
     needs: ['cartoes', 'cartao', 'motivos', 'formasEntrega', 'tipoEntrega', 'endereco'],
     async go() {

@@ -3,6 +3,7 @@ import { anotherCity } from './anotherCity';
 import { appointments } from './appointments';
 import { authorizations } from './authorizations';
 import { banners } from './banners';
+import { bills } from './bills';
 import { card } from './card';
 import { directory } from './directory';
 import { guideRelease } from './guideRelease';
@@ -45,6 +46,7 @@ export const roads = [
   guideRelease,
   appointments,
   guideSending,
+  bills,
   notifications,
   letters,
   onlineBill,

@@ -20,8 +20,8 @@ const pageNamed = table<RouteTarget>({
   AlteracaoCadastralPage: inner('AlteracaoCadastral'),
   AtualizacaoCadastralPage: inner('AlteracaoCadastral'),
   AutorizacoesTabsPage: inner('Autorizacao'),
-  BoletoEletronicoPage: { page: 'Boletos' },
-  BoletosPage: { page: 'Boletos' },
+  BoletoEletronicoPage: inner('Boletos'),
+  BoletosPage: inner('Boletos'),
   CampanhasPage: inner('Campanhas'),
   CampanhaPage: inner('Campanhas'),
   CampanhaPageDetalhe: inner('Campanhas', 'DetalhesCampanha'),
@@ -67,7 +67,7 @@ const pageNamed = table<RouteTarget>({
   AlterarSenha: { page: 'AlterarSenha' },
   GAMIFICACAO: inner('Gamificacao'),
   BoletosPagosPage: inner('Boletos', 'BoletosPagos'),
-  FaturaAlteracaoConta: { page: 'Boletos' },
+  FaturaAlteracaoConta: inner('Boletos'),
 });
 
 /** Any other name is taken for a route's own, with a first screen of the same name. */

@@ -4,7 +4,6 @@ import { capitalizeString, formatarValor } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
-import { navigateToPage } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
 import { useCartoes, useSingular } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
@@ -74,11 +73,10 @@ function Line({ line, cartao }: LineProps) {
   const openUsage =
     cartao && periodo
       ? () =>
-          navigateToPage(
-            navigation,
-            { stack: 'ExtratoUtilizacao', page: 'ExtratoUtilizacao' },
-            { cartao, periodo },
-          )
+          navigation.navigate('ExtratoUtilizacao', {
+            screen: 'ExtratoUtilizacao',
+            params: { cartao, periodo },
+          })
       : undefined;
 
   return (
