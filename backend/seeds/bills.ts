@@ -1,8 +1,9 @@
-import { brDay, daysFrom, isoDay } from '../dates';
+import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { barcodeLine, pixCode } from '../paymentCodes';
 import type { Cartao } from '../record';
 import { cardOf, enrolled } from './register';
+import { competencia, usesBetween } from './uses';
 
 interface Line {
   descricao: string;
@@ -31,17 +32,19 @@ const share = ({ numero, nome, dependenciaDesc }: Cartao, detalhes: Line[]) => (
   detalhes,
 });
 
-/** The monthly fee, and the co-payment of what was used two months before. */
-function usualShare(card: Cartao, place: number, due: Date) {
-  const used = new Date(due.getFullYear(), due.getMonth() - 2);
+/** The monthly fee, and the co-payment that the statement of two months before adds up to. */
+function usualShare(card: Cartao, fee: number, due: Date, now: Date) {
+  const month = competencia(new Date(due.getFullYear(), due.getMonth() - 2));
+  const uses = usesBetween(card.numero, month, month, now);
+  const coPayment = {
+    complemento: 'Coparticipação',
+    descricao: 'Consultas, exames e terapias',
+    valor: total(uses.map(({ valorCoparticipacao }) => valorCoparticipacao)),
+    competenciaUtilizacao: month,
+  };
   return share(card, [
-    { descricao: 'Mensalidade', valor: FEES[place] ?? 0 },
-    {
-      complemento: 'Coparticipação',
-      descricao: place === 1 ? 'Exames laboratoriais' : 'Consulta em consultório',
-      valor: 30 + 4.5 * ((due.getMonth() + place) % 5),
-      competenciaUtilizacao: isoDay(used).slice(0, 7).replace('-', ''),
-    },
+    { descricao: 'Mensalidade', valor: fee },
+    ...(uses.length ? [coPayment] : []),
   ]);
 }
 
@@ -99,11 +102,13 @@ export function seedBills({ id, record: { usuario, cartoes } }: Member, now: Dat
       const fee = share(card, [{ descricao: 'Mensalidade', valor: owed.valor }]);
       return open(bill(owed.doc, due, card, [fee]), true);
     }
-    const shares = [card, ...family].map((each, place) => usualShare(each, place, due));
+    const shares = [card, ...family].map((each, place) =>
+      usualShare(each, FEES[place] ?? 0, due, now),
+    );
     const issued = bill(4810320 - age, due, card, shares);
     if (age === 0) return open(issued, false);
     if (age === 1 && isMarina) return open({ ...issued, debitoAutomatico: false }, true);
-    return settled(issued, age === 4 && isMarina ? 50 : 0);
+    return settled(issued, age === 3 && isMarina ? 50 : 0);
   });
 
   const [rui] = family;

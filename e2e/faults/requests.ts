@@ -43,6 +43,7 @@ export const EVERYWHERE = [
   /quantidade\/pendentes/,
   /autorizacoes\/.*\/resumo/,
   /beneficiario\/abertura/,
+  /boletos\/beneficiario\/[^/]+$/,
 ];
 
 export const fitsAny = (patterns: RegExp[], text: string) =>

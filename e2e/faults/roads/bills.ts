@@ -16,7 +16,7 @@ export const bills = [
       await member.press('ENVIAR');
       await member.sees('Email enviado com sucesso.');
     },
-    { as: 'marina' },
+    { as: 'marina', dependsOn: [/boletos\/beneficiario/] },
   ),
 
   road(

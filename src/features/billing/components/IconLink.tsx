@@ -10,11 +10,11 @@ interface IconLinkProps {
   onPress: () => void;
 }
 
-/** A way to a bill's document. Those of one row share its width. */
+/** A way to a bill's document. Its text grows less than others, so that two fit in a row. */
 export const IconLink = ({ icon: Picture, label, onPress }: IconLinkProps) => (
   <Touchable onPress={onPress} style={styles.link}>
     <Picture />
-    <Text color={colors.green} look="label" style={styles.label}>
+    <Text color={colors.green} look="label" maxFontSizeMultiplier={1.2} style={styles.label}>
       {label}
     </Text>
   </Touchable>

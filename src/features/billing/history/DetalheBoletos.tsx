@@ -6,7 +6,7 @@ import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, row, space } from '@/ui/theme';
+import { colors, flex, row, space } from '@/ui/theme';
 import { automaticPayments, reais } from '../boleto';
 import { BoletoActions } from '../components/BoletoActions';
 import { ModalEnviarPorEmail } from '../components/ModalEnviarPorEmail';
@@ -65,8 +65,14 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 const Row = ({ label, value }: { label: string; value?: Maybe<string | number> }) => (
   <View accessible style={styles.row}>
-    <Text look={value ? 'detail' : 'label'}>{label}</Text>
-    {value ? <Text look="label">{value}</Text> : null}
+    <Text look={value ? 'detail' : 'label'} style={flex}>
+      {label}
+    </Text>
+    {value ? (
+      <Text look="label" style={styles.value}>
+        {value}
+      </Text>
+    ) : null}
   </View>
 );
 
@@ -78,9 +84,8 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray6,
     borderLeftWidth: 2,
     columnGap: space.s,
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
     paddingLeft: space.m,
     paddingVertical: space.xs,
   },
+  value: { maxWidth: '60%', textAlign: 'right' },
 });
