@@ -67,7 +67,7 @@ const pageNamed = table<RouteTarget>({
   AlterarSenha: { page: 'AlterarSenha' },
   GAMIFICACAO: inner('Gamificacao'),
   BoletosPagosPage: inner('Boletos', 'BoletosPagos'),
-  FaturaAlteracaoConta: inner('Boletos'),
+  FaturaAlteracaoConta: { page: 'Boletos' },
 });
 
 /** Any other name is taken for a route's own, with a first screen of the same name. */

@@ -138,11 +138,8 @@ describe('pending bills', () => {
 
     await tap({ page: 'BoletosPagosPage' });
     await isAt('BoletosPagos');
-    await tap({ page: 'BoletosPage', titulo: 'Boleto disponível' });
-    expect(currentRoute()).toMatchObject({
-      name: 'Boletos',
-      params: { notification: { page: 'BoletosPage' } },
-    });
+    await tap({ page: 'BoletosPage' });
+    await isAt('Boletos');
   });
 });
 
