@@ -15,6 +15,8 @@ export interface LoggedRequest {
   credential: string | number;
   /** True when this back end has no such resource. */
   missing?: boolean;
+  /** True when the sender gave up before the answer. */
+  cancelled?: boolean;
 }
 
 export interface ScriptedAnswer {
@@ -64,8 +66,10 @@ export class Control {
   note(asked: Asked, { kind, member }: Sender, missing: boolean) {
     const { method, sentPath: path, query, headers, body } = asked;
     const credential = member?.id ?? kind;
-    const entry = { method, path, query, headers, body: readable(body), credential };
-    this.log.push(missing ? { ...entry, missing } : entry);
+    const entry: LoggedRequest = { method, path, query, headers, body: readable(body), credential };
+    if (missing) entry.missing = true;
+    asked.signal.addEventListener('abort', () => Object.assign(entry, { cancelled: true }));
+    this.log.push(entry);
     if (missing) this.report?.(`Recurso inexistente: ${method} ${path}`);
   }
 

@@ -10,6 +10,8 @@ export interface Asked {
   headers: Record<string, string>;
   body: unknown;
   origin: string;
+  /** Says when the sender no longer waits for the answer. */
+  signal: AbortSignal;
 }
 
 export async function readRequest(request: Request, path: string[]): Promise<Asked> {
@@ -22,6 +24,7 @@ export async function readRequest(request: Request, path: string[]): Promise<Ask
     headers: Object.fromEntries(request.headers),
     body: await readBody(request),
     origin,
+    signal: request.signal,
   };
 }
 

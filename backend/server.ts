@@ -48,11 +48,12 @@ export function serveBackend(
   };
 }
 
-function requestOf(message: IncomingMessage): Request {
+function requestOf(message: IncomingMessage, signal: AbortSignal): Request {
   const { method = 'GET', url = '/', headers } = message;
   const hasBody = method !== 'GET' && method !== 'HEAD';
   return new Request(new URL(url, `http://${headers.host ?? 'localhost'}`), {
     method,
+    signal,
     headers: Object.entries(headers).map(([name, value]): [string, string] => [
       name,
       String(value),
@@ -62,7 +63,9 @@ function requestOf(message: IncomingMessage): Request {
 }
 
 async function answer(backend: Backend, message: IncomingMessage, response: ServerResponse) {
-  const answered = await backend.handle(requestOf(message));
+  const waiting = new AbortController();
+  response.on('close', () => response.writableEnded || waiting.abort());
+  const answered = await backend.handle(requestOf(message, waiting.signal));
   const body = Buffer.from(await answered.arrayBuffer());
   response.writeHead(answered.status, Object.fromEntries(answered.headers)).end(body);
 }

@@ -30,6 +30,7 @@ import { publications } from './publications';
 import { registration } from './registration';
 import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
+import { simulations } from './simulations';
 import { social } from './social';
 import { usageStatements } from './usageStatements';
 import { yearlyStatements } from './yearlyStatements';
@@ -64,6 +65,7 @@ export const resources: Resource[] = [
   family,
   interchange,
   usageStatements,
+  simulations,
   providers,
   guideWizard,
   appointments,

@@ -172,11 +172,12 @@ const ofDependant = (now: Date): Seed[] => [
   { daysAgo: 6, authorization: ['900006', '4', { docsPendentes: 'Laudo médico' }], exams: [KNEE] },
 ];
 
-/** By card: Marina's and Rui's, that of the person with all pop-ups, and Ana's. Others have none. */
+/** By card: Marina's, Rui's, Ana's, and those of who has all pop-ups and who pays by costs. */
 const SEEDS: Record<string, ((now: Date) => Seed[]) | undefined> = {
   '01000000000123458': everySituation,
   '01000000000678905': ofDependant,
   '01000000005180000': everySituation,
+  '01000000005820009': ofDependant,
   '09010000000001014': everySituation,
 };
 

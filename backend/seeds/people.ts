@@ -2,6 +2,7 @@ import { BASE_AUTHORITIES, memberFrom } from '../accounts';
 import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import type { Singular, Usuario } from '../record';
+import { newcomerWaits } from './procedures';
 import { cardOf, enrolled } from './register';
 import { closedSemesters } from './uses';
 
@@ -293,8 +294,8 @@ export function people(now: Date): Member[] {
   );
   const [marina] = members;
   marina?.record.cartoes.push(
-    cardOf(enrolled('01000000000678905'), now),
-    cardOf(enrolled('01000000000999116'), now),
+    { ...cardOf(enrolled('01000000000678905'), now), carencias: newcomerWaits(now) },
+    { ...cardOf(enrolled('01000000000999116'), now), carencias: [] },
   );
 
   // A second contract of Marina's login.
