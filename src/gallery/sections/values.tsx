@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { AnimatedText } from '@/ui/kit/AnimatedText';
 import { Button } from '@/ui/kit/Button';
+import { Counter } from '@/ui/kit/Counter';
 import { Periodo } from '@/ui/kit/Periodo';
 import { RatingSlider } from '@/ui/kit/RatingSlider';
 import { Slider } from '@/ui/kit/Slider';
@@ -46,7 +47,8 @@ export function Values() {
         <WheelPicker accessibilityLabel="Ano" data={YEARS} value={year} onChange={setYear} />
       </Example>
       <Periods />
-      <Counter />
+      <Quantity />
+      <Presses />
     </Examples>
   );
 }
@@ -67,7 +69,20 @@ function Periods() {
   );
 }
 
-function Counter() {
+function Quantity() {
+  const [quantity, setQuantity] = useState(1);
+  return (
+    <Example of="Counter">
+      <Counter
+        onAdd={() => setQuantity(quantity + 1)}
+        onSubtract={() => setQuantity(Math.max(1, quantity - 1))}
+        value={quantity}
+      />
+    </Example>
+  );
+}
+
+function Presses() {
   const presses = useSharedValue('0');
   return (
     <Example of="AnimatedText" style={inARow}>
