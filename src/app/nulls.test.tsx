@@ -422,6 +422,38 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'grace periods',
+    needs: ['cartoes', 'cartao', 'carencias', 'evento'],
+    async go() {
+      await renderApp('ConsultarCarencia', { as: 'marina' });
+      await see('Carências plano');
+      await press('BUSCAR');
+      await type(/^Mínimo 5 letras/, '40302040');
+      await see(/^40302040/);
+      await press(/^40302040/);
+      await see('Data fim da carência:');
+      await press('COMPARTILHAR');
+      expect(JSON.stringify(phone.calls('share.open'))).not.toMatch(/\b(null|undefined)\b/);
+    },
+  },
+  {
+    name: 'simulation of a released guide',
+    needs: [
+      ...['cartoes', 'cartao', 'possuiCoparticipacao', 'preestabelecidos'],
+      ...['autorizacao', 'eventos'],
+    ],
+    async go() {
+      await renderApp('SimularCoparticipacao', { as: 'marina' });
+      await see(/^Código:/);
+      await press('GUIAS LIBERADAS');
+      await see(/900001/);
+      await press(/900001/);
+      await see(/^Total da simulação/);
+      await press('Compartilhar');
+      expect(JSON.stringify(phone.calls('share.open'))).not.toMatch(/\b(null|undefined)\b/);
+    },
+  },
+  {
     name: 'news and campaigns',
     needs: ['singular', 'cartao', 'avaliacao', 'compartilhamento', 'destaque'],
     async go() {

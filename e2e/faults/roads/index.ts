@@ -21,6 +21,7 @@ import { registration } from './registration';
 import { review } from './review';
 import { session } from './session';
 import { sharing } from './sharing';
+import { simulations } from './simulations';
 import { support } from './support';
 import { telehealth } from './telehealth';
 import { unblock } from './unblock';
@@ -40,6 +41,7 @@ export const roads = [
   sharing,
   directory,
   anotherCity,
+  simulations,
   authorizations,
   usageStatements,
   yearlyStatements,

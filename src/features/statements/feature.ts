@@ -23,5 +23,14 @@ export const statements = {
       () => import('./income-tax/DemonstrativoIRStack'),
       'DemonstrativoIRStack',
     ),
+    ConsultarCarencia: lazyComponent(
+      () => import('./grace-periods/ConsultarCarenciaStack'),
+      'ConsultarCarenciaStack',
+    ),
+    SimularCoparticipacao: lazyComponent(
+      () => import('./simulation/stacks'),
+      'SimularCoparticipacaoStack',
+    ),
+    SimularCustos: lazyComponent(() => import('./simulation/stacks'), 'SimularCustosStack'),
   },
 } satisfies Feature;

@@ -10,6 +10,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
+import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
 import { ModalBottomHeader } from '@/ui/kit/ModalBottomHeader';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -22,9 +23,13 @@ interface SearchPageProps<Item>
   extends Pick<FlatListProps<Item>, 'initialNumToRender' | 'ListHeaderComponent'> {
   label?: string;
   subtitle?: string;
+  /** Without a title: the close icon stands beside the box. */
+  compact?: boolean;
   placeholder?: string;
   text: string;
   onType: (text: string) => void;
+  /** The keyboard's search key was pressed. */
+  onSubmit?: () => void;
   items: readonly Item[];
   /** Without it a row stays and changes its text, which is faster than new rows. */
   keyOf?: (item: Item) => string;
@@ -38,9 +43,11 @@ interface SearchPageProps<Item>
 export function SearchPage<Item>({
   label,
   subtitle,
+  compact = false,
   placeholder,
   text,
   onType,
+  onSubmit,
   items,
   keyOf,
   textOf,
@@ -59,13 +66,13 @@ export function SearchPage<Item>({
   return (
     <KeyboardAvoid verticalOffset={30}>
       <View style={searchStyle.container}>
-        <ModalBottomHeader close={onClose} label={label} />
+        {!compact && <ModalBottomHeader close={onClose} label={label} />}
         {subtitle ? (
           <Text look="instruction" style={searchStyle.label}>
             {subtitle}
           </Text>
         ) : null}
-        <View style={searchStyle.searchRow}>
+        <View style={[searchStyle.searchRow, compact && searchStyle.topRow]}>
           <TextInput
             accessibilityLabel={placeholder ?? 'Buscar'}
             autoCorrect={false}
@@ -74,12 +81,14 @@ export function SearchPage<Item>({
               onType(String(next));
               rows.current?.scrollToOffset({ offset: 0, animated: false });
             }}
+            onSubmitEditing={onSubmit}
             placeholder={placeholder}
             ref={box}
             returnKeyType="search"
-            right={<SearchIcon />}
+            right={!compact && <SearchIcon />}
             value={text}
           />
+          {compact && <HeaderButtonIcon name="close" onPress={onClose} />}
         </View>
         <FlatList
           contentContainerStyle={{ paddingBottom: space.m + bottom }}
@@ -128,6 +137,7 @@ export const searchStyle = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.white },
   label: { ...paddingModal, marginBottom: space.s },
   searchRow: { ...paddingModal, flexDirection: 'row', paddingBottom: space.m },
+  topRow: { alignItems: 'center', gap: space.m, paddingTop: space.l },
   inputContainer: { flex: 1 },
   icon: { marginLeft: space.s },
   row: {

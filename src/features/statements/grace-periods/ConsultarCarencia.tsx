@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { capitalizeFirstLetterOfWords } from '@/core/format';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useInView } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { toast } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { Text } from '@/ui/Text';
+import { BuscaProcedimentos } from '../procedures/BuscaProcedimentos';
+import { Nada, Pagina, Par, Quadro, Secao } from '../procedures/parts';
+import type { Procedimento } from '../procedures/services';
+import type { CarenciaRoutes } from './routes';
+import { getConsultarCarencia } from './services';
+
+/** What a card still has to wait for. The periods come with the member's record. */
+export function ConsultarCarencia() {
+  const [user, setUser] = useState<Cartao>();
+  const carencias = user?.carencias ?? [];
+
+  return (
+    <Pagina title="CONSULTAR CARÊNCIA">
+      <UserCardSelect onChange={setUser} />
+      {user && carencias.length > 0 && <BuscaCarencia user={user} />}
+      <Secao title="Carências plano">
+        {carencias.length > 0 ? (
+          <Quadro>
+            {carencias.map((carencia) => (
+              <CarenciaListItem key={carencia.cobertura} {...carencia} />
+            ))}
+          </Quadro>
+        ) : (
+          <Nada text="Seu plano não possui carência a cumprir." />
+        )}
+      </Secao>
+      <Secao title="O que é carência?">
+        <Text>
+          É o tempo que você terá que esperar para ser atendido pelo plano de saúde em um
+          determinado procedimento.
+        </Text>
+      </Secao>
+    </Pagina>
+  );
+}
+
+const CarenciaListItem = ({ cobertura, dataCarencia }: NonNullable<Cartao['carencias']>[0]) => (
+  <Par value={dataCarencia}>
+    <Text look="instruction">{capitalizeFirstLetterOfWords(cobertura)}</Text>
+  </Par>
+);
+
+function BuscaCarencia({ user }: { user: Cartao }) {
+  const navigation = useNavigation<CarenciaRoutes>();
+  const allowSearchDescription = usePermission(F.PAGE_CONSULTAR_CARENCIA_DESC);
+  const isInView = useInView();
+
+  async function consult({ evento, tabela }: Procedimento) {
+    const outcome = await getConsultarCarencia(user.numero, evento, tabela);
+    if (!outcome.ok && outcome.dropped) return;
+    const carencia = outcome.ok && Array.isArray(outcome.data) && outcome.data[0];
+    if (!carencia) {
+      dispatch(toast({ type: 'warning', message: 'Não é possível visualizar este item.' }));
+    } else if (isInView()) navigation.navigate('ResultadoBuscaCarencia', { carencia, user });
+  }
+
+  return (
+    <BuscaProcedimentos
+      allowSearchDescription={allowSearchDescription}
+      cartao={user.numero}
+      onSelect={consult}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+// What the screens of grace periods and of simulations are built from.
+import { Children, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetterOfWords } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import { Header } from '@/ui/kit/Header';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { Shadow } from '@/ui/kit/Shadow';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { Page, TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, flex, row, space } from '@/ui/theme';
+
+interface Holder {
+  children?: ReactNode;
+}
+
+export function Pagina({ title, children }: Holder & { title: string }) {
+  const contentStyle = useContentStyle(true);
+  return (
+    <View style={Page}>
+      <Header label={title} type="arrow" />
+      <ScrollView
+        contentContainerStyle={[contentStyle, styles.page]}
+        // The search's window is a child of this view: its rows must take the first tap.
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const Secao = ({ title, children }: Holder & { title: string }) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" look="heading">
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+/** Whose figures these are. */
+export const ParaQuem = ({ user, label = 'Simulação para:' }: { user: Cartao; label?: string }) => (
+  <InfoDestaque label={label} value={capitalizeFirstLetterOfWords(user.nomeSocial || user.nome)} />
+);
+
+/** Its children as rows, with a thin line between two. */
+export const Linhas = ({ children }: Holder) => (
+  <View>
+    {Children.map(children, (child, index) => (
+      <View style={[styles.row, index > 0 && lineAbove]}>{child}</View>
+    ))}
+  </View>
+);
+
+/** The same in a box. */
+export const Quadro = ({ children }: Holder) => (
+  <Shadow style={styles.box}>
+    <Linhas>{children}</Linhas>
+  </Shadow>
+);
+
+/** A text at the left and its value at the right, read out as one. */
+export const Par = ({ children, value }: Holder & { value?: Maybe<string> }) => (
+  <View accessible style={styles.pair}>
+    <View style={flex}>{children}</View>
+    {value ? <Text look="strong">{value}</Text> : null}
+  </View>
+);
+
+/** Stands where there is nothing to list. */
+export const Nada = ({ text }: { text: string }) => (
+  <Text look="heading" style={[TextCenter, styles.nothing]}>
+    {text}
+  </Text>
+);
+
+export const { lineAbove } = StyleSheet.create({
+  lineAbove: { borderTopColor: colors.menuBorderGray, borderTopWidth: StyleSheet.hairlineWidth },
+});
+
+const styles = StyleSheet.create({
+  page: { gap: space.l },
+  section: { gap: space.s },
+  row: { justifyContent: 'center', minHeight: 50, paddingVertical: space.m - space.xxs },
+  box: {
+    backgroundColor: colors.white,
+    borderColor: colors.lightGray2,
+    borderRadius: 4,
+    borderWidth: 1,
+    paddingHorizontal: space.m,
+  },
+  pair: { ...row, gap: space.m },
+  nothing: { padding: space.l },
+});

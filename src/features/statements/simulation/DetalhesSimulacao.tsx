@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { share } from '@/features/directory/address';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { ErrorState } from '@/ui/kit/ErrorState';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, flex, row, space } from '@/ui/theme';
+import { Linhas, lineAbove, Nada, Pagina, ParaQuem } from '../procedures/parts';
+import { Carregando, NomeProcedimento } from './parts';
+import type { SimulacaoRoutes } from './routes';
+import {
+  getDetalhesSimulacaoGuiaLiberada,
+  type ProcedimentoComValor,
+  type Simulacao,
+} from './services';
+import { GUIAS_TITLE, OUTROS_TITLE, priceOf, reais, sharingOf } from './texts';
+
+const NOT_LOADED = 'Não foi possível carregar a simulação.';
+
+/** The amounts as the back end has reckoned them: the app adds and multiplies nothing. */
+export function DetalhesSimulacao() {
+  const { user, custo, guia, detalhe } = useParams<SimulacaoRoutes['DetalhesSimulacao']>();
+  const { data, error, isLoading, reload } = useLoad(guia?.autorizacao || undefined, (numero) =>
+    getDetalhesSimulacaoGuiaLiberada(user.numero, numero),
+  );
+  const simulacao = detalhe ?? data;
+
+  function body() {
+    if (isLoading) return <Carregando />;
+    if (error)
+      return <ErrorState error={error} onPressRefresh={() => reload()} title={NOT_LOADED} />;
+    if (!simulacao?.eventos?.length) return <Nada text={NOT_LOADED} />;
+    return (
+      <View style={styles.result}>
+        {detalhe ? (
+          <ParaQuem user={user} />
+        ) : (
+          <Text accessibilityRole="header" look="heading">
+            Procedimentos da guia liberada
+          </Text>
+        )}
+        <Linhas>
+          {simulacao.eventos.map((procedimento, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a guide may list a code twice
+            <Evento key={index} of={procedimento} />
+          ))}
+        </Linhas>
+        <Total custo={custo} of={simulacao} />
+      </View>
+    );
+  }
+
+  return <Pagina title={detalhe ? OUTROS_TITLE : GUIAS_TITLE}>{body()}</Pagina>;
+}
+
+const Evento = ({ of }: { of: ProcedimentoComValor }) => (
+  <View accessible style={styles.procedure}>
+    <NomeProcedimento of={of} />
+    <View style={styles.amounts}>
+      <Text>Quantidade: {of.qtde || ''}</Text>
+      <Text look="strong">Valor: {priceOf(of)}</Text>
+    </View>
+  </View>
+);
+
+const Total = ({ of, custo }: { of: Simulacao; custo: boolean }) => (
+  <View style={[lineAbove, styles.total]}>
+    <View style={styles.sum}>
+      <InfoDestaque
+        label="Total da simulação"
+        styles={flex}
+        // "R$" must not stay behind where the line breaks.
+        value={reais(of.valorTotal).replace(' ', '\u00a0')}
+      />
+      <CircleButton
+        backgroundColor={colors.white}
+        borderColor={colors.green}
+        icon="share-alt"
+        onPress={() => share(sharingOf(of, custo))}
+        size={38}
+      />
+    </View>
+    {of.mensagem ? (
+      <Text look="caption" style={TextCenter}>
+        {of.mensagem}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  result: { gap: space.xs },
+  procedure: { gap: space.s, paddingVertical: space.xs },
+  amounts: { ...row, columnGap: space.m, flexWrap: 'wrap', justifyContent: 'space-between' },
+  total: { gap: space.m, paddingTop: space.m },
+  sum: { ...row, gap: space.m },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetterOfWords, formatDate } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Icon } from '@/ui/icons/Icon';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { ListItem } from '@/ui/kit/ListItem';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { Nada, ParaQuem } from '../procedures/parts';
+import { Carregando } from './parts';
+import type { SimulacaoRoutes } from './routes';
+import { type GuiaLiberada, getGuiasLiberadas } from './services';
+import { GUIAS_TITLE } from './texts';
+
+export function GuiasLiberadas() {
+  const navigation = useNavigation<SimulacaoRoutes>();
+  const { user, custo } = useParams<SimulacaoRoutes['GuiasLiberadasSimularCoparticipacao']>();
+  const guias = useLoad(user.numero, getGuiasLiberadas);
+
+  return (
+    <View style={Page}>
+      <Header label={GUIAS_TITLE} type="arrow" />
+      <List
+        above={
+          Boolean(guias.data?.length) && (
+            <View style={styles.above}>
+              <ParaQuem label="Guias liberadas para:" user={user} />
+            </View>
+          )
+        }
+        empty={<Nada text="Você não possui guias liberadas" />}
+        list={guias}
+        renderRow={(guia) => (
+          <Guia
+            guia={guia}
+            onPress={() => navigation.navigate('DetalhesSimulacao', { user, custo, guia })}
+          />
+        )}
+        rowKey={(guia, index) => guia.protocolo ?? `#${index}`}
+        skeleton={<Carregando />}
+      />
+    </View>
+  );
+}
+
+const TITLES: Partial<Record<string, string>> = { M: 'Dr. ', F: 'Dra. ' };
+
+function Guia({ guia, onPress }: { guia: GuiaLiberada; onPress: () => void }) {
+  const { autorizacao, ultimaAtualizacao, solicitante } = guia;
+
+  return (
+    <ListItem onPress={onPress}>
+      <View style={styles.lines}>
+        <Text look="strong">Autorização: {autorizacao || ' -'}</Text>
+        <Text look="detail">
+          Data da solicitação: {formatDate(ultimaAtualizacao, 'DD/MM/YYYY') || ' -'}
+        </Text>
+        {solicitante?.nome ? (
+          <Text look="detail">
+            {TITLES[solicitante.sexo ?? '']}
+            {capitalizeFirstLetterOfWords(solicitante.nome)}
+          </Text>
+        ) : null}
+      </View>
+      <Icon color={colors.grayLight} name="chevron-right" size={12} />
+    </ListItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { marginBottom: space.m },
+  lines: { flex: 1, gap: space.xs, marginRight: space.s },
+});
