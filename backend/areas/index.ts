@@ -10,6 +10,7 @@ import { confirmation } from './confirmation';
 import { consent } from './consent';
 import { contracts } from './contracts';
 import { core } from './core';
+import { debit } from './debit';
 import { family } from './family';
 import { guideFollowUp } from './guideFollowUp';
 import { guideSending } from './guideSending';
@@ -54,6 +55,7 @@ export const resources: Resource[] = [
   card,
   secondCopy,
   cardUnblock,
+  debit,
   postalCodes,
   meetingRoom,
   partners,

@@ -166,6 +166,12 @@ const seeds = (now: Date): SeedPerson[] => [
     adds: ['ben_simular_custo_operacional', 'ben_simular_custo_evt_desc'],
   },
   {
+    id: 586,
+    email: 'debito@example.com',
+    numero: '01000000005860000',
+    shows: 'débito automático em vigor, e uma troca de conta reprovada',
+  },
+  {
     id: 531,
     email: 'consentimento@example.com',
     numero: '01000000005310000',

@@ -20,6 +20,8 @@ export const STATUS_ALONE = [
   /boletoeletronico\/cadastrar/,
   /(adicionar|remover)-rede-social/,
   /guia-medico\/app\/v1\/erros$/,
+  /^POST .*debito-automatico/,
+  /debito-automatico\/resposta/,
   // A code that nobody knows brings the sample guide back.
   /\/evento\/\{codigo\}$/,
   // Lists that come without a body when they have no entries.

@@ -158,6 +158,34 @@ const roads: Road[] = [
     },
   },
   {
+    name: 'automatic debit',
+    needs: ['cartao', 'habilitado', 'situacao'],
+    async go() {
+      await renderApp('DebitoAutomatico', { as: 'debito' });
+      await see(/Solicitado em:/);
+      const dados = { instituicao: null, dia: null, tipoDocumento: null, documento: null };
+      const solicitacao = { situacao: 2, situacaoDesc: null, motivoReprovado: null };
+      const body = { habilitado: true, solicitacao, dados, configuracoes: { instituicoes: null } };
+      const path = '/beneficiario/app/v1/debito-automatico/{cartao}';
+      backend.answer({ method: 'GET', path, body });
+      await open('Home');
+      await open('DebitoAutomatico');
+      await see('Cancelar Solicitação');
+    },
+  },
+  {
+    name: 'change of the debit account',
+    needs: ['cartao', 'cartoes', 'formaPagamento', 'situacao', 'debitoConta'],
+    async go() {
+      await renderApp('Boletos', { as: 'debito' });
+      await press('Visualizar');
+      await see('Solicitação para:');
+      await press('Alterar conta');
+      await press(/^Banco(,|$)/);
+      await see('Selecionar');
+    },
+  },
+  {
     name: 'second copy of the card',
     needs: ['cartoes', 'cartao', 'motivos', 'formasEntrega', 'tipoEntrega', 'endereco'],
     async go() {

@@ -5,6 +5,7 @@ import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
+import { debit } from './debit';
 import { directory } from './directory';
 import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
@@ -39,6 +40,7 @@ export const roads = [
   card,
   unblock,
   sharing,
+  debit,
   directory,
   anotherCity,
   simulations,

@@ -1,24 +1,29 @@
 import { createStack, useParams } from '@/core/navigation';
+import { DetalhesFormaPagamento } from './debit-account/DetalhesFormaPagamento';
+import { FormaPagamento } from './debit-account/FormaPagamento';
 import { BoletosPagos } from './history/BoletosPagos';
 import { DetalheBoletos } from './history/DetalheBoletos';
 import { ExtratoDetalhado } from './invoice/ExtratoDetalhado';
 import { PagarFatura } from './payment/PagarFatura';
 import { PagarQRCode } from './payment/PagarQRCode';
 import { Boletos } from './pending/Boletos';
-import type { BoletosRoutes } from './routes';
+import type { BoletosRoutes, Notified } from './routes';
 
 const Stack = createStack<BoletosRoutes>();
 
 export function BoletosStack() {
-  const { notification } = useParams<BoletosRoutes['Boletos']>();
+  // Not an initial parameter of the list: one that is open already would miss the next push.
+  const { notification } = useParams<Notified>();
   return (
     <Stack.Navigator>
-      <Stack.Screen component={Boletos} initialParams={{ notification }} name="Boletos" />
+      <Stack.Screen name="Boletos">{() => <Boletos notification={notification} />}</Stack.Screen>
       <Stack.Screen component={BoletosPagos} name="BoletosPagos" />
       <Stack.Screen component={DetalheBoletos} name="DetalhesBoletos" />
       <Stack.Screen component={ExtratoDetalhado} name="ExtratoDetalhadoBoletos" />
       <Stack.Screen component={PagarFatura} name="PagarFatura" />
       <Stack.Screen component={PagarQRCode} name="PagarQRCode" />
+      <Stack.Screen component={FormaPagamento} name="FormaPagamento" />
+      <Stack.Screen component={DetalhesFormaPagamento} name="DetalhesFormaPagamento" />
     </Stack.Navigator>
   );
 }

@@ -9,5 +9,9 @@ export const billing = {
       () => import('./overdue-letter/CartaInadimplenciaStack'),
       'CartaInadimplenciaStack',
     ),
+    DebitoAutomatico: lazyComponent(
+      () => import('./automatic-debit/DebitoAutomatico'),
+      'DebitoAutomatico',
+    ),
   },
 } satisfies Feature;

@@ -13,8 +13,9 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { colors } from '@/ui/theme';
 import { ModalEnviarPorEmail } from '../components/ModalEnviarPorEmail';
 import { useBoletoActions } from '../components/useBoletoActions';
-import type { BoletosRoutes } from '../routes';
-import { type Boleto, type ContratoBoleto, getBoletosPendentes } from '../services';
+import { BoletosHeaderFormaPagamento } from '../debit-account/BoletosHeaderFormaPagamento';
+import type { BoletosRoutes, Notified } from '../routes';
+import { type Boleto, type ContratoBoleto, FormaPagamento, getBoletosPendentes } from '../services';
 import { BoletoCard } from './BoletoCard';
 import { ContratoSelect } from './ContratoSelect';
 import { billsOf, byDueDate, contractsOf } from './contracts';
@@ -23,11 +24,12 @@ const USUAL_NOTICE =
   'Pagamentos por boleto podem levar até 3 dias para serem compensados. Portanto, uma pendência financeira pode continuar aparecendo no aplicativo durante este período.';
 
 /** The bills still to be paid: of one contract at a time, where the cooperative wants that. */
-export function Boletos() {
+export function Boletos({ notification }: Notified) {
   const navigation = useNavigation<BoletosRoutes>();
   const title = usePermission(F.FUNC_BOLETO_COMO_FATURA) ? 'Faturas' : 'Boletos';
   const hasHistory = usePermission(F.PAGE_BOLETOS_PAGOS);
   const isByContract = usePermission(F.FUNC_BOLETOS_EXIBIR_CONTRATOS_2VIA);
+  const mayChangeAccount = usePermission(F.FUNC_BOLETO_ALTERAR_CONTA_DEBITO);
   const notice = useSingular()?.mensagemInterfaceBoleto || USUAL_NOTICE;
   const card = useCartaoUsuario();
   const pending = useLoad(useUsuario()?.cartao || undefined, getBoletosPendentes);
@@ -47,6 +49,9 @@ export function Boletos() {
         isLoaded && (
           <>
             <ContratoSelect contrato={contrato} contratos={contratos} onChange={setChosen} />
+            {mayChangeAccount && card?.formaPagamento === FormaPagamento.DEBITO_CONTA && (
+              <BoletosHeaderFormaPagamento notification={notification} />
+            )}
             {shown.length > 0 && <HelperMessage color={colors.darkYellow} text={notice} />}
           </>
         )

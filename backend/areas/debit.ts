@@ -1,0 +1,157 @@
+import { refusal } from '../answers';
+import { daysFrom, instant, isoDay, minutesFrom } from '../dates';
+import type { Member } from '../member';
+import { asMember, type MemberCall, type Resource } from '../router';
+
+/** The seed person who has been through both requests. */
+const DEBORA = 586;
+
+const MINUTES_TO_DECIDE = 2;
+const NOT_CONFIRMED = 'O banco não confirmou a conta. Confira a agência e o número, com o dígito.';
+
+const banks = [
+  { codigo: '001', descricao: 'Banco Aurora', debitoConta: true },
+  { codigo: '002', descricao: 'Banco Boreal', debitoConta: false },
+  { codigo: '033', descricao: 'Banco Capixaba', debitoConta: true },
+  { codigo: '756', descricao: 'Cooperativa de Crédito do Vale', debitoConta: true },
+];
+
+const configuracoes = {
+  instituicoes: banks
+    .filter(({ debitoConta }) => debitoConta)
+    .map(({ codigo, descricao }) => ({ codigo, descricao })),
+  dias: [5, 10, 15],
+};
+
+interface Account {
+  instituicao: string;
+  agencia: string;
+  conta: string;
+}
+
+interface Debit extends Account {
+  dia: number;
+  nomeTitular: string;
+  tipoDocumento: string;
+  documento: string;
+}
+
+interface Asked<Data> {
+  data: Data;
+  at: Date;
+  protocolo: string;
+}
+
+const asked = <Data>(data: Data, at: Date): Asked<Data> => ({
+  data,
+  at,
+  protocolo: `312345${String(Math.floor(at.getTime() / 1000)).slice(-7)}`,
+});
+
+/** The bank answers by itself after a while, and knows no account that ends in 0. */
+function verdictOn({ data, at }: Asked<Account>, now: Date) {
+  if (now < minutesFrom(at, MINUTES_TO_DECIDE)) return 'waiting';
+  return data.conta.endsWith('0') ? 'refused' : 'approved';
+}
+
+const bankNamed = (code?: string) =>
+  configuracoes.instituicoes.find(({ codigo }) => codigo === code)?.descricao;
+
+function accountOf({ instituicao = '', agencia = '', conta = '' }: Partial<Account>): Account {
+  if (!bankNamed(instituicao) || !/^\d{1,6}$/.test(agencia) || !/^\d{1,24}$/.test(conta))
+    throw refusal('BEN-40', 'Informe um banco conveniado, a agência e a conta.');
+  return { instituicao, agencia, conta };
+}
+
+const stillExamined = () => refusal('BEN-41', 'Você já tem uma solicitação em análise.');
+
+function requests({ id, record }: Member, now: Date) {
+  const kept: { change?: Asked<Account>; debit?: Asked<Debit> } = {};
+  if (id !== DEBORA) return kept;
+  const account = { instituicao: '001', agencia: '1234', conta: '56789' };
+  const holder = { nomeTitular: 'Debora Lins', tipoDocumento: 'CPF' };
+  const documento = record.usuario.cpf.replace(/(...)(...)(...)/, '$1.$2.$3-');
+  kept.debit = asked({ ...account, ...holder, dia: 10, documento }, daysFrom(now, -200));
+  kept.change = asked({ instituicao: '033', agencia: '4321', conta: '98760' }, daysFrom(now, -3));
+  return kept;
+}
+
+const changeStates = {
+  waiting: { situacao: 0, situacaoDescricao: 'Em análise', textoRetorno: '' },
+  approved: {
+    situacao: 1,
+    situacaoDescricao: 'Aprovada',
+    textoRetorno: 'A próxima mensalidade já será debitada na nova conta.',
+  },
+  refused: { situacao: 2, situacaoDescricao: 'Reprovada', textoRetorno: NOT_CONFIRMED },
+};
+
+function changeRecord({ own, world }: MemberCall) {
+  const { change } = own(requests);
+  if (!change) return {};
+  const { instituicao, ...account } = change.data;
+  return {
+    ...changeStates[verdictOn(change, world.now())],
+    ...account,
+    nomeInstituicao: bankNamed(instituicao),
+    dataPrevistaRetorno: isoDay(daysFrom(change.at, 8)),
+    dataHoraSolicitacao: instant(change.at),
+    protocolo: change.protocolo,
+  };
+}
+
+const debitStates = {
+  waiting: { situacao: 1, situacaoDesc: 'Em análise', motivoReprovado: '' },
+  refused: { situacao: 2, situacaoDesc: 'Reprovada', motivoReprovado: NOT_CONFIRMED },
+  approved: { situacao: 3, situacaoDesc: 'Ativo', motivoReprovado: '' },
+};
+
+function debitRecord({ own, world }: MemberCall) {
+  const { debit } = own(requests);
+  if (!debit) return { habilitado: false, dados: {}, configuracoes };
+  const solicitacao = {
+    ...debitStates[verdictOn(debit, world.now())],
+    datahoraSolicitacao: instant(debit.at),
+    protocolo: debit.protocolo,
+  };
+  return { habilitado: true, solicitacao, dados: debit.data, configuracoes };
+}
+
+function endDebit(call: MemberCall) {
+  call.own(requests).debit = undefined;
+  return debitRecord(call);
+}
+
+const B = '/beneficiario/app/v1';
+
+/** Automatic debit, and the change of the account that a plan is debited from. */
+export const debit: Resource[] = [
+  asMember(`GET ${B}/instituicoes/{codigoSingular}`, () => banks),
+
+  asMember(`GET ${B}/debito-automatico/resposta/{cartao}`, changeRecord),
+
+  asMember(`POST ${B}/debito-automatico/{cartao}/solicitar`, ({ fields, own, world }) => {
+    const kept = own(requests);
+    if (kept.change && verdictOn(kept.change, world.now()) === 'waiting') throw stillExamined();
+    kept.change = asked(accountOf(fields<Account>()), world.now());
+    return { textoRetorno: `Acompanhe pelo protocolo ${kept.change.protocolo}.` };
+  }),
+
+  asMember(`GET ${B}/debito-automatico/{cartao}`, debitRecord),
+
+  asMember(`POST ${B}/debito-automatico/{cartao}`, (call) => {
+    const sent = call.fields<Debit & { habilitado: boolean }>();
+    if (sent.habilitado === false) return endDebit(call);
+
+    const { dia = 0, nomeTitular, tipoDocumento, documento } = sent;
+    if (!configuracoes.dias.includes(dia) || !nomeTitular || !tipoDocumento || !documento)
+      throw refusal('BEN-42', 'Informe o dia do débito, o titular da conta e o seu documento.');
+    const kept = call.own(requests);
+    const now = call.world.now();
+    if (kept.debit && verdictOn(kept.debit, now) === 'waiting') throw stillExamined();
+    kept.debit = asked({ ...accountOf(sent), dia, nomeTitular, tipoDocumento, documento }, now);
+    return debitRecord(call);
+  }),
+
+  asMember(`POST ${B}/debito-automatico/{cartao}/cancelar`, endDebit),
+];

@@ -1,0 +1,56 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+async function chooseFirst({ press }: Traveller, field: RegExp) {
+  await press(field);
+  await press('Selecionar');
+}
+
+export const debit = [
+  road(
+    'debit asked for and withdrawn',
+    async (member) => {
+      const { press, sees, tapNotification, type } = member;
+      await tapNotification({ page: 'DebitoAutomatico' });
+      await chooseFirst(member, /^Instituição/);
+      await chooseFirst(member, /^Dia de Débito/);
+      await type('Agência', '1234');
+      await type('Conta corrente', '56789');
+      await press('Solicitar');
+      await press('Cancelar Solicitação');
+      await press('SIM');
+      await sees('Solicitação cancelada.');
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'debit switched off',
+    async ({ press, sees, tapNotification }) => {
+      await tapNotification({ page: 'DebitoAutomatico' });
+      await press('Cancelar serviço');
+      await press('SIM');
+      await sees('Débito automático cancelado.');
+    },
+    { as: 'debito' },
+  ),
+
+  road(
+    'debit from another account',
+    async (member) => {
+      const { press, sees, tapNotification, type } = member;
+      await tapNotification({ page: 'FaturaAlteracaoConta' });
+      await press('Alterar conta');
+      await chooseFirst(member, /^Banco(,|$)/);
+      await type('Agência', '1234');
+      await type('Conta', '56789');
+      await press('Solicitar alteração');
+      await press('Eu li e aceito os termos acima');
+      await press('Aceitar');
+      await sees('Solicitação enviada!');
+      await press('Fechar');
+      await sees('Alteração bancária em análise');
+    },
+    { as: 'debito' },
+  ),
+];

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useUsuario } from '@/core/slices';
+import { Form } from '@/forms/Form';
+import { TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { camposDebito, emptyValues, pedidoOf, valuesOfMember, valuesOnFile } from './formulario';
+import { Banner, CancelLink } from './parts';
+import { dayOfRequest, isInForce } from './registro';
+import type { PedidoDebito, RegistroDebito } from './services';
+
+interface Props {
+  registro: RegistroDebito;
+  onSubmit: (pedido: PedidoDebito) => Promise<void>;
+  onCancel: () => void;
+}
+
+/** The account for a new request, or that of the debit in force. Switching that off empties it. */
+export function FormDebito({ registro, onSubmit, onCancel }: Props) {
+  const usuario = useUsuario();
+  const isUpdate = isInForce(registro);
+  const [beganAsUpdate] = useState(isUpdate);
+  const newValues = beganAsUpdate ? emptyValues(registro) : valuesOfMember(registro, usuario);
+
+  return (
+    <Form
+      campos={camposDebito(registro)}
+      fullSize
+      header={isUpdate ? <InForce since={dayOfRequest(registro)} /> : <Invitation />}
+      initialState={isUpdate ? valuesOnFile(registro) : newValues}
+      key={String(isUpdate)}
+      onSubmit={(values) => onSubmit(pedidoOf(values, registro))}
+      submitButton={{ label: isUpdate ? 'Atualizar' : 'Solicitar' }}
+    >
+      {isUpdate && <CancelLink label="Cancelar serviço" onPress={onCancel} />}
+    </Form>
+  );
+}
+
+const Invitation = () => (
+  <Text look="instruction" style={styles.instruction}>
+    Para solicitar débito automático em sua conta, informe os dados abaixo.
+  </Text>
+);
+
+const InForce = ({ since }: { since: string }) => (
+  <>
+    <Text accessibilityRole="header" color={colors.green} look="title" style={TextCenter}>
+      Você já possui este serviço!
+    </Text>
+    <Text look="instruction" style={[TextCenter, styles.since]}>
+      Solicitado em: {since}
+    </Text>
+    <Banner />
+    <Text look="instruction" style={styles.instruction}>
+      Você pode atualizar os dados da sua conta pelo formulário abaixo.
+    </Text>
+  </>
+);
+
+const styles = StyleSheet.create({
+  since: { marginBottom: space.s },
+  instruction: { marginBottom: space.m, marginTop: space.s },
+});

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { Button } from '@/ui/kit/Button';
+import { Notice, type PopupProps } from '@/ui/kit/Notice';
+import { flex, row, space } from '@/ui/theme';
+
+interface Props extends PopupProps {
+  isInForce: boolean;
+  isSending: boolean;
+  onConfirm: () => void;
+}
+
+export const ModalCancelarDebito = ({
+  isVisible,
+  isInForce,
+  isSending,
+  onClose,
+  onConfirm,
+}: Props) => (
+  <Notice
+    footer={
+      <View style={[row, { gap: space.m }]}>
+        <Button
+          disabled={isSending}
+          label="NÃO"
+          onPress={onClose}
+          style={flex}
+          type="transparentPurple"
+        />
+        <Button label="SIM" loading={isSending} onPress={onConfirm} style={flex} type="purple" />
+      </View>
+    }
+    isVisible={isVisible}
+    onDismiss={isSending ? undefined : onClose}
+    title={isInForce ? 'Deseja desabilitar o débito automático?' : 'Deseja cancelar a solicitação?'}
+  />
+);

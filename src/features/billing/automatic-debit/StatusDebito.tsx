@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { InfoItem } from '@/ui/kit/InfoItem';
+import { space } from '@/ui/theme';
+import { Banner, CancelLink } from './parts';
+import { bankOf, dayOfRequest } from './registro';
+import { type RegistroDebito, SituacaoSolicitacao } from './services';
+
+interface Props {
+  registro: RegistroDebito;
+  onCancel: () => void;
+}
+
+/** A request that is not in force. One in a state unknown to the app is shown, but can't be withdrawn. */
+export function StatusDebito({ registro, onCancel }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { solicitacao, dados } = registro;
+  const isWaiting = solicitacao?.situacao === SituacaoSolicitacao.EM_ANALISE;
+  const isRefused = solicitacao?.situacao === SituacaoSolicitacao.REPROVADA;
+  const bank = [dados?.instituicao, bankOf(registro)?.descricao].filter(Boolean).join(' - ');
+
+  return (
+    <ScrollView contentContainerStyle={[styles.body, { paddingBottom: space.m + bottom }]}>
+      {solicitacao?.situacaoDesc ? (
+        <CapsuleTag
+          label={solicitacao.situacaoDesc.toUpperCase()}
+          type={isWaiting ? 'orange' : isRefused ? 'red' : 'gray'}
+        />
+      ) : null}
+      <InfoItem label="Solicitado em:" value={dayOfRequest(registro)} />
+      <InfoItem label="Protocolo:" showBorderBottom={false} value={solicitacao?.protocolo} />
+      {isRefused && solicitacao.motivoReprovado ? (
+        <HelperMessage text={`Motivo: ${solicitacao.motivoReprovado}`} />
+      ) : null}
+      <Banner />
+      <InfoItem label="Instituição:" value={bank} />
+      <InfoItem label="Dia do débito:" value={dados?.dia} />
+      <InfoItem label="Agência:" value={dados?.agencia} />
+      <InfoItem label="Conta corrente:" value={dados?.conta} />
+      <InfoItem label="Nome do titular:" value={dados?.nomeTitular} />
+      <InfoItem
+        label={dados?.tipoDocumento ?? ''}
+        showBorderBottom={false}
+        value={dados?.documento}
+      />
+      {(isWaiting || isRefused) && <CancelLink label="Cancelar Solicitação" onPress={onCancel} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ body: { padding: space.m } });

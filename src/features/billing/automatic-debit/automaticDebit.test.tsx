@@ -1,0 +1,222 @@
+import {
+  advance,
+  backend,
+  holdAnswers,
+  isAt,
+  loseAnswer,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+
+const path = '/beneficiario/app/v1/debito-automatico/{cartao}';
+const NEW_REQUEST = /^Para solicitar débito automático/;
+const HOLDER = 'Nome do titular da conta';
+
+const configuracoes = { instituicoes: [{ codigo: '001', descricao: 'Banco A' }], dias: [5, 10] };
+const dados = {
+  instituicao: '001',
+  dia: 10,
+  agencia: '1234',
+  conta: '56789',
+  nomeTitular: 'Padaria Sol',
+  tipoDocumento: 'CNPJ',
+  documento: '11.222.333/0001-81',
+};
+
+const open = (as = 'marina') => renderApp('DebitoAutomatico', { as });
+
+function openWith(habilitado: boolean, solicitacao?: object, onFile: object = dados) {
+  const body = { habilitado, solicitacao, dados: onFile, configuracoes };
+  backend.answer({ method: 'GET', path, body });
+  return open();
+}
+
+const posts = () =>
+  backend.log.filter(({ method, path }) => method === 'POST' && path.includes('debito-automatico'));
+
+const told = (message: string) => waitFor(() => expect(toasts()).toContain(message));
+
+async function fill() {
+  for (const field of [/^Instituição/, /^Dia de Débito/]) {
+    await press(field);
+    await press('Selecionar');
+    await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+  }
+  await type('Agência', '0123');
+  await type('Conta corrente', '456789');
+}
+
+it('is asked for in the name of the member, followed and withdrawn', async () => {
+  await open('joao');
+  await fill();
+  await press('Solicitar');
+  await told('Solicitação realizada.');
+  expect(posts()[0]?.body).toEqual({
+    instituicao: '001',
+    instituicaoDesc: 'Banco Aurora',
+    dia: 5,
+    agencia: '0123',
+    conta: '456789',
+    nomeTitular: 'Joao Prado',
+    cpf: '52998224725',
+    habilitado: true,
+    tipoDocumento: 'CPF',
+    documento: '529.982.247-25',
+    tipoSolicitacao: 1,
+  });
+  for (const text of ['EM ANÁLISE', '001 - Banco Aurora', '529.982.247-25']) screen.getByText(text);
+
+  await press('Cancelar Solicitação');
+  await screen.findByText('Deseja cancelar a solicitação?');
+  const release = holdAnswers(/cancelar$/);
+  await press('SIM');
+  await press('SIM');
+  await release();
+  await told('Solicitação cancelada.');
+  await screen.findByText(NEW_REQUEST);
+  expect(posts().map((each) => each.path.endsWith('/cancelar'))).toEqual([false, true]);
+});
+
+it('says what is wrong with a field, and sends nothing', async () => {
+  await open();
+  await press('Solicitar');
+  expect(await screen.findAllByText('Campo obrigatório')).toHaveLength(2);
+  expect(screen.getAllByText('Campo obrigatório.')).toHaveLength(2);
+
+  for (const [field, text, message] of [
+    ['Agência', '1e3', 'Insira apenas números.'],
+    ['Agência', '1.5', 'Insira apenas números.'],
+    [HOLDER, ' Lara ', 'Seu nome deve conter no mínimo 5 caracteres.'],
+    [HOLDER, 'João Prado', 'Seu nome deve conter apenas letras.'],
+    ['Número do CPF', '12345678900', 'CPF inválido!'],
+  ] as const) {
+    await type(field, text);
+    screen.getByText(message);
+  }
+  expect(posts()).toEqual([]);
+});
+
+it('sends a company its own document, whatever was left in the hidden CPF', async () => {
+  await open();
+  await fill();
+  await type('Número do CPF', '123');
+  await press('CNPJ');
+  expect(screen.queryByLabelText('Número do CPF')).toBeNull();
+  await type('Número do CNPJ', '11222333000181');
+  await press('Solicitar');
+  await told('Solicitação realizada.');
+  expect(posts()[0]?.body).toMatchObject({
+    cpf: '123',
+    cnpj: '11222333000181',
+    tipoDocumento: 'CNPJ',
+    documento: '11.222.333/0001-81',
+  });
+});
+
+it('shows why a request was refused, with its local day and a bank that is no longer offered', async () => {
+  const datahoraSolicitacao = new Date(2025, 2, 12, 23, 30).toISOString();
+  const refused = { situacao: 2, datahoraSolicitacao, motivoReprovado: 'Conta encerrada' };
+  await openWith(true, refused, { ...dados, instituicao: '999' });
+  await screen.findByText('Motivo: Conta encerrada');
+  for (const text of ['12/03/2025', '999', 'CNPJ', 'Cancelar Solicitação']) screen.getByText(text);
+});
+
+it.each([
+  { habilitado: false, situacao: 1, shown: NEW_REQUEST },
+  { habilitado: false, situacao: 3, shown: NEW_REQUEST },
+  { habilitado: true, situacao: 4, shown: '001 - Banco A' },
+])('offers nothing to cancel with %j', async ({ habilitado, situacao, shown }) => {
+  await openWith(habilitado, { situacao });
+  await screen.findByText(shown);
+  expect(screen.queryByText(/^Cancelar|Você já possui/)).toBeNull();
+});
+
+describe('in force', () => {
+  it('is updated from the data on file', async () => {
+    await openWith(true, { situacao: 3 });
+    await screen.findByText('Você já possui este serviço!');
+    await type('Conta corrente', '777');
+    await press('Atualizar');
+    await screen.findByText('EM ANÁLISE');
+    expect(posts()[0]?.body).toEqual({
+      ...dados,
+      instituicaoDesc: 'Banco A',
+      conta: '777',
+      cnpj: '11222333000181',
+      habilitado: true,
+      tipoSolicitacao: 2,
+    });
+  });
+
+  it('asks anew for a bank and a day that are no longer offered', async () => {
+    await openWith(true, { situacao: 3 }, { ...dados, instituicao: '999', dia: 28 });
+    await press('Atualizar');
+    expect(await screen.findAllByText('Campo obrigatório')).toHaveLength(2);
+    expect(posts()).toEqual([]);
+  });
+
+  it('is switched off after a yes, and leaves an empty form', async () => {
+    await open('debito');
+    await press('Cancelar serviço');
+    await screen.findByText('Deseja desabilitar o débito automático?');
+    await press('NÃO');
+    await advance(1000);
+    expect(posts()).toEqual([]);
+
+    await press('Cancelar serviço');
+    await press('SIM');
+    await told('Débito automático cancelado.');
+    expect(posts().map(({ body }) => body)).toEqual([{ habilitado: false }]);
+    for (const field of ['Agência', HOLDER, 'Número do CPF'])
+      expect(screen.getByLabelText(field)).toHaveDisplayValue('');
+  });
+});
+
+describe('when the back end', () => {
+  it('fails to load, there is a second try', async () => {
+    backend.answer({ method: 'GET', path, status: 500 });
+    await open();
+    await isAt('Suporte');
+    await press('Voltar');
+    await screen.findByText('Não foi possível carregar os dados do débito automático');
+    await press('Tentar novamente');
+    await screen.findByText(NEW_REQUEST);
+  });
+
+  it('says yes without a record, the record is asked for', async () => {
+    await openWith(true, { situacao: 1 });
+    backend.answer({ method: 'POST', path: `${path}/cancelar`, status: 204 });
+    await press('Cancelar Solicitação');
+    await press('SIM');
+    await told('Solicitação cancelada.');
+    screen.getByText(NEW_REQUEST);
+  });
+
+  it('takes a request whose answer gets lost, the request is shown', async () => {
+    await open();
+    await fill();
+    loseAnswer(/debito-automatico/);
+    await press('Solicitar');
+    await isAt('Suporte');
+    await press('Voltar');
+    await screen.findByText('EM ANÁLISE');
+  });
+
+  it('is out of reach, the typed data stay under a warning', async () => {
+    await open();
+    await fill();
+    for (const method of ['POST', 'GET']) backend.answer({ method, path, drop: true });
+    await press('Solicitar');
+    await isAt('Suporte');
+    await press('Voltar');
+    await screen.findByText(/pode estar desatualizado/);
+    await press('Tentar novamente');
+    await waitFor(() => expect(screen.queryByText(/pode estar desatualizado/)).toBeNull());
+    expect(screen.getByLabelText('Conta corrente')).toHaveDisplayValue('456789');
+    expect(toasts()).not.toContain('Solicitação realizada.');
+  });
+});

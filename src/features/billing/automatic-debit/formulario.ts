@@ -1,0 +1,109 @@
+import { digitsOf, formataCpfCnpj, removerAcentos } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import type { Usuario } from '@/core/member';
+import type { Campo } from '@/forms/Form';
+import { camposConta } from '../debit-account/camposConta';
+import { bankOf, isInForce } from './registro';
+import {
+  type PedidoDebito,
+  type RegistroDebito,
+  type TipoDocumento,
+  TipoSolicitacao,
+} from './services';
+
+export type ValoresDebito = Omit<
+  PedidoDebito,
+  'instituicaoDesc' | 'habilitado' | 'documento' | 'tipoSolicitacao'
+>;
+
+function holderRule(name = '') {
+  if (!name) return 'Campo obrigatório.';
+  if (name.trim().length < 5) return 'Seu nome deve conter no mínimo 5 caracteres.';
+  return /^[A-Za-z ]+$/.test(name) ? undefined : 'Seu nome deve conter apenas letras.';
+}
+
+const KINDS = ['CPF', 'CNPJ'].map((kind) => ({ label: kind, value: kind }));
+
+const campoDocumento = <Name extends 'cpf' | 'cnpj'>(name: Name, kind: TipoDocumento) =>
+  ({
+    type: name,
+    field: { name, required: 'whenShown' },
+    props: { accessibilityLabel: `Número do ${kind}` },
+    conditionToRender: ({ tipoDocumento }: Partial<ValoresDebito>) => tipoDocumento === kind,
+  }) as const;
+
+export const camposDebito = ({ configuracoes }: RegistroDebito) =>
+  [
+    {
+      type: 'select',
+      field: { name: 'instituicao', required: true },
+      props: {
+        label: 'Instituição',
+        options: configuracoes?.instituicoes?.map(({ codigo, descricao }) => ({
+          label: descricao ?? codigo,
+          value: codigo,
+        })),
+      },
+    },
+    {
+      type: 'select',
+      field: { name: 'dia', required: true },
+      props: {
+        label: 'Dia de Débito',
+        options: configuracoes?.dias?.map((dia) => ({ label: String(dia), value: dia })),
+      },
+    },
+    camposConta('Conta corrente'),
+    {
+      type: 'text',
+      field: { name: 'nomeTitular', required: true, validation: holderRule },
+      props: { label: 'Nome do titular da conta', maxLength: 127, autoCapitalize: 'words' },
+    },
+    {
+      type: 'radio',
+      field: { name: 'tipoDocumento', required: true },
+      props: { options: KINDS, position: 'horizontal' },
+    },
+    campoDocumento('cpf', 'CPF'),
+    campoDocumento('cnpj', 'CNPJ'),
+  ] as const satisfies Campo[];
+
+export const emptyValues = ({ dados }: RegistroDebito) => ({
+  tipoDocumento: dados?.tipoDocumento ?? 'CPF',
+});
+
+/** A member's own name goes without its accents, for which the form would refuse it. */
+export const valuesOfMember = (registro: RegistroDebito, usuario: Maybe<Usuario>) => ({
+  ...emptyValues(registro),
+  nomeTitular: removerAcentos(usuario?.nome),
+  cpf: digitsOf(usuario?.cpf),
+});
+
+/** A bank or day that is no longer on offer stays unset, and has to be chosen anew. */
+export function valuesOnFile(registro: RegistroDebito) {
+  const { dados, configuracoes } = registro;
+  const { tipoDocumento } = emptyValues(registro);
+  return {
+    instituicao: bankOf(registro)?.codigo,
+    dia: configuracoes?.dias?.find((dia) => dia === dados?.dia),
+    agencia: dados?.agencia,
+    conta: dados?.conta,
+    nomeTitular: dados?.nomeTitular,
+    tipoDocumento,
+    [tipoDocumento.toLowerCase()]: digitsOf(dados?.documento),
+  };
+}
+
+export function pedidoOf(values: ValoresDebito, registro: RegistroDebito): PedidoDebito {
+  const { instituicao, tipoDocumento, cpf, cnpj } = values;
+  const bank = registro.configuracoes?.instituicoes?.find(({ codigo }) => codigo === instituicao);
+  return {
+    ...values,
+    instituicaoDesc: bank?.descricao ?? '',
+    cpf: cpf || undefined,
+    cnpj: cnpj || undefined,
+    habilitado: true,
+    documento: formataCpfCnpj(tipoDocumento === 'CPF' ? cpf : cnpj),
+    tipoSolicitacao: isInForce(registro) ? TipoSolicitacao.ATUALIZACAO : TipoSolicitacao.NOVA,
+  };
+}

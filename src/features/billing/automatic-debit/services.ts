@@ -1,0 +1,77 @@
+import { apiClient, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
+
+export const SituacaoSolicitacao = { EM_ANALISE: 1, REPROVADA: 2, EM_VIGOR: 3 } as const;
+
+export const TipoSolicitacao = { NOVA: 1, ATUALIZACAO: 2 } as const;
+
+export type TipoDocumento = 'CPF' | 'CNPJ';
+
+/** All that the cooperative holds about a member's automatic debit. */
+export type RegistroDebito = Received<{
+  /** It was asked for, or is in force. */
+  habilitado?: boolean;
+  solicitacao?: {
+    situacao?: number;
+    situacaoDesc?: string;
+    datahoraSolicitacao?: string;
+    protocolo?: string;
+    motivoReprovado?: string;
+  };
+  dados?: {
+    instituicao?: string;
+    dia?: number;
+    agencia?: string;
+    conta?: string;
+    nomeTitular?: string;
+    tipoDocumento?: TipoDocumento;
+    documento?: string;
+  };
+  /** The banks and the days of the month that are on offer. */
+  configuracoes?: { instituicoes?: { codigo: string; descricao?: string }[]; dias?: number[] };
+}>;
+
+export interface PedidoDebito {
+  instituicao: string;
+  instituicaoDesc: string;
+  dia: number;
+  agencia: string;
+  conta: string;
+  nomeTitular: string;
+  cpf?: string;
+  cnpj?: string;
+  habilitado: true;
+  tipoDocumento: TipoDocumento;
+  /** Of the chosen kind, with its points and hyphen. */
+  documento: string;
+  tipoSolicitacao: number;
+}
+
+const DEBITO = '/beneficiario/app/v1/debito-automatico/{codBeneficiario}';
+
+export const getStatusDebitoAutomatico = service(DEBITO, (url, codBeneficiario: string) =>
+  apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } }),
+);
+
+/** A change answers with the record as it is now, or with nothing. */
+const change = (url: string, codBeneficiario: string, data?: object) =>
+  apiClient.post<RegistroDebito | undefined>(
+    { url, vars: { codBeneficiario } },
+    { data, expects: 'nothing' },
+  );
+
+export const solicitarDebitoAutomatico = service(
+  DEBITO,
+  (url, cartao: string, pedido: PedidoDebito) => change(url, cartao, pedido),
+);
+
+/** Withdraws a request that is examined or was refused. */
+export const deleteSolicitacaoDebitoAutomatico = service(
+  `${DEBITO}/cancelar`,
+  (url, cartao: string) => change(url, cartao),
+);
+
+/** Switches off a debit that is in force. */
+export const cancelamentoDebitoAutomatico = service(DEBITO, (url, cartao: string) =>
+  change(url, cartao, { habilitado: false }),
+);
