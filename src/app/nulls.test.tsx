@@ -175,7 +175,7 @@ const roads: Road[] = [
   },
   {
     name: 'change of the debit account',
-    needs: ['cartao', 'cartoes', 'formaPagamento', 'situacao', 'debitoConta'],
+    needs: ['singular', 'cartao', 'cartoes', 'formaPagamento', 'situacao', 'debitoConta'],
     async go() {
       await renderApp('Boletos', { as: 'debito' });
       await press('Visualizar');

@@ -1,7 +1,5 @@
-import { topLevelNavigationRef } from '@/core/navigation';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
-import { openNotification } from '@/features/notifications/openNotification';
 import {
   act,
   advance,
@@ -11,6 +9,7 @@ import {
   holdAnswers,
   isAt,
   loseAnswer,
+  phone,
   press,
   renderApp,
   screen,
@@ -111,7 +110,7 @@ it.each([
   { situacao: 1, line: 'Alteração bancária aprovada' },
   { situacao: 2, line: 'Alteração bancária reprovada' },
   { situacao: '0', line: undefined },
-])('shows a request in state $situacao', async ({ situacao, line }) => {
+])('shows a request in state %j', async ({ situacao, line }) => {
   const body = {
     situacao,
     textoRetorno: 'Resposta',
@@ -132,7 +131,7 @@ it.each([
 
 it('opens the details for each notification once, as they stand by then', async () => {
   const notify = () =>
-    act(async () => openNotification({ page: 'FaturaAlteracaoConta' }, topLevelNavigationRef));
+    act(async () => void phone.emit('push.onOpened', { page: 'FaturaAlteracaoConta' }));
   await renderApp('Home', { as: 'debito' });
   await notify();
   await screen.findByText('Reprovada');
