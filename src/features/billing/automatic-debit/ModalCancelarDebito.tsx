@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
-import { flex, row, space } from '@/ui/theme';
+import { flex, space } from '@/ui/theme';
 
 interface Props extends PopupProps {
   isInForce: boolean;
@@ -18,7 +18,7 @@ export const ModalCancelarDebito = ({
 }: Props) => (
   <Notice
     footer={
-      <View style={[row, { gap: space.m }]}>
+      <View style={styles.answers}>
         <Button
           disabled={isSending}
           label="NÃO"
@@ -34,3 +34,5 @@ export const ModalCancelarDebito = ({
     title={isInForce ? 'Deseja desabilitar o débito automático?' : 'Deseja cancelar a solicitação?'}
   />
 );
+
+const styles = StyleSheet.create({ answers: { flexDirection: 'row', gap: space.m } });

@@ -28,7 +28,7 @@ const campoDocumento = <Name extends 'cpf' | 'cnpj'>(name: Name, kind: TipoDocum
   ({
     type: name,
     field: { name, required: 'whenShown' },
-    props: { accessibilityLabel: `Número do ${kind}` },
+    props: { accessibilityLabel: `Número do ${kind}`, placeholder: `Número do ${kind}` },
     conditionToRender: ({ tipoDocumento }: Partial<ValoresDebito>) => tipoDocumento === kind,
   }) as const;
 

@@ -6,6 +6,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import type { BoletosRoutes, Notified } from '../routes';
+import { NotLoaded } from './NotLoaded';
 import { lookOf } from './situacoes';
 import { useSituacaoConta } from './useSituacaoConta';
 
@@ -13,7 +14,10 @@ import { useSituacaoConta } from './useSituacaoConta';
 export function BoletosHeaderFormaPagamento({ notification }: Notified) {
   const navigation = useNavigation<BoletosRoutes>();
   const cartao = useUsuario()?.cartao ?? '';
-  const { situacao, isLoading } = useSituacaoConta(cartao || undefined, notification);
+  const { situacao, error, isLoading, reload } = useSituacaoConta(
+    cartao || undefined,
+    notification,
+  );
   const look = lookOf(situacao);
 
   function open() {
@@ -22,27 +26,36 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
   }
 
   return (
-    <PressArea disabled={isLoading} onPress={open} style={styles.header}>
-      <View style={flex}>
-        <Text look="caption">Forma de pagamento</Text>
-        <Text look="label">Débito em conta</Text>
-        {look && (
-          <View style={styles.state}>
-            <View style={[styles.square, { backgroundColor: look.square }]} />
-            <Text look="detail" style={flex}>
-              {look.text}
-            </Text>
-          </View>
+    <>
+      <PressArea disabled={isLoading} onPress={open} style={styles.header}>
+        <View style={flex}>
+          <Text look="caption">Forma de pagamento</Text>
+          <Text look="label">Débito em conta</Text>
+          {look && (
+            <View style={styles.state}>
+              <View style={[styles.square, { backgroundColor: look.square }]} />
+              <Text look="detail" style={flex}>
+                {look.text}
+              </Text>
+            </View>
+          )}
+        </View>
+        {isLoading ? (
+          <Loading color={colors.green} />
+        ) : (
+          <Text color={colors.green} look="label">
+            {situacao ? 'Visualizar' : 'Alterar'}
+          </Text>
         )}
-      </View>
-      {isLoading ? (
-        <Loading color={colors.green} />
-      ) : (
-        <Text color={colors.green} look="label">
-          {situacao ? 'Visualizar' : 'Alterar'}
-        </Text>
+      </PressArea>
+      {error && (
+        <NotLoaded
+          onRetry={reload}
+          style={styles.failure}
+          text="Não foi possível consultar se há uma alteração bancária"
+        />
       )}
-    </PressArea>
+    </>
   );
 }
 
@@ -55,6 +68,7 @@ const styles = StyleSheet.create({
     marginBottom: space.m,
     paddingBottom: space.m,
   },
+  failure: { marginBottom: space.m },
   state: { ...row, gap: space.s, marginTop: space.xs },
   square: { borderRadius: 3, height: 10, width: 10 },
 });

@@ -7,11 +7,11 @@ import { space } from '@/ui/theme';
 interface Props {
   text: string;
   onRetry: () => void;
-  isRetrying: boolean;
+  isRetrying?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A failed load above a form, which stays with all that was typed into it. */
+/** A failed load on a screen that stays in use, with all that was typed into it. */
 export const NotLoaded = ({ text, onRetry, isRetrying, style }: Props) => (
   <View style={[styles.notice, style]}>
     <Refusal text={text}>

@@ -36,5 +36,5 @@ export function useSituacaoConta(cartao: string | undefined, notification: PushD
   }, [contaAlterada, isCovered]);
 
   const isKnown = !isLoading && !error && hasRequest(data);
-  return { situacao: isKnown ? data : undefined, isLoading };
+  return { situacao: isKnown ? data : undefined, error, isLoading, reload };
 }
