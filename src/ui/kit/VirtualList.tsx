@@ -81,6 +81,7 @@ function Rows<Row>({
     const list = box.current as HTMLDivElement;
 
     let asked: RowWindow | undefined;
+    let askedAt: number | undefined;
     const follow = () => {
       const screen = view.getBoundingClientRect();
       // A page behind another one has no size.
@@ -88,11 +89,14 @@ function Rows<Row>({
       const { top, bottom } = list.getBoundingClientRect();
       const scrolled = Math.round((screen.top - top) / STEP) * STEP;
       const reach = keys.length > FEW_ROWS ? screen.height : Number.POSITIVE_INFINITY;
-      const next = rowWindow(
-        keys.map((key) => heights.get(key)),
-        scrolled - reach,
-        scrolled + screen.height + reach,
-      );
+      // Thousands of heights are added up once a step, not once a frame.
+      const next =
+        (scrolled === askedAt && asked) ||
+        rowWindow(
+          keys.map((key) => heights.get(key)),
+          scrolled - reach,
+          scrolled + screen.height + reach,
+        );
       // Rows are drawn between frames, unless the member would look at their empty room.
       const isBare = [list.firstElementChild, list.lastElementChild].some((gap) => {
         const room = gap?.getBoundingClientRect();
@@ -102,10 +106,14 @@ function Rows<Row>({
       // Asking again would make React start over with the rows that it is drawing.
       else if (!asked || !isSame(asked, next)) startTransition(() => setShown(next));
       asked = next;
+      askedAt = scrolled;
       if (next.to === keys.length && bottom - screen.bottom < screen.height) onEndReached();
     };
 
-    const sizes = new ResizeObserver(follow);
+    const sizes = new ResizeObserver(() => {
+      askedAt = undefined;
+      follow();
+    });
     sizes.observe(view);
     sizes.observe(list);
     view.addEventListener('scroll', follow, { passive: true });
