@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatarValor, formatDate } from '@/core/format';
+import { formatarReais, formatDate } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -61,7 +61,7 @@ export function ExtratoCoparticipacao() {
                 <Text color={colors.grayLight} look="detail">
                   {wording.total}
                 </Text>
-                <Text look="headline">R$ {formatarValor(extrato.total)}</Text>
+                <Text look="headline">{formatarReais(extrato.total)}</Text>
               </View>
               {mayDownload && (
                 <ButtonDownloadPDF

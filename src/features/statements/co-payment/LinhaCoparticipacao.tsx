@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString, formatarValor } from '@/core/format';
+import { capitalizeString, formatarReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { Avatar } from '@/ui/kit/Avatar';
@@ -54,7 +54,7 @@ export function LinhaCoparticipacao({ linha, valueLabel, onPress }: LinhaCoparti
     <LancamentoItem
       descricao={descricao}
       lines={[
-        `${valueLabel}R$ ${formatarValor(valorCoparticipacao)}`,
+        `${valueLabel}${formatarReais(valorCoparticipacao)}`,
         `Data da utilização: ${atendimento ?? ''}`,
       ]}
       onPress={() => onPress(linha.lancamento)}

@@ -102,7 +102,7 @@ it("opens the chosen month's PDF, with the total that is shown", async () => {
 
   const { name, text } = await downloadPdf();
   expect(name).toBe('extrato-copart-set-2024.pdf');
-  expect(text).toContain(`Total: ${total}`);
+  expect(text).toContain(`Total: R$ ${total?.slice(3)}`);
 });
 
 it('stays as it is under a renewed record, and offers no PDF without the right', async () => {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { capitalizeString, formataCpfCnpj, formatarNumber, formatarValor } from '@/core/format';
+import { capitalizeString, formataCpfCnpj, formatarNumber, formatarReais } from '@/core/format';
 import { useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
@@ -22,7 +22,7 @@ export function DetalhesExtratoUtilizacao() {
         value={capitalizeString(usuario.nomeSocial || usuario.nome)}
       />
       {valorPago ? (
-        <InfoItem label="Valor do procedimento:" value={`R$ ${formatarValor(valorPago)}`} />
+        <InfoItem label="Valor do procedimento:" value={formatarReais(valorPago)} />
       ) : null}
       <InfoItem
         label="Quantidade:"

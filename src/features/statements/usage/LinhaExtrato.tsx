@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { capitalizeFirstLetterOfWords, formatarValor, formatLongDate } from '@/core/format';
+import { capitalizeFirstLetterOfWords, formatarReais, formatLongDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -28,7 +28,7 @@ interface LinhaExtratoProps {
 }
 
 const amount = (label: string, valor: Maybe<number>) =>
-  Boolean(valor) && `${label}: R$ ${formatarValor(valor)}`;
+  Boolean(valor) && `${label}: ${formatarReais(valor)}`;
 
 export function LinhaExtrato({ linha, onPress }: LinhaExtratoProps) {
   if (linha.kind === 'note') return <NotaCoparticipacao />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatarValor } from '@/core/format';
+import { formatarReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { ListItem } from '@/ui/kit/ListItem';
 import type { TextLook } from '@/ui/looks';
@@ -45,9 +45,6 @@ export const ResumoExtrato = ({ totais }: { totais: Totais }) => (
   </>
 );
 
-// Never broken between the sign and its number.
-const money = (valor: number) => `R$\u00a0${formatarValor(valor)}`;
-
 function Tabela({ totais }: { totais: TotalUtilizacao[] }) {
   // The last column is as wide as its heading, at whatever size the member reads.
   const [width, setWidth] = useState<number>();
@@ -69,23 +66,23 @@ function Tabela({ totais }: { totais: TotalUtilizacao[] }) {
       )}
       {totais.map(({ qtdTotal, servico, valorTotal, valorCoparticipacaoTotal }, index) => (
         <Linha
-          coparticipacao={valorCoparticipacaoTotal ? money(valorCoparticipacaoTotal) : ''}
+          coparticipacao={valorCoparticipacaoTotal ? formatarReais(valorCoparticipacaoTotal) : ''}
           isRuled={index > 0}
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines never move
           key={index}
           label={`${qtdTotal ?? ''} ${servico ?? ''}`.trim()}
           look="note"
-          procedimentos={valorTotal ? money(valorTotal) : ''}
+          procedimentos={valorTotal ? formatarReais(valorTotal) : ''}
           width={width}
         />
       ))}
       {hasValues && (
         <Linha
-          coparticipacao={money(coparticipacao)}
+          coparticipacao={formatarReais(coparticipacao)}
           isRuled
           label="Total"
           look="label"
-          procedimentos={money(procedimentos)}
+          procedimentos={formatarReais(procedimentos)}
           width={width}
         />
       )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button } from '@/ui/kit/Button';
-import { CircleButton } from '@/ui/kit/CircleButton';
+import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { Notice } from '@/ui/kit/Notice';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
@@ -14,13 +14,11 @@ export function SobreExtrato() {
 
   return (
     <>
-      <CircleButton
+      <HeaderButtonIcon
         accessibilityLabel={NAME}
-        backgroundColor={colors.transparent}
-        borderColor={colors.green}
-        icon="info"
+        color={colors.green}
+        name="info-outline"
         onPress={() => setOpen(true)}
-        size={20}
       />
       <Notice
         footer={<Button label="OK" onPress={close} type="lightGreen" />}
