@@ -24,6 +24,8 @@ export const STATUS_ALONE = [
   /debito-automatico\/resposta/,
   // A code that nobody knows brings the sample guide back.
   /\/evento\/\{codigo\}$/,
+  // A period in which nothing was used.
+  /\/(utilizacoes|coparticipacao)\/\{periodo\}$/,
   // Lists that come without a body when they have no entries.
   /^GET .*cartoes\/segundavia$/,
   /compartilhamento\/cartao\/beneficiario$/,

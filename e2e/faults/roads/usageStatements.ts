@@ -10,9 +10,6 @@ const opening =
 
 const openUsage = opening('Extrato Utilização');
 
-/** An answer without a body is the back end's way of saying that nothing was used. */
-const detours = [/^Nenhum extrato de/];
-
 export const usageStatements = [
   road(
     'usage statement of a dependant, as PDF',
@@ -24,7 +21,7 @@ export const usageStatements = [
       await member.press('Baixar PDF');
       await member.opensFile();
     },
-    { as: 'marina', detours },
+    { as: 'marina' },
   ),
 
   road(
@@ -35,7 +32,7 @@ export const usageStatements = [
       await member.press('Dados do beneficiário');
       await member.sees('18/04/1971');
     },
-    { as: 'semestral', detours },
+    { as: 'semestral' },
   ),
 
   road(
@@ -45,6 +42,6 @@ export const usageStatements = [
       await member.press('Baixar PDF');
       await member.opensFile();
     },
-    { as: 'marina', detours },
+    { as: 'marina' },
   ),
 ];
