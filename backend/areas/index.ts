@@ -24,6 +24,7 @@ import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
 import { onlineBill } from './onlineBill';
 import { partners } from './partners';
+import { planUse } from './planUse';
 import { postalCodes } from './postalCodes';
 import { privacy } from './privacy';
 import { providers } from './providers';
@@ -69,6 +70,7 @@ export const resources: Resource[] = [
   usageStatements,
   simulations,
   providers,
+  planUse,
   guideWizard,
   appointments,
   bills,

@@ -31,6 +31,7 @@ export const STATUS_ALONE = [
   /compartilhamento\/cartao\/beneficiario$/,
   /v1\/pendencias\//,
   /listMedicos/,
+  /beneficiario\/app\/v1\/notificacao$/,
   /redes-sociais$/,
   /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
 ];

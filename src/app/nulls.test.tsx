@@ -10,6 +10,7 @@ import {
   advance,
   backend,
   currentRoute,
+  fireEvent,
   isAt,
   phone,
   press,
@@ -516,6 +517,19 @@ const roads: Road[] = [
         await startAnew();
       }
       await see('Titulos em atraso');
+    },
+  },
+  {
+    name: 'plan uses, their answer and rating',
+    needs: ['idEvento', 'autorizacao', 'situacao', 'confirmar', 'avaliar', 'idPergunta', 'tipo'],
+    async go() {
+      await renderApp('NotificacaoUsoPlano', { as: 'marina' });
+      await see('Pendente');
+      await act(async () => fireEvent.press(screen.getAllByText('Pendente')[0] as never));
+      await see('Médico(a):');
+      await press('Avaliar atendimento');
+      await press('Sim, eu reconheço');
+      await see('Finalizar avaliação');
     },
   },
   {

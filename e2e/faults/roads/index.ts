@@ -14,6 +14,7 @@ import { identity } from './identity';
 import { letters } from './letters';
 import { notifications } from './notifications';
 import { onlineBill } from './onlineBill';
+import { planUse } from './planUse';
 import { popups } from './popups';
 import { profile } from './profile';
 import { publications } from './publications';
@@ -57,6 +58,7 @@ export const roads = [
   banners,
   publications,
   popups,
+  planUse,
   review,
   support,
   guideWizard,

@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { limparIgnore, limparNpsIgnore, limparStoragePermissaoAcesso } from './popups/pauses';
+import { limparNpsIgnore, limparStoragePermissaoAcesso } from './popups/pauses';
 
 const Tour = lazyComponent(() => import('./tour/Tour'), 'Tour');
 
@@ -18,5 +18,5 @@ export const home = {
   },
   // It opens with the first home, and should not begin with a spinner.
   beforeSignIn: Tour.preload,
-  cleanUps: [limparNpsIgnore, limparIgnore, limparStoragePermissaoAcesso],
+  cleanUps: [limparNpsIgnore, limparStoragePermissaoAcesso],
 } satisfies Feature;

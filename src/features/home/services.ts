@@ -2,15 +2,6 @@ import { BASE_URL } from '@/core/config';
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 
-interface Count {
-  quantidade?: number;
-}
-
-/** Notices about the use of the plan that wait for the member's answer. */
-export const getContador = service('/beneficiario/app/v1/notificacao/avaliacao/count', (url) =>
-  apiClient.get<Count>(url, { quiet: true }),
-);
-
 export type SeloConsumidorConfig = Received<{
   /** A PNG picture in Base64. */
   seloConsumidor?: string;

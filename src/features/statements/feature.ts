@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { limparIgnore } from './plan-use/popup/pause';
 
 export const statements = {
   pages: {
@@ -32,5 +33,10 @@ export const statements = {
       'SimularCoparticipacaoStack',
     ),
     SimularCustos: lazyComponent(() => import('./simulation/stacks'), 'SimularCustosStack'),
+    NotificacaoUsoPlano: lazyComponent(
+      () => import('./plan-use/history/HistoricoUsoPlanoStack'),
+      'HistoricoUsoPlanoStack',
+    ),
   },
+  cleanUps: [limparIgnore],
 } satisfies Feature;

@@ -11,6 +11,8 @@ import { RadioCircle, RadioGroup } from './RadioGroup';
 export interface RadioButtonProps<Value> extends OptionsProps<Value> {
   /** Below the options. */
   after?: ReactNode;
+  /** The label is bold. */
+  highlight?: boolean;
   position?: 'horizontal' | 'vertical';
   /** "borderButton" frames each option. */
   itemType?: 'default' | 'borderButton';
@@ -22,6 +24,7 @@ export interface RadioButtonProps<Value> extends OptionsProps<Value> {
 /** One of a few options. */
 export function RadioButton<Value>({
   after,
+  highlight,
   position,
   itemType = 'default',
   contentStyle,
@@ -34,7 +37,7 @@ export function RadioButton<Value>({
 
   return (
     <View>
-      <Label label={group.label} />
+      <Label highlight={highlight} label={group.label} />
       <RadioGroup
         {...group}
         itemStyle={(isChosen) => [look.item, isFramed && isChosen && styles.chosen, itemStyle]}

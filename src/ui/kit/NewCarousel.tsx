@@ -54,8 +54,10 @@ export interface NewCarouselProps<Item> {
   showPagination?: boolean;
   /** What screen readers call a page: "Cartão" gives "Cartão 1 de 3". */
   pageName?: string;
-  /** False: only the handle turns pages. */
+  /** False: only the handle and `index` turn pages. */
   enabled?: boolean;
+  /** The page to begin with, and to turn to whenever this changes. */
+  index?: number;
   autoPlay?: boolean;
   autoPlayInterval?: number;
   /** Shrinks the pages and moves the neighbours into view. */
@@ -83,6 +85,7 @@ export function NewCarousel<Item>({
   showPagination = true,
   pageName = 'Página',
   enabled = true,
+  index: wanted = 0,
   autoPlay = false,
   autoPlayInterval = 3000,
   mode,
@@ -95,7 +98,7 @@ export function NewCarousel<Item>({
   const hasDots = showPagination && count > 1;
   const track: Track = {
     // Counts pages; in a loop it goes on beyond the last one and below the first.
-    position: useSharedValue(0),
+    position: useSharedValue(wanted),
     count,
     loops,
     width,
@@ -103,7 +106,7 @@ export function NewCarousel<Item>({
   };
   const { position } = track;
   const grabbedAt = useSharedValue(0);
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(wanted);
   const [held, setHeld] = useState(false);
   const [hasKeyboard, setHasKeyboard] = useState(false);
   const focused = useIsFocused();
@@ -136,6 +139,8 @@ export function NewCarousel<Item>({
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page may be gone with the last item
   useEffect(() => turn(0), [count]);
+  const show = useEffectEvent(turnToIndex);
+  useEffect(() => show(wanted), [wanted]);
 
   useAnimatedReaction(
     () => position.get(),
@@ -306,6 +311,10 @@ function indexOf(page: number, count: number): number {
 }
 
 const DOT = 7;
+const ABOVE_DOTS = space.m / 1.5;
+
+/** What the dots add to the height of the pages. */
+export const DOTS_HEIGHT = ABOVE_DOTS + DOT;
 
 /** Downwards no further than a home widget's margin: the next one would take the press. */
 const DOTS_SLOP = {
@@ -324,7 +333,7 @@ const styles = StyleSheet.create({
   },
   /* Pages aside end at the edge of the screen. */
   window: { alignItems: 'center', alignSelf: 'stretch' },
-  aboveDots: { paddingBottom: space.m / 1.5 },
+  aboveDots: { paddingBottom: ABOVE_DOTS },
   pages: { flexDirection: 'row' },
   content: { flexGrow: 1, flexShrink: 1 },
   /* On tablets the empty sides of the page in front lie over its neighbours. */

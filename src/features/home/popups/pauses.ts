@@ -1,35 +1,17 @@
-// For how long a pop-up stays away once the member has put it off.
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { clock } from '@/platform/clock';
+import { isOver, pauseKey, putOff } from '@/core/util/pauses';
 import { storage } from '@/platform/storage';
 
-const IGNORED = 'IGNORE_MODAL_';
-export const STORAGE_ITEM_NPS = IGNORED + FUNCIONALIDADES.FUNC_AVALIAR_NPS;
-export const STORAGE_ITEM = IGNORED + FUNCIONALIDADES.FUNC_NOTIFICACOES_PLANO_HOME;
-const LAST_REFUSAL = `${IGNORED}PERM_ACESSO`;
-const REFUSALS = `${IGNORED}PERM_ACESSO_QTD`;
+export const STORAGE_ITEM_NPS = pauseKey(FUNCIONALIDADES.FUNC_AVALIAR_NPS);
+const LAST_REFUSAL = pauseKey('PERM_ACESSO');
+const REFUSALS = pauseKey('PERM_ACESSO_QTD');
 
-const INTERVAL_DAYS = { survey: 10, planUse: 30 };
+/** Of the survey. */
+const INTERVAL_DAYS = 10;
 
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
-
-/** As the clock on the wall read: a change to summer time shortens no pause. */
-const onTheWall = (date: Date) => date.getTime() - date.getTimezoneOffset() * MINUTE;
-
-const putOff = (key: string) => storage.set(key, clock.date().toISOString());
-
-async function isOver(key: string, days: number) {
-  const since = Date.parse((await storage.get(key)) ?? '');
-  return Number.isNaN(since) || onTheWall(clock.date()) - onTheWall(new Date(since)) >= days * DAY;
-}
-
-export const canShowNpsModal = () => isOver(STORAGE_ITEM_NPS, INTERVAL_DAYS.survey);
+export const canShowNpsModal = () => isOver(STORAGE_ITEM_NPS, INTERVAL_DAYS);
 export const ignoreNpsModal = () => putOff(STORAGE_ITEM_NPS);
 export const limparNpsIgnore = () => storage.remove(STORAGE_ITEM_NPS);
-
-export const canShowModal = () => isOver(STORAGE_ITEM, INTERVAL_DAYS.planUse);
-export const limparIgnore = () => storage.remove(STORAGE_ITEM);
 
 const getQuantidadeAbertura = async () => Number(await storage.get(REFUSALS)) || 0;
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { getState } from '@/core/store';
-import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
 import {
   act,
@@ -38,6 +37,7 @@ const SIGNS = {
   consent: 'Permissões de acesso',
   term: 'Termo de consentimento',
   campaign: 'SAIBA MAIS',
+  planUse: 'Avalie o atendimento',
   survey: 'Avalie sua experiência',
   requests: 'Solicitação de liberação de guia atualizada!',
   overdue: 'Boleto em aberto',
@@ -138,6 +138,7 @@ describe('the queue', () => {
 
   it.each([
     ['an empty list', { body: [] }, []],
+    ['a list with nothing to answer', { body: [{ idEvento: 1, situacao: 2, avaliar: true }] }, []],
     ['no list', { status: 204 }, ['survey']],
     ['a failure', { status: 500 }, ['survey']],
   ])('after %s of plan uses', async (_, answer, expected) => {
@@ -147,13 +148,19 @@ describe('the queue', () => {
   });
 
   it('skips the plan uses for 30 days after they were put off', async () => {
-    await storage.set('IGNORE_MODAL_ben_notificacoes_plano_home', clock.date().toISOString());
-    await advance(29 * DAY);
     await start('avisos', 'NotificacaoUsoPlano');
-    await shows(['survey']);
-    await advance(DAY + DAY / 12);
-    await startAnew();
+    await press('Me lembrar depois');
     await shows([]);
+    expect(await storage.get('IGNORE_MODAL_ben_notificacoes_plano_home')).toMatch(/^\d{4}-.*T.*Z$/);
+    await advance(30 * DAY - DAY / 12);
+    await startAnew();
+    await shows(['survey']);
+    await advance(DAY / 6);
+    await startAnew();
+    await shows(['planUse']);
+
+    await act(signOut);
+    expect(await storage.get('IGNORE_MODAL_ben_notificacoes_plano_home')).toBeFalsy();
   });
 
   it('goes on behind the support page, and shows its pop-up on the return', async () => {

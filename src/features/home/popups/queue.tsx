@@ -7,11 +7,12 @@ import { getAutorizacoesStatus, PopupGuiaLiberacao } from '@/features/authorizat
 import { ModalInadimplentes } from '@/features/billing';
 import { carregarTermoPermissaoTitular } from '@/features/profile';
 import { getAbertura } from '@/features/publications';
+import { findOpenUses, NotificacaoUsoPlanoHome } from '@/features/statements';
 import type { PopupProps } from '@/ui/kit/Notice';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { canShowModalPermissaoAcesso } from './canShowModalPermissaoAcesso';
-import { canShowModal, canShowNpsModal } from './pauses';
-import { getAvaliacaoDeNps, getHistoricoHome } from './services';
+import { canShowNpsModal } from './pauses';
+import { getAvaliacaoDeNps } from './services';
 
 const ModalPermissaoAcessoDependente = lazyComponent(
   () => import('./ModalPermissaoAcessoDependente'),
@@ -55,9 +56,11 @@ const campaign: Step = async ({ canOpen }) => {
 };
 
 const planUse: Step = async ({ canOpen }) => {
-  if (!canOpen('NotificacaoUsoPlano') || !hasPermission(F.FUNC_NOTIFICACOES_PLANO_HOME)) return;
+  const historicoUso = canOpen('NotificacaoUsoPlano') && (await findOpenUses());
+  if (!historicoUso) return;
   // Any list ends the queue, also one with nothing to rate or confirm.
-  if ((await canShowModal()) && (await getHistoricoHome()).ok) return NONE;
+  if (historicoUso.length === 0) return NONE;
+  return (props) => <NotificacaoUsoPlanoHome {...props} historicoUso={historicoUso} />;
 };
 
 const survey: Step = async () => {

@@ -15,11 +15,6 @@ export const enviarAvaliacaoDeNps = service(
   },
 );
 
-/** Uses of the plan that the member may rate or confirm. */
-export const getHistoricoHome = service('/beneficiario/app/v1/notificacao/home', (url) =>
-  apiClient.get<{ avaliar?: boolean; confirmar?: boolean }[]>(url, { quiet: true }),
-);
-
 /** The member has seen the offer of the emergency service. */
 export const putNotificacaoLida = service('beneficiario/app/v1/sos-corvia', (url) =>
   apiClient.put(url, { data: {}, expects: 'nothing' }),

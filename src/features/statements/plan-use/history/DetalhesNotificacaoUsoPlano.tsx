@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation, useParams } from '@/core/navigation';
+import { Header } from '@/ui/kit/Header';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { Page } from '@/ui/styleGuide';
+import { space } from '@/ui/theme';
+import { AcoesUso } from '../AcoesUso';
+import { DetalheUso } from '../DetalheUso';
+import { isSameUse } from '../notificacao';
+import { useHistorico } from './NotificacaoUsoPlanoProvider';
+import type { UsoPlanoRoutes } from './routes';
+
+export function DetalhesNotificacaoUsoPlano() {
+  const { navigate } = useNavigation<UsoPlanoRoutes>();
+  const { notificacao: opened } = useParams<UsoPlanoRoutes['DetalhesNotificacaoUsoPlano']>();
+  const { notificacoes, updateNotificacao } = useHistorico();
+  const contentStyle = useContentStyle(true);
+  // The list hears of every answer, also of a rating that the member didn't wait for.
+  const listed = notificacoes.data
+    ?.flatMap(({ list }) => list)
+    .find((each) => isSameUse(each, opened));
+  const shown = listed ?? opened;
+
+  return (
+    <View style={Page}>
+      <Header label="Histórico de uso" type="arrow" />
+      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
+        <DetalheUso notificacao={shown} />
+        <AcoesUso
+          notificacao={shown}
+          onChange={updateNotificacao}
+          onPressAvaliar={(notificacao) => navigate('Avaliar', { notificacao })}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: space.s, justifyContent: 'space-between' } });

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { capitalizeFirstLetterOfWords as capitalized, formatLongDate } from '@/core/format';
+import { useNavigation } from '@/core/navigation';
+import { Icon } from '@/ui/icons/Icon';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { ListItem } from '@/ui/kit/ListItem';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+import type { GrupoNotificacaoUso, NotificacaoUso } from '../notificacao';
+import { Status } from '../Status';
+import { useHistorico } from './NotificacaoUsoPlanoProvider';
+import type { UsoPlanoRoutes } from './routes';
+
+const DAY = [{ height: 20, width: '45%' }, { height: 80 }] as const;
+
+/** Every use that the plan has recorded, by day. */
+export function NotificacaoUsoPlano() {
+  const { notificacoes } = useHistorico();
+
+  return (
+    <View style={Page}>
+      <Header label="Histórico de uso" type="arrow" />
+      <List
+        above={
+          <Text look="instruction" style={styles.introduction}>
+            Acompanhe os registros de utilização do plano.
+          </Text>
+        }
+        empty="Não possui notificações"
+        list={notificacoes}
+        renderRow={(day) => <Day {...day} />}
+        rowKey={({ data }) => data ?? ''}
+        skeleton={<Skeleton blocks={[...DAY, ...DAY]} />}
+      />
+    </View>
+  );
+}
+
+function Day({ data, list }: GrupoNotificacaoUso) {
+  return (
+    <View style={styles.day}>
+      {data ? (
+        <Text accessibilityRole="header" look="heading" style={styles.date}>
+          {capitalized(formatLongDate(data) || data)}
+        </Text>
+      ) : null}
+      {list.map((notificacao) => (
+        <Use key={notificacao.idEvento} notificacao={notificacao} />
+      ))}
+    </View>
+  );
+}
+
+function Use({ notificacao }: { notificacao: NotificacaoUso }) {
+  const { navigate } = useNavigation<UsoPlanoRoutes>();
+
+  return (
+    <ListItem onPress={() => navigate('DetalhesNotificacaoUsoPlano', { notificacao })}>
+      <View style={styles.use}>
+        <View style={styles.texts}>
+          <Text look="strong">{notificacao.desc}</Text>
+          <Text look="caption">Para: {capitalized(notificacao.nome)}</Text>
+        </View>
+        <View>
+          <Status notificacao={notificacao} />
+        </View>
+      </View>
+      <Icon color={colors.mediumGray} name="chevron-right" size={14} />
+    </ListItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  introduction: { marginBottom: space.l },
+  day: { marginBottom: space.s },
+  date: { marginBottom: space.s },
+  // A long tag goes under the texts before it would squeeze them.
+  use: { ...row, columnGap: space.s, flex: 1, flexWrap: 'wrap', marginRight: space.s },
+  texts: { flexBasis: '55%', flexGrow: 1, gap: space.xxs },
+});

@@ -1,0 +1,48 @@
+import type { Received } from '@/core/maybe';
+
+/** A use of the plan that was recorded in a member's name. */
+export type NotificacaoUso = Received<{
+  idEvento: string | number;
+  autorizacao?: string | number;
+  /** The card of whom it is about. */
+  numero?: string | number;
+  nome?: string;
+  prestador?: { nome?: string };
+  endereco?: string;
+  /** "31/12/2030" */
+  data?: string;
+  qtd?: number;
+  tipoEvento?: string;
+  tabela?: string;
+  evento?: string;
+  desc?: string;
+  situacao?: number;
+  /** It may be recognised or disowned. */
+  confirmar?: boolean;
+  /** Its care may be rated. */
+  avaliar?: boolean;
+  avaliado?: boolean;
+}>;
+
+export interface GrupoNotificacaoUso {
+  data: NotificacaoUso['data'];
+  list: NotificacaoUso[];
+}
+
+export const Situacao = { PENDENTE: 0, RECONHECIDO: 1, NAO_RECONHECIDO: 2 } as const;
+
+export const isSameUse = (one: NotificacaoUso, other: NotificacaoUso) =>
+  one.idEvento === other.idEvento;
+
+/** The list with that notice as it is now. */
+export const withNotice = (list: NotificacaoUso[], now: NotificacaoUso) =>
+  list.map((each) => (isSameUse(each, now) ? now : each));
+
+/** What the member may still say about a use. Nothing, once they have disowned it. */
+export function actionsOf(notificacao: NotificacaoUso, hasRightToRate: boolean) {
+  const { situacao, confirmar, avaliar, avaliado } = notificacao;
+  const mayRecognise = Boolean(confirmar) && situacao === Situacao.PENDENTE;
+  const mayRate =
+    hasRightToRate && Boolean(avaliar) && !avaliado && situacao !== Situacao.NAO_RECONHECIDO;
+  return { mayRecognise, mayRate, hasAny: mayRecognise || mayRate };
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ModalScroll } from '@/ui/kit/ModalScroll';
+import { colors, flex, space } from '@/ui/theme';
+import { AcoesUso, type AcoesUsoProps } from '../AcoesUso';
+import { DetalheUso } from '../DetalheUso';
+import { NotificacaoAvaliar } from '../rating/NotificacaoAvaliar';
+import type { AvaliacaoEmCurso } from '../rating/useAvaliacao';
+
+interface NotificacaoUsoPlanoCardProps extends AcoesUsoProps {
+  /** Once the card has turned to its rating. */
+  avaliacao?: AvaliacaoEmCurso;
+  next: () => void;
+}
+
+export function NotificacaoUsoPlanoCard({ avaliacao, ...use }: NotificacaoUsoPlanoCardProps) {
+  return avaliacao ? (
+    <Animated.View style={[flex, turning]}>
+      <NotificacaoAvaliar avaliacao={avaliacao} carousel next={use.next} />
+    </Animated.View>
+  ) : (
+    <>
+      <ModalScroll contentContainerStyle={styles.detail} persistentScrollbar>
+        <DetalheUso notificacao={use.notificacao} small />
+      </ModalScroll>
+      {/* Scrolled out of sight, they would leave putting it off as the only answer. */}
+      <View style={styles.actions}>
+        <AcoesUso {...use} carousel />
+      </View>
+    </>
+  );
+}
+
+const turning = {
+  animationDuration: '300ms',
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({
+  detail: { paddingHorizontal: space.m, paddingTop: space.s },
+  actions: {
+    borderTopColor: colors.lightGray,
+    borderTopWidth: 1,
+    paddingHorizontal: space.m,
+    paddingTop: space.s,
+  },
+});

@@ -1,0 +1,157 @@
+import { openFromAnywhere } from '@/core/navigation';
+import { storage } from '@/platform/storage';
+import {
+  act,
+  backend,
+  fireEvent,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
+import {
+  ANSWERS,
+  answerQuestions,
+  backFromSupport,
+  badgeIs,
+  CONFIRM,
+  disown,
+  HISTORY,
+  MARINA,
+  mayNotRate,
+  QUESTIONS,
+  RATING,
+  sent,
+  startRating,
+} from '../testSteps';
+
+const TITLE = 'Avalie o atendimento';
+
+async function openHome() {
+  const { authorities = [] } = backend.world.member(MARINA.id) ?? {};
+  backend.change(MARINA.id, { authorities: [...authorities, 'ben_notificacoes_plano_home'] });
+  backend.answer({
+    method: 'GET',
+    path: '/singular/app/v1/campanhas-institucionais/beneficiario/abertura',
+    status: 204,
+  });
+  await renderApp(undefined, { as: 'marina' });
+  await screen.findByText(TITLE);
+}
+
+const hasGone = () =>
+  waitFor(() => expect(screen.queryByText(TITLE, { includeHiddenElements: true })).toBeNull());
+
+/** Only once the pop-up has gone is anything of it lost. */
+async function pastSupport() {
+  await hasGone();
+  await backFromSupport();
+  await screen.findByText(TITLE);
+}
+
+it('goes from card to card by their answers alone, and ends without a pause', async () => {
+  await openHome();
+  await act(async () => phone.emit('appEvents.onBack'));
+  await act(async () =>
+    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
+  );
+
+  await startRating();
+  await answerQuestions();
+  await press('Enviar avaliação');
+  await screen.findByText('Obrigado!');
+  expect(screen.queryByText('Hemograma')).toBeNull();
+  await badgeIs(1);
+  await press('Ok');
+  await screen.findByText('Hemograma');
+
+  // Neither the place nor the thanks come anew after another screen.
+  await act(async () => openFromAnywhere('Suporte', undefined));
+  await pastSupport();
+  await screen.findByLabelText('Atendimento 2 de 2');
+  expect(screen.queryByText('Obrigado!', { includeHiddenElements: true })).toBeNull();
+
+  await disown();
+  await hasGone();
+  await badgeIs(0);
+  expect(sent(CONFIRM)).toMatchObject([
+    { idEvento: 1, utilizado: true },
+    { idEvento: 2, utilizado: false },
+  ]);
+  expect(await storage.get('IGNORE_MODAL_ben_notificacoes_plano_home')).toBeFalsy();
+});
+
+it('leaves out the uses that this member could not answer', async () => {
+  mayNotRate();
+  const body = [
+    { idEvento: 1, desc: 'Só avaliar', situacao: 1, avaliar: true },
+    { idEvento: 2, desc: 'Já negado', situacao: 2, confirmar: true },
+    { idEvento: 3, desc: 'Em aberto', situacao: 0, confirmar: true },
+  ];
+  backend.answer({ method: 'GET', path: `${HISTORY}/home`, body });
+  await openHome();
+  await screen.findByText('Em aberto');
+  expect(screen.queryByLabelText(/^Atendimento \d/)).toBeNull();
+});
+
+it.each([
+  ['disowning', disown],
+  ['recognition', startRating],
+])('keeps the card after a failed %s', async (_, answer) => {
+  await openHome();
+  backend.answer({ method: 'POST', path: CONFIRM, status: 500 });
+  await answer();
+  await pastSupport();
+  await screen.findByText('Consulta em consultório');
+  await disown();
+  await screen.findByText('Hemograma');
+});
+
+it('shows an answer that arrived unconfirmed, and a way on from there', async () => {
+  await openHome();
+  loseAnswer(/confirmar/);
+  await disown();
+  await pastSupport();
+  await screen.findByText('Não Reconhecido');
+  await press('Continuar');
+  await screen.findByText('Hemograma');
+});
+
+it('waits for the member after questions that failed, and lets them skip', async () => {
+  backend.answer({ method: 'GET', path: QUESTIONS, status: 500 });
+  await openHome();
+  await startRating();
+  await pastSupport();
+  await screen.findByText(/^Não foi possível carregar as perguntas/);
+  expect(screen.queryByText('Enviar avaliação')).toBeNull();
+  expect(sent(QUESTIONS)).toHaveLength(1);
+
+  await press('Tentar novamente');
+  await screen.findByText('1. Nota geral');
+  await press('Pular');
+  await screen.findByText('Hemograma');
+  expect(sent(RATING)).toEqual([]);
+});
+
+it('keeps the answers of a rating that failed, and thanks for one that arrived unconfirmed', async () => {
+  await openHome();
+  await startRating();
+  await answerQuestions();
+  await type('Deixe seu comentário', 'Demorou');
+  backend.answer({ method: 'POST', path: RATING, status: 500 });
+  await press('Enviar avaliação');
+  await pastSupport();
+  await screen.findByDisplayValue('Demorou');
+  expect(screen.getByLabelText('9 estrelas')).toBeChecked();
+
+  loseAnswer(/evento\/1$/);
+  await press('Enviar avaliação');
+  await hasGone();
+  await backFromSupport();
+  await screen.findByText('Obrigado!');
+  const body = { respostas: ANSWERS, comentario: 'Demorou', beneficiario: MARINA.card };
+  expect(sent(RATING)).toEqual([body, body]);
+});
