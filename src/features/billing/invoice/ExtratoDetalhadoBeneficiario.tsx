@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { capitalizeString, formatarValor } from '@/core/format';
+import { capitalizeString, formatarReais } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
@@ -39,7 +39,7 @@ export function ExtratoDetalhadoBeneficiario({ item }: { item: FaturaBeneficiari
           <Text look="strong" style={flex}>
             {capitalizeString(item.nome)}
           </Text>
-          <Text look="strong">R$ {formatarValor(item.valorTotal)}</Text>
+          <Text look="strong">{formatarReais(item.valorTotal)}</Text>
           <CollapseArrow inverted={isExpanded} />
         </View>
         <Text color={colors.grayLight} look="footnote">
@@ -86,7 +86,7 @@ function Line({ line, cartao }: LineProps) {
           {line.complemento ? <Text look="caption">{line.complemento}</Text> : null}
           <Text look="detail">{line.descricao}</Text>
         </View>
-        <Text look="detail">R$ {formatarValor(line.valor)}</Text>
+        <Text look="detail">{formatarReais(line.valor)}</Text>
       </View>
       {openUsage && (
         <View style={styles.row}>

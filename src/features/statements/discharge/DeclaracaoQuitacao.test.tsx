@@ -67,7 +67,8 @@ it("gathers a month's bills where it first occurs, each with the members' parts"
   expect(
     read(/^(R\$|\d\d\/|Titular|Dependente|0100)/)
       .slice(0, 10)
-      .join(' | '),
+      .join(' | ')
+      .replaceAll('\u00a0', ' '),
   ).toBe(
     `10/03/2024 | 19/03/2024 | R$ 2,00 | R$ 5,00 | R$ 1.253,00 | Titular | R$ 1.250,00 | ${OWN} | Dependente | R$ 0,00`,
   );

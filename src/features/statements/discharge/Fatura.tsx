@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { formatarValor } from '@/core/format';
+import { formatarReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '@/ui/icons/Icon';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -11,8 +11,6 @@ import { dayOf } from './dates';
 import type { FaturaPaga, Parcela } from './services';
 
 const TipoBen = { TITULAR: 'Titular', DEPENDENTE: 'Dependente' } as const;
-
-const money = (value: Maybe<number>) => `R$ ${formatarValor(value)}`;
 
 /** A paid bill, with each member's part of it. */
 export const Fatura = ({ detalhamento, ...dados }: FaturaPaga) => (
@@ -36,9 +34,9 @@ const DadosFatura = ({ fatura, vencimento, pagamento, desconto, acrescimo, valor
     <Row label="Fatura:" value={fatura} />
     <Row label="Data vencimento:" value={dayOf(vencimento)} />
     <Row label="Data pagamento:" value={dayOf(pagamento)} />
-    <Row label="Desconto:" value={money(desconto)} />
-    <Row label="Juros/multa/acréscimos:" value={money(acrescimo)} />
-    <Row isStrong label="Valor pago:" value={money(valor)} />
+    <Row label="Desconto:" value={formatarReais(desconto)} />
+    <Row label="Juros/multa/acréscimos:" value={formatarReais(acrescimo)} />
+    <Row isStrong label="Valor pago:" value={formatarReais(valor)} />
   </>
 );
 
@@ -64,7 +62,7 @@ const BeneficiarioDependente = ({
     <Row
       isStrong
       label={responsavelFinanceiro ? TipoBen.TITULAR : TipoBen.DEPENDENTE}
-      value={money(valor)}
+      value={formatarReais(valor)}
     />
     {numeroCartao ? (
       <View style={styles.besideIcon}>

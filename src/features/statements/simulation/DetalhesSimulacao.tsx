@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { formatarReais } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { share } from '@/features/directory/address';
@@ -16,7 +17,7 @@ import {
   type ProcedimentoComValor,
   type Simulacao,
 } from './services';
-import { GUIAS_TITLE, OUTROS_TITLE, priceOf, reais, sharingOf } from './texts';
+import { GUIAS_TITLE, OUTROS_TITLE, priceOf, sharingOf } from './texts';
 
 const NOT_LOADED = 'Não foi possível carregar a simulação.';
 
@@ -69,12 +70,7 @@ const Evento = ({ of }: { of: ProcedimentoComValor }) => (
 const Total = ({ of, custo }: { of: Simulacao; custo: boolean }) => (
   <View style={[lineAbove, styles.total]}>
     <View style={styles.sum}>
-      <InfoDestaque
-        label="Total da simulação"
-        styles={flex}
-        // "R$" must not stay behind where the line breaks.
-        value={reais(of.valorTotal).replace(' ', '\u00a0')}
-      />
+      <InfoDestaque label="Total da simulação" styles={flex} value={formatarReais(of.valorTotal)} />
       <CircleButton
         backgroundColor={colors.white}
         borderColor={colors.green}

@@ -1,5 +1,5 @@
 import { SITE_URL } from '@/core/config';
-import { formatarValor, formatDate } from '@/core/format';
+import { formatarReais, formatarValor, formatDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { clock } from '@/platform/clock';
 import type { ProcedimentoComValor, Simulacao } from './services';
@@ -7,11 +7,12 @@ import type { ProcedimentoComValor, Simulacao } from './services';
 export const GUIAS_TITLE = 'SIMULAÇÃO DE GUIAS LIBERADAS';
 export const OUTROS_TITLE = 'SIMULAÇÃO DE OUTROS PROCEDIMENTOS';
 
-export const reais = (amount: Maybe<number>) => `R$ ${formatarValor(amount)}`;
+/** With a plain blank: the text goes into other people's apps. */
+const reais = (amount: Maybe<number>) => `R$ ${formatarValor(amount)}`;
 
 /** The screens leave out an amount of nothing. */
 export const priceOf = ({ valorCoparticipacao }: ProcedimentoComValor) =>
-  valorCoparticipacao ? reais(valorCoparticipacao) : '';
+  valorCoparticipacao ? formatarReais(valorCoparticipacao) : '';
 
 const paragraph = ({ evento, descricao, qtde, valorCoparticipacao }: ProcedimentoComValor) =>
   [
