@@ -62,7 +62,8 @@ export function Header({
           {label ? (
             <Text
               accessibilityRole="header"
-              numberOfLines={2}
+              // The longest of our own titles needs three with large texts on a small phone.
+              numberOfLines={3}
               style={[HeaderTextStyleGuide, TextUppercase, !isSheet && TextCenter]}
             >
               {label}
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     minHeight: 50,
     justifyContent: 'space-between',
   },
-  headerTitlePlacement: { alignItems: 'center', flex: 1 },
+  headerTitlePlacement: { alignItems: 'center', flex: 1, paddingVertical: space.xs },
   headerTitlePlacementBottomModal: { alignItems: 'flex-start', flex: 1 },
   iconContainer: { height: 45, justifyContent: 'center', width: 45 },
   iconContainerRight: {
