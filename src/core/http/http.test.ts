@@ -19,7 +19,7 @@ import { login, memberToken, saveToken, signOut } from '@/core/session';
 import { setEmail } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { files } from '@/platform/files';
-import { backend, signIn } from '@/testing';
+import { backend, phone, signIn } from '@/testing';
 
 const RESOURCE = 'beneficiario/app/v1/contratos';
 const MARINA = 501;
@@ -55,8 +55,16 @@ it('reads the code and message of every kind of refusal', () => {
 });
 
 it('encodes what is put into a path, unless it was prepared', () => {
-  const path = replaceFields('a/{x}/{y}?{z}', { x: '../b c', y: '..', z: prepared('p=1&q=2') });
-  expect(path).toBe('a/..%2Fb%20c/%252E%252E?p=1&q=2');
+  const path = replaceFields('a/{x}/{y}?{z}', { x: '../b c', y: '%2e', z: prepared('p=1&q=2') });
+  expect(path).toBe('a/..%2Fb%20c/%252e?p=1&q=2');
+});
+
+it.each(['.', '..'])('sends nothing for "%s" in a path', async (id) => {
+  phone.answer('crashReports.error', undefined);
+  await signIn('marina');
+  const outcome = await apiClient.get({ url: `${RESOURCE}/{id}/dots`, vars: { id } });
+  expect(outcome).toMatchObject({ ok: false, error: { message: UNEXPECTED_MESSAGE } });
+  expect(requests('/dots')).toEqual([]);
 });
 
 it('renews an expired token once for all who wait, and sends their calls again', async () => {

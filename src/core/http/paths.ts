@@ -8,11 +8,15 @@ export const prepared = (text: string) => new PreparedPiece(text);
 export type PathValue = string | number | boolean | PreparedPiece | null | undefined;
 export type PathVars = Record<string, PathValue>;
 
-/** "." and ".." would climb out of the resource however they are encoded once, so they are twice. */
-const encoded = (text: string) =>
-  /^\.{1,2}$/.test(text) ? text.replaceAll('.', '%252E') : encodeURIComponent(text);
+function encoded(text: string) {
+  if (/^\.{1,2}$/.test(text)) throw new Error(`"${text}" names nothing in a path`);
+  return encodeURIComponent(text);
+}
 
-/** Fills the `{name}` fields of a path template. */
+/**
+ * Fills the `{name}` fields of a path template. It refuses "." and "..", which would climb out of
+ * the resource even when encoded: such a call fails without being sent.
+ */
 export function replaceFields(template: string, vars: PathVars = {}) {
   return Object.entries(vars).reduce((path, [name, value]) => {
     const text = value instanceof PreparedPiece ? value.text : encoded(String(value ?? ''));

@@ -115,8 +115,12 @@ export const deleteFotoCartao = service(PHOTO, (url, cartao: string) =>
 export async function downloadFotoCartao(cartao?: string): Promise<string | undefined> {
   const own = getState().beneficiario.usuario?.cartao;
   if (!own || !cartao) return undefined;
-  const address = addressOf(replaceFields(PHOTO, { cartao }));
-  return download(address, 'profile-photo', `${own}_${cartao}.png`).catch(() => undefined);
+  try {
+    const address = addressOf(replaceFields(PHOTO, { cartao }));
+    return await download(address, 'profile-photo', `${own}_${cartao}.png`);
+  } catch {
+    return undefined;
+  }
 }
 
 export const realizaDownloadCartaoPDF = service(

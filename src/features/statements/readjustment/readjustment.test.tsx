@@ -54,6 +54,12 @@ it('opens the letter of a notification or a push, or all where none is named', a
   expect(screen.queryByText('Reajuste do seu plano')).toBeNull();
   expect(screen.queryByText(/6,06%/)).toBeNull();
 
+  const asked = backend.log.filter(({ path }) => path.startsWith(LETTERS)).length;
+  phone.answer('crashReports.error', undefined);
+  await tap({ id: '..' });
+  await screen.findByText('Problemas ao carregar');
+  expect(backend.log.filter(({ path }) => path.startsWith(LETTERS))).toHaveLength(asked);
+
   await tap({});
   await waitFor(() => expect(screen.getAllByText(/^Reajuste de/)).toHaveLength(3));
   await press('Voltar');
