@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView } from '@/core/hooks';
+import { failure } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
@@ -57,7 +58,8 @@ function BuscaCarencia({ user }: { user: Cartao }) {
   const isInView = useInView();
 
   async function consult({ evento, tabela }: Procedimento) {
-    const outcome = await getConsultarCarencia(user.numero, evento, tabela);
+    // Without a code the table would stand in its place in the path.
+    const outcome = evento ? await getConsultarCarencia(user.numero, evento, tabela) : failure();
     if (!outcome.ok && outcome.dropped) return;
     const carencia = outcome.ok && Array.isArray(outcome.data) && outcome.data[0];
     if (!carencia) {

@@ -14,6 +14,7 @@ import {
 import { endDay, lookupDay } from './texts';
 
 const RUI = '01000000000678905';
+const SEARCH = '/beneficiario/app/v1/simulacoes-coparticipacao/{cartao}/evento/{codigo}';
 const LOOKUP = '/beneficiario/app/v1/beneficiarios/{cartao}/carencia/{codigo}/{tabela}';
 
 const lastPath = () => backend.log.findLast(({ path }) => path.includes('/carencia/'))?.path;
@@ -24,10 +25,10 @@ async function chooseCard(name: string) {
   await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
 }
 
-async function lookUp(code: string) {
+async function lookUp(code: string, row = /^\S+ - /) {
   await press('BUSCAR');
   await type(/^Mínimo 5 letras/, code);
-  await press(/^\S+ - /);
+  await press(row);
 }
 
 it("shows and shares the first answer for a dependant's procedure", async () => {
@@ -62,8 +63,8 @@ it('offers a search by code alone without the right, and none without grace peri
 });
 
 it('asks without a table for a procedure that has none', async () => {
-  const path = '/beneficiario/app/v1/simulacoes-coparticipacao/{cartao}/evento/{codigo}';
-  backend.answer({ method: 'GET', path, body: [{ evento: '40302040', descricao: 'Glicose' }] });
+  const body = [{ evento: '40302040', descricao: 'Glicose' }];
+  backend.answer({ method: 'GET', path: SEARCH, body });
   await renderApp('ConsultarCarencia', { as: 'marina' });
   await lookUp('40302040');
   await isAt('ResultadoBuscaCarencia');
@@ -81,6 +82,19 @@ it.each([
   await lookUp('40302040');
   await waitFor(() => expect(toasts()).toEqual(['Não é possível visualizar este item.']));
   expect(currentRoute().name).toBe(route);
+});
+
+it.each([
+  { evento: '..', tabela: '22' },
+  { evento: '40302040', tabela: '.' },
+  { evento: null, tabela: '22' },
+])('warns, and asks nothing, for a procedure %j', async (entry) => {
+  phone.answer('crashReports.error', undefined);
+  backend.answer({ method: 'GET', path: SEARCH, body: [{ ...entry, descricao: 'Glicose' }] });
+  await renderApp('ConsultarCarencia', { as: 'marina' });
+  await lookUp('40302040', /Glicose$/);
+  await waitFor(() => expect(toasts()).toEqual(['Não é possível visualizar este item.']));
+  expect(lastPath()).toBeUndefined();
 });
 
 it('writes the days as they are here', () => {

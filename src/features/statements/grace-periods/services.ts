@@ -12,7 +12,7 @@ export type Carencia = Received<{
 
 export const getConsultarCarencia = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/carencia/{codigo}',
-  (url, cartao: string, codigo: Maybe<string>, tabela?: Maybe<string>) =>
+  (url, cartao: string, codigo: string, tabela?: Maybe<string>) =>
     apiClient.get<Carencia[]>(
       { url: tabela ? `${url}/{tabela}` : url, vars: { cartao, codigo, tabela } },
       { ifEmpty: [] },
