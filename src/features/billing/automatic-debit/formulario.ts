@@ -95,14 +95,19 @@ export function valuesOnFile(registro: RegistroDebito) {
 }
 
 export function pedidoOf(values: ValoresDebito, registro: RegistroDebito): PedidoDebito {
-  const { instituicao, tipoDocumento, cpf, cnpj } = values;
+  const { instituicao, dia, agencia, conta, nomeTitular, tipoDocumento, cpf, cnpj } = values;
   const bank = registro.configuracoes?.instituicoes?.find(({ codigo }) => codigo === instituicao);
   return {
-    ...values,
+    instituicao,
     instituicaoDesc: bank?.descricao ?? '',
+    dia,
+    agencia,
+    conta,
+    nomeTitular,
     cpf: cpf || undefined,
     cnpj: cnpj || undefined,
     habilitado: true,
+    tipoDocumento,
     documento: formataCpfCnpj(tipoDocumento === 'CPF' ? cpf : cnpj),
     tipoSolicitacao: isInForce(registro) ? TipoSolicitacao.ATUALIZACAO : TipoSolicitacao.NOVA,
   };
