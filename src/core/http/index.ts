@@ -9,7 +9,7 @@ export {
 } from './client';
 export { download } from './download';
 export { type ApiError, DEFAULT_MESSAGE, getError, isRefusal, UNEXPECTED_MESSAGE } from './errors';
-export { attempt, type Failure, failure, type Outcome, success } from './outcome';
+export { attempt, type Failure, failure, isInDoubt, type Outcome, success } from './outcome';
 export { prepared, replaceFields } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
 export { isFailureInView, type Reporting, tell } from './report';

@@ -22,6 +22,10 @@ export const failure = (message = DEFAULT_MESSAGE): Failure => ({
   shown: false,
 });
 
+/** No word of the back end's own came back: it may have taken the change all the same. */
+export const isInDoubt = (outcome: Outcome) =>
+  !outcome.ok && !outcome.dropped && (outcome.error.status ?? 500) >= 500;
+
 /** Ends a call that nobody waits for any more, from however deep. */
 export class Dropped extends Error {
   override name = 'Dropped';

@@ -1,5 +1,5 @@
 import { useLoad, usePress } from '@/core/hooks';
-import { isRefusal, type Outcome, success } from '@/core/http';
+import { isInDoubt, type Outcome, success } from '@/core/http';
 import { toast, useUsuario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { isInForce } from './registro';
@@ -26,7 +26,7 @@ export function useDebitoAutomatico() {
       if (answer?.habilitado == null || error) await reload();
       else update(() => answer);
       dispatch(toast({ type: 'success', message }));
-    } else if (!outcome.dropped && !isRefusal(outcome.error)) await reload();
+    } else if (isInDoubt(outcome)) await reload();
     return outcome;
   }
 

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { isRefusal } from '@/core/http';
+import { isInDoubt } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { findTermoPorTipo, getListTermos } from '@/features/identity';
@@ -37,8 +37,7 @@ export function useAlteracaoConta(cartao: string) {
 
   async function post(conta: ContaDebito) {
     const outcome = await postAlteracaoContaDebito(cartao, conta);
-    const mayBeTaken = outcome.ok || !(outcome.dropped || isRefusal(outcome.error));
-    if (mayBeTaken) navigation.dispatch(outdateScreens);
+    if (outcome.ok || isInDoubt(outcome)) navigation.dispatch(outdateScreens);
     return outcome;
   }
 

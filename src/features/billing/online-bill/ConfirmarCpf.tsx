@@ -4,7 +4,6 @@ import { digitsOf } from '@/core/format';
 import { InputFrame, inputStyle } from '@/forms/InputFrame';
 import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
 import { Text } from '@/ui/Text';
 import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
 
@@ -13,7 +12,6 @@ interface ConfirmarCpfProps {
   cpf: string;
   isVisible: boolean;
   onClose: () => void;
-  /** The digits were right, and the sheet has gone. */
   onConfirm: () => void;
   onMismatch: () => void;
 }
@@ -28,20 +26,19 @@ export function ConfirmarCpf({
   onConfirm,
   onMismatch,
 }: ConfirmarCpfProps) {
-  const [closeAnd, onModalHide] = useAfterHide(onClose);
   const [, first, second, hidden, last] = CPF.exec(cpf) ?? [];
 
   function check(typed: string) {
-    if (typed === hidden) return closeAnd(onConfirm);
     onClose();
-    onMismatch();
+    if (typed === hidden) onConfirm();
+    else onMismatch();
   }
 
   return (
     <ModalBottom
       contentStyle={styles.content}
       header={{ label: 'ATUALIZAR SERVIÇO' }}
-      modal={{ isVisible, onBackdropPress: onClose, modalProps: { onModalHide } }}
+      modal={{ isVisible, onBackdropPress: onClose }}
     >
       <Text>Para confirmar a operação complete o CPF do responsável.</Text>
       <Gap after={last && `-${last}`} before={first && `${first}.${second}.`} onSubmit={check} />

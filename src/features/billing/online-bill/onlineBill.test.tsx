@@ -3,6 +3,7 @@ import { dispatch, getState } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import {
   act,
+  advance,
   backend,
   currentRoute,
   fireEvent,
@@ -45,6 +46,7 @@ const open = () => renderApp(<ContaOnline />, { as: 'marina', routes: ['Suporte'
 async function confirmWith(digits: string) {
   await type(DIGITS, digits);
   await press('CONFIRMAR');
+  await advance(250);
   await waitFor(() => expect(screen.queryByLabelText(DIGITS)).toBeNull());
 }
 
@@ -177,6 +179,21 @@ it('keeps the choices through a renewed member record, and sends them once', asy
   await screen.findByText(SIGNED_UP, { hidden: true });
   expect(sent()).toMatchObject([{ app: true }]);
   expect(callsTo(RECORD)).toHaveLength(loads);
+});
+
+it('sends what was confirmed, though the member leaves while the sheet closes', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await press('Financeiro');
+  await press(/^Conta Online/);
+  await askForApp();
+  await type(DIGITS, '247');
+  await act(async () => void fireEvent.press(screen.getByText('CONFIRMAR')));
+  await act(async () => void phone.emit('appEvents.onBack'));
+  expect(currentRoute().name).not.toBe('ContaOnline');
+  expect(sent()).toEqual([]);
+  await advance(250);
+  await waitFor(() => expect(mark()).toBe(''));
+  expect(sent()).toHaveLength(1);
 });
 
 it.each([

@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
+import { isInDoubt } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
+import { clock } from '@/platform/clock';
 import { type Choices, choicesOf } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
 import { loadSignUp, markMenu } from './signUp';
+
+const WHILE_SHEET_CLOSES = 250;
 
 interface Result {
   title: string;
@@ -32,9 +36,9 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
   async function request(excluir: boolean) {
     const { app, email, celular } = choices;
     const channels = { email: email.value, celular: celular.value, app };
+    await clock.sleep(WHILE_SHEET_CLOSES);
     const answer = await cadastrarBoletoEletronico({ cartao, ...channels, excluir });
-    // Without the back end's own word, it may have taken the request all the same.
-    if (!answer.ok && (answer.error.status ?? 500) >= 500) lookAgain();
+    if (isInDoubt(answer)) lookAgain();
     return answer;
   }
 
