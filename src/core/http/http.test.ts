@@ -9,6 +9,7 @@ import {
   prepared,
   type RequestOptions,
   replaceFields,
+  restOfPath,
   saysOk,
   service,
   setTransport,
@@ -65,6 +66,13 @@ it.each(['.', '..'])('sends nothing for "%s" in a path', async (id) => {
   const outcome = await apiClient.get({ url: `${RESOURCE}/{id}/dots`, vars: { id } });
   expect(outcome).toMatchObject({ ok: false, error: { message: UNEXPECTED_MESSAGE } });
   expect(requests('/dots')).toEqual([]);
+});
+
+it('takes the rest of a path as it is, unless it climbs', () => {
+  for (const text of ['pdf/a..b.pdf', 'pdf?file=../a%20b'])
+    expect(replaceFields('a/{x}', { x: restOfPath(text) })).toBe(`a/${text}`);
+  for (const text of ['..', 'b/../../c', '%2E%2e/c', '..\\c', '.\t./c', '..%2Fc', '..;/c', '..?c'])
+    expect(() => restOfPath(text)).toThrow();
 });
 
 it('renews an expired token once for all who wait, and sends their calls again', async () => {

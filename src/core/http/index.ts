@@ -10,7 +10,7 @@ export {
 export { download } from './download';
 export { type ApiError, DEFAULT_MESSAGE, getError, isRefusal, UNEXPECTED_MESSAGE } from './errors';
 export { attempt, type Failure, failure, isInDoubt, type Outcome, success } from './outcome';
-export { prepared, replaceFields } from './paths';
+export { prepared, replaceFields, restOfPath } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
 export { isFailureInView, type Reporting, tell } from './report';
 export {

@@ -5,6 +5,19 @@ class PreparedPiece {
 
 export const prepared = (text: string) => new PreparedPiece(text);
 
+/**
+ * The rest of a path as the back end wrote it, query and all. One that climbs out of its area would
+ * take the member's token to another resource: the call ends here.
+ */
+export function restOfPath(text: string) {
+  const path = text
+    .replace(/[?#].*/s, '')
+    .replace(/[^!-~]/g, '')
+    .replace(/%2e/gi, '.');
+  if (path.split(/[/\\;]|%2f|%5c/i).includes('..')) throw new Error('A path leaves its area');
+  return prepared(text);
+}
+
 export type PathValue = string | number | boolean | PreparedPiece | null | undefined;
 export type PathVars = Record<string, PathValue>;
 

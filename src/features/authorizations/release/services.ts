@@ -1,4 +1,4 @@
-import { apiClient, failure, prepared, type Reporting, service, success } from '@/core/http';
+import { apiClient, failure, type Reporting, restOfPath, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import {
@@ -145,7 +145,7 @@ export const postValidacaoFotosGuia = service(
 /** The bytes of one of a request's `anexos`, which is a whole path with its query. */
 export const getAnexo = service('/autorizacao/{anexo}', (url, anexo: string) =>
   apiClient.get<ArrayBuffer>(
-    { url, vars: { anexo: prepared(anexo) } },
+    { url, vars: { anexo: restOfPath(anexo) } },
     { hideSupport: true, clientConfig: { responseType: 'arraybuffer' } },
   ),
 );

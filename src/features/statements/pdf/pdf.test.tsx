@@ -1,3 +1,4 @@
+import { UNEXPECTED_MESSAGE } from '@/core/http';
 import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
@@ -14,9 +15,9 @@ import {
 import { askedAt, downloadPdf, MARINA } from '../testStatements';
 import { ButtonDownloadPDF } from './ButtonDownloadPDF';
 
-const link = `/app/v1/pdf/utilizacao/${MARINA}?de=202312&ate=202312`;
+const LINK = `/app/v1/pdf/utilizacao/${MARINA}?de=202312&ate=202312`;
 
-const open = () =>
+const open = (link = LINK) =>
   renderApp(<ButtonDownloadPDF link={link} periodo={new Date(2023, 11)} prefix="extrato" />, {
     as: 'marina',
     routes: ['Suporte'],
@@ -46,6 +47,13 @@ it.each(['files.write', 'files.open'])('says so when %s fails, and tries again',
   );
   await waitFor(() => expect(screen.getByLabelText('Baixar PDF')).toBeEnabled());
   await downloadPdf();
+});
+
+it('asks nothing for a link that climbs out, and says so', async () => {
+  await open('/../autorizacao/app/v1/arquivo');
+  await press('Baixar PDF');
+  await waitFor(() => expect(toasts()).toEqual([UNEXPECTED_MESSAGE]));
+  expect(askedAt('/arquivo')).toEqual([]);
 });
 
 it('downloads once at a time, and opens the file for a member who has left the screen', async () => {

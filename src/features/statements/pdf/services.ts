@@ -1,9 +1,9 @@
-import { apiClient, prepared, service } from '@/core/http';
+import { apiClient, restOfPath, service } from '@/core/http';
 
 /** The bytes behind a statement's `linkDownload`, which is a whole path with its query. */
-export const pdfExtrato = service('/beneficiario{link}', (url, link: string) =>
+export const pdfExtrato = service('/beneficiario/{link}', (url, link: string) =>
   apiClient.get<ArrayBuffer>(
-    { url, vars: { link: prepared(link) } },
+    { url, vars: { link: restOfPath(link.replace(/^\//, '')) } },
     { clientConfig: { responseType: 'arraybuffer' } },
   ),
 );
