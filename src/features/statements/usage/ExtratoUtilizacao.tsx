@@ -5,7 +5,7 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { Content } from '@/ui/kit/Content';
 import { ListContent } from '@/ui/kit/ListContent';
@@ -20,16 +20,16 @@ import { NO_USES, ResumoExtrato } from './ResumoExtrato';
 import type { ExtratoUtilizacaoRoutes } from './routes';
 import { getExtratoUtilizacao, type LancamentoUtilizacao } from './services';
 import { useCartao } from './useCartao';
+import { useOpening } from './useOpening';
 import { usePeriodo } from './usePeriodo';
 
 const TITLE = 'Extrato de utilização';
 
 export function ExtratoUtilizacao() {
-  const { cartao, periodo } = useParams<ExtratoUtilizacaoRoutes['ExtratoUtilizacao']>();
+  const { cartao, periodo, turn } = useOpening();
   const first = useCartao(typeof cartao === 'string' ? cartao : cartao?.numero);
 
-  // A notification may name another card or month while the statement is open.
-  if (first) return <Extrato first={first} key={`${first.numero} ${periodo}`} month={periodo} />;
+  if (first) return <Extrato first={first} key={`${first.numero} ${turn}`} month={periodo} />;
   return (
     <Content title={TITLE}>
       <SemCartao />

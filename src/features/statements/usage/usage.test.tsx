@@ -161,15 +161,30 @@ describe('the statement', () => {
     expect(screen.getByText(cartao === RUI ? 'Rui Prado' : 'Marina Souza Prado')).toBeVisible();
   });
 
-  it('follows a notification that comes while it is open', async () => {
-    await open();
+  it('follows each notification that comes while it is open, with nothing of the one before', async () => {
+    async function follows(data: object, name: string, month: string, path: string) {
+      const push = { page: 'ExtratoUtilizacaoPage', ...data };
+      await act(async () => void phone.emit('push.onOpened', push));
+      await screen.findByText(month);
+      await loaded();
+      expect(screen.getByText(name)).toBeVisible();
+      expect(asked().at(-1)).toBe(path);
+    }
+    const ruis = { cartao: RUI, periodo: '202401' };
+    await open({ cartao: RUI });
     await loaded();
-    const push = { page: 'ExtratoUtilizacaoPage', cartao: RUI, periodo: '202401' };
-    await act(async () => void phone.emit('push.onOpened', push));
-    await screen.findByText('janeiro / 2024');
+    await follows({}, 'Marina Souza Prado', 'julho / 2024', `${MARINA}/utilizacoes/202407`);
+    await follows(ruis, 'Rui Prado', 'janeiro / 2024', `${RUI}/utilizacoes/202401`);
+
+    await choosePeriod('janeiro / 2024', 'fevereiro');
     await loaded();
-    expect(screen.getByText('Rui Prado')).toBeVisible();
-    expect(asked().at(-1)).toBe(`${RUI}/utilizacoes/202401`);
+    await press('Dados do beneficiário');
+    await screen.findByText('10/02/1990');
+    await follows(ruis, 'Rui Prado', 'janeiro / 2024', `${RUI}/utilizacoes/202401`);
+
+    const own = { periodo: '202403' };
+    await follows(own, 'Marina Souza Prado', 'março / 2024', `${MARINA}/utilizacoes/202403`);
+    expect(asked()).toHaveLength(6);
   });
 
   it('tells a failure from a month without uses', async () => {
