@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatCnpj } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import { useAppSelector } from '@/core/store';
+import { useCartoes } from '@/core/slices';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
@@ -25,14 +25,16 @@ const YEARS = 5;
 /** What the contract paid and got back in a year, member by member, for the tax return. */
 export function DemonstrativoIR() {
   const { year, picker, loaded } = useYearly(YEARS, getDemonstrativoIR);
-  const cartoes = useAppSelector(({ beneficiario }) => beneficiario.cartoes);
+  const cartoes = useCartoes();
   // Kept here, so that who compares one person's years is not handed another's figures.
   const [cartao, setCartao] = useState<Cartao>();
   const contentStyle = useContentStyle(true);
 
   const { data, error, isLoading, reload } = loaded;
   const demonstrativo = data?.IR ?? {};
-  const valores = demonstrativo.beneficiarios?.find(({ numero }) => numero === cartao?.numero);
+  const valores = demonstrativo.beneficiarios?.find(
+    ({ numero }) => numero && numero === cartao?.numero,
+  );
 
   function body() {
     if (isLoading) return <Loading style={flex} />;
