@@ -1,5 +1,5 @@
-import { usePress } from '@/core/hooks';
-import type { Outcome } from '@/core/http';
+import { useRef } from 'react';
+import { type Outcome, tell } from '@/core/http';
 import { toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -17,14 +17,26 @@ const CAMPOS = [
   { type: 'email', field: { name: 'email', required: true }, props: { label: 'Email' } },
 ] as const;
 
-const tellSent = () => dispatch(toast({ type: 'success', message: 'Email enviado com sucesso.' }));
-
 /** Asks to which address the back end shall send a document. */
 export function EmailSheet({ title, isVisible, onClose, send }: EmailSheetProps) {
-  const [sendTo] = usePress((email: string) => send(email).finally(onClose), { taken: tellSent });
+  const closings = useRef(0);
+
+  function close() {
+    closings.current += 1;
+    onClose();
+  }
+
+  // Opened again meanwhile, the sheet is about another address: a slow sending leaves it alone.
+  async function sendTo(email: string) {
+    const before = closings.current;
+    const outcome = await send(email);
+    if (closings.current === before) close();
+    if (outcome.ok) dispatch(toast({ type: 'success', message: 'Email enviado com sucesso.' }));
+    else tell(outcome);
+  }
 
   return (
-    <ModalBottom header={{ label: title }} modal={{ isVisible, onBackdropPress: onClose }}>
+    <ModalBottom header={{ label: title }} modal={{ isVisible, onBackdropPress: close }}>
       <Form
         campos={CAMPOS}
         onSubmit={({ email }) => sendTo(email)}
