@@ -13,4 +13,7 @@ export const device: PhoneDevice = {
   appVersion: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
   emulator: !Device.isDevice,
+  get locale() {
+    return new Intl.NumberFormat().resolvedOptions().locale;
+  },
 };

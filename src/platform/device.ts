@@ -11,6 +11,8 @@ export interface Device {
   readonly appVersion: string;
   readonly build: string;
   readonly emulator: boolean;
+  /** Whose way of writing numbers it is set to: "pt-BR". */
+  readonly locale: string;
 }
 
 const MODELS = {
@@ -46,5 +48,8 @@ export const device: Device = {
   },
   get emulator() {
     return settings().emulator;
+  },
+  get locale() {
+    return settings().locale;
   },
 };

@@ -21,6 +21,7 @@ export interface PhoneSettings {
   model?: string;
   modelId?: string;
   emulator: boolean;
+  locale: string;
   permissions: Partial<Record<PermissionKind, Answer>>;
   /** Unless set, the browser's own state. */
   online?: boolean;
@@ -50,6 +51,7 @@ const FACTORY_SETTINGS: PhoneSettings = {
   version: '1.0.0',
   build: '1',
   emulator: false,
+  locale: 'pt-BR',
   permissions: {},
   locationServices: true,
   bluetooth: 'on',

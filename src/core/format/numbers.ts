@@ -1,4 +1,5 @@
 import type { Maybe } from '@/core/maybe';
+import { device } from '@/platform/device';
 
 /** Money as members read it: 1234.5 becomes "1.234,50". */
 export function formatarValor(value?: Maybe<number | string>) {
@@ -13,8 +14,9 @@ export const formatarReais = (value?: Maybe<number | string>) => `R$\u00a0${form
 export const formatarNumber = (value?: Maybe<number>) =>
   value ? String(value).replace('.', ',') : '0';
 
+/** Money as the phone is set to write numbers. */
 export const moedaRealPontoParaVirgula = (value: Maybe<number | string>) =>
-  Number(value ?? 0).toLocaleString('pt-BR', {
+  Number(value ?? 0).toLocaleString(device.locale, {
     minimumFractionDigits: 2,
     maximumFractionDigits: 3,
   });

@@ -169,6 +169,38 @@ describe('a bill by e-mail', () => {
     ]);
   });
 
+  async function leaveSlowSending() {
+    pendingAre([BILL]);
+    await open();
+    const release = holdAnswers(/mail/);
+    await send('rui@example.com');
+    await press('Fechar');
+    await gone('ENVIAR POR EMAIL');
+    return release;
+  }
+
+  it('goes to a second address while the first is still on its way', async () => {
+    const release = await leaveSlowSending();
+    await send('ana@example.com');
+    await release();
+    await gone('ENVIAR POR EMAIL');
+    expect(asked(MAIL)).toMatchObject([
+      { body: { to: ['rui@example.com'] } },
+      { body: { to: ['ana@example.com'] } },
+    ]);
+  });
+
+  it('leaves open the sheet in which the next address is being typed', async () => {
+    const release = await leaveSlowSending();
+    await press('Enviar por email');
+    await type('Email', 'ana@');
+    await release();
+    await told('Email enviado com sucesso.');
+    await type('Email', 'ana@example.com');
+    await press('ENVIAR');
+    await waitFor(() => expect(asked(MAIL)).toHaveLength(2));
+  });
+
   it.each([{ status: 500 }, { body: { ok: false } }])('is not called sent after %j', async (no) => {
     backend.answer({ method: 'POST', path: MAIL, ...no });
     await open();
@@ -202,6 +234,22 @@ describe('paying', () => {
     expect(shownOf(['R$ 1.234,50', 'Vencido em 10/03/2025'])).toHaveLength(2);
     const copied = phone.calls('clipboard.copy').map(({ args }) => args[0]);
     expect(copied).toEqual([BILL.codigoPixQrcode, BILL.codigoBarra]);
+  });
+
+  it('copies again at a second press, which does not prolong the three seconds', async () => {
+    await open('PagarFatura', { boleto: BILL });
+    await press('Copiar código PIX');
+    await advance(1500);
+    await press('Copiado!');
+    await advance(1500);
+    expect(screen.queryByText('Copiado!')).toBeNull();
+    expect(phone.calls('clipboard.copy')).toHaveLength(2);
+  });
+
+  it('writes the amount as the phone writes numbers', async () => {
+    phone.set({ locale: 'en-US' });
+    await open('PagarQRCode', { boleto: BILL });
+    expect(await screen.findByText(/^R\$/)).toHaveTextContent('R$ 1,234.50');
   });
 
   it('does not call copied what the phone refused', async () => {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moedaRealPontoParaVirgula } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
@@ -51,7 +50,7 @@ export function DetalheBoletos() {
 /** What a payment in part has left open. */
 function stillDue({ valor, valorPago }: Boleto) {
   const rest = valor && valorPago ? Number(valor) - Number(valorPago) : 0;
-  return rest > 0 ? `R$ ${moedaRealPontoParaVirgula(rest.toFixed(2))}` : undefined;
+  return rest > 0 ? reais(rest.toFixed(2)) : undefined;
 }
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (

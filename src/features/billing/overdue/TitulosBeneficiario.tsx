@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatarValor } from '@/core/format';
+import { formatarReais } from '@/core/format';
 import type { BoletoInadimplente } from '@/core/member';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
@@ -17,7 +17,7 @@ export const TitulosBeneficiario = ({ data }: { data: BoletoInadimplente[] }) =>
       // biome-ignore lint/suspicious/noArrayIndexKey: a title may have no number, and none moves
       <View accessible key={place} style={styles.row}>
         <Text>{competencia}</Text>
-        <Text look="strong">R$ {formatarValor(valor)}</Text>
+        <Text look="strong">{formatarReais(valor)}</Text>
       </View>
     ))}
   </View>
