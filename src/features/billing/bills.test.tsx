@@ -196,9 +196,10 @@ describe('a bill by e-mail', () => {
     await type('Email', 'ana@');
     await release();
     await told('Email enviado com sucesso.');
-    await type('Email', 'ana@example.com');
-    await press('ENVIAR');
-    await waitFor(() => expect(asked(MAIL)).toHaveLength(2));
+    // The back key goes to the sheet for as long as it is wanted, and to the screen after that.
+    await act(async () => phone.emit('appEvents.onBack'));
+    await gone('ENVIAR POR EMAIL');
+    expect(currentRoute().name).toBe('Boletos');
   });
 
   it.each([{ status: 500 }, { body: { ok: false } }])('is not called sent after %j', async (no) => {
