@@ -81,6 +81,17 @@ it('is asked for in the name of the member, followed and withdrawn', async () =>
   expect(posts().map((each) => each.path.endsWith('/cancelar'))).toEqual([false, true]);
 });
 
+it('shows the request to who left and came back while it was on its way', async () => {
+  await open();
+  await fill();
+  backend.answer({ method: 'POST', path, delay: 500 });
+  await press('Solicitar');
+  await press('Voltar');
+  await press('Financeiro');
+  await press(/^Débito Automático/);
+  expect(await screen.findByText('EM ANÁLISE')).toBeTruthy();
+});
+
 it('says what is wrong with a field, and sends nothing', async () => {
   await open();
   await press('Solicitar');

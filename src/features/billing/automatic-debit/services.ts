@@ -1,5 +1,6 @@
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { trackChanges } from '../changes';
 
 export const SituacaoSolicitacao = { EM_ANALISE: 1, REPROVADA: 2, EM_VIGOR: 3 } as const;
 
@@ -49,15 +50,20 @@ export interface PedidoDebito {
 
 const DEBITO = '/beneficiario/app/v1/debito-automatico/{codBeneficiario}';
 
-export const getStatusDebitoAutomatico = service(DEBITO, (url, codBeneficiario: string) =>
-  apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } }),
-);
+const changes = trackChanges();
+
+export const getStatusDebitoAutomatico = service(DEBITO, async (url, codBeneficiario: string) => {
+  await changes.ended();
+  return apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } });
+});
 
 /** A change answers with the record as it is now, or with nothing. */
 const change = (url: string, codBeneficiario: string, data?: object) =>
-  apiClient.post<RegistroDebito | undefined>(
-    { url, vars: { codBeneficiario } },
-    { data, expects: 'nothing' },
+  changes.send(
+    apiClient.post<RegistroDebito | undefined>(
+      { url, vars: { codBeneficiario } },
+      { data, expects: 'nothing' },
+    ),
   );
 
 export const solicitarDebitoAutomatico = service(

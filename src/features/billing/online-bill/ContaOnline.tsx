@@ -14,7 +14,7 @@ import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, fonts, space } from '@/ui/theme';
 import { ConfirmarCpf } from './ConfirmarCpf';
-import { objectionTo } from './choices';
+import { type Choices, objectionTo } from './choices';
 import { FormasDeEnvio } from './FormasDeEnvio';
 import type { BoletoEletronico } from './services';
 import { isActive } from './signUp';
@@ -45,9 +45,15 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
     if (!objection && !conta.isSaving) setAsked(operation);
   }
 
+  // The objection would lie over the sheet in which the member answers it.
+  function choose(change: Partial<Choices>) {
+    complain();
+    conta.choose(change);
+  }
+
   return (
     <>
-      <Body conta={conta} onAsk={ask} />
+      <Body conta={{ ...conta, choose }} onAsk={ask} />
       <ConfirmarCpf
         cpf={conta.cpf}
         isVisible={asked !== undefined}

@@ -194,6 +194,26 @@ it('sends what was confirmed, though the member leaves while the sheet closes', 
   await advance(250);
   await waitFor(() => expect(mark()).toBe(''));
   expect(sent()).toHaveLength(1);
+  expect(toasts()).toEqual(['Conta Online cadastrado com sucesso.']);
+});
+
+it('shows the sign-up to who left and came back while it was on its way', async () => {
+  await renderApp('ContaOnline', { as: 'marina' });
+  await askForApp();
+  backend.answer({ method: 'POST', path: SEND, delay: 500 });
+  await confirmWith('247');
+  await press('Voltar');
+  await press('Financeiro');
+  await press(/^Conta Online/);
+  expect(await screen.findByText(SIGNED_UP)).toBeTruthy();
+});
+
+it('takes its objection back at the next choice', async () => {
+  await open();
+  await press('ATUALIZAR');
+  expect(toasts()).toHaveLength(1);
+  await press('Email');
+  expect(toasts()).toEqual([]);
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { apiClient, saysOk, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { trackChanges } from '../changes';
 
 /** A card's sign-up for bills without paper. A removal leaves its date and adds its own. */
 export type BoletoEletronico = Received<{
@@ -26,19 +27,25 @@ interface Resposta {
   boletoEletronico?: BoletoEletronico;
 }
 
+const changes = trackChanges();
+
 export const getBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/beneficiario/{cartao}',
-  (url, cartao: string, quiet: boolean = false) =>
-    apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet }),
+  async (url, cartao: string, quiet: boolean = false) => {
+    await changes.ended();
+    return apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet });
+  },
 );
 
 export const cadastrarBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/cadastrar',
   (url, data: Cadastro) =>
-    apiClient.post<Resposta>(url, {
-      data,
-      expects: saysOk,
-      ifEmpty: { ok: true },
-      hideSupport: (code) => code === 'INT-1',
-    }),
+    changes.send(
+      apiClient.post<Resposta>(url, {
+        data,
+        expects: saysOk,
+        ifEmpty: { ok: true },
+        hideSupport: (code) => code === 'INT-1',
+      }),
+    ),
 );

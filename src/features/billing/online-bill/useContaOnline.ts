@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoad, usePress } from '@/core/hooks';
 import { isInDoubt } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
+import { toast } from '@/core/slices';
+import { dispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { type Choices, choicesOf } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
@@ -32,6 +34,7 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
   const [draft, setDraft] = useState<Choices>();
   const choices = draft ?? choicesOf(record);
   const [result, setResult] = useState<Result>();
+  const isInView = useInView();
 
   async function request(excluir: boolean) {
     const { app, email, celular } = choices;
@@ -44,7 +47,9 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
 
   const [send, isSaving] = usePress(request, {
     taken({ boletoEletronico: next, mensagemProtocolo }, excluir) {
-      setResult({ title: titleOf(excluir, record), message: mensagemProtocolo });
+      const title = titleOf(excluir, record);
+      if (isInView()) setResult({ title, message: mensagemProtocolo });
+      else dispatch(toast({ type: 'success', message: title }));
       markMenu(!excluir);
       setDraft(undefined);
       if (!next) return lookAgain();
