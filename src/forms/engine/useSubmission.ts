@@ -1,4 +1,4 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { attempt, success, tell } from '@/core/http';
 import { appEvents } from '@/platform/appEvents';
@@ -45,6 +45,12 @@ export function useSubmission(
     const area = scroll.current ? { view: scroll, start: space.m } : page;
     if (cell && area) scrollTo(cell, area);
   }
+
+  // Once all is put right the complaint is untrue, and in a sheet it lies over the button.
+  const withdraw = useEffectEvent(() => {
+    if (Object.keys(form.get().errors).length === 0) complain();
+  });
+  useEffect(() => form.subscribe(() => withdraw()), [form]);
 
   // The fields know one function for good, and are not drawn again for a new `onSubmit`.
   const latest = useRef(submit);
