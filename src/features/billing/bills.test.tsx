@@ -70,7 +70,7 @@ describe('pending bills', () => {
     const questions = asked('/boletos/').length;
 
     await press('Rui Prado');
-    await press('Marina Souza Prado');
+    await press('VIDA MAIS Contrato: 111');
     await screen.findByText('VIDA MAIS');
     expect(documents()).toEqual([4, 2]);
 
@@ -157,7 +157,9 @@ describe('a bill by e-mail', () => {
     expect(asked(MAIL)).toEqual([]);
 
     const release = holdAnswers(/mail/);
+    expect(toasts()).toEqual(['Verifique o campo em destaque']);
     await type('Email', 'rui@example.com');
+    expect(toasts()).toEqual([]);
     await press('ENVIAR');
     await press('ENVIAR');
     expect(toasts()).toEqual([]);
@@ -289,6 +291,12 @@ describe('paid bills', () => {
     expect(shownOf(facts)).toEqual(facts);
     await press('Ver boleto');
     expect(phone.calls('links.open').at(-1)?.args[0]).toBe(BILL.link);
+  });
+
+  it('says so when there are none', async () => {
+    backend.answer({ method: 'GET', path: PAID, body: [] });
+    await open('BoletosPagos');
+    expect(await screen.findByText('Nenhum pagamento encontrado')).toBeTruthy();
   });
 
   const FACTS = ['Débito em conta', 'Desconto em folha', 'Boleto', 'Banco A', 'Valor à pagar:'];

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
@@ -8,6 +8,8 @@ import { PressArea } from './PressArea';
 
 export interface ModalOptionAvatarProps {
   label?: string;
+  /** Under the label: what tells two of one name apart. */
+  description?: string;
   /** Whose initials stand in the circle. */
   name?: string;
   onPress?: () => void;
@@ -19,6 +21,7 @@ export interface ModalOptionAvatarProps {
 /** A person to choose in a sheet. */
 export function ModalOptionAvatar({
   label,
+  description,
   name,
   onPress,
   borderBottom = true,
@@ -35,9 +38,12 @@ export function ModalOptionAvatar({
       ]}
     >
       <Avatar name={name} />
-      <Text numberOfLines={1} style={styles.label}>
-        {capitalizeString(label)}
-      </Text>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={TextStyleGuide}>
+          {capitalizeString(label)}
+        </Text>
+        {description ? <Text look="caption">{description}</Text> : null}
+      </View>
     </PressArea>
   );
 }
@@ -45,5 +51,5 @@ export function ModalOptionAvatar({
 const styles = StyleSheet.create({
   row: { ...row, minHeight: 50 },
   border: { borderBottomWidth: 1, borderBottomColor: colors.lightGray },
-  label: { ...TextStyleGuide, flex: 1, paddingHorizontal: 15 },
+  texts: { flex: 1, paddingHorizontal: 15 },
 });

@@ -8,13 +8,13 @@ const situacoes = [
     code: EM_ANALISE,
     text: 'Alteração bancária em análise',
     square: colors.yellow,
-    tag: { backgroundColor: colors.orange4, color: colors.orange },
+    tag: { backgroundColor: colors.orange4, color: colors.darkOrange },
   },
   {
     code: APROVADO,
     text: 'Alteração bancária aprovada',
     square: colors.limeGreen,
-    tag: { backgroundColor: colors.lightLimeGreen2, color: colors.darkGreen2 },
+    tag: { backgroundColor: colors.lightLimeGreen2, color: colors.darkBlue },
   },
   {
     code: REPROVADO,

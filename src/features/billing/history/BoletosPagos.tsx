@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Touchable } from '@/ui/kit/Touchable';
+import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { reais } from '../boleto';
@@ -20,7 +21,11 @@ export function BoletosPagos() {
 
   return (
     <ListContent
-      empty={null}
+      empty={
+        <Text look="instruction" style={TextCenter}>
+          Nenhum pagamento encontrado
+        </Text>
+      }
       list={paid}
       renderRow={(boleto) => <PaidBill boleto={boleto} />}
       rowKey={(_, index) => index}

@@ -16,6 +16,8 @@ import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { getCartaInadimplencia } from './services';
 
+const INVITATION = 'Toque no botão abaixo para visualizar seu aviso.';
+
 /** The deadline is judged once: a letter does not close under the eyes of who reads it at midnight. */
 async function loadCarta(id: number | string) {
   const answer = await getCartaInadimplencia(id);
@@ -50,11 +52,15 @@ function Letter({ id }: { id: number | string }) {
   if (error) return <ErrorState error={error} onPressRefresh={reload} />;
   if (!carta) return <Loading size="large" style={flex} />;
 
+  const message = carta.mensagem || (carta.canOpen && INVITATION);
+
   return (
     <View style={styles.letter}>
-      <Text look="lead" style={TextCenter}>
-        {carta.mensagem || 'Toque no botão abaixo para visualizar seu aviso.'}
-      </Text>
+      {message ? (
+        <Text look="lead" style={TextCenter}>
+          {message}
+        </Text>
+      ) : null}
       {carta.canOpen ? (
         <Button
           label="ABRIR PDF"

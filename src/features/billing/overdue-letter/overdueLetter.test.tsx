@@ -55,6 +55,13 @@ it.each([
   expect(screen.queryByText('ABRIR PDF')).toBeNull();
 });
 
+it('points to no button when it is too late for one', async () => {
+  backend.answer({ method: 'GET', path: `${LETTERS}/7`, body: { dataCancelamento: day(0) } });
+  await renderApp(<CartaInadimplencia />, { as: 'marina', params: { id: 7 } });
+  await screen.findByText(WARNING);
+  expect(screen.queryByText(/^Toque no botão/)).toBeNull();
+});
+
 const PHONE = { maker: 'Açaí', modelId: '>>>???', osVersion: '9' };
 const DEVICE = 'device=Qedh7SA+Pj4/Pz8gLyBhbmRyb2lkIDk=';
 

@@ -10,6 +10,8 @@ interface ContratoSelectProps {
   onChange: (contrato: ContratoBoleto) => void;
 }
 
+const numberLine = ({ numero }: ContratoBoleto) => (numero ? `Contrato: ${numero}` : undefined);
+
 /** Whose bills are shown, and the way to those of another contract. */
 export function ContratoSelect({ contratos, contrato, onChange }: ContratoSelectProps) {
   const [isChoosing, setChoosing] = useState(false);
@@ -22,7 +24,7 @@ export function ContratoSelect({ contratos, contrato, onChange }: ContratoSelect
   return (
     <>
       <UserCard
-        cardNumber={contrato.numero ? `Contrato: ${contrato.numero}` : undefined}
+        cardNumber={numberLine(contrato)}
         description={contrato.produto}
         name={contrato.nomeTitular}
         onPress={contratos.length > 0 ? () => setChoosing(true) : undefined}
@@ -35,6 +37,7 @@ export function ContratoSelect({ contratos, contrato, onChange }: ContratoSelect
         {contratos.map((each, index) => (
           <ModalOptionAvatar
             borderBottom={index < contratos.length - 1}
+            description={[each.produto, numberLine(each)].filter(Boolean).join('\n')}
             key={each.numero ?? ''}
             label={each.nomeTitular ?? ''}
             name={each.nomeTitular ?? ''}
