@@ -16,6 +16,7 @@ interface WidgetBoletosItemProps {
 /** An overdue bill, with the way to pay it where the app has one. */
 export function WidgetBoletosItem({ dados, onPress }: WidgetBoletosItemProps) {
   const valor = formatarReais(dados.valor);
+  const day = dayAndMonth(dados.vencimento);
 
   return (
     <View style={styles.bill}>
@@ -23,7 +24,7 @@ export function WidgetBoletosItem({ dados, onPress }: WidgetBoletosItemProps) {
       <View style={styles.line}>
         <View style={styles.facts}>
           <Text look="title">{valor}</Text>
-          <Text look="note">Venceu em {dayAndMonth(dados.vencimento)}</Text>
+          {day ? <Text look="note">Venceu em {day}</Text> : null}
         </View>
         {canBePaid(dados) && (
           <Button
