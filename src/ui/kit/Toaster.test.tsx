@@ -38,7 +38,10 @@ test('each message has its own time, whatever becomes of the ones before it', as
   await wait(1);
   expect(shown()).toEqual([]);
 
+  // The second half of a double press does not wipe out what the first has led to.
   say('aviso 4');
+  fireEvent.press(screen.getByText('aviso 4'));
+  await wait(500);
   fireEvent.press(screen.getByText('aviso 4'));
   await wait(200);
   expect(shown()).toEqual([]);

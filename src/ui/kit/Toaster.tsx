@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { TOAST_ANIMATION, TOAST_DURATION } from '@/core/config';
@@ -27,6 +27,9 @@ export function Toaster() {
 /** Of texts in their usual size: enlarged, the same words take more lines. */
 const MAX_LINES = 4;
 
+/** A press within this time was meant for the button over which the message has just appeared. */
+const DOUBLE_PRESS = 500;
+
 /** One message, from its fading in to its leaving the queue. */
 function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   const dispatch = useAppDispatch();
@@ -41,6 +44,9 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
     clock.after(TOAST_ANIMATION, () => dispatch(removeToast(id)));
   };
 
+  const [shownAt] = useState(() => clock.now());
+  const clearWay = () => clock.now() - shownAt >= DOUBLE_PRESS && close();
+
   const closeByItself = useEffectEvent(close);
   useEffect(() => {
     opacity.set(withTiming(1, { duration: TOAST_ANIMATION }));
@@ -52,7 +58,7 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
       {/* It may lie over what the member wants next: a press anywhere on it clears the way. */}
       <Pressable
         accessible={false}
-        onPress={close}
+        onPress={clearWay}
         style={[styles.row, { backgroundColor: bg }]}
         tabIndex={-1}
       >
