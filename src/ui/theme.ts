@@ -52,7 +52,6 @@ export const colors = {
   orange3: '#FF7A00',
   orange4: '#F4792033',
   orange5: '#A05621',
-  darkOrange: '#8F4512',
 
   // Reds
   lightRedWhite: '#F0D3DE',

@@ -3,9 +3,9 @@ import { colors } from '@/ui/theme';
 import { type Boleto, BoletoSituacao } from '../services';
 
 const COLORS = new Map<Boleto['situacao'], [ground: string, text: string]>([
-  [BoletoSituacao.A_VENCER, [colors.zelora.orangeWith20Opacity, colors.darkOrange]],
+  [BoletoSituacao.A_VENCER, [colors.zelora.orangeWith20Opacity, colors.zelora.orange]],
   [BoletoSituacao.VENCIDO, [colors.redButton, colors.white]],
-  [BoletoSituacao.PAGO, [colors.lightLimeGreen2, colors.darkBlue]],
+  [BoletoSituacao.PAGO, [colors.lightLimeGreen2, colors.green]],
 ]);
 
 /** The state of a bill, in the back end's words. */

@@ -8,13 +8,13 @@ const situacoes = [
     code: EM_ANALISE,
     text: 'Alteração bancária em análise',
     square: colors.yellow,
-    tag: { backgroundColor: colors.orange4, color: colors.darkOrange },
+    tag: { backgroundColor: colors.orange4, color: colors.orange },
   },
   {
     code: APROVADO,
     text: 'Alteração bancária aprovada',
     square: colors.limeGreen,
-    tag: { backgroundColor: colors.lightLimeGreen2, color: colors.darkBlue },
+    tag: { backgroundColor: colors.lightLimeGreen2, color: colors.darkGreen2 },
   },
   {
     code: REPROVADO,
