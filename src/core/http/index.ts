@@ -1,3 +1,4 @@
+export { changesUnderWay } from './changesUnderWay';
 export {
   apiClient,
   type RequestOptions,

@@ -10,6 +10,7 @@ import { Text } from '../Text';
 import { colors, row, space } from '../theme';
 import { useLiveRegion } from '../useLiveRegion';
 import { Touchable } from './Touchable';
+import { DOUBLE_TAP } from './touchSize';
 
 /** Shows the queue of short messages, the newest at the bottom. */
 export function Toaster() {
@@ -27,9 +28,6 @@ export function Toaster() {
 /** Of texts in their usual size: enlarged, the same words take more lines. */
 const MAX_LINES = 4;
 
-/** A press within this time was meant for the button over which the message has just appeared. */
-const DOUBLE_PRESS = 500;
-
 /** One message, from its fading in to its leaving the queue. */
 function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   const dispatch = useAppDispatch();
@@ -44,8 +42,9 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
     clock.after(TOAST_ANIMATION, () => dispatch(removeToast(id)));
   };
 
+  // An early press was meant for the button over which the message has just appeared.
   const [shownAt] = useState(() => clock.now());
-  const clearWay = () => clock.now() - shownAt >= DOUBLE_PRESS && close();
+  const clearWay = () => clock.now() - shownAt >= DOUBLE_TAP && close();
 
   const closeByItself = useEffectEvent(close);
   useEffect(() => {

@@ -1,6 +1,5 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, changesUnderWay, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { trackChanges } from '../changes';
 
 export const SituacaoSolicitacao = { EM_ANALISE: 1, REPROVADA: 2, EM_VIGOR: 3 } as const;
 
@@ -50,16 +49,15 @@ export interface PedidoDebito {
 
 const DEBITO = '/beneficiario/app/v1/debito-automatico/{codBeneficiario}';
 
-const changes = trackChanges();
+const changes = changesUnderWay();
 
-export const getStatusDebitoAutomatico = service(DEBITO, async (url, codBeneficiario: string) => {
-  await changes.ended();
-  return apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } });
-});
+export const getStatusDebitoAutomatico = service(DEBITO, (url, codBeneficiario: string) =>
+  changes.after(() => apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } })),
+);
 
 /** A change answers with the record as it is now, or with nothing. */
 const change = (url: string, codBeneficiario: string, data?: object) =>
-  changes.send(
+  changes.add(
     apiClient.post<RegistroDebito | undefined>(
       { url, vars: { codBeneficiario } },
       { data, expects: 'nothing' },

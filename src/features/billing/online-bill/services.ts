@@ -1,6 +1,5 @@
-import { apiClient, saysOk, service } from '@/core/http';
+import { apiClient, changesUnderWay, saysOk, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { trackChanges } from '../changes';
 
 /** A card's sign-up for bills without paper. A removal leaves its date and adds its own. */
 export type BoletoEletronico = Received<{
@@ -27,20 +26,18 @@ interface Resposta {
   boletoEletronico?: BoletoEletronico;
 }
 
-const changes = trackChanges();
+const changes = changesUnderWay();
 
 export const getBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/beneficiario/{cartao}',
-  async (url, cartao: string, quiet: boolean = false) => {
-    await changes.ended();
-    return apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet });
-  },
+  (url, cartao: string, quiet: boolean = false) =>
+    changes.after(() => apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet })),
 );
 
 export const cadastrarBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/cadastrar',
   (url, data: Cadastro) =>
-    changes.send(
+    changes.add(
       apiClient.post<Resposta>(url, {
         data,
         expects: saysOk,

@@ -1,7 +1,6 @@
-import { apiClient, type Reporting, service } from '@/core/http';
+import { apiClient, changesUnderWay, type Reporting, service } from '@/core/http';
 import type { Configuracao } from '@/core/member';
 import type { TermoPermissao } from '@/core/slices';
-import { changesUnderWay } from '../changesUnderWay';
 
 export type { TermoPermissao };
 

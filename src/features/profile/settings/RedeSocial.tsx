@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { useInView, useLoad, usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { changesUnderWay, success } from '@/core/http';
 import {
   getRedesSociais,
   removeRedesSociais,
@@ -21,7 +21,6 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { changesUnderWay } from '../changesUnderWay';
 
 const linkChanges = changesUnderWay();
 
