@@ -1,5 +1,6 @@
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { asPdf } from '../pdf/services';
 import type { IsLate } from '../yearly/useYearly';
 
 export type Reembolso = Received<{
@@ -46,8 +47,5 @@ export const sendEmail = service(
 export const realizarDownloadIR = service(
   '/beneficiario/app/v1/beneficiarios/{numeroCartao}/impostorenda/{ano}/pdf',
   (url, numeroCartao: string, ano: string) =>
-    apiClient.get<ArrayBuffer>(
-      { url, vars: { numeroCartao, ano } },
-      { clientConfig: { responseType: 'arraybuffer' } },
-    ),
+    apiClient.get<ArrayBuffer>({ url, vars: { numeroCartao, ano } }, asPdf),
 );

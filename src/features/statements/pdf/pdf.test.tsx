@@ -1,4 +1,4 @@
-import { UNEXPECTED_MESSAGE } from '@/core/http';
+import { DEFAULT_MESSAGE, UNEXPECTED_MESSAGE } from '@/core/http';
 import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
@@ -15,6 +15,7 @@ import {
 import { askedAt, downloadPdf, MARINA } from '../testStatements';
 import { ButtonDownloadPDF } from './ButtonDownloadPDF';
 
+const PDF = { method: 'GET', path: '/beneficiario/app/v1/pdf/utilizacao/{n}' };
 const LINK = `/app/v1/pdf/utilizacao/${MARINA}?de=202312&ate=202312`;
 
 const open = (link = LINK) =>
@@ -31,11 +32,22 @@ it('keeps one file for a period, which a failed download leaves as it was', asyn
   expect(text).toMatch(/^%PDF.*Período: 12\/2023.*%%EOF\n$/s);
 
   const kept = phone.files();
-  backend.answer({ method: 'GET', path: '/beneficiario/app/v1/pdf/utilizacao/{n}', status: 500 });
+  backend.answer({ ...PDF, status: 500 });
   await press('Baixar PDF');
   await isAt('Suporte');
   expect(phone.files()).toEqual(kept);
   expect(phone.calls('files.open')).toHaveLength(2);
+});
+
+it('neither keeps nor opens an answer that is no PDF, and says so', async () => {
+  await open();
+  await downloadPdf();
+  const kept = phone.files();
+  backend.answer({ ...PDF, status: 200, body: '<html>Entre na rede</html>' });
+  await press('Baixar PDF');
+  await waitFor(() => expect(toasts()).toEqual([DEFAULT_MESSAGE]));
+  expect(phone.files()).toEqual(kept);
+  expect(phone.calls('files.open')).toHaveLength(1);
 });
 
 it.each(['files.write', 'files.open'])('says so when %s fails, and tries again', async (call) => {
