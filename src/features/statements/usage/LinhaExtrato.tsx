@@ -27,6 +27,9 @@ interface LinhaExtratoProps {
   onPress: (lancamento: LancamentoUtilizacao) => void;
 }
 
+/** Without a heading of their own, undated entries would read as of the day above them. */
+const NO_DATE = 'Data não informada';
+
 const amount = (label: string, valor: Maybe<number>) =>
   Boolean(valor) && `${label}: ${formatarReais(valor)}`;
 
@@ -35,7 +38,7 @@ export function LinhaExtrato({ linha, onPress }: LinhaExtratoProps) {
   if (linha.kind === 'date') {
     return (
       <Text accessibilityRole="header" look="heading" style={styles.date}>
-        {capitalizeFirstLetterOfWords(formatLongDate(linha.data)) || linha.data}
+        {capitalizeFirstLetterOfWords(formatLongDate(linha.data)) || linha.data || NO_DATE}
       </Text>
     );
   }

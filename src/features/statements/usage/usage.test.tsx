@@ -303,3 +303,14 @@ describe('the data sheet', () => {
     expect(shown).toEqual(rows.map((row) => expect.stringContaining(row)));
   });
 });
+
+it('sets entries without a date apart from the day above them', async () => {
+  backend.answer({
+    ...USES,
+    status: 200,
+    body: { lancamentos: [visit, { ...visit, data: null }] },
+  });
+  await open();
+  await loaded();
+  expect(textsLike(/Mar 2024|^Data não/)).toEqual(['Ter . 05 Mar 2024', 'Data não informada']);
+});
