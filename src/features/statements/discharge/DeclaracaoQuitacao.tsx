@@ -6,9 +6,9 @@ import { EmailSheet } from '@/forms/EmailSheet';
 import { Button } from '@/ui/kit/Button';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
-import { Periodo } from '@/ui/kit/Periodo';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
+import { EscolhaAno } from '../yearly/EscolhaAno';
 import { useYearly } from '../yearly/useYearly';
 import { BoxAviso, DadosFinanceiro, DadosOperadora } from './Cabecalho';
 import { DeclaracaoQuitacaoStyle as styles } from './DeclaracaoQuitacaoStyle';
@@ -28,7 +28,7 @@ export function DeclaracaoQuitacao() {
   return (
     <View style={Page}>
       <Header label="Declaração de Quitação anual" type="arrow" />
-      <Periodo {...picker} />
+      <EscolhaAno {...picker} />
       <List
         above={
           data && (

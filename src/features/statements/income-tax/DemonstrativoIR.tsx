@@ -9,12 +9,12 @@ import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Loading } from '@/ui/kit/Loading';
-import { Periodo } from '@/ui/kit/Periodo';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { DetailsTitleStyleGuide, Page, TextCenter, TextTransform } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
+import { EscolhaAno } from '../yearly/EscolhaAno';
 import { useYearly } from '../yearly/useYearly';
 import { Acoes } from './Acoes';
 import { type Demonstrativo, getDemonstrativoIR, NO_STATEMENT, type ValoresIR } from './services';
@@ -64,7 +64,7 @@ export function DemonstrativoIR() {
   return (
     <View style={Page}>
       <Header label="Demonstrativo IR" type="arrow" />
-      <Periodo {...picker} />
+      <EscolhaAno {...picker} />
       <ScrollView
         contentContainerStyle={[contentStyle, styles.content]}
         keyboardShouldPersistTaps="always"
