@@ -17,7 +17,8 @@ export function Cells({ children }: { children: ReactNode }) {
   const room = useWindowDimensions().width - space.m;
   const [word, setWord] = useState(guess);
 
-  const least = word + space.xxs;
+  // Closer than this, the names of two neighbours read as one line.
+  const least = word + space.s;
   const columns = Math.max(1, Math.min(MOST_COLUMNS, Math.floor(room / least)));
   const cell = Math.min(Math.floor(room / columns), Math.max(WIDEST, word + space.xl));
 

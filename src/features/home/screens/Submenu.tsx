@@ -39,6 +39,7 @@ export function Submenu() {
             left={<Icon color={colors.green} name="search" size={18} style={styles.magnifier} />}
             onChange={(text) => setSearch(String(text))}
             placeholder="Pesquisar"
+            placeholderTextColor={colors.grayLight}
             right={<BuscaPorVoz onText={setSearch} />}
             value={search}
           />
