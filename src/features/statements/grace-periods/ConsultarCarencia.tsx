@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView } from '@/core/hooks';
@@ -56,11 +56,17 @@ function BuscaCarencia({ user }: { user: Cartao }) {
   const navigation = useNavigation<CarenciaRoutes>();
   const allowSearchDescription = usePermission(F.PAGE_CONSULTAR_CARENCIA_DESC);
   const isInView = useInView();
+  const chosen = useRef(user.numero);
+  useEffect(() => {
+    chosen.current = user.numero;
+  });
 
   async function consult({ evento, tabela }: Procedimento) {
     // Without a code the table would stand in its place in the path.
     const outcome = evento ? await getConsultarCarencia(user.numero, evento, tabela) : failure();
     if (!outcome.ok && outcome.dropped) return;
+    // The member has turned to another card, and would read these days as that one's.
+    if (chosen.current !== user.numero) return;
     const carencia = outcome.ok && Array.isArray(outcome.data) && outcome.data[0];
     if (!carencia) {
       dispatch(toast({ type: 'warning', message: 'Não é possível visualizar este item.' }));

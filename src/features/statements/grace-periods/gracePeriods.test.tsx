@@ -2,6 +2,7 @@ import { SITE_URL } from '@/core/config';
 import {
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   phone,
   press,
@@ -49,6 +50,16 @@ it("shows and shares the first answer for a dependant's procedure", async () => 
     subject: 'Consultar Carência',
     message: `Consultar Carência: \n Código e descrição do procedimento: \n 31309127 - Parto normal \n Data fim da Carência: \n 10/02/2027 \n Data da consulta: 12/03/2026 \n ${SITE_URL}`,
   });
+});
+
+it('drops the answer for a card that the member has left meanwhile', async () => {
+  await renderApp('ConsultarCarencia', { as: 'marina' });
+  const release = holdAnswers(/carencia/);
+  await lookUp('31309127');
+  await chooseCard('Rui Prado');
+  await release();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'BUSCAR' })).not.toBeBusy());
+  expect(currentRoute().name).toBe('ConsultarCarencia');
 });
 
 it('offers a search by code alone without the right, and none without grace periods', async () => {
