@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     rowGap: 10,
   },
   pill: {
+    maxWidth: '100%',
     minHeight: 36,
     justifyContent: 'center',
     borderWidth: 1,

@@ -68,7 +68,7 @@ export interface NewCarouselProps<Item> {
   ref?: Ref<CarouselHandle>;
 }
 
-const TURN = { duration: 350, easing: Easing.out(Easing.cubic) };
+export const TURN = { duration: 350, easing: Easing.out(Easing.cubic) };
 
 /** How far, in seconds, a flick carries a page on. */
 const CARRY = 0.2;
@@ -274,8 +274,10 @@ interface DotsProps {
 /** One control, for a single dot is too small to hit. */
 function Dots({ track, current, pageName, enabled, onPress, onStep }: DotsProps) {
   const text = `${pageName} ${current + 1} de ${track.count}`;
-  const dots = Array.from({ length: track.count }, (_, index) => (
-    <Dot key={String(index)} index={index} track={track} />
+  const length = Math.min(track.count, MOST_DOTS);
+  const first = clamp(current - Math.floor(length / 2), 0, track.count - length);
+  const dots = Array.from({ length }, (_, place) => (
+    <Dot key={String(first + place)} index={first + place} track={track} />
   ));
   return enabled ? (
     <Pressable
@@ -309,6 +311,9 @@ function Dot({ index, track }: { index: number; track: Track }) {
 function indexOf(page: number, count: number): number {
   return count && ((page % count) + count) % count;
 }
+
+/** What a narrow phone has room for. Of more pages, those around the one in front have a dot. */
+const MOST_DOTS = 21;
 
 const DOT = 7;
 const ABOVE_DOTS = space.m / 1.5;

@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DOTS_HEIGHT, NewCarousel } from '@/ui/kit/NewCarousel';
+import { clock } from '@/platform/clock';
+import { DOTS_HEIGHT, NewCarousel, TURN } from '@/ui/kit/NewCarousel';
 import { colors, space } from '@/ui/theme';
 import type { NotificacaoUso } from '../notificacao';
 
@@ -20,6 +21,9 @@ export function NotificacaoUsoPlanoCarousel({
 }: NotificacaoUsoPlanoCarouselProps) {
   const [room, setRoom] = useState<number>();
   const dots = historicoUso.length > 1 ? DOTS_HEIGHT : 0;
+  // A card is seen as it slides away. Then it goes, and with it what its form complained of.
+  const [leaving, setLeaving] = useState(current);
+  useEffect(() => clock.after(TURN.duration, () => setLeaving(current)), [current]);
 
   return (
     <View style={styles.ground}>
@@ -32,8 +36,7 @@ export function NotificacaoUsoPlanoCarousel({
           loop={false}
           pageName="Atendimento"
           renderItem={({ item, index }) =>
-            // The one before is seen as it slides away.
-            index === current || index === current - 1 ? renderCard(item, index) : null
+            index === current || index === leaving ? renderCard(item, index) : null
           }
           width={width}
         />
