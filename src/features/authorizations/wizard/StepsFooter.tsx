@@ -1,11 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsCovered } from '@/core/hooks';
-import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Shadow } from '@/ui/kit/Shadow';
-import { DOUBLE_TAP } from '@/ui/kit/touchSize';
+import { Shield } from '@/ui/kit/Shield';
 import { colors, space } from '@/ui/theme';
 
 interface StepsFooterProps {
@@ -49,16 +48,10 @@ export function StepsFooter({
         onPress={onPress}
         type={disabled ? 'gray' : 'green'}
       />
+      {/* Every step has its button in the same place: a double tap would skip one. */}
       {!isCovered && <Shield />}
     </Shadow>
   );
-}
-
-/** Every step has its button in the same place: the second half of a double tap would skip one. */
-function Shield() {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => clock.after(DOUBLE_TAP, () => setUp(false)), []);
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formataTextoParaComparacao } from '@/core/format';
 import { useLoad } from '@/core/hooks';
@@ -7,9 +7,8 @@ import type { Maybe } from '@/core/maybe';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { TextInputSearch } from '@/forms/TextInputSearch';
-import { clock } from '@/platform/clock';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { DOUBLE_TAP } from '@/ui/kit/touchSize';
+import { useHasShrunk } from '@/ui/kit/useHasShrunk';
 import type { Rows } from '@/ui/kit/useListEnd';
 import { flex, space } from '@/ui/theme';
 import { joined } from '../address/texts';
@@ -24,15 +23,10 @@ export function Favoritos() {
   const favoritos = useFavoritos();
   const ids = useAppSelector(({ guiaMedico }) => guiaMedico.favoritosIds);
   const data = favoritos.data?.filter(({ id }) => ids.includes(id));
-
-  // The next row's star moves under the finger, and a double tap would remove that one too.
-  const count = data?.length ?? 0;
-  const [settled, settle] = useState(count);
-  if (count > settled) settle(count);
-  useEffect(() => clock.after(DOUBLE_TAP, () => settle(count)), [count]);
+  const hasShrunk = useHasShrunk(data?.length ?? 0);
 
   return (
-    <View pointerEvents={count < settled ? 'none' : 'auto'} style={flex}>
+    <View pointerEvents={hasShrunk ? 'none' : 'auto'} style={flex}>
       <OwnList
         empty="Você ainda não adicionou nenhum prestador aos favoritos."
         list={{ ...favoritos, data }}

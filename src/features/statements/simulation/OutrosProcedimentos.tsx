@@ -11,6 +11,7 @@ import { Button } from '@/ui/kit/Button';
 import { Counter } from '@/ui/kit/Counter';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
+import { useHasShrunk } from '@/ui/kit/useHasShrunk';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { BuscaProcedimentos } from '../procedures/BuscaProcedimentos';
@@ -29,6 +30,7 @@ export function OutrosProcedimentos() {
     custo ? F.PAGE_SIMULAR_CUSTOS_DESC : F.PAGE_SIMULAR_COPARTICIPACAO_DESC,
   );
   const [items, setItems] = useState<ItemSimulacao[]>([]);
+  const hasShrunk = useHasShrunk(items.length);
   const [simulate, isSimulating] = usePress(getSimulacao, {
     done: (detalhe) => navigation.navigate('DetalhesSimulacao', { user, custo, detalhe }),
   });
@@ -59,7 +61,7 @@ export function OutrosProcedimentos() {
         <ParaQuem user={user} />
         <Text look="detail">Adicione procedimentos para fazer a simulação.</Text>
       </View>
-      <View style={styles.list}>
+      <View pointerEvents={hasShrunk ? 'none' : 'auto'} style={styles.list}>
         {items.map((item) => (
           <Item
             item={item}

@@ -2,6 +2,7 @@ import { SITE_URL } from '@/core/config';
 import { formatDate } from '@/core/format';
 import { clock } from '@/platform/clock';
 import {
+  advance,
   backend,
   holdAnswers,
   isAt,
@@ -164,7 +165,11 @@ describe('other procedures', () => {
     expect(toasts()).toEqual(['Item adicionado com sucesso']);
     await add('Glicose');
     expect(toasts()).toContain('O item já esta em sua lista');
+    phone.clock.pause();
     await press('Remover Eletrocardiograma');
+    // The second half of a double tap.
+    await press('Remover Glicose');
+    await advance(400);
     await press(/^Diminuir a quantidade de Mamografia/);
     for (const step of ['Aumentar', 'Aumentar', 'Aumentar', 'Diminuir'])
       await press(`${step} a quantidade de Glicose`);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
+import { Shield } from '@/ui/kit/Shield';
 import { colors, flex, space } from '@/ui/theme';
 import { AcoesUso, type AcoesUsoProps } from '../AcoesUso';
 import { DetalheUso } from '../DetalheUso';
@@ -13,10 +14,12 @@ interface NotificacaoUsoPlanoCardProps extends AcoesUsoProps {
   next: () => void;
 }
 
+/** Each card, and each side of one, has its buttons where the last had its own: so the shields. */
 export function NotificacaoUsoPlanoCard({ avaliacao, ...use }: NotificacaoUsoPlanoCardProps) {
   return avaliacao ? (
     <Animated.View style={[flex, turning]}>
       <NotificacaoAvaliar avaliacao={avaliacao} carousel next={use.next} />
+      <Shield />
     </Animated.View>
   ) : (
     <>
@@ -27,6 +30,7 @@ export function NotificacaoUsoPlanoCard({ avaliacao, ...use }: NotificacaoUsoPla
       <View style={styles.actions}>
         <AcoesUso {...use} carousel />
       </View>
+      <Shield />
     </>
   );
 }

@@ -2,6 +2,7 @@ import { openFromAnywhere } from '@/core/navigation';
 import { storage } from '@/platform/storage';
 import {
   act,
+  advance,
   backend,
   fireEvent,
   loseAnswer,
@@ -9,6 +10,7 @@ import {
   press,
   renderApp,
   screen,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -82,6 +84,40 @@ it('goes from card to card by their answers alone, and ends without a pause', as
     { idEvento: 2, utilizado: false },
   ]);
   expect(await storage.get('IGNORE_MODAL_ben_notificacoes_plano_home')).toBeFalsy();
+});
+
+it('takes no taps for a question, a rating or a card that has just come, until the finger rests', async () => {
+  const shields = () => screen.queryAllByTestId('shield');
+  async function isShielded() {
+    for (let taps = 0; taps < 3; taps++) {
+      fireEvent(await screen.findByTestId('shield'), 'touchStart');
+      await advance(150);
+    }
+    expect(shields()).toHaveLength(1);
+    await advance(400);
+    expect(shields()).toHaveLength(0);
+  }
+
+  await openHome();
+  phone.clock.pause();
+  await advance(400);
+  await press('Avaliar atendimento');
+  await isShielded();
+  await press('Sim, eu reconheço');
+  await screen.findByText('Pular');
+  await isShielded();
+  await press('Pular');
+  await isShielded();
+});
+
+it("leaves no complaint of a skipped rating over the next card's buttons", async () => {
+  await openHome();
+  await startRating();
+  await press('Enviar avaliação');
+  expect(toasts()).toEqual(['Verifique os campos em destaque']);
+  await press('Pular');
+  await advance(400);
+  expect(toasts()).toEqual([]);
 });
 
 it('leaves out the uses that this member could not answer', async () => {

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { clock } from '@/platform/clock';
+import { DOUBLE_TAP } from './touchSize';
+
+/**
+ * Lies over a view that has just come under the finger, and takes the taps that were meant for what
+ * stood there before. It goes once the finger rests.
+ */
+export function Shield() {
+  const [isUp, setUp] = useState(true);
+  const [taps, setTaps] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each tap begins the wait anew
+  useEffect(() => clock.after(DOUBLE_TAP, () => setUp(false)), [taps]);
+
+  return (
+    isUp && (
+      <View
+        collapsable={false}
+        onTouchStart={() => setTaps(taps + 1)}
+        style={StyleSheet.absoluteFill}
+        testID="shield"
+      />
+    )
+  );
+}
