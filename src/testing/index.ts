@@ -5,6 +5,7 @@ export {
   backend,
   currentRoute,
   holdAnswers,
+  holdChanges,
   isAt,
   loseAnswer,
   renderApp,

@@ -35,19 +35,35 @@ afterEach(async () => {
   started = undefined;
 });
 
+function gate() {
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => {
+    open = resolve;
+  });
+  return { opened, release: () => act(async () => open()) };
+}
+
 /** Keeps the answers to such addresses on their way, until what it returns is called. */
 export function holdAnswers(address: RegExp) {
   const send = inProcess(local);
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
+  const { opened, release } = gate();
   setTransport(async (message) => {
     const answer = await send(message);
-    if (address.test(message.url ?? '')) await released;
+    if (address.test(message.url ?? '')) await opened;
     return answer;
   });
-  return () => act(async () => release());
+  return release;
+}
+
+/** Keeps changes from reaching the back end, in the same way. Loads overtake them. */
+export function holdChanges(address: RegExp) {
+  const send = inProcess(local);
+  const { opened, release } = gate();
+  setTransport(async (message) => {
+    if (message.method?.toUpperCase() !== 'GET' && address.test(message.url ?? '')) await opened;
+    return send(message);
+  });
+  return release;
 }
 
 /** The back end takes the next call to such an address, and its answer is lost on the way. */

@@ -2,6 +2,7 @@ import {
   advance,
   backend,
   holdAnswers,
+  holdChanges,
   isAt,
   loseAnswer,
   press,
@@ -84,11 +85,13 @@ it('is asked for in the name of the member, followed and withdrawn', async () =>
 it('shows the request to who left and came back while it was on its way', async () => {
   await open();
   await fill();
-  backend.answer({ method: 'POST', path, delay: 500 });
+  const arrive = holdChanges(/debito-automatico/);
   await press('Solicitar');
   await press('Voltar');
   await press('Financeiro');
   await press(/^Débito Automático/);
+  await isAt('DebitoAutomatico');
+  await arrive();
   expect(await screen.findByText('EM ANÁLISE')).toBeTruthy();
 });
 

@@ -8,6 +8,7 @@ import {
   currentRoute,
   fireEvent,
   holdAnswers,
+  holdChanges,
   isAt,
   loseAnswer,
   phone,
@@ -200,11 +201,13 @@ it('sends what was confirmed, though the member leaves while the sheet closes', 
 it('shows the sign-up to who left and came back while it was on its way', async () => {
   await renderApp('ContaOnline', { as: 'marina' });
   await askForApp();
-  backend.answer({ method: 'POST', path: SEND, delay: 500 });
+  const arrive = holdChanges(/cadastrar$/);
   await confirmWith('247');
   await press('Voltar');
   await press('Financeiro');
   await press(/^Conta Online/);
+  await isAt('ContaOnline');
+  await arrive();
   expect(await screen.findByText(SIGNED_UP)).toBeTruthy();
 });
 
