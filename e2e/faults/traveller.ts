@@ -150,6 +150,10 @@ export class Traveller extends Journey {
       await this.rest();
       await this.pressIfThere(AGAIN);
     }
+    // A second try may stand at the end of a long list, whose first rows are not drawn from there.
+    await this.page.evaluate(() => {
+      for (const view of document.querySelectorAll('div')) view.scrollTop = 0;
+    });
     const deeds = this.taken.filter(({ verb }) => !verb.startsWith('sees'));
     for (let back = 0; back <= Math.min(deeds.length, MOST_STEPS_BACK); back++) {
       let hasMoved = back === 0;
