@@ -1,4 +1,4 @@
-// What the tests of the monthly statements have in common.
+// What the tests of the statements and simulations have in common.
 import { backend, phone, press, screen, waitFor } from '@/testing';
 
 export const MARINA = '01000000000123458';
@@ -16,6 +16,12 @@ export async function choosePeriod(label: string, ...options: string[]) {
   for (const option of options) await press(option);
   await press('Selecionar');
   await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+}
+
+export async function chooseCard(shown: string, wanted: string) {
+  await press(shown);
+  await press(wanted);
+  await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
 }
 
 /** Presses the button, and gives the name and the text of the one file that is kept. */

@@ -12,6 +12,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { chooseCard } from '../testStatements';
 import { endDay, lookupDay } from './texts';
 
 const RUI = '01000000000678905';
@@ -19,12 +20,6 @@ const SEARCH = '/beneficiario/app/v1/simulacoes-coparticipacao/{cartao}/evento/{
 const LOOKUP = '/beneficiario/app/v1/beneficiarios/{cartao}/carencia/{codigo}/{tabela}';
 
 const lastPath = () => backend.log.findLast(({ path }) => path.includes('/carencia/'))?.path;
-
-async function chooseCard(name: string) {
-  await press('Marina Souza Prado');
-  await press(name);
-  await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
-}
 
 async function lookUp(code: string, row = /^\S+ - /) {
   await press('BUSCAR');
@@ -37,7 +32,7 @@ it("shows and shares the first answer for a dependant's procedure", async () => 
   const body = [{ ...first, dataConsulta: '2026-03-12T22:30:00-03:00' }, { evento: '1' }];
   backend.answer({ method: 'GET', path: LOOKUP, body });
   await renderApp('ConsultarCarencia', { as: 'marina' });
-  await chooseCard('Rui Prado');
+  await chooseCard('Marina Souza Prado', 'Rui Prado');
   expect(screen.getByText('Exames De Alta Complexidade')).toBeTruthy();
   await lookUp('31309127');
 
@@ -56,7 +51,7 @@ it('drops the answer for a card that the member has left meanwhile', async () =>
   await renderApp('ConsultarCarencia', { as: 'marina' });
   const release = holdAnswers(/carencia/);
   await lookUp('31309127');
-  await chooseCard('Rui Prado');
+  await chooseCard('Marina Souza Prado', 'Rui Prado');
   await release();
   await waitFor(() => expect(screen.getByRole('button', { name: 'BUSCAR' })).not.toBeBusy());
   expect(currentRoute().name).toBe('ConsultarCarencia');
@@ -68,7 +63,7 @@ it('offers a search by code alone without the right, and none without grace peri
   await press('BUSCAR');
   await screen.findByPlaceholderText('Informe 8 números.');
   await press('Fechar');
-  await chooseCard('Helena Souza');
+  await chooseCard('Marina Souza Prado', 'Helena Souza');
   expect(screen.getByText('Seu plano não possui carência a cumprir.')).toBeTruthy();
   expect(screen.queryByText('BUSCAR')).toBeNull();
 });

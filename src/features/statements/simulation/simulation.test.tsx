@@ -14,6 +14,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { chooseCard } from '../testStatements';
 
 const C = '/beneficiario/app/v1/simulacoes-coparticipacao';
 const MARINA = '01000000000123458';
@@ -24,12 +25,6 @@ const seesNo = (text: string | RegExp) => expect(screen.queryByText(text)).toBeN
 const shared = () => phone.calls('share.open').at(-1)?.args[0];
 const lastPost = () =>
   backend.log.findLast(({ method, path }) => method === 'POST' && path.startsWith(C))?.body;
-
-async function chooseCard(from: string, to: string) {
-  await press(from);
-  await press(to);
-  await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
-}
 
 async function add(text: string) {
   await press('Adicionar procedimento');
