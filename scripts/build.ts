@@ -11,7 +11,6 @@ import {
 } from 'node:fs';
 import path from 'node:path';
 import { requireBuildConfig } from '../config/build-config';
-import { copyFaceModels } from './face-models';
 import { ended, Fault, ROOT, startExpo } from './run';
 
 /** All that the browser's app is made of. */
@@ -31,7 +30,6 @@ export const WEB_FOLDER = path.join(ROOT, 'dist/web');
 /** Builds the browser's app, unless nothing has changed since it was last built. */
 export async function buildWeb() {
   requireBuildConfig();
-  copyFaceModels(ROOT);
   const stamp = path.join(WEB_FOLDER, 'sources.sha1');
   const sources = hashOfSources();
   const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === sources;
