@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
+import { say } from '@/core/say';
 import * as session from '@/core/session/flows';
-import { toast } from '@/core/slices';
-import { dispatch, getState } from '@/core/store';
+import { getState } from '@/core/store';
 import * as cardHome from '@/features/card/home/CardHome';
 import * as header from '@/features/home/components/HomeHeader';
 import * as sheet from '@/features/profile/contracts/ContractSheet';
@@ -100,8 +100,8 @@ it('signs out of an app that cannot be drawn, without the splash over it', async
 
 it('shows the next toast after a broken one', async () => {
   await renderApp(<Loaded />);
-  await act(async () => void dispatch(toast({ type: 'unknown' as 'error', message: 'Primeiro' })));
-  await act(async () => void dispatch(toast({ type: 'success', message: 'Segundo' })));
+  await act(async () => void say('unknown' as 'error', 'Primeiro'));
+  await act(async () => void say('success', 'Segundo'));
   expect(await screen.findByText('Segundo')).toBeOnTheScreen();
   expect(screen.getByText('Carteira')).toBeVisible();
   expect(crashReports.error).toHaveBeenCalled();

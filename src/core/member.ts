@@ -1,4 +1,5 @@
-import type { Received } from '@/core/maybe';
+import { capitalizeString } from '@/core/format';
+import type { Maybe, Received } from '@/core/maybe';
 
 /** The signed-in member, as the cooperative's back end describes them. Features add what they read. */
 export type Usuario = Received<{
@@ -224,3 +225,7 @@ export type Contrato = Received<{
   principal: boolean;
   nomesVinculados?: string[];
 }>;
+
+/** How the app calls a person: by the social name, where there is one. */
+export const nameOf = (person: Maybe<Received<{ nome?: string; nomeSocial?: string }>>) =>
+  capitalizeString(person?.nomeSocial || person?.nome);

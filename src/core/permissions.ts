@@ -1,7 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
 import type { Maybe } from '@/core/maybe';
-import { toast } from '@/core/slices';
-import { dispatch, getState, useAppSelector } from '@/core/store';
+import { say } from '@/core/say';
+import { getState, useAppSelector } from '@/core/store';
 
 /** The codes of the token last asked about: screens ask over a hundred times while they draw. */
 let last: { token: string; codes: string[] } = { token: '', codes: [] };
@@ -25,7 +25,7 @@ export function hasPermission(code: string, silent = true, token?: string) {
   const allowed = getCardapios(token).includes(code);
   if (!allowed && !silent) {
     const message = 'Você não tem permissão para acessar essa funcionalidade';
-    dispatch(toast({ type: 'warning', message }));
+    say('warning', message);
   }
   return allowed;
 }

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { type Outcome, tell } from '@/core/http';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Form } from './Form';
 
@@ -31,7 +30,7 @@ export function EmailSheet({ title, isVisible, onClose, send }: EmailSheetProps)
     const before = closings.current;
     const outcome = await send(email);
     if (closings.current === before) close();
-    if (outcome.ok) dispatch(toast({ type: 'success', message: 'Email enviado com sucesso.' }));
+    if (outcome.ok) say('success', 'Email enviado com sucesso.');
     else tell(outcome);
   }
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { removeToast, toast } from '@/core/slices';
+import { say } from '@/core/say';
+import { removeToast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 
 /**
@@ -19,6 +20,6 @@ export function useComplaint() {
 
   return (message?: string) => {
     if (last.current) dispatch(removeToast(last.current));
-    last.current = message && dispatch(toast({ type: 'error', message })).payload.id;
+    last.current = message && say('error', message);
   };
 }

@@ -1,6 +1,5 @@
 import { Component, type ReactNode, Suspense, useEffect } from 'react';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
 import { crashReports } from '@/platform/crashReports';
 import { forgetFailures, isNotLoaded } from './lazyComponent';
@@ -67,5 +66,5 @@ export const EXPLANATIONS: Record<Blame, string> = {
 
 /** For a dialog that the member pressed for. Its owner closes it, so the next press tries anew. */
 export function tellNotOpened(blame: Blame) {
-  dispatch(toast({ type: 'error', message: `Não foi possível abrir. ${EXPLANATIONS[blame]}` }));
+  say('error', `Não foi possível abrir. ${EXPLANATIONS[blame]}`);
 }

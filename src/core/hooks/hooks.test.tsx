@@ -5,6 +5,7 @@ import { apiClient, DEFAULT_MESSAGE, failure, type Outcome, service, success } f
 import { openFromAnywhere, useNavigation } from '@/core/navigation';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { topic } from '@/core/topic';
 import { clock } from '@/platform/clock';
 import {
   act,
@@ -39,16 +40,21 @@ const cover = () => act(async () => void openFromAnywhere('Perfil', undefined));
 const uncover = () => act(async () => void openFromAnywhere('Screen' as 'Perfil', undefined));
 const covered = { as: 'marina', routes: ['Perfil' as const, 'Suporte' as const] };
 
+const bills = topic();
+
 function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
   const [card, setCard] = useState('one');
-  const [refresh, setRefresh] = useState(0);
-  const { data, error, isLoading, reload } = useLoad(card, ask, { onReturn: true, refresh });
-  const [pay] = usePress(() => ask('pay'), { done: reload });
+  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], { of: bills });
+  const [pay] = usePress(() => bills.during(ask('pay')));
   return (
     <>
-      <Text>{[data, error?.message, isLoading && 'wait'].filter(Boolean).join(', ')}</Text>
+      <Text>
+        {[data, error?.message, isLoading && 'wait', isOutdated && 'old']
+          .filter(Boolean)
+          .join(', ')}
+      </Text>
       <Text onPress={() => setCard('two')}>next</Text>
-      <Text onPress={() => setRefresh(refresh + 1)}>refresh</Text>
+      <Text onPress={reload}>reload</Text>
       <Text onPress={() => pay()}>pay</Text>
     </>
   );
@@ -69,39 +75,51 @@ describe('useLoad', () => {
     shows('second');
   });
 
-  it('reloads the key of the moment, not that of the press', async () => {
+  it('asks the question of the moment once a change has ended, and waits for it', async () => {
     const calls = await showBills();
     await calls.answer('one', success('first'));
     await press('pay');
     await press('next');
     shows('wait');
-    await calls.answer('two', success('second'));
-    await calls.answer('pay', success(''));
+    expect(calls.open()).toEqual(['pay']);
+    await calls.answer('pay', failure());
     await calls.answer('two', success('paid'));
     shows('paid');
+    expect(calls.open()).toEqual([]);
   });
 
   it('keeps what is shown while it loads anew, and when that fails', async () => {
     const calls = await showBills();
     await calls.answer('one', success('first'));
-    await cover();
-    expect(calls.open()).toEqual([]);
-    await uncover();
+    await press('reload');
     shows('first, wait');
     await calls.answer('one', failure('Fora do ar'));
     shows('first, Fora do ar');
-    await press('refresh');
+  });
+
+  it('hears of a change behind another screen, and asks again on the way back if that failed', async () => {
+    const calls = await showBills();
+    await calls.answer('one', success('first'));
+    await cover();
+    await act(async () => bills.changed());
+    await calls.answer('one', failure('Fora do ar'));
+    expect(
+      screen.getByText('first, Fora do ar, old', { includeHiddenElements: true }),
+    ).toBeTruthy();
+    await uncover();
+    shows('first, wait');
     await calls.answer('one', success('new'));
     shows('new');
   });
 
-  it('lets the member come back from the page that tells of its failure', async () => {
-    backend.answer({ method: 'GET', path: 'bills', status: 500, times: 2 });
+  it('tells of a failure, but not when nobody has pressed for it', async () => {
+    backend.answer({ method: 'GET', path: 'bills', status: 500, times: 3 });
     await renderApp(<Bills ask={service('bills', (url) => apiClient.get<string>(url))} />, covered);
     await isAt('Suporte');
     await uncover();
-    shows(DEFAULT_MESSAGE);
-    expect(currentRoute().name).toBe('Screen');
+    await act(async () => bills.changed());
+    await waitFor(() => shows(DEFAULT_MESSAGE));
+    expect([currentRoute().name, toasts()]).toEqual(['Screen', []]);
   });
 
   it('forgets its answer when another person is acted for', async () => {
@@ -119,9 +137,9 @@ const full = (row: number) => success(Array<number>(30).fill(row));
 
 function Rows({ ask }: { ask: (question: string) => Promise<Outcome<Page>> }) {
   const [filter, setFilter] = useState('a');
-  const list = usePagedList(filter, (page) => ask(`${filter}${page}`), {
+  const list = usePagedList((of: string, page: number) => ask(`${of}${page}`), [filter], {
     keep: (row) => row > 0,
-    onReturn: true,
+    of: bills,
   });
   const state = list.moreError ? 'failed' : list.hasMore ? 'more' : 'end';
   return (
@@ -185,14 +203,13 @@ describe('usePagedList', () => {
     shows('30 more');
   });
 
-  it('is as long as it was when the member returns to it, also after a failed pull', async () => {
+  it('is as long as it was after a change, also after a failed pull', async () => {
     const calls = await showRows();
     await press('more');
     await calls.answer('a1', full(1));
     await press('pull');
     await calls.answer('a0', failure());
-    await cover();
-    await uncover();
+    await act(async () => bills.changed());
     await calls.answer('a0', full(1));
     await calls.answer('a1', full(1));
     shows('60 more');
@@ -242,7 +259,10 @@ describe('usePress', () => {
     ['Perfil', cover, 1],
   ])('leaves the member at %s after a failed call', async (route, meanwhile, toastCount) => {
     backend.answer({ method: 'POST', path: 'save', status: 500, delay: 300 });
-    await renderApp(<Save call={service('save', (url) => apiClient.post(url))} />, covered);
+    await renderApp(
+      <Save call={service('save', (url) => apiClient.post(url, { ifLost: 'again' }))} />,
+      covered,
+    );
     await press('save');
     await meanwhile();
     await waitFor(() => expect(follow.undo).toHaveBeenCalled());

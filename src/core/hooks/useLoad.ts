@@ -1,28 +1,30 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type ApiError, attempt, isFailureInView, type Outcome } from '@/core/http';
+import { type ApiError, attempt, type Outcome, quietly } from '@/core/http';
 import { useAppSelector } from '@/core/store';
+import { eachOf, type Topics } from '@/core/topic';
 
 export interface Loaded<T> {
-  /** The answer for the present key; nothing until it is there. */
+  /** The answer to the present question; nothing until it is there. */
   data: T | undefined;
-  /** Why the last question failed. What came before it stays in `data`. */
+  /** Why the last try failed. What came before it stays in `data`. */
   error: ApiError | undefined;
   /** Also while it is asked again. */
   isLoading: boolean;
+  /** What is shown has been changed since, and asking anew has failed. */
+  isOutdated: boolean;
   /** Asks again and keeps what is shown meanwhile. */
   reload: () => Promise<void>;
   /** Changes what is shown, as the back end has changed it. */
   update: (change: (data: T) => T) => void;
 }
 
-export type Key = string | number | boolean | null | undefined;
+/** Stands for the arguments until there is something to ask. */
+export type NotYet = undefined | null | false | '';
 
 export interface LoadOptions {
-  /** Loads anew whenever the screen comes back into view. */
-  onReturn?: boolean;
-  /** Loads anew for each new value: the parameter by which a later screen tells of a change. */
-  refresh?: unknown;
+  /** What is loaded: it is asked for anew after each change of it. */
+  of?: Topics;
 }
 
 interface State<T> {
@@ -30,80 +32,89 @@ interface State<T> {
   data?: T;
   error?: ApiError;
   isLoading: boolean;
+  isOutdated: boolean;
 }
 
-const waitingFor = (subject: string | undefined) => ({ subject, isLoading: subject !== undefined });
+const waitingFor = (subject: string | undefined) => ({
+  subject,
+  isLoading: subject !== undefined,
+  isOutdated: false,
+});
 
 /**
- * Loads what belongs to a key: a card, a period, a filter. Only the answer to the latest question
- * is shown, and nothing of a former key or person. Without a key nothing is asked.
+ * Loads what belongs to its arguments: a card, a period, a filter. Only the answer to the latest
+ * question is shown, and nothing of a former one or of another person.
  *
- * `const bills = useLoad(cartao, getBoletos);`
+ * `const bills = useLoad(getBoletos, cartao && [cartao], { of: boletos });`
  */
-export function useLoad<K extends Key, T>(
-  key: K,
-  load: (key: NonNullable<K>) => Promise<Outcome<T>>,
-  { onReturn = false, refresh }: LoadOptions = {},
+export function useLoad<Args extends unknown[], T>(
+  load: (...args: Args) => Promise<Outcome<T>>,
+  args: NoInfer<Args> | NotYet,
+  { of: topics }: LoadOptions = {},
 ): Loaded<T> {
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
-  const subject = key === undefined || key === null ? undefined : `${person} ${key}`;
+  const subject = args ? JSON.stringify([person, ...args]) : undefined;
   const [held, setState] = useState<State<T>>(() => waitingFor(subject));
   const state: State<T> = held.subject === subject ? held : waitingFor(subject);
   if (state !== held) setState(state);
 
-  // Whoever holds `reload` from an earlier drawing asks for the key of the moment all the same.
-  const present = useRef({ subject, key, load });
+  // Whoever holds `reload` from an earlier drawing asks the question of the moment all the same.
+  const present = useRef({ subject, args, load });
   useLayoutEffect(() => {
-    present.current = { subject, key, load };
+    present.current = { subject, args, load };
   });
   const latest = useRef<object>(undefined);
 
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
-  async function reload() {
+  async function askFor({ isQuiet = false } = {}) {
     const question = { ...present.current };
-    const { key: asked } = question;
+    const asked = question.args;
     latest.current = question;
-    if (asked === undefined || asked === null) return;
+    if (!asked) return;
     change(question.subject, () => ({ isLoading: true, error: undefined }));
-    const outcome = await attempt(() => question.load(asked));
+    if (topics) await Promise.all(eachOf(topics).map((topic) => topic.settled()));
     if (latest.current !== question) return;
-    const answer = outcome.ok ? { data: outcome.data } : { error: outcome.error };
+    const load = () => attempt(() => question.load(...asked));
+    const outcome = await (isQuiet ? quietly(load) : load());
+    if (latest.current !== question) return;
+    const answer = outcome.ok
+      ? { data: outcome.data, isOutdated: false }
+      : { error: outcome.error };
     change(question.subject, () => ({ ...answer, isLoading: false }));
   }
 
-  const ask = useEffectEvent(() => void reload());
-  const screen = use(NavigationContext);
-  const isAway = useRef(false);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each of these
+  const ask = useEffectEvent(() => void askFor());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
   useEffect(() => {
     ask();
-  }, [subject, refresh]);
+  }, [subject]);
 
+  const askAnew = useEffectEvent(() => {
+    change(subject, ({ data }) => ({ isOutdated: data !== undefined }));
+    // Nobody pressed for it. What shows that it failed is the screen itself.
+    void askFor({ isQuiet: true });
+  });
   useEffect(() => {
-    if (!onReturn || !screen) return;
-    const stops = [
-      screen.addListener('blur', () => {
-        // Asked anew on the way back from a failure's page, it would open that again, and again.
-        isAway.current = !isFailureInView();
-      }),
-      screen.addListener('focus', () => {
-        if (isAway.current) ask();
-        isAway.current = false;
-      }),
-    ];
+    const stops = eachOf(topics).map((topic) => topic.onChange(() => askAnew()));
     return () => {
       for (const stop of stops) stop();
     };
-  }, [onReturn, screen]);
+  }, [topics]);
+
+  const catchUp = useEffectEvent(() => {
+    if (state.isOutdated && !state.isLoading) askAnew();
+  });
+  const screen = use(NavigationContext);
+  useEffect(() => screen?.addListener('focus', () => catchUp()), [screen]);
 
   return {
     data: state.data,
     error: state.error,
     isLoading: state.isLoading,
-    reload,
+    isOutdated: state.isOutdated && state.error !== undefined,
+    reload: () => askFor(),
     update: (next) =>
       change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),
   };

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { PAGE_SIZE } from '@/core/config';
 import { type ApiError, attempt, type Outcome, success } from '@/core/http';
-import { type Key, type Loaded, type LoadOptions, useLoad } from './useLoad';
+import { type Loaded, type LoadOptions, type NotYet, useLoad } from './useLoad';
 
 export interface Paged<Row> extends Loaded<Row[]> {
   hasMore: boolean;
@@ -17,7 +17,8 @@ export interface PaginatedList<Row> {
   totalPages?: number | null;
 }
 
-type LoadPage<Row> = (page: number) => Promise<Outcome<Row[] | PaginatedList<Row>>>;
+type Page<Row> = Row[] | PaginatedList<Row>;
+type LoadPage<Row> = (page: number) => Promise<Outcome<Page<Row>>>;
 
 interface PagedOptions<Row> extends LoadOptions {
   /** Which rows are shown. A page of which none is leads on to the next. */
@@ -61,19 +62,21 @@ async function rowsOf<Row>(
 }
 
 /**
- * `useLoad` for a list that comes in pages, counted from 0. A page counts only when it came.
- * `reload` begins again with one page; `onReturn` and `refresh` keep the member's place.
+ * `useLoad` for a list that comes in pages, counted from 0: the last argument of its load. A page
+ * counts only when it came. `reload` begins again with one page; what asks anew after a change
+ * keeps the member's place.
  *
- * `const bills = usePagedList(cartao, (page) => getBoletos(cartao, page));`
+ * `const bills = usePagedList(getBoletos, [cartao], { of: boletos });`
  */
-export function usePagedList<Row>(
-  key: Key,
-  load: LoadPage<Row>,
+export function usePagedList<Args extends unknown[], Row>(
+  loadPage: (...args: [...args: Args, page: number]) => Promise<Outcome<Page<Row>>>,
+  args: NoInfer<Args> | NotYet,
   { keep = everyRow, idOf, ...options }: PagedOptions<Row> = {},
 ): Paged<Row> {
   const reached = useRef(0);
-  const loadShown = () => rowsOf(0, reached.current, load, keep);
-  const { data, update, reload, ...loaded } = useLoad(key, loadShown, options);
+  const loadShown = (...asked: Args) =>
+    rowsOf(0, reached.current, (page) => loadPage(...asked, page), keep);
+  const { data, update, reload, ...loaded } = useLoad(loadShown, args, options);
   useLayoutEffect(() => {
     reached.current = data?.page ?? 0;
   });
@@ -82,9 +85,12 @@ export function usePagedList<Row>(
   const [missing, setMissing] = useState<{ next: Next; error: ApiError }>();
 
   async function append(wanted: Next) {
+    if (!args) return;
     asked.current = wanted;
     setMissing(undefined);
-    const outcome = await attempt(() => rowsOf(wanted.page, wanted.page, load, keep));
+    const outcome = await attempt(() =>
+      rowsOf(wanted.page, wanted.page, (page) => loadPage(...args, page), keep),
+    );
     if (asked.current !== wanted) return;
     if (outcome.ok) {
       const more = outcome.data;

@@ -1,10 +1,12 @@
 import type { Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
-import { DEFAULT_MESSAGE, getError } from './errors';
-import { attempt, Dropped, type Outcome, success } from './outcome';
+import { eachOf, type Topics } from '@/core/topic';
+import { type ApiError, DEFAULT_MESSAGE, getError, UNKNOWN_MESSAGE } from './errors';
+import { type Fate, type IfLost, sendOnce } from './lost';
+import { attempt, Dropped, type Failure, type Outcome, success } from './outcome';
 import { type PathVars, replaceFields } from './paths';
 import { renewing } from './renewing';
-import { isFailureInView, type Reporting, report } from './report';
+import { beginsQuietly, isFailureInView, type Reporting, report } from './report';
 import { type Answer, addressOf, isSuccess, type Message, send } from './transport';
 
 /** A path, or a template with the values of its `{name}` fields. */
@@ -28,81 +30,115 @@ export interface RequestOptions<T = unknown> extends Reporting {
   };
 }
 
+/** What whoever changes something says beside. */
+export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
+  /** How to learn what became of it without an answer. For a mere question it is `again`. */
+  ifLost: IfLost<T>;
+  /** What is in a form, for it can't be read: a second try is known by it. */
+  same?: unknown;
+}
+
 /** The yes of the many answers that have it in a field: `expects: saysOk`. */
 export const saysOk = ({ ok }: { ok?: boolean | null }) => ok;
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-function judge<T>(answer: Answer, options: RequestOptions<T>): Outcome<T> {
-  const { expects, ifEmpty, refusal } = options;
+function judge<T>(answer: Answer, { expects, ifEmpty, refusal }: RequestOptions<T>): Outcome<T> {
   const { status } = answer;
   const body = (answer.data ?? (isSuccess(answer) ? ifEmpty : undefined)) as T;
   const isEmpty = body === undefined;
   const needsBody = expects === undefined || typeof expects === 'function';
   if (!isSuccess(answer) || (isEmpty && needsBody))
-    return report({ ...getError(answer), status, body }, options);
+    return notTold({ ...getError(answer), status, body });
 
   const isYes =
     typeof expects === 'function'
       ? expects(body, status)
       : typeof expects !== 'number' || status === expects;
   if (isYes) return success(body);
-  // The back end has answered in good order: nothing that the support team could mend.
   const message = (!isEmpty && refusal?.(body)) || DEFAULT_MESSAGE;
-  return report({ code: '', message, status, body }, { ...options, hideSupport: true });
+  // A text is no answer of the back end's: something on the way has put a page of its own there.
+  const isNo = typeof expects === 'function' && typeof body !== 'string';
+  return notTold({ code: '', message, status, body, ...(isNo && { isNo }) });
 }
 
+const notTold = (error: ApiError): Failure => ({ ok: false, error, shown: false });
+
 /**
- * Sends a request and answers for it: an expired token is renewed unseen, and a failure is told to
- * the member. It never rejects.
+ * Sends a request and answers for it: an expired token is renewed unseen, what became of a change
+ * is found out, and a failure is told to the member. It never rejects.
  */
-export const request = <T>(method: Method, target: Target, options: RequestOptions<T> = {}) =>
+export const request = <T>(
+  method: Method,
+  target: Target,
+  options: RequestOptions<T> & Partial<ChangeOptions<T>> = {},
+) =>
   attempt<T>(async () => {
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-    const { data, params } = options;
+    const { data, params, ifLost, same } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     const isInView = markScreen();
+    const quiet = options.quiet || beginsQuietly();
+    let cause: string | undefined;
 
-    const answer = await renewing(message, holder, (headers) =>
-      send({ ...message, headers }),
-    ).catch((error: Error) => error);
-    if (answer instanceof Dropped) throw answer;
+    async function ask(): Promise<Outcome<T>> {
+      try {
+        const answer = await renewing(message, holder, (headers) => send({ ...message, headers }));
+        return judge(answer, options);
+      } catch (error) {
+        if (error instanceof Dropped) throw error;
+        cause = (error as Error).message;
+        return notTold(getError({}));
+      }
+    }
 
-    // Who has gone on to another screen is told, but not taken away from there.
-    const mayOpen = isInView() || isFailureInView();
-    const told = mayOpen ? options : { ...options, hideSupport: true };
-    return answer instanceof Error
-      ? report(getError({}), told, answer.message)
-      : judge(answer, told);
+    const { outcome, isUnknown }: Fate<T> = ifLost
+      ? await sendOnce({ message, ifLost, same, send: ask })
+      : { outcome: await ask() };
+    if (outcome.ok) return outcome;
+
+    const { error } = outcome;
+    // Who has gone on to another screen is told, but not taken away from there. Support can do
+    // nothing where the answer came in good order, or none will ever come.
+    const mayOpen = (isInView() || isFailureInView()) && !error.isNo && !isUnknown;
+    const told = { ...options, quiet, hideSupport: mayOpen ? options.hideSupport : true };
+    return report(isUnknown ? { code: '', message: UNKNOWN_MESSAGE } : error, told, cause);
   });
 
-const withBody =
+const question =
   (method: Method) =>
   <T = unknown>(target: Target, options?: RequestOptions<Received<T>>) =>
     request<Received<T>>(method, target, options);
 
-const withFixedBody =
+const change =
   (method: Method, data?: unknown) =>
-  <T = unknown>(target: Target, options?: RequestOptions<Received<T>>) =>
-    request<Received<T>>(method, target, { ...options, data });
+  <T = unknown>(target: Target, options: ChangeOptions<Received<T>>) =>
+    request<Received<T>>(method, target, { data, ...options });
 
 /** Whatever may be absent in an answer may be null too: its type says so, however it was written. */
 export const apiClient = {
-  get: withFixedBody('GET'),
-  post: withBody('POST'),
-  put: withBody('PUT'),
-  patch: withFixedBody('PATCH', {}),
-  delete: withBody('DELETE'),
+  get: question('GET'),
+  post: change('POST'),
+  put: change('PUT'),
+  patch: change('PATCH', {}),
+  delete: change('DELETE'),
 };
 
 export type Service<Args extends unknown[], T> = (...args: Args) => Promise<Outcome<T>>;
 
-/** A call to one resource. It resolves to its outcome, also when preparing it went wrong. */
+/**
+ * A call to one resource. It resolves to its outcome, also when preparing it went wrong. One that
+ * `changes` a topic has its loads ask anew.
+ */
 export const service =
   <Args extends unknown[], T>(
     url: string,
     call: (url: string, ...args: Args) => Promise<Outcome<T>>,
+    { changes }: { changes?: Topics } = {},
   ): Service<Args, T> =>
   (...args) =>
-    attempt(() => call(url, ...args));
+    eachOf(changes).reduce(
+      (change, topic) => topic.during(change),
+      attempt(() => call(url, ...args)),
+    );

@@ -8,6 +8,8 @@ export interface ApiError {
   /** Of the answer, when there was one. Nothing that the call sent is ever kept. */
   status?: number;
   body?: unknown;
+  /** It was answered in good order, and the answer is no. */
+  isNo?: true;
 }
 
 export const DEFAULT_MESSAGE = 'Ocorreu um erro ao comunicar com o sistema, tente novamente';
@@ -15,8 +17,13 @@ export const DEFAULT_MESSAGE = 'Ocorreu um erro ao comunicar com o sistema, tent
 /** For a fault of the app's own, which the connection must not be blamed for. */
 export const UNEXPECTED_MESSAGE = 'Ocorreu um erro inesperado, tente novamente';
 
+/** For a change whose answer is lost, where nothing tells what became of it. */
+export const UNKNOWN_MESSAGE =
+  'A conexão caiu antes da resposta e não sabemos se deu certo. Confira antes de tentar novamente.';
+
 /** The back end has said no, and would again. A server in trouble may give a code too. */
-export const isRefusal = ({ code, status = 0 }: ApiError) => code !== '' && status < 500;
+export const isRefusal = ({ code, status = 0, isNo }: ApiError) =>
+  isNo === true || status === 401 || (code !== '' && status < 500);
 
 const CODE_IN_DESCRIPTION = /([A-Z]{3}-\d{1,4}): /;
 

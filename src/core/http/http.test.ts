@@ -6,14 +6,19 @@ import {
   DEFAULT_MESSAGE,
   download,
   getError,
+  type IfLost,
+  newIn,
   prepared,
   type RequestOptions,
   replaceFields,
+  request,
   restOfPath,
   saysOk,
+  seenIn,
   service,
   setTransport,
   UNEXPECTED_MESSAGE,
+  UNKNOWN_MESSAGE,
 } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { login, memberToken, saveToken, signOut } from '@/core/session';
@@ -147,11 +152,11 @@ it('never hands one contract the answer that another asked for', async () => {
 
 it('tells of a refusal and keeps its body, but nothing of the request', async () => {
   const body = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
-  backend.answer({ method: 'POST', path: 'x/y', status: 500, body });
-  expect(await apiClient.post('x/y', { data: { senha: 'segredo' } })).toEqual({
+  backend.answer({ method: 'POST', path: 'x/y', status: 422, body });
+  expect(await apiClient.post('x/y', { data: { senha: 'segredo' }, ifLost: 'again' })).toEqual({
     ok: false,
     shown: true,
-    error: { code: 'GEN-9', message: 'Serviço fora do ar', status: 500, body },
+    error: { code: 'GEN-9', message: 'Serviço fora do ar', status: 422, body },
   });
   expect(toasts()).toEqual(['Serviço fora do ar']);
 });
@@ -173,7 +178,7 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   ['a dropped line', { expects: 'nothing' }, { drop: true }, false, [DEFAULT_MESSAGE]],
 ])('knows what to make of %s', async (_, options, answer, ok, told) => {
   backend.answer({ method: 'POST', path: 'x/y', status: 200, ...answer });
-  const outcome = await apiClient.post('x/y', options);
+  const outcome = await request('POST', 'x/y', options);
   expect(outcome).toMatchObject(ok ? { ok } : { ok, shown: told.length > 0 });
   expect(toasts()).toEqual(told);
 });
@@ -209,7 +214,7 @@ it('sends a form again whole, and reads why bytes were refused', async () => {
   for (const status of [401, 413])
     backend.answer({ method: 'POST', path: 'x/y', status, body: refused });
 
-  await apiClient.post('x/y', { data, clientConfig: { responseType: 'arraybuffer' } });
+  await request('POST', 'x/y', { data, clientConfig: { responseType: 'arraybuffer' } });
 
   expect(requests('x/y').map(({ body }) => body)).toEqual([
     [expect.objectContaining({ name: 'nome', value: 'Ção' })],
@@ -242,4 +247,77 @@ it('keeps nothing of a sign-in whose member record does not load', async () => {
   });
   await apiClient.get(RESOURCE);
   expect(requests(RESOURCE).at(-1)?.credential).toBe('client');
+});
+
+describe('a change whose answer is lost', () => {
+  const LIST = 'x/list';
+  const lose = () => backend.answer({ method: 'POST', path: 'x/y', drop: true });
+  const answer = (method: string, path: string, body: object) =>
+    backend.answer({ method, path, status: 200, body });
+  const change = (ifLost: IfLost) => apiClient.post('x/y', { data: { a: 1 }, ifLost });
+  const listed = seenIn(
+    () => apiClient.get<{ id: number }[]>(LIST),
+    (rows) => rows.find(({ id }) => id === 1),
+  );
+  const sent = () => requests('x/y').length;
+
+  it('is sent again where that does no harm', async () => {
+    lose();
+    answer('POST', 'x/y', { id: 1 });
+    expect(await change('again')).toEqual({ ok: true, data: { id: 1 } });
+    expect([sent(), toasts()]).toEqual([2, []]);
+  });
+
+  it('is told to be unknown where nothing can be asked', async () => {
+    lose();
+    expect(await change('unknown')).toMatchObject({ ok: false, shown: true });
+    expect([sent(), toasts()]).toEqual([1, [UNKNOWN_MESSAGE]]);
+  });
+
+  it.each([
+    ['found', [{ id: 1 }], true, []],
+    ['missing', [{ id: 2 }], false, [DEFAULT_MESSAGE]],
+  ])('counts by what the back end shows: %s', async (_, rows, ok, told) => {
+    lose();
+    answer('GET', LIST, rows);
+    expect(await change(listed)).toMatchObject({ ok });
+    expect([sent(), toasts()]).toEqual([1, told]);
+  });
+
+  it('is looked for before it is sent a second time', async () => {
+    lose();
+    backend.answer({ method: 'GET', path: LIST, drop: true, times: 2 });
+    for (const _ of ['first', 'second']) expect(await change(listed)).toMatchObject({ ok: false });
+    expect([sent(), toasts()]).toEqual([1, [UNKNOWN_MESSAGE]]);
+
+    answer('GET', LIST, [{ id: 1 }]);
+    expect(await change(listed)).toEqual({ ok: true, data: { id: 1 } });
+    answer('POST', 'x/y', { id: 3 });
+    expect(await change(listed)).toEqual({ ok: true, data: { id: 3 } });
+    expect(sent()).toBe(2);
+  });
+
+  it('is not in doubt when it was refused, or never left the phone', async () => {
+    const refused = { errorCode: 'GEN-9', errorMessage: 'Não' };
+    backend.answer({ method: 'POST', path: 'x/y', status: 422, body: refused });
+    await change(listed);
+    phone.set({ online: false });
+    lose();
+    await change(listed);
+    expect([requests(LIST), toasts()]).toEqual([[], ['Não', DEFAULT_MESSAGE]]);
+  });
+
+  it('is known by being new, unless another one is', async () => {
+    const load = () => apiClient.get<{ id: number }[]>(LIST);
+    for (const after of [
+      [{ id: 7 }, { id: 8 }],
+      [{ id: 7 }, { id: 8 }, { id: 9 }],
+    ]) {
+      answer('GET', LIST, [{ id: 7 }]);
+      const find = await newIn(load, () => true);
+      answer('GET', LIST, after);
+      const found = after.length > 2 ? undefined : { id: 8 };
+      expect(typeof find === 'function' && (await find())).toEqual({ ok: true, data: found });
+    }
+  });
 });

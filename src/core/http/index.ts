@@ -1,6 +1,7 @@
 export { changesUnderWay } from './changesUnderWay';
 export {
   apiClient,
+  type ChangeOptions,
   type RequestOptions,
   request,
   type Service,
@@ -9,11 +10,19 @@ export {
   type Target,
 } from './client';
 export { download } from './download';
-export { type ApiError, DEFAULT_MESSAGE, getError, isRefusal, UNEXPECTED_MESSAGE } from './errors';
+export {
+  type ApiError,
+  DEFAULT_MESSAGE,
+  getError,
+  isRefusal,
+  UNEXPECTED_MESSAGE,
+  UNKNOWN_MESSAGE,
+} from './errors';
+export { type IfLost, type LookUp, newIn, seenIn } from './lost';
 export { attempt, type Failure, failure, isInDoubt, type Outcome, success } from './outcome';
 export { prepared, replaceFields, restOfPath } from './paths';
 export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
-export { isFailureInView, type Reporting, tell } from './report';
+export { isFailureInView, quietly, type Reporting, tell } from './report';
 export {
   addressOf,
   asApp,

@@ -1,5 +1,5 @@
 import { crashReports } from '@/platform/crashReports';
-import { type ApiError, DEFAULT_MESSAGE, UNEXPECTED_MESSAGE } from './errors';
+import { type ApiError, DEFAULT_MESSAGE, isRefusal, UNEXPECTED_MESSAGE } from './errors';
 
 /** How a call went. `ok` only when the back end said yes. */
 export type Outcome<T = unknown> = { ok: true; data: T } | Failure;
@@ -22,9 +22,9 @@ export const failure = (message = DEFAULT_MESSAGE): Failure => ({
   shown: false,
 });
 
-/** No word of the back end's own came back: it may have taken the change all the same. */
+/** The back end may have taken the change: whatever it did not clearly refuse. */
 export const isInDoubt = (outcome: Outcome) =>
-  !outcome.ok && !outcome.dropped && (outcome.error.status ?? 500) >= 500;
+  !outcome.ok && !outcome.dropped && !isRefusal(outcome.error);
 
 /** Ends a call that nobody waits for any more, from however deep. */
 export class Dropped extends Error {

@@ -1,3 +1,4 @@
+import { say } from '@/core/say';
 import { signOut } from '@/core/session/signOut';
 import {
   holderIdentity,
@@ -9,7 +10,7 @@ import {
   storeHolderTokens,
   type TokenResponse,
 } from '@/core/session/tokens';
-import { authenticate, toast } from '@/core/slices';
+import { authenticate } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { getError } from './errors';
 import { addressOf, CLIENT_CREDENTIAL, isSuccess, send } from './transport';
@@ -54,7 +55,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
   if (!isSuccess(reply)) {
     if (isCurrent() && isRefusal(reply.data)) {
       await signOut();
-      dispatch(toast({ type: 'error', message: getError(reply).message }));
+      say('error', getError(reply).message);
     }
     throw new Error(`The token was not renewed: status ${reply.status}`);
   }

@@ -1,6 +1,6 @@
 import { NavigationService, openFromAnywhere, type Routes } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch, getState } from '@/core/store';
+import { say } from '@/core/say';
+import { getState } from '@/core/store';
 import type { ApiError } from './errors';
 import type { Failure } from './outcome';
 
@@ -24,6 +24,25 @@ export interface Reporting {
 
 const isHidden = (hide: Hide | undefined, code: string) =>
   typeof hide === 'function' ? hide(code) : hide === true;
+
+let isQuiet = false;
+
+/**
+ * Begins what nobody pressed for: the call made in it tells the member of no failure. One that
+ * waits for something else first has to ask to be `quiet` itself.
+ */
+export function quietly<T>(begin: () => T): T {
+  const before = isQuiet;
+  isQuiet = true;
+  try {
+    return begin();
+  } finally {
+    isQuiet = before;
+  }
+}
+
+/** Asked as a call begins, for its failure comes later. */
+export const beginsQuietly = () => isQuiet;
 
 /** The support page tells of a failure, and may tell of a later one. Its form would lose the text. */
 export function isFailureInView() {
@@ -51,6 +70,6 @@ export function report(error: ApiError, reporting: Reporting, cause?: string): F
 /** Shows a failure in a toast, unless the member knows of it or it is nobody's any more. */
 export function tell(failure: Failure): Failure {
   if (failure.shown || failure.dropped) return failure;
-  dispatch(toast({ type: 'error', message: failure.error.message }));
+  say('error', failure.error.message);
   return { ...failure, shown: true };
 }

@@ -1,5 +1,4 @@
 import {
-  convertAndNavigateToPage,
   convertFuncionalidadePage,
   convertFuncionalidadePermissao,
   convertNomeTelas,
@@ -17,19 +16,6 @@ it.each([
   ['constructor', 'constructor', 'constructor'],
 ])('leads the name %s to %s, %s', (name, stack, page) => {
   expect(convertNomeTelas(name)).toEqual({ stack, page });
-});
-
-it('opens a page with its parameters, inside its stack where it has one', () => {
-  const navigate = jest.fn();
-  const navigation = { navigate };
-  convertAndNavigateToPage(navigation, 'NotificacoesPage', { a: 1 });
-  convertAndNavigateToPage(navigation, 'NoticiaPage', { id: 5 });
-  convertAndNavigateToPage(navigation, '');
-  convertAndNavigateToPage(undefined, 'NoticiaPage');
-  expect(navigate.mock.calls).toEqual([
-    ['Notificacoes', { a: 1 }],
-    ['Noticias', { screen: 'DetalhesNoticia', params: { id: 5 } }],
-  ]);
 });
 
 it('knows page and right of a notification by its code', () => {

@@ -1,3 +1,10 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 
 export interface RouteTarget {
@@ -108,17 +115,35 @@ export const convertFuncionalidadePermissao = table<string>({
 });
 
 /** A screen's navigation object. The names are known at run time only, so its types don't help. */
-export type Navigator = { navigate(...args: never[]): void };
+export type Navigator = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getParent' | 'getState'>;
 
+/** The navigator of the app's pages: a feature's own stack may have a screen of the same name. */
+function outermostWith(name: string, navigation: Navigator | undefined): Navigator | undefined {
+  if (!navigation) return undefined;
+  const outer = outermostWith(name, navigation.getParent());
+  return outer ?? (navigation.getState()?.routeNames.includes(name) ? navigation : undefined);
+}
+
+/**
+ * Opens a page that was named from outside: by a notification, a banner, a menu. It begins afresh,
+ * above whatever is open, so that nothing of an earlier opening shows and no form is lost.
+ */
 export function navigateToPage(
   navigation: Navigator | undefined,
   target: RouteTarget | null | undefined,
   params: object | undefined = {},
 ) {
   if (!navigation || !target) return;
-  const { navigate } = navigation as { navigate(name: string, params: object): void };
-  if (target.stack) navigate(target.stack, { screen: target.page, params });
-  else navigate(target.page, params);
+  const name = target.stack ?? target.page;
+  const given = target.stack ? { screen: target.page, params } : params;
+  const pages = outermostWith(name, navigation);
+  const { routes = [] } = pages?.getState() ?? {};
+  const inView = routes.at(-1);
+  // The second half of a double tap.
+  const isThere = inView?.name === name && !inView.state?.index && isEqual(inView.params, given);
+  // There is one home, and it lies beneath all else.
+  const open = name === routes[0]?.name ? CommonActions.navigate : StackActions.push;
+  if (!isThere) pages?.dispatch(open(name, given));
 }
 
 export function convertAndNavigateToPage(

@@ -1,5 +1,4 @@
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { clipboard } from '@/platform/clipboard';
 
 /** Puts a text on the clipboard and tells the member how that went. True once it is there. */
@@ -8,8 +7,7 @@ export async function copyText(text: string, copied: string, refused: string) {
     () => true,
     () => false,
   );
-  dispatch(
-    toast(isCopied ? { type: 'success', message: copied } : { type: 'error', message: refused }),
-  );
+  if (isCopied) say('success', copied);
+  else say('error', refused);
   return isCopied;
 }

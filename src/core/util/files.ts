@@ -1,6 +1,5 @@
 import type { Maybe, Received } from '@/core/maybe';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { images } from '@/platform/images';
@@ -91,7 +90,7 @@ export async function readAsBase64(uri: string) {
   try {
     return await files.readBase64(uri);
   } catch {
-    dispatch(toast({ type: 'error', message: 'Erro ao anexar arquivo.' }));
+    say('error', 'Erro ao anexar arquivo.');
     return undefined;
   }
 }

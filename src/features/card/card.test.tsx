@@ -1,5 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { toast } from '@/core/slices';
+import { say } from '@/core/say';
 import { dispatch, getState } from '@/core/store';
 import {
   act,
@@ -195,7 +195,7 @@ it("shows toasts over the card's popover, whose window hides the app's own", asy
       {null}
     </Popover>,
   );
-  await act(async () => void dispatch(toast({ type: 'error', message: 'Sem conexão' })));
+  await act(async () => void say('error', 'Sem conexão'));
   expect(within(screen.getByLabelText('Mais')).getByText('Sem conexão')).toBeTruthy();
 });
 

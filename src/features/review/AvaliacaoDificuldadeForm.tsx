@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Choice } from '@/forms/Choice';
 import { type Campo, Form } from '@/forms/Form';
 import { slopAround } from '@/ui/kit/touchSize';
@@ -35,7 +34,6 @@ export function AvaliacaoDificuldadeForm({
   rate,
   onFinishReview,
 }: AvaliacaoDificuldadeFormProps) {
-  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<string[]>([]);
 
   const toggle = (reason: string) =>
@@ -47,7 +45,7 @@ export function AvaliacaoDificuldadeForm({
     {
       taken() {
         const message = 'Obrigado por compartilhar sua experiência conosco!';
-        dispatch(toast({ type: 'success', message }));
+        say('success', message);
       },
       done: onFinishReview,
     },

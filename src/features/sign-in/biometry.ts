@@ -1,5 +1,4 @@
-import { type ToastType, toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { alerts } from '@/platform/alerts';
 import { biometrics, type Checked, type Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
@@ -18,8 +17,6 @@ export type ShowLegacyPrompt = (isShown: boolean) => void;
 
 const hasNoPrompt = () => device.os === 'android' && (device.apiLevel ?? Infinity) < 23;
 
-const tell = (type: ToastType, message: string) => dispatch(toast({ type, message }));
-
 /** Runs what makes the phone look at the member's finger or face, and tells them of a failure. */
 async function checked(
   mode: keyof typeof PROMPTS,
@@ -27,14 +24,14 @@ async function checked(
   run: (prompt: Prompt) => Promise<Checked>,
 ) {
   const isLegacy = hasNoPrompt();
-  const onFailedTry = () => tell('warning', 'Erro na biometria, tente novamente.');
+  const onFailedTry = () => say('warning', 'Erro na biometria, tente novamente.');
   showLegacyPrompt?.(isLegacy);
   const prompt = { ...PROMPTS[mode], onFailedTry: isLegacy ? onFailedTry : undefined };
   const answer = await run(prompt).catch((): Checked => ({ check: 'failed' }));
   showLegacyPrompt?.(false);
 
   if (answer.check === 'failed')
-    tell(
+    say(
       'error',
       'Ocorreu um erro ao usar a biometria, verifique se seu dispositivo está corretamente configurado',
     );
@@ -61,7 +58,7 @@ export async function unsealPassword(stored: Credential, showLegacyPrompt?: Show
   const unseal = (prompt: Prompt) => biometrics.unseal(stored.password, prompt);
   const { check, text } = await checked('auth', showLegacyPrompt, unseal);
   if (check === 'outdated') {
-    tell('warning', 'A biometria deste aparelho mudou. Entre com sua senha.');
+    say('warning', 'A biometria deste aparelho mudou. Entre com sua senha.');
     await secureStorage.removeCredential().catch(() => {});
   }
   return text;

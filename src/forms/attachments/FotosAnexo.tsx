@@ -1,8 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInView } from '@/core/hooks';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
 import { Icon } from '@/ui/icons/Icon';
@@ -65,7 +64,6 @@ export function FotosAnexo({
   onChange,
   ref,
 }: FotosAnexoProps) {
-  const dispatch = useAppDispatch();
   const [anexos, setAnexos] = useState(initialListUpload);
   const [viewed, setViewed] = useState<string>();
   const [choice, setChoice] = useState<Choice>();
@@ -85,7 +83,7 @@ export function FotosAnexo({
       const message = isPicking
         ? 'Aguarde a foto ser anexada'
         : 'Adicione ao menos uma foto para enviar';
-      dispatch(toast({ type: 'error', message }));
+      say('error', message);
       return false;
     },
     listUpload: uris,
@@ -118,7 +116,7 @@ export function FotosAnexo({
   async function add() {
     appEvents.hideKeyboard();
     if (max > 0 && anexos.length >= max) {
-      dispatch(toast({ type: 'warning', message: `Limite máximo de ${max} imagens.` }));
+      say('warning', `Limite máximo de ${max} imagens.`);
       return;
     }
     const chosen = await selectType(type);

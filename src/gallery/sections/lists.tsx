@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePagedList } from '@/core/hooks';
+import { usePagedByKey } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
@@ -36,7 +36,7 @@ const BLOCKS = [{ height: 72 }, { height: 72 }, { height: 72 }];
 
 export function Lists() {
   const [shown, show] = useState<Case>('Páginas');
-  const list = usePagedList(shown, async (page) => {
+  const list = usePagedByKey(shown, async (page) => {
     await clock.sleep(800);
     return ANSWERS[shown](page);
   });

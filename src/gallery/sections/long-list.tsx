@@ -1,10 +1,10 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { ListContent } from '@/ui/kit/ListContent';
 import { ProviderRow, providers } from '../providers';
 
 /** What `npm run bench` scrolls. */
 export function LongList() {
-  const list = useLoad('all', async () => ({ ok: true, data: providers }));
+  const list = useLoadByKey('all', async () => ({ ok: true, data: providers }));
 
   return (
     <ListContent

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { TextInput } from '@/forms/TextInput';
 import { clock } from '@/platform/clock';
 import { images } from '@/ui/images';
@@ -36,7 +35,6 @@ const EXAMPLES = {
 type Name = (typeof EXAMPLES)[keyof typeof EXAMPLES][number];
 
 export function Modals() {
-  const dispatch = useAppDispatch();
   const [open, setOpen] = useState<Name>();
   const [log, setLog] = useState<string[]>([]);
   const [email, setEmail] = useState<string | number>('');
@@ -124,7 +122,7 @@ export function Modals() {
         <ModalBottomOption extraLabel="Até 10 MB" label="Escolher um arquivo" onPress={close} />
         <ModalBottomOption
           label="Mostrar um aviso"
-          onPress={() => dispatch(toast({ message: 'Aviso sobre a folha', type: 'success' }))}
+          onPress={() => say('success', 'Aviso sobre a folha')}
         />
       </ModalBottom>
       <ModalBottom header={{ label: 'ALTERAR E-MAIL' }} modal={modal('Com campo')}>

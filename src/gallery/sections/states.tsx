@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type ToastType, ToastTypeUser, toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
+import { type ToastType, ToastTypeUser } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
@@ -14,10 +14,6 @@ const MESSAGES: Partial<Record<ToastType, string>> = {
 };
 
 export function States() {
-  const dispatch = useAppDispatch();
-  const say = (type: ToastType) =>
-    dispatch(toast({ message: MESSAGES[type] ?? `Aviso do tipo ${type}`, type }));
-
   return (
     <Examples>
       <Example of="toast" style={inARow}>
@@ -25,7 +21,7 @@ export function States() {
           <Button
             key={type}
             label={type}
-            onPress={() => say(type)}
+            onPress={() => say(type, MESSAGES[type] ?? `Aviso do tipo ${type}`)}
             type="lightGreenExtraSmall"
             uppercase={false}
           />
@@ -36,7 +32,7 @@ export function States() {
       </Example>
       <Example of="ErrorState">
         <View style={styles.error}>
-          <ErrorState onPressRefresh={() => say('info')} />
+          <ErrorState onPressRefresh={() => say('info', 'Aviso do tipo info')} />
         </View>
       </Example>
       <Example of="SuccessState">

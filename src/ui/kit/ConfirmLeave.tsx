@@ -3,37 +3,59 @@ import { useState } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { Confirm, type ConfirmProps } from './Confirm';
+import { afterDialog } from './dialogs';
 
 interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'confirmLabel'> {
   /** Leaving now would lose something. */
   asks: boolean;
   /** Something is on its way, and its outcome must be seen: the screen stays without a question. */
   isBusy?: boolean;
+  /** The member has agreed: lets go of what is lost. */
+  onLeave?: () => void;
+  /** Where leaving leads, in place of where the member was going. */
+  leadsTo?: () => void;
 }
 
 /** Holds back whatever would close its screen, until the member has agreed. */
-export function ConfirmLeave({ asks, isBusy = false, ...texts }: ConfirmLeaveProps) {
+export function ConfirmLeave({
+  asks,
+  isBusy = false,
+  onLeave,
+  leadsTo,
+  ...texts
+}: ConfirmLeaveProps) {
   const navigation = useNavigation();
   const isCovered = useIsCovered();
   const [held, setHeld] = useState<NavigationAction>();
   const [isVisible, setVisible] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
 
   // Under another screen nobody would see the question, and that screen's buttons would seem dead.
-  usePreventRemove((asks || isBusy) && !isCovered, ({ data }) => {
+  usePreventRemove((asks || isBusy) && !isCovered && !isLeaving, ({ data }) => {
     if (isBusy) return;
     setHeld(data.action);
     setVisible(true);
   });
 
+  function leave() {
+    setVisible(false);
+    setLeaving(true);
+    afterDialog(() => {
+      onLeave?.();
+      if (leadsTo) leadsTo();
+      else if (held) navigation.dispatch(held);
+      setLeaving(false);
+    });
+  }
+
   return (
     <Confirm
       {...texts}
       cancelOnBackdropPress={false}
-      confirmOnHide
       confirmType="destructive"
       isVisible={isVisible}
       onCancel={() => setVisible(false)}
-      onConfirm={() => held && navigation.dispatch(held)}
+      onConfirm={leave}
     />
   );
 }

@@ -1,11 +1,11 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { RefreshControl } from '@/platform/refreshControl';
 import { ScrollArea } from '../ScrollArea';
 import { colors } from '../theme';
 import type { UnderHeader } from './ContentFrame';
-import { MoreRows, NoRows } from './ListStates';
+import { MoreRows, NoRows, NotUpdated } from './ListStates';
 import { type Rows, useListEnd } from './useListEnd';
+import { usePull } from './usePull';
 import { VirtualList } from './VirtualList';
 
 export interface ListBodyProps<Row> {
@@ -43,13 +43,7 @@ export function ListBody<Row>({
   const view = useRef<ScrollView>(null);
   const hasRows = Boolean(list.data?.length);
 
-  // Reloads that the member didn't ask for go unseen.
-  const [isPulled, setPulled] = useState(false);
-  const pull = async () => {
-    setPulled(true);
-    await list.reload();
-    setPulled(false);
-  };
+  const refreshControl = usePull(list.reload, top);
 
   return (
     <ScrollArea value={{ view, start: contentStyle?.paddingTop ?? 0 }}>
@@ -70,18 +64,15 @@ export function ListBody<Row>({
             {below}
           </>
         }
-        header={<View>{above}</View>}
+        header={
+          <View>
+            {above}
+            {hasRows && list.isOutdated && <NotUpdated onRetry={() => void list.reload()} />}
+          </View>
+        }
         onEndReached={onEndReached}
         onScroll={onScroll}
-        refreshControl={
-          <RefreshControl
-            colors={[colors.darkPurple]}
-            onRefresh={pull}
-            progressViewOffset={top}
-            refreshing={isPulled}
-            tintColor={colors.darkPurple}
-          />
-        }
+        refreshControl={refreshControl}
         renderRow={(row, index) => (
           <>
             {separators && index > 0 && <View style={styles.line} />}

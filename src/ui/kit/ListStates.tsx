@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
-import { space } from '../theme';
+import { colors, space } from '../theme';
 import { Button } from './Button';
 import { EmptyState } from './EmptyState';
 import { ErrorState } from './ErrorState';
+import { Link } from './Link';
 import { Loading } from './Loading';
 import type { Rows } from './useListEnd';
 
@@ -47,7 +48,18 @@ export function MoreRows({ list: { hasMore, moreError, loadMore } }: { list: Row
   );
 }
 
+/** Stands over what has been changed since it was loaded, when asking anew has failed. */
+export const NotUpdated = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.notUpdated}>
+    <Text accessibilityRole="alert" look="detail" style={styles.text}>
+      Não foi possível atualizar estas informações
+    </Text>
+    <Link config={{ color: colors.green }} label="Tentar novamente" onPress={onRetry} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  notUpdated: { alignItems: 'center', gap: space.s, paddingVertical: space.m },
   waiting: { flexGrow: 1, padding: space.xl },
   more: { alignItems: 'center', gap: space.m, padding: space.m },
   text: { textAlign: 'center' },

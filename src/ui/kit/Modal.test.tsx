@@ -1,7 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { WithStore } from '@/testing/WithStore';
 import { Text } from '../Text';
 import { Modal } from './Modal';
@@ -47,6 +46,6 @@ test("shows toasts, since it hides the app's own", () => {
     </SafeAreaProvider>,
     { wrapper: WithStore },
   );
-  act(() => void dispatch(toast({ type: 'error', message: 'Sem conexão' })));
+  act(() => void say('error', 'Sem conexão'));
   expect(screen.getByText('Sem conexão')).toBeOnTheScreen();
 });

@@ -3,7 +3,7 @@ import type { Paged } from '@/core/hooks';
 
 /** What `useLoad` or `usePagedList` gives. Other rows than came: `{ ...list, data: shown }`. */
 export type Rows<Row> = Pick<Paged<Row>, 'data' | 'error' | 'isLoading' | 'reload'> &
-  Partial<Pick<Paged<Row>, 'hasMore' | 'moreError' | 'loadMore'>>;
+  Partial<Pick<Paged<Row>, 'isOutdated' | 'hasMore' | 'moreError' | 'loadMore'>>;
 
 /** Drawn at once. A list of no more than these may never tell that its end is in view. */
 export const FIRST_ROWS = 10;

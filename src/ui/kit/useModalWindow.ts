@@ -3,6 +3,7 @@ import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useIsCovered } from '@/core/hooks';
 import { clock } from '@/platform/clock';
+import { startClosing, whenNoneCloses } from './dialogs';
 import { occupyScreen } from './useTurn';
 
 const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
@@ -10,26 +11,6 @@ const CLOSING = { duration: 200, easing: Easing.in(Easing.quad) };
 
 /** A window that has not gone by then was never there. */
 const LONGEST_LEAVE = 1000;
-
-/** Phones refuse a new window while one is closing, so the next modal waits here. */
-let closing = 0;
-const waiting = new Set<() => void>();
-
-function startClosing() {
-  closing += 1;
-  return () => {
-    closing -= 1;
-    if (closing > 0) return;
-    for (const open of waiting) open();
-    waiting.clear();
-  };
-}
-
-function whenNoneCloses(open: () => void) {
-  if (closing === 0) open();
-  else waiting.add(open);
-  return () => void waiting.delete(open);
-}
 
 /**
  * The life of a modal's window: closed, open, and leaving from the end of the closing animation

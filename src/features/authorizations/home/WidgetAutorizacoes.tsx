@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -33,7 +33,7 @@ export function WidgetAutorizacoes() {
 function Summary() {
   const navigation = useNavigation();
   const cartao = useUsuario()?.cartao || undefined;
-  const { data, error, isLoading, reload } = useLoad(cartao, getResumoAutorizacao);
+  const { data, error, isLoading, reload } = useLoadByKey(cartao, getResumoAutorizacao);
   useEffect(() => guidesChanged.on(reload), [reload]);
 
   const open = ({ situacao, situacaoDesc }: ResumoSituacao) => {

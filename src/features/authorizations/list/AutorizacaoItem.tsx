@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { Icon } from '@/ui/icons/Icon';
+import { Fact } from '@/ui/kit/Fact';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { CapsuleSituacao } from '../CapsuleSituacao';
 import { useNegativa } from '../denial/useNegativa';
-import { LabelLine } from '../LabelLine';
 import type { Autorizacao } from '../records';
 import { IS_AUTORIZADA, nomeSolicitante, SITUACOES_PROTOCOLO } from '../situacao';
 
@@ -26,12 +26,12 @@ export function AutorizacaoItem({ autorizacao, onPress }: AutorizacaoItemProps) 
         <CapsuleSituacao situacao={situacao} situacaoDesc={situacaoDesc} />
         <View style={styles.lines}>
           {protocolo && SITUACOES_PROTOCOLO.includes(situacao ?? '') ? (
-            <LabelLine label="Protocolo" value={protocolo} />
+            <Fact label="Protocolo" value={protocolo} />
           ) : (
-            <LabelLine label="Autorização" value={situacao && autorizacao.autorizacao} />
+            <Fact label="Autorização" value={situacao && autorizacao.autorizacao} />
           )}
-          <LabelLine label="Solicitante" value={capitalizeString(nomeSolicitante(solicitante))} />
-          {isAuthorized && <LabelLine label="Validade" value={validade} />}
+          <Fact label="Solicitante" value={capitalizeString(nomeSolicitante(solicitante))} />
+          {isAuthorized && <Fact label="Validade" value={validade} />}
           {showsMotive && (
             <Text color={colors.green} look="note">
               Ver detalhes

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { groupByDate } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
+import { DayHeading } from '@/ui/kit/DayHeading';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
-import { DayHeader } from '../DayHeader';
 import { readDay } from '../dates';
 import type { Autorizacao } from '../records';
 import { groupItem } from '../release/items';
@@ -35,7 +35,7 @@ export function AutorizacaoList() {
 
   const numero = cartao?.numero ?? '';
   // With `update` in the key, the situations from before a change are not shown even for a moment.
-  const list = useLoad(
+  const list = useLoadByKey(
     numero ? JSON.stringify([numero, filtro, update]) : undefined,
     () => (filtro ? getBuscaAutorizacoes(numero, filtro) : getListAutorizacoes(numero)),
     { refresh: notification },
@@ -80,7 +80,7 @@ export function AutorizacaoList() {
         list={{ ...list, data: rows }}
         renderRow={({ autorizacao, ...day }, index) => (
           <>
-            <DayHeader {...day} first={index === 0} />
+            <DayHeading {...day} first={index === 0} />
             <AutorizacaoItem autorizacao={autorizacao} onPress={open} />
           </>
         )}

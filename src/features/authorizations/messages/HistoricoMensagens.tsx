@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { Loading } from '@/ui/kit/Loading';
 import { space } from '@/ui/theme';
@@ -21,7 +21,7 @@ interface HistoricoMensagensProps {
 /** The conversation about a request. It loads anew for each `update` of its screen. */
 export function HistoricoMensagens({ id, exibirBotaoResposta, children }: HistoricoMensagensProps) {
   const { update } = useParams<{ update?: number }>();
-  const { data, error, isLoading, reload } = useLoad(id, getHistoricoMensagens, {
+  const { data, error, isLoading, reload } = useLoadByKey(id, getHistoricoMensagens, {
     refresh: update,
   });
   const mensagens = isLoading || error ? [] : (data ?? []);

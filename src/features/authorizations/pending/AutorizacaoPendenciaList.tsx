@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Loading } from '@/ui/kit/Loading';
@@ -12,7 +12,9 @@ import { substituteFor } from './situacoes';
 export function AutorizacaoPendenciaList() {
   const navigation = useNavigation<AutorizacaoRoutes>();
   const { autorizacao } = useParams<AutorizacaoRoutes['AutorizacaoPendenciaList']>();
-  const list = useLoad(autorizacao.autorizacao || undefined, getListPendencia, { onReturn: true });
+  const list = useLoadByKey(autorizacao.autorizacao || undefined, getListPendencia, {
+    onReturn: true,
+  });
   const rows = list.data?.length === 0 ? [substituteFor(autorizacao)] : list.data;
 
   return (

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
+import { Fact } from '@/ui/kit/Fact';
 import { Link } from '@/ui/kit/Link';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { LabelLine } from '../LabelLine';
 import type { AutorizacaoRoutes, FiltroAutorizacao } from '../routes';
 
 interface AutorizacaoFiltroProps {
@@ -20,11 +20,11 @@ export function AutorizacaoFiltro({ filtro, onPressLimpar }: AutorizacaoFiltroPr
       <Text accessibilityRole="header" look="heading">
         Você pesquisou por:
       </Text>
-      <LabelLine label="Protocolo" value={filtro.protocolo} />
-      <LabelLine label="Código da autorização" value={filtro.numero} />
+      <Fact label="Protocolo" value={filtro.protocolo} />
+      <Fact label="Código da autorização" value={filtro.numero} />
       <View style={styles.choices}>
-        <LabelLine label="Situação" value={filtro.situacaoDescricao} />
-        <LabelLine label="Período" value={filtro.quantDiasDescricao} />
+        <Fact label="Situação" value={filtro.situacaoDescricao} />
+        <Fact label="Período" value={filtro.quantDiasDescricao} />
       </View>
       <View style={styles.links}>
         <Link

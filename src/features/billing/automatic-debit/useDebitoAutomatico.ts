@@ -1,7 +1,7 @@
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { isInDoubt, type Outcome, success } from '@/core/http';
-import { toast, useUsuario } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
+import { useUsuario } from '@/core/slices';
 import { isInForce } from './registro';
 import {
   cancelamentoDebitoAutomatico,
@@ -15,7 +15,7 @@ import {
 /** The member's record, and the changes to it. */
 export function useDebitoAutomatico() {
   const cartao = useUsuario()?.cartao ?? '';
-  const { data, error, reload, update } = useLoad(cartao, getStatusDebitoAutomatico);
+  const { data, error, reload, update } = useLoadByKey(cartao, getStatusDebitoAutomatico);
 
   /** Shows what a change has led to. Where its answer doesn't say, or got lost, it asks. */
   async function follow(change: Promise<Outcome<RegistroDebito | undefined>>, message: string) {
@@ -25,7 +25,7 @@ export function useDebitoAutomatico() {
       // Only a load takes away the warning that the last one has left.
       if (answer?.habilitado == null || error) await reload();
       else update(() => answer);
-      dispatch(toast({ type: 'success', message }));
+      say('success', message);
     } else if (isInDoubt(outcome)) await reload();
     return outcome;
   }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
@@ -24,7 +24,7 @@ const optionsOf = (banks: InstituicaoFinanceira[] = []) =>
 /** Asks the cooperative to debit another account. */
 export function FormaPagamento() {
   const { cartao } = useParams<BoletosRoutes['FormaPagamento']>();
-  const banks = useLoad(useSingular()?.codigo ?? '', getInstituicoesFinanceiras);
+  const banks = useLoadByKey(useSingular()?.codigo ?? '', getInstituicoesFinanceiras);
   const { askConsent, isSending, consent, confirmation } = useAlteracaoConta(cartao);
   const [retry, isRetrying] = usePress(async () => success(await banks.reload()));
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsCovered, useLoad } from '@/core/hooks';
+import { useIsCovered, useLoadByKey } from '@/core/hooks';
 import { markScreen, useNavigation, useParams } from '@/core/navigation';
 import type { PushData } from '@/platform/push';
 import type { BoletosRoutes } from '../routes';
@@ -24,7 +24,7 @@ export function useSituacaoConta(cartao: string | undefined, notification: PushD
       navigation.navigate('DetalhesFormaPagamento', { situacao: outcome.data, cartao });
     return outcome;
   }
-  const { data, error, isLoading, reload } = useLoad(cartao, load, { refresh: news });
+  const { data, error, isLoading, reload } = useLoadByKey(cartao, load, { refresh: news });
 
   const catchUp = useEffectEvent(() => {
     navigation.setParams({ contaAlterada: false });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
@@ -17,7 +17,7 @@ import { type Boleto, getBoletosPagos } from '../services';
 const MOST_ENLARGED = 1.2;
 
 export function BoletosPagos() {
-  const paid = useLoad(useUsuario()?.cartao || undefined, getBoletosPagos);
+  const paid = useLoadByKey(useUsuario()?.cartao || undefined, getBoletosPagos);
 
   return (
     <ListContent

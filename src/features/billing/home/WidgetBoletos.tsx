@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -22,8 +22,9 @@ export function WidgetBoletos() {
 
 function Bills() {
   const navigation = useNavigation();
-  const { data, error, isLoading, reload } = useLoad(useUsuario()?.cartao || undefined, (cartao) =>
-    getBoletosPendentes(cartao, true),
+  const { data, error, isLoading, reload } = useLoadByKey(
+    useUsuario()?.cartao || undefined,
+    (cartao) => getBoletosPendentes(cartao, true),
   );
   const vencidos = data?.filter(({ situacao }) => situacao === BoletoSituacao.VENCIDO);
 

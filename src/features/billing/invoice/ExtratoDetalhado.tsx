@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { openLink } from '@/core/util/open';
@@ -19,7 +19,7 @@ import { ExtratoDetalhadoBeneficiario } from './ExtratoDetalhadoBeneficiario';
 export function ExtratoDetalhado() {
   const { boleto } = useParams<BoletosRoutes['ExtratoDetalhadoBoletos']>();
   const cartao = useUsuario()?.cartao ?? '';
-  const { data, error, isLoading, reload } = useLoad(
+  const { data, error, isLoading, reload } = useLoadByKey(
     cartao ? boleto.doc : undefined,
     (doc) => getFaturaDetalhada(cartao, doc),
     { refresh: cartao },

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { useInView, useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoadByKey, usePress } from '@/core/hooks';
 import { isInDoubt } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
 import { type Choices, choicesOf } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
@@ -28,7 +27,7 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
   // A second look is quiet: the member has just been told how their request went.
   const [looks, setLooks] = useState(0);
   const lookAgain = () => setLooks((count) => count + 1);
-  const signUp = useLoad(cartao, (card) => loadSignUp(card, looks > 0), { refresh: looks });
+  const signUp = useLoadByKey(cartao, (card) => loadSignUp(card, looks > 0), { refresh: looks });
   const record = signUp.data ?? {};
 
   const [draft, setDraft] = useState<Choices>();
@@ -49,7 +48,7 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
     taken({ boletoEletronico: next, mensagemProtocolo }, excluir) {
       const title = titleOf(excluir, record);
       if (isInView()) setResult({ title, message: mensagemProtocolo });
-      else dispatch(toast({ type: 'success', message: title }));
+      else say('success', title);
       markMenu(!excluir);
       setDraft(undefined);
       if (!next) return lookAgain();

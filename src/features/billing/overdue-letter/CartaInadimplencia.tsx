@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { dateUsToDate } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { type CartaParams, useOpenLetter } from '@/core/util/letters';
@@ -45,7 +45,7 @@ export function CartaInadimplencia() {
 }
 
 function Letter({ id }: { id: number | string }) {
-  const { data: carta, error, reload } = useLoad(id, loadCarta);
+  const { data: carta, error, reload } = useLoadByKey(id, loadCarta);
   const [open, isOpening] = useOpenLetter();
 
   // Only a letter that came may say that the plan is at risk.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -32,7 +32,7 @@ export function Boletos({ notification }: Notified) {
   const mayChangeAccount = usePermission(F.FUNC_BOLETO_ALTERAR_CONTA_DEBITO);
   const notice = useSingular()?.mensagemInterfaceBoleto || USUAL_NOTICE;
   const card = useCartaoUsuario();
-  const pending = useLoad(useUsuario()?.cartao || undefined, getBoletosPendentes);
+  const pending = useLoadByKey(useUsuario()?.cartao || undefined, getBoletosPendentes);
   const [chosen, setChosen] = useState<ContratoBoleto>();
 
   const boletos = pending.data ?? [];

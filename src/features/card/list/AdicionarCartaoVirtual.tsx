@@ -5,7 +5,8 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { atualizarCartoes, toast } from '@/core/slices';
+import { say } from '@/core/say';
+import { atualizarCartoes } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
@@ -19,11 +20,7 @@ import {
 } from '../sharing/services';
 import { FormCartaoAdicional } from './FormCartaoAdicional';
 
-const ADDED = { type: 'success', message: 'Cartão adicionado com sucesso' } as const;
-const NOT_YET = {
-  type: 'warning',
-  message: 'Seu pedido foi recebido, mas o cartão ainda não está na sua lista.',
-} as const;
+const NOT_YET = 'Seu pedido foi recebido, mas o cartão ainda não está na sua lista.';
 
 /** Puts another person's card on the login. One of the same contract has to be asked for. */
 export function AdicionarCartaoVirtual() {
@@ -38,7 +35,8 @@ export function AdicionarCartaoVirtual() {
   const [add] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
     taken({ cartoes }) {
       if (cartoes) dispatch(atualizarCartoes(cartoes));
-      dispatch(toast(cartoes ? ADDED : NOT_YET));
+      if (cartoes) say('success', 'Cartão adicionado com sucesso');
+      else say('warning', NOT_YET);
     },
     done: ({ cartoes }) => cartoes && navigation.goBack(),
     failed: ({ code }) => canShare && code === PRECISA_COMPARTILHAR && offerSharing(),

@@ -1,6 +1,7 @@
 import { usePress } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
-import { deleteCartao as dropCartao, toast, useUsuario } from '@/core/slices';
+import { say } from '@/core/say';
+import { deleteCartao as dropCartao, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Confirm } from '@/ui/kit/Confirm';
 import { deleteCartao } from '../services';
@@ -20,7 +21,7 @@ export function ConfirmarRemocao({ cartao, onClose, onRemoved }: ConfirmarRemoca
   const [remove] = usePress(deleteCartao, {
     taken(_, __, numero) {
       dispatch(dropCartao(numero));
-      dispatch(toast({ type: 'success', message: 'Cartão removido' }));
+      say('success', 'Cartão removido');
       onRemoved();
     },
   });

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
@@ -43,7 +43,7 @@ function Pedidos() {
   const navigation = useNavigation<SegundaViaRoutes>();
   // The whole record: it is a new one after every request, while `solicitacaoConcluida` stays true.
   const { params } = useRoute();
-  const list = useLoad('all', () => getListSegundaViaCartao(), { refresh: params });
+  const list = useLoadByKey('all', () => getListSegundaViaCartao(), { refresh: params });
   useEffect(() => takenLate.on(list.reload), [list.reload]);
   // The rows from before a failure may lack the request just made, as if that had been lost.
   const current = list.error ? undefined : list.data;

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatarValor } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
 import { Content } from '@/ui/kit/Content';
@@ -21,7 +20,6 @@ const ALREADY_PENDING =
 
 export function SegundaViaCartaoAceitarTermo() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const { solicitacao } = useParams<SegundaViaRoutes['SegundaViaCartaoAceitarTermo']>();
   const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
@@ -39,7 +37,7 @@ export function SegundaViaCartaoAceitarTermo() {
     failed({ code }) {
       if (!isAlreadyPending(code)) return false;
       navigation.navigate('SegundaViaCartao');
-      dispatch(toast({ type: 'error', message: ALREADY_PENDING }));
+      say('error', ALREADY_PENDING);
       return true;
     },
   });

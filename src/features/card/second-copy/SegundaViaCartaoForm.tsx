@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -16,7 +16,7 @@ import { isCollected, isSentHome } from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export function SegundaViaCartaoForm() {
-  const { data, error, reload } = useLoad('config', () => getConfig());
+  const { data, error, reload } = useLoadByKey('config', () => getConfig());
 
   return (
     <Content title="Segunda via do cartão">

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
-import { useInView, useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoadByKey, usePress } from '@/core/hooks';
 import type { Received } from '@/core/maybe';
-import { toast, useCartaoUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
+import { useCartaoUsuario } from '@/core/slices';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
@@ -42,7 +42,7 @@ export function ModalSolicitarCompartilhamento({
   onConfirm,
 }: ModalSolicitarCompartilhamentoProps) {
   const isHolder = useCartaoUsuario()?.titular === true;
-  const setting = useLoad(isHolder ? undefined : ALL, () => getAcessoDependentesTitular());
+  const setting = useLoadByKey(isHolder ? undefined : ALL, () => getAcessoDependentesTitular());
   const canAskForAll = setting.data && setting.data.permissaoAcessoDependentes !== true;
   const openManagement = useVoltarAoGerenciamento();
   const [ask, inFlight] = useRequest(onClose, onConfirm ?? openManagement);
@@ -91,7 +91,6 @@ const asksFor = ({ tipo, numeroCartao }: SolicitacaoCompartilhamento, target: st
 
 /** Sends one request at a time, and tells for which card one is on its way. */
 function useRequest(close: () => void, goOn: () => void) {
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const [asked, setAsked] = useState<string>();
 
@@ -103,7 +102,7 @@ function useRequest(close: () => void, goOn: () => void) {
     {
       taken() {
         close();
-        dispatch(toast({ type: 'success', message: 'Solicitação de compartilhamento enviado' }));
+        say('success', 'Solicitação de compartilhamento enviado');
       },
       async done() {
         await clock.sleep(PAUSE);

@@ -1,7 +1,8 @@
 // The store follows the back end's yes, never the wish: it is saved, and says who sees the card.
 import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { setValueBeneficiarioPermissao, toast, useCartoes } from '@/core/slices';
+import { say } from '@/core/say';
+import { setValueBeneficiarioPermissao, useCartoes } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
 import { concederPermissao, revogarPermissao, type TermoPermissao } from '@/features/profile';
 
@@ -30,6 +31,6 @@ export async function revogar({ numero }: { numero: Maybe<string> }) {
   const revoked = await revogarPermissao(numero);
   if (!revoked.ok) return revoked;
   dispatch(setValueBeneficiarioPermissao({ numero, permitido: false }));
-  dispatch(toast({ type: 'success', message: 'Permissão de acesso revogada!' }));
+  say('success', 'Permissão de acesso revogada!');
   return revoked;
 }

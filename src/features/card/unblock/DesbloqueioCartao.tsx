@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useInView, useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoadByKey, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
@@ -28,7 +28,7 @@ export function DesbloqueioCartao() {
   const [unblocked, setUnblocked] = useState<RespostaDesbloqueio>();
   const closeSheet = () => select(undefined);
 
-  const { data, error, isLoading, reload } = useLoad('bloqueados', () => loadBlockedCards(), {
+  const { data, error, isLoading, reload } = useLoadByKey('bloqueados', () => loadBlockedCards(), {
     onReturn: true,
   });
   // While they are asked anew, one of the former rows is probably not blocked any more.

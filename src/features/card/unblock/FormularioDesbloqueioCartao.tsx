@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { FormAlteracaoCadastral, type ValoresCadastro } from '@/features/requests/registration';
 import { Content } from '@/ui/kit/Content';
 import type { DesbloqueioRoutes } from '../routes';
@@ -14,7 +13,7 @@ const FAILED = 'Não foi possível solicitar a alteração, tente novamente.';
 
 async function confirmData(values: ValoresCadastro) {
   const outcome = await alteracaoCadastralCustomizadaDesbloquearCartao(values);
-  if (!outcome.ok && !outcome.dropped) dispatch(toast({ type: 'error', message: FAILED }));
+  if (!outcome.ok && !outcome.dropped) say('error', FAILED);
   return outcome;
 }
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import type { Maybe } from '@/core/maybe';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Confirm } from '@/ui/kit/Confirm';
 import type { Desbloqueio } from './services';
 
-export const tellUnblocked = () =>
-  dispatch(toast({ type: 'success', message: 'O seu cartão foi desbloqueado!' }));
+export const tellUnblocked = () => say('success', 'O seu cartão foi desbloqueado!');
 
 interface ResultadoDesbloqueioProps {
   /** Each new one is shown once. */

@@ -1,7 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useCanOpen, useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import type { DadosCadastro } from '@/features/requests/registration';
 import type { RespostaDesbloqueio } from './services';
 
@@ -29,7 +28,6 @@ function whyStillBlocked({ desbloqueio, dadosCadastro }: RespostaDesbloqueio) {
 
 /** Opens what an answer asks of the member. Where it leads nowhere, they are told why. */
 export function useNextSteps() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const canChange = useCanOpen('AlteracaoCadastral');
   // The list's own stack has a screen of that name too, and would keep the way to itself.
@@ -43,6 +41,6 @@ export function useNextSteps() {
       open('DesbloqueioCartao', { screen: 'FormularioDesbloqueioCartao', params: { item } });
     if (change) open('AlteracaoCadastral', registrationChange(change));
     if (!desbloqueio?.cartaoDesbloqueado && !item && !change)
-      dispatch(toast({ type: 'error', message: whyStillBlocked(resposta) }));
+      say('error', whyStillBlocked(resposta));
   };
 }

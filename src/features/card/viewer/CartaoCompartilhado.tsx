@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSecondsLeft } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
+import { say } from '@/core/say';
 import { useAppDispatch } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { Page } from '@/ui/styleGuide';
@@ -27,7 +27,7 @@ export function CartaoCompartilhado() {
   useEffect(() => {
     if (!isOver) return;
     dispatch(setCartaoCompartilhado({}));
-    dispatch(toast({ type: 'error', message: EXPIRED }));
+    say('error', EXPIRED);
     navigation.navigate('Entrar');
   }, [isOver, dispatch, navigation]);
 

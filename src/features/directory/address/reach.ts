@@ -1,6 +1,5 @@
 import { WHATSAPP_URL } from '@/core/config';
-import { type ToastType, toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { callPhone, sendEmail } from '@/core/util/contact';
 import { links } from '@/platform/links';
 import { isWeb } from '@/platform/schemes';
@@ -8,8 +7,6 @@ import { type Digits, formatTelefone } from './texts';
 
 const BRAZIL = '55';
 const NO_CALL = 'Não foi possível ligar para este número.';
-
-const say = (type: ToastType, message: string) => void dispatch(toast({ type, message }));
 
 export async function dial(phone: Digits, ddd: Digits) {
   if (!(await callPhone(formatTelefone(phone, ddd)))) say('error', NO_CALL);

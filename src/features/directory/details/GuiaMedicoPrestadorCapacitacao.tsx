@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { images } from '@/ui/images';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
@@ -44,7 +43,7 @@ export function GuiaMedicoPrestadorCapacitacao({ prestador }: { prestador: Prest
         <Touchable
           accessibilityLabel={text}
           key={text}
-          onPress={() => dispatch(toast({ type: 'info', message: text }))}
+          onPress={() => say('info', text)}
           style={styles.target}
         >
           <View style={styles.window}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LAT, LNG } from '@/core/config';
-import { useBackPress, useLoad } from '@/core/hooks';
+import { useBackPress, useLoadByKey } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { appEvents } from '@/platform/appEvents';
@@ -30,7 +30,9 @@ export function GuiaMedicoHomeResultado() {
 
   // Each submit is a question of its own, also with the same text.
   const [question, setQuestion] = useState({ number: 0, text: search });
-  const results = useLoad(question.number, () => getPrestadoresHome(question.text, location?.ibge));
+  const results = useLoadByKey(question.number, () =>
+    getPrestadoresHome(question.text, location?.ibge),
+  );
   const { data, error } = results;
   const isSearching = !data && !error;
   const [acknowledged, acknowledge] = useState<ApiError>();

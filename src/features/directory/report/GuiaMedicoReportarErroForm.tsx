@@ -1,7 +1,6 @@
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
 import { Content } from '@/ui/kit/Content';
@@ -15,7 +14,7 @@ import { enviarErroPrestador, getMotivosErroPrestador } from '../services';
 const THANKS = 'A Corvia Agradece a sua colaboração por nos informar do cadastro desatualizado.';
 
 function tellNotSent() {
-  dispatch(toast({ type: 'error', message: 'Ocorreu um erro ao enviar os dados.' }));
+  say('error', 'Ocorreu um erro ao enviar os dados.');
   return true;
 }
 
@@ -24,7 +23,7 @@ export function GuiaMedicoReportarErroForm() {
   const { prestador } = useParams<GuiaMedicoRoutes['GuiaMedicoReportarErroForm']>();
   const { codigoPrestador, codigoSingular, nome } = prestador;
   const goBack = useGoBack();
-  const { data: motivos, error, reload } = useLoad('motivos', () => getMotivosErroPrestador());
+  const { data: motivos, error, reload } = useLoadByKey('motivos', () => getMotivosErroPrestador());
   const [send] = usePress(enviarErroPrestador, {
     async done({ mensagemProtocolo }) {
       await alerts.show({ title: THANKS, message: mensagemProtocolo ?? '' });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePagedList } from '@/core/hooks';
+import { usePagedByKey } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { Checkbox } from '@/forms/Checkbox';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
@@ -33,7 +33,7 @@ export function FormResults({ first }: { first: FiltroBuscaPrestador }) {
 
   const search = searchOf(filtro, localizacao.here);
   const lacksPosition = localizacao.isRefused && isByProximity(filtro);
-  const found = usePagedList(
+  const found = usePagedByKey(
     localizacao.isReady && !lacksPosition ? JSON.stringify(search) : undefined,
     (page) => getPesquisaPrestadores(search, page),
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePagedList } from '@/core/hooks';
+import { usePagedByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Link } from '@/ui/kit/Link';
@@ -24,7 +24,7 @@ export function GuiaResults({ first }: { first: string }) {
   const localizacao = useLocalizacao();
   useFavoritos({ quiet: true });
 
-  const found = usePagedList(localizacao.isReady ? evento : undefined, async (page) => {
+  const found = usePagedByKey(localizacao.isReady ? evento : undefined, async (page) => {
     const outcome = await getPrestadoresGuiaLiberada(cartao, evento, page);
     return outcome.ok ? success(outcome.data.prestadores ?? []) : outcome;
   });

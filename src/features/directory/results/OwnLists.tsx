@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formataTextoParaComparacao } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useUsuario } from '@/core/slices';
@@ -36,7 +36,7 @@ export function Favoritos() {
 }
 
 export function Recentes() {
-  const recentes = useLoad(useUsuario()?.cartao ?? '', async (cartao) =>
+  const recentes = useLoadByKey(useUsuario()?.cartao ?? '', async (cartao) =>
     cartao ? getPrestadoresRecentes(cartao) : success<Used>({}),
   );
   const { data } = recentes;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { getGeocodeAddress } from '@/core/location';
 import type { Cidade } from '@/forms/cities/cidades';
@@ -31,7 +31,7 @@ const markersOf = (prestadores: Prestador[]): MapMarker[] =>
 
 /** A list under the map of its addresses. */
 export function UnderMap({ list, cidade, isLocated, children }: UnderMapProps) {
-  const { data: city } = useLoad(cidade && `${cidade.nome} ${cidade.uf}`, async (name) =>
+  const { data: city } = useLoadByKey(cidade && `${cidade.nome} ${cidade.uf}`, async (name) =>
     success(await getGeocodeAddress(name)),
   );
   const markers = markersOf(list.data ?? []);

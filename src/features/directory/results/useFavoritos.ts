@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Reporting } from '@/core/http';
 import { useLoggedIn } from '@/core/session';
 import { dispatch, getState } from '@/core/store';
@@ -22,4 +22,4 @@ export async function fetchFavoritos(reporting?: Reporting) {
 
 /** The member's favourites, from which the stars of every list are set. */
 export const useFavoritos = (reporting?: Reporting) =>
-  useLoad(useLoggedIn() ? 'favoritos' : undefined, () => fetchFavoritos(reporting));
+  useLoadByKey(useLoggedIn() ? 'favoritos' : undefined, () => fetchFavoritos(reporting));

@@ -1,4 +1,4 @@
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import { type Coordinates, position } from '@/platform/position';
 
@@ -8,7 +8,7 @@ const locate = () => position.current().then(success<Coordinates>, () => failure
 
 /** Where the member is. Unlike `useHere`, it tells a refusal from a wait, and asks again. */
 export function useLocalizacao() {
-  const { data, update } = useLoad('position', async () => success(await locate()));
+  const { data, update } = useLoadByKey('position', async () => success(await locate()));
   const [ask, isAsking] = usePress(locate, { taken: (here) => update(() => success(here)) });
 
   return {

@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
 import type { FiltroMenuGuiaMedico } from '../home/options';
 import { getEspecialidades } from '../services';
@@ -8,11 +8,11 @@ import { fetchEspecialidades } from '../specialties';
 export function useEspecialidades(ibge: number | undefined, filtro: FiltroMenuGuiaMedico) {
   const { tipoPrestador, filtroRede } = filtro;
   const table = useAppSelector(({ guiaMedico }) => guiaMedico.especialidades);
-  const offered = useLoad(ibge, (codigoIbge) =>
+  const offered = useLoadByKey(ibge, (codigoIbge) =>
     getEspecialidades({ codigoIbge, tipoPrestador, pesquisarTodosPlanos: !filtroRede }),
   );
   // The directory's home has asked for the table, but may have got none.
-  const anew = useLoad(
+  const anew = useLoadByKey(
     offered.data && table.length === 0 ? 'table' : undefined,
     fetchEspecialidades,
   );

@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation, useParams, useRouteTest } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import type { AtendimentoOutraCidade } from '@/features/directory';
@@ -24,7 +24,7 @@ export function AtendimentoMenu() {
   const navigation = useNavigation();
   const canOpen = useRouteTest();
   const { cidade, local } = useParams<AtendimentoOutraCidadeRoutes['AtendimentoMenu']>().filtro;
-  const { data, error, reload } = useLoad(local, getServicosExternosPorSingular);
+  const { data, error, reload } = useLoadByKey(local, getServicosExternosPorSingular);
   const servicos = data?.servicosExternos.filter(({ page }) => !page || canOpen(page));
 
   function open(servico: Servico) {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { type Cidade, cidades } from '@/forms/cities/cidades';
 import { Form, type FormHandle } from '@/forms/Form';
@@ -14,7 +14,7 @@ import { getIbgesIntercambio, getLocaisAtendimento } from './services';
 
 /** Where the member wants to be seen, and by which cooperative. */
 export function AtendimentoOutraCidade() {
-  const { data, error, reload } = useLoad('cidades', () => getIbgesIntercambio());
+  const { data, error, reload } = useLoadByKey('cidades', () => getIbgesIntercambio());
   const served = new Set(data?.cidades);
 
   return (
@@ -36,7 +36,7 @@ function Escolhas({ list }: { list: Cidade[] }) {
   const navigation = useNavigation<AtendimentoOutraCidadeRoutes>();
   const form = useRef<FormHandle>(null);
   const [ibge, setIbge] = useState<number>();
-  const locais = useLoad(ibge, getLocaisAtendimento);
+  const locais = useLoadByKey(ibge, getLocaisAtendimento);
   const options = locais.data?.singulares?.map(({ codigo, nome }) => ({
     value: codigo,
     label: nome ?? '',

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePress } from '@/core/hooks';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { crashReports } from '@/platform/crashReports';
 import { Button } from '@/ui/kit/Button';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
@@ -30,11 +29,11 @@ export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
 
   const [send, isSending] = usePress(enviarAvaliacaoDeNps, {
     taken() {
-      dispatch(toast({ type: 'success', message: 'Avaliação enviada!' }));
+      say('success', 'Avaliação enviada!');
       onClose();
     },
     failed() {
-      dispatch(toast({ type: 'error', message: NOT_SENT }));
+      say('error', NOT_SENT);
       return true;
     },
   });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
+import { say } from '@/core/say';
 import type { Singular } from '@/core/session';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import { openOutside } from '@/platform/openOutside';
 import { colors as colorsV2 } from '@/ui/colorsV2';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -49,13 +48,12 @@ export function HomeTelefones() {
 }
 
 function Shortcut({ titulo, telefone, tipo }: Telefone) {
-  const dispatch = useAppDispatch();
   const Picture = tipo === 'SOS' ? svgIcons.IconSOSCorvia : svgIcons.IconCorviaFone;
 
   const call = () => {
     // A phone that can't make calls does nothing.
     if (telefone) openOutside(`tel:${telefone}`);
-    else dispatch(toast({ type: 'warning', message: 'Número não encontrado.' }));
+    else say('warning', 'Número não encontrado.');
   };
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
@@ -52,7 +52,7 @@ export function useCadastroDocumento(refresh?: number) {
   }
 
   const key = isDemanded ? `${cartao} ${permissaoEnderecoPrestador} ${refresh}` : undefined;
-  const { isLoading, error, reload } = useLoad(key, ask);
+  const { isLoading, error, reload } = useLoadByKey(key, ask);
 
   return {
     /** Whether the cooperative identifies its members by face at all. Nothing is loaded if not. */

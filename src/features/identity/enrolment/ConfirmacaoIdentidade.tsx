@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBackPress, useLoad } from '@/core/hooks';
+import { useBackPress, useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { reloadRecord, signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
@@ -67,7 +67,7 @@ function Situation() {
  */
 function useRecordAfterEnrolment(refresh?: number) {
   const isBlocking = useIsBlocking();
-  return useLoad(isBlocking ? refresh : undefined, () => reloadRecord({ quiet: true }));
+  return useLoadByKey(isBlocking ? refresh : undefined, () => reloadRecord({ quiet: true }));
 }
 
 const Done = () => (

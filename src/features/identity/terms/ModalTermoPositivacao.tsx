@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { toast, useUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
+import { useUsuario } from '@/core/slices';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
@@ -25,7 +25,6 @@ export function ModalTermoPositivacao({
   onCancel,
   onConfirm,
 }: ModalTermoPositivacaoProps) {
-  const dispatch = useAppDispatch();
   const cartao = useUsuario()?.cartao;
   const [isChecked, setChecked] = useState(false);
   const [isAccepted, setAccepted] = useState(false);
@@ -38,7 +37,7 @@ export function ModalTermoPositivacao({
       return responderTermo(termo?.idTermoConsentimento ?? 0, cartao ?? '', true);
     },
     {
-      taken: () => dispatch(toast({ type: 'success', message: 'Termo consentido com sucesso!' })),
+      taken: () => say('success', 'Termo consentido com sucesso!'),
       done() {
         setAccepted(!isGivenUp.current);
         onCancel();

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { usePagedList } from '@/core/hooks';
+import { usePagedByKey } from '@/core/hooks';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
@@ -9,7 +9,7 @@ import { idOf, isListed, useOpenListed } from '../listed';
 import { getNotificacoes } from '../services';
 
 export function Notificacoes() {
-  const list = usePagedList('all', getNotificacoes, { keep: isListed, idOf });
+  const list = usePagedByKey('all', getNotificacoes, { keep: isListed, idOf });
   const open = useOpenListed(list.update);
 
   return (

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { isRefusal } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
-import { toast, useSingular } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
+import { useSingular } from '@/core/slices';
 import { enviarToken } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -30,7 +30,7 @@ export function ConfirmarEmail() {
     failed(error) {
       // Without signal nobody has compared the address: it must not be called wrong.
       if (isRefusal(error)) setRefusal(reasonIn(error.message) || NOT_SENT);
-      else dispatch(toast({ type: 'error', message: NOT_SENT }));
+      else say('error', NOT_SENT);
       return true;
     },
   });

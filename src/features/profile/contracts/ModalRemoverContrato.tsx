@@ -1,8 +1,7 @@
 import { usePress } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
+import { say } from '@/core/say';
 import type { Contrato } from '@/core/session';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { removeContrato } from './services';
@@ -15,12 +14,11 @@ interface ModalRemoverContratoProps {
 }
 
 export function ModalRemoverContrato({ contrato, onClose }: ModalRemoverContratoProps) {
-  const dispatch = useAppDispatch();
   const { forgetContrato, loadContratos } = useMulticontrato();
 
   function removed(id: number) {
     void forgetContrato(id);
-    dispatch(toast({ type: 'success', message: 'Contrato removido com sucesso' }));
+    say('success', 'Contrato removido com sucesso');
   }
 
   /** It may be the answer alone that got lost: the row would stay, and no second try remove it. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
+import { say } from '@/core/say';
 import { clearToken, excluirConta, signOut } from '@/core/session';
-import { toast, useUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { useUsuario } from '@/core/slices';
 import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
 import { secureStorage } from '@/platform/secureStorage';
@@ -19,7 +19,6 @@ const isCard = fieldValidation({ type: 'card' });
 /** The number of the card in use confirms the deletion, also where that is another contract's. */
 export function ConfirmacaoExclusao() {
   const navigation = useNavigation<ExclusaoContaRoutes>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const own = useUsuario()?.cartao;
   const isOwnCard: Rule = (cartao, values) =>
@@ -31,7 +30,7 @@ export function ConfirmacaoExclusao() {
       await Promise.allSettled([clearToken(), secureStorage.removeCredential()]);
       if (isInView()) return navigation.navigate('ExclusaoLogout');
       await signOut();
-      dispatch(toast({ type: 'success', message: 'Conta removida com sucesso' }));
+      say('success', 'Conta removida com sucesso');
     },
   });
 

@@ -1,6 +1,7 @@
 import { usePress } from '@/core/hooks';
 import { refreshToken } from '@/core/http';
-import { setPilotoPositivacaoFacial, toast, useUsuario } from '@/core/slices';
+import { say } from '@/core/say';
+import { setPilotoPositivacaoFacial, useUsuario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { adesaoPilotoPositivacao } from '@/features/identity';
 import { BoxChave } from '../components/Chave';
@@ -21,11 +22,11 @@ export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boo
       dispatch(setPilotoPositivacaoFacial(beneficiarioPilotoPositivacao ?? joins));
       // The pilot's features come with the token.
       const renewed = await refreshToken().catch(() => {});
-      if (renewed) dispatch(toast({ type: 'success', message: 'Configuração salva com sucesso.' }));
+      if (renewed) say('success', 'Configuração salva com sucesso.');
     },
     undo(joins) {
       dispatch(setPilotoPositivacaoFacial(!joins));
-      dispatch(toast({ type: 'error', message: NOT_SAVED }));
+      say('error', NOT_SAVED);
     },
   });
 

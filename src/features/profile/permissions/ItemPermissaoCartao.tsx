@@ -5,8 +5,8 @@ import { capitalizeString, formataCartaoCorvia } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { type ApiError, isRefusal, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { type PermissaoCartao, type ToastType, toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
+import type { PermissaoCartao } from '@/core/slices';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 import { Chave } from '../components/Chave';
@@ -26,8 +26,6 @@ const NOT_ACCEPTED =
 
 /** A withdrawal that the cooperative forbids: trying again would not help. */
 const FORBIDDEN = 'BEN-999';
-
-const say = (type: ToastType, message: string) => void dispatch(toast({ type, message }));
 
 async function loadTermo() {
   const answer = await beneficiariosPermissoes(true);

@@ -1,7 +1,6 @@
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import type { Configuracao } from '@/core/member';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { BoxChave } from '../components/Chave';
 import { salvarConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
 import { useAceite } from './useAceite';
@@ -30,9 +29,9 @@ interface ItemConfiguracaoProps {
 function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoProps) {
   const { configuracao, descricao, valor } = setting;
   const isOn = String(valor) === 'true';
-  const termo = useLoad(needsTerm || undefined, loadTermoTitular).data;
+  const termo = useLoadByKey(needsTerm || undefined, loadTermoTitular).data;
 
-  const taken = () => dispatch(toast({ type: 'success', message: 'Alterado com sucesso.' }));
+  const taken = () => say('success', 'Alterado com sucesso.');
   const [turnOn, isTurningOn] = usePress(() => salvarConfiguracao(configuracao, true), { taken });
   const [turnOff, isTurningOff] = usePress(() => salvarConfiguracao(configuracao, false), {
     taken,

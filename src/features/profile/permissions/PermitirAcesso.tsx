@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { beneficiariosPermissoes } from '@/core/access';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { PermissaoCartao } from '@/core/slices';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
@@ -14,7 +14,7 @@ import { accessChanges } from './services';
 
 /** Who of the family may see the member's information, card by card. */
 export function PermitirAcesso() {
-  const { data, update, ...loaded } = useLoad(true, () =>
+  const { data, update, ...loaded } = useLoadByKey(true, () =>
     accessChanges.after(beneficiariosPermissoes),
   );
   const grupos = data?.permissoes ? gruposOf(data) : undefined;

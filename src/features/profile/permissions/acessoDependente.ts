@@ -1,6 +1,7 @@
 import { failure } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
-import { setConfiguracao, toast } from '@/core/slices';
+import { say } from '@/core/say';
+import { setConfiguracao } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { setConfiguracoes } from './services';
 
@@ -21,7 +22,7 @@ export async function salvarConfiguracao(configuracao: string, valor: boolean) {
 async function setPermissaoAcessoDependentes(valor: boolean) {
   if (!acessoDependenteOf(getState().beneficiario)) return failure();
   const saved = await salvarConfiguracao(ACESSO_DEPENDENTE, valor);
-  if (saved.ok && valor) dispatch(toast({ type: 'success', message: GRANTED }));
+  if (saved.ok && valor) say('success', GRANTED);
   return saved;
 }
 

@@ -1,6 +1,7 @@
 import { usePress } from '@/core/hooks';
+import { say } from '@/core/say';
 import { reloadRecord } from '@/core/session';
-import { setEmail, toast, useUsuario } from '@/core/slices';
+import { setEmail, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { campoConfirmEmail, setAlterarEmail, useRenewCredential } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
@@ -22,7 +23,7 @@ export function AlterarEmail() {
       // The record may come back with the old address.
       void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
       await renewCredential({ username: emailNovo });
-      dispatch(toast({ type: 'success', message: 'Seu email foi alterado com sucesso!' }));
+      say('success', 'Seu email foi alterado com sucesso!');
     },
     done: () => goBack(),
   });

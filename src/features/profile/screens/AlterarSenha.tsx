@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
+import { say } from '@/core/say';
 import { signOut } from '@/core/session';
-import { toast, useUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { useUsuario } from '@/core/slices';
 import {
   campoConfirmSenha,
   EmailEnviado,
@@ -27,7 +27,6 @@ interface AlterarSenhaProps {
 }
 
 export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaProps) {
-  const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { email = '' } = useUsuario() ?? {};
   const [legacyPrompt, renewCredential] = useRenewCredential();
@@ -37,7 +36,7 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
     async taken(_, { novaSenha }) {
       await renewCredential({ username: email, password: novaSenha });
       if (!permitirConfirmacaoDados) await signOut();
-      dispatch(toast({ type: 'success', message: 'Sua senha foi alterada com sucesso!' }));
+      say('success', 'Sua senha foi alterada com sucesso!');
     },
     done: () => permitirConfirmacaoDados && goBack(),
   });

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
+import { say } from '@/core/say';
 import { requestToken } from '@/core/session';
-import { toast, useUsuario } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { useUsuario } from '@/core/slices';
 import { updateGenericPassword, useLegacyPrompt } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
@@ -28,13 +28,12 @@ const forget = async () => success(await secureStorage.removeCredential());
 
 const releaseOnLeaving = () => () => biometrics.release();
 
-const warn = () =>
-  dispatch(toast({ type: 'warning', message: 'Ocorreu um erro inesperado, tente novamente' }));
+const warn = () => say('warning', 'Ocorreu um erro inesperado, tente novamente');
 
 /** Whether finger or face sign the member in on this phone. */
 export function Biometria() {
   const username = useUsuario()?.email;
-  const { data: phone, reload } = useLoad(true, askPhone, { onReturn: true });
+  const { data: phone, reload } = useLoadByKey(true, askPhone, { onReturn: true });
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
-import { useInView, useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoadByKey, usePress } from '@/core/hooks';
 import { changesUnderWay, success } from '@/core/http';
 import {
   getRedesSociais,
@@ -29,7 +29,7 @@ const isOf = (provider: Provider) => (link: { redeSocial?: string }) =>
 
 /** The providers' accounts with which this login can sign in. */
 export function RedeSocial() {
-  const { data, isLoading, reload, update } = useLoad(true, () =>
+  const { data, isLoading, reload, update } = useLoadByKey(true, () =>
     linkChanges.after(getRedesSociais),
   );
 

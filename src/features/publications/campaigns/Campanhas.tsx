@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
@@ -27,7 +27,7 @@ import {
 export function Campanhas() {
   const navigation = useNavigation();
   const hasCarousel = usePermission(F.PAGE_CAMPANHA_INSTITUCIONAL);
-  const campanhas = useLoad('all', () => getCampanhas(), { onReturn: true });
+  const campanhas = useLoadByKey('all', () => getCampanhas(), { onReturn: true });
   const highlighted = campanhas.data?.filter(({ destaque, imagem }) => destaque && imagem != null);
 
   // The menu's counter follows the list, so no campaign is taken off it twice.

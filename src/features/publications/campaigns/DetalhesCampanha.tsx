@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
 import { type CampanhaRoutes, subjectOf } from '../routes';
@@ -24,7 +24,7 @@ export function DetalhesCampanha() {
     if (reading.ok) recorded.current = read;
   }
 
-  const page = useLoad(subject.id, async (asked) => {
+  const page = useLoadByKey(subject.id, async (asked) => {
     const loaded = await withPicture(await getCampanhaInstitucional(asked, 0));
     void record(asked);
     return loaded;

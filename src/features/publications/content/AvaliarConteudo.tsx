@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Rating } from '@/forms/inputs/Rating';
 import { TextInput } from '@/forms/TextInput';
 import { Button } from '@/ui/kit/Button';
@@ -25,7 +24,7 @@ export function AvaliarConteudo({ id, evaluate }: AvaliarConteudoProps) {
   const [send, isSending] = usePress(() => evaluate(stars, comment, id), {
     taken() {
       setSent(true);
-      dispatch(toast({ type: 'success', message: 'Obrigado pela sua avaliação!' }));
+      say('success', 'Obrigado pela sua avaliação!');
     },
   });
   if (isSent) return null;

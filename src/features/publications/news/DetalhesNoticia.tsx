@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
 import { type NoticiaRoutes, subjectOf } from '../routes';
@@ -9,7 +9,7 @@ export function DetalhesNoticia() {
   const { id, idBanner, noticia } = useParams<NoticiaRoutes['DetalhesNoticia']>();
   const subject = subjectOf(id, noticia);
 
-  const page = useLoad(subject.id, async (asked) => {
+  const page = useLoadByKey(subject.id, async (asked) => {
     const read = await getNoticia(asked, idBanner);
     void countUnread();
     return withPicture(read);

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { say } from '@/core/say';
+import { useAppSelector } from '@/core/store';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { Loading } from '@/ui/kit/Loading';
@@ -19,7 +19,7 @@ import { showUnread } from './unread';
 
 function useNoticias() {
   const { usuario, singular, visitante } = useAppSelector(({ beneficiario }) => beneficiario);
-  return useLoad(
+  return useLoadByKey(
     [usuario?.cartao, singular?.codigo, visitante].join(),
     async () => {
       if (!usuario?.cartao) return success<Noticia[]>([]);
@@ -37,7 +37,7 @@ export function Noticias() {
     taken() {
       noticias.update((list) => list.map((noticia) => ({ ...noticia, lida: true })));
       showUnread(0);
-      dispatch(toast({ type: 'success', message: 'Notícias marcadas como lidas' }));
+      say('success', 'Notícias marcadas como lidas');
     },
   });
 

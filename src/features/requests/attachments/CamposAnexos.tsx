@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { getPicture } from '@/forms/attachments/getPicture';
 import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
@@ -47,7 +46,6 @@ export function CamposAnexos({
   title,
   ref,
 }: CamposAnexosProps) {
-  const dispatch = useAppDispatch();
   const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
   const [isTried, setTried] = useState(false);
   const [sheet, setSheet] = useState<'choice' | 'photos'>();
@@ -64,7 +62,7 @@ export function CamposAnexos({
     submit() {
       setTried(true);
       if (anexos.every((campo) => attachedTo(documentos, campo))) onSubmit?.();
-      else dispatch(toast({ type: 'error', message: 'Verifique os anexos solicitados' }));
+      else say('error', 'Verifique os anexos solicitados');
     },
   }));
 

@@ -1,7 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { buscaCep, type EnderecoCep } from '@/features/profile';
 import type { FormHandle } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
@@ -19,7 +18,6 @@ const CEP_LENGTH = 8;
 
 /** Fills the form's addresses, by their place in its list, from the postal codes typed into them. */
 export function useCepLookup(form: RefObject<FormHandle | null>, stored: EnderecoCadastro[]) {
-  const dispatch = useAppDispatch();
   const [lookups, setLookups] = useState<Record<number, Lookup>>({});
   const asked = useRef<(string | undefined)[]>(stored.map(({ cep }) => digitsOf(cep)));
 
@@ -52,7 +50,7 @@ export function useCepLookup(form: RefObject<FormHandle | null>, stored: Enderec
     if (outcome.ok) return;
     // It may have been the signal: the same code, typed anew, is looked up again.
     asked.current[index] = undefined;
-    dispatch(toast({ type: 'error', message: 'Não foi possível buscar endereço do CEP' }));
+    say('error', 'Não foi possível buscar endereço do CEP');
   }
 
   return { lookups, lookUp, fill };

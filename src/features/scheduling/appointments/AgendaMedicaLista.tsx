@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsCovered, useLoad } from '@/core/hooks';
+import { useIsCovered, useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -50,7 +50,7 @@ export function AgendaMedicaLista() {
   const numero = cartao?.numero;
   const singular = atendimentoOutraCidade?.cidade.codigoSingular ?? numero?.slice(0, 4);
   // `refresh` is part of the key: what was cancelled must not stand there while the list loads.
-  const agendamentos = useLoad(cartao && [numero, singular, refresh].join(), async () =>
+  const agendamentos = useLoadByKey(cartao && [numero, singular, refresh].join(), async () =>
     numero ? getHistoricoAgendamento(numero, { singular }) : success<Agendamento[]>([]),
   );
   const { historico, antigos } = filtrarAgendamentos(agendamentos.data, mes);

@@ -1,8 +1,7 @@
 import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { wantsCancellation } from '../wantsCancellation';
 import type { Agendamento } from './agendamento';
@@ -28,7 +27,7 @@ export function BotaoCancelarAgendamento({
 
   const [cancelar, isCancelando] = usePress(cancelarAgendamento, {
     taken() {
-      dispatch(toast({ type: 'success', message: 'Agendamento cancelado' }));
+      say('success', 'Agendamento cancelado');
       avisarLista();
     },
     undo: () => avisarLista(),

@@ -6,8 +6,8 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { toast } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { say } from '@/core/say';
+import { useAppSelector } from '@/core/store';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -64,7 +64,7 @@ export function AgendaConfirmacao() {
       avisarLista({ cartao, inicio: inicioDe(horario).getTime() });
       setSuccess('shown');
       if (isInView()) return;
-      dispatch(toast({ type: 'success', message: successMessage }));
+      say('success', successMessage);
       if (reagendar) fecharAgendamento(agendamento.atendimentoId);
     },
     undo: () => avisarLista(),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateBrToUs } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
@@ -55,7 +55,7 @@ export function AgendaDisponibilidade() {
     singular: singularDe(cartao, atendimentoOutraCidade),
     ...paramsOf(filtroAgenda),
   };
-  const agendas = useLoad(JSON.stringify([cartao.numero, params]), () =>
+  const agendas = useLoadByKey(JSON.stringify([cartao.numero, params]), () =>
     getDisponibilidade(cartao.numero, params),
   );
   const todos = agendas.data?.prestadores ?? [];

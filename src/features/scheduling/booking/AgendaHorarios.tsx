@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
 import { Header } from '@/ui/kit/Header';
@@ -65,7 +64,7 @@ export function AgendaHorarios() {
     // Among those shown: a reload may have taken the chosen time away.
     const shown = dias?.flatMap((dia) => dia.horarios);
     const horario = shown?.find(({ atendimentoId }) => atendimentoId === escolhido);
-    if (!horario) return void dispatch(toast({ type: 'info', message: 'Selecione um horário' }));
+    if (!horario) return void say('info', 'Selecione um horário');
     if (horarios.data?.isRetorno && !(await querContinuar(avisoDeRetorno(prestador), 'Retorno')))
       return;
 

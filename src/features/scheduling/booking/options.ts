@@ -1,5 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Cartao, Singular } from '@/core/member';
 import { useSingular } from '@/core/slices';
@@ -65,7 +65,7 @@ export function useCidades(cartao: Cartao, outraCidade: OutraCidade): Opcoes<Cid
   const isParametrizado = useParametrizado(outraCidade);
   const singular = useSingular();
 
-  return useLoad(`${cartao.numero} ${isParametrizado}`, async () => {
+  return useLoadByKey(`${cartao.numero} ${isParametrizado}`, async () => {
     if (outraCidade) return success([cidadeDe(outraCidade)]);
     return isParametrizado ? cidadesDaAgenda() : cidadesDoPlano(singular?.cidades, cartao);
   });
@@ -89,14 +89,14 @@ export function useEspecialidades(
 ): Opcoes<EspecialidadeOpcao> {
   const load = useParametrizado(outraCidade) ? getEspecialidades : especialidadesDoGuia;
   const key = numero && cidade ? `${numero} ${cidade.codigoIbge}` : undefined;
-  return useLoad(key, () => load(Number(cidade?.codigoIbge)));
+  return useLoadByKey(key, () => load(Number(cidade?.codigoIbge)));
 }
 
 export function useMedicos(
   cartao: Cartao | undefined,
   outraCidade: OutraCidade,
 ): Opcoes<MedicoOpcao> {
-  const medicos = useLoad(cartao?.numero, (numero) =>
+  const medicos = useLoadByKey(cartao?.numero, (numero) =>
     getMeusMedicos(numero, outraCidade?.cidade.codigoSingular),
   );
   return { ...medicos, data: [OUTRO_MEDICO, ...(medicos.data ?? [])] };

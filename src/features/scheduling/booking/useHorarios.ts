@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useInView, useLoad } from '@/core/hooks';
+import { useInView, useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
@@ -50,7 +50,7 @@ export function useHorarios(agenda: Agenda, singular: Maybe<string>) {
     return false;
   }
 
-  return useLoad(cartao.numero, async (numero) => {
+  return useLoadByKey(cartao.numero, async (numero) => {
     if (!(await goesOn()) || !prestador.permitirAgendamentoOnline) return success(NONE);
 
     const dias = await getHorariosDisponiveis(numero, {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { keepsAllButWhatsApp } from '@/platform/openOutside';
@@ -24,7 +24,10 @@ const ConexaLoading = () => <Skeleton blocks={[{ height: 18, width: '75%' }, { h
 export function TelessaudeConexa() {
   const navigation = useNavigation<ConexaRoutes>();
   const [cartao, setCartao] = useState<Cartao>();
-  const { data, error, isLoading, reload } = useLoad(cartao?.numero || undefined, getLinkConexa);
+  const { data, error, isLoading, reload } = useLoadByKey(
+    cartao?.numero || undefined,
+    getLinkConexa,
+  );
 
   return (
     <Content contentContainerStyle={styles.spaced} title={TITLE}>

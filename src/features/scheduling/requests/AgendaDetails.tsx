@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Header } from '@/ui/kit/Header';
@@ -22,7 +22,7 @@ import { useResponder } from './useResponder';
 export function AgendaDetails() {
   const { consulta, cartao } = useParams<AgendaOnlineRoutes['AgendaDetails']>();
   const { cdInternoPaciente: cdPaciente, cdInternoAtendimento: cdAtendimento } = consulta;
-  const loaded = useLoad(cartao.numero ? `${cartao.numero} ${cdAtendimento}` : undefined, () =>
+  const loaded = useLoadByKey(cartao.numero ? `${cartao.numero} ${cdAtendimento}` : undefined, () =>
     recuperarDadosAgenda(cartao.numero, { cdPaciente, cdAtendimento }),
   );
   const dados = loaded.data;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useInView, useLoad } from '@/core/hooks';
+import { useInView, useLoadByKey } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { Form, type FormHandle, type Rule } from '@/forms/Form';
@@ -36,9 +36,9 @@ export function SolicitarAgendaForm() {
   const [picked, setPicked] = useState<CidadeAgenda>();
   const [especialidade, setEspecialidade] = useState<EspecialidadeAgenda>();
 
-  const cidades = useLoad(cartao.numero, getCidades);
+  const cidades = useLoadByKey(cartao.numero, getCidades);
   const cidade = picked && cidades.data?.find((each) => each.txCodigoIbge === picked.txCodigoIbge);
-  const especialidades = useLoad(cidade && `${cartao.numero} ${cidade.cdCidade}`, () =>
+  const especialidades = useLoadByKey(cidade && `${cartao.numero} ${cidade.cdCidade}`, () =>
     getEspecialidades(cartao.numero, cidade as CidadeAgenda),
   );
   const isFree = useEspecialidadeLivre(cartao.numero, especialidade, () =>

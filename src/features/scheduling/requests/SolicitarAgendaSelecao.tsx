@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
 import { Header } from '@/ui/kit/Header';
@@ -35,15 +34,14 @@ const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
 export function SolicitarAgendaSelecao() {
   const busca = useParams<Busca>();
   const { cartao, cidade, especialidade, medico } = busca;
-  const dispatch = useAppDispatch();
-  const found = useLoad(true, () => findDoctors(busca));
+  const found = useLoadByKey(true, () => findDoctors(busca));
   const [ticks, setTicks] = useState<string[]>([]);
   const [isAsking, setAsking] = useState(false);
   const [send, isSending] = useSolicitarAgenda(busca);
 
   const { medicos, limit = 0 } = found.data ?? {};
   const ticked = medicos?.filter((each) => ticks.includes(keyOf(each))) ?? [];
-  const warn = (message: string) => dispatch(toast({ type: 'warning', message }));
+  const warn = (message: string) => say('warning', message);
 
   function toggle(selecionado: boolean, doctor: MedicoAgenda) {
     if (isSending) return;

@@ -3,8 +3,7 @@ import { capitalizeString } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import { type Outcome, success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { alerts } from '@/platform/alerts';
 import { wantsCancellation } from '../wantsCancellation';
 import type { DadosAgenda, RetornoAgenda, SolicitacaoAgenda } from './records';
@@ -38,7 +37,6 @@ const wantsProposal = async ({ txNomeCooperado }: RetornoAgenda, { data, hora }:
 /** The member's two answers to a request, one at a time: to accept a proposal, or to cancel it all. */
 export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?: DadosAgenda) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const [onItsWay, setOnItsWay] = useState<RetornoAgenda | 'cancellation'>();
   const [press] = usePress((answer: () => Promise<Outcome>) => answer());
@@ -64,7 +62,7 @@ export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?
     if (outcome.ok) requestChanged.emit();
     if (!outcome.ok) return outcome;
     if (outcome.data.status === 400) return alerts.show(TOO_LATE).then(success);
-    dispatch(toast({ type: 'success', message: 'Agendamento cancelado' }));
+    say('success', 'Agendamento cancelado');
     return leave();
   }
 

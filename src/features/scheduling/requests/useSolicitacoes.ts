@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useInView, useLoad } from '@/core/hooks';
+import { useInView, useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
@@ -27,7 +27,7 @@ export function useSolicitacoes() {
     const outcome = await listarAgenda(numero);
     return outcome.ok ? success({ ...outcome.data, askedFor: notification }) : outcome;
   }
-  const list = useLoad(own, load, { onReturn: true, refresh: notification });
+  const list = useLoadByKey(own, load, { onReturn: true, refresh: notification });
 
   const reloadInView = useEffectEvent(() => void (isInView() && list.reload()));
   useEffect(() => requestChanged.on(reloadInView), []);

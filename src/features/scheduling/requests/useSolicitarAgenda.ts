@@ -1,8 +1,7 @@
 import { useInView, usePress } from '@/core/hooks';
 import { isFailureInView, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { alerts } from '@/platform/alerts';
 import type { MedicoAgenda } from './records';
 import type { AgendaOnlineRoutes, Busca } from './routes';
@@ -20,7 +19,6 @@ const SENT = [
 /** Sends a request. How it ended is told wherever the member is by then. */
 export function useSolicitarAgenda(busca: Busca) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
 
   /** Also from the support page, which a failure has laid over this screen. */
@@ -33,7 +31,7 @@ export function useSolicitarAgenda(busca: Busca) {
   async function send(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
     const saved = await savePatient(busca, contato);
     if (!saved.ok) {
-      if (!saved.dropped) dispatch(toast({ type: 'warning', message: NOT_SAVED }));
+      if (!saved.dropped) say('warning', NOT_SAVED);
       return { ...saved, shown: true };
     }
 

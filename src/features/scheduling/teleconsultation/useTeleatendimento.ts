@@ -2,8 +2,8 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
-import { toast, useSingular } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
+import { useSingular } from '@/core/slices';
 import { isPositivado, useCadastroDocumento } from '@/features/identity';
 import { openOutside } from '@/platform/openOutside';
 import { isWeb } from '@/platform/schemes';
@@ -17,7 +17,6 @@ const NO_LINK =
 export function useTeleatendimento() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const own = useParams<{ cartao?: Cartao }>();
-  const dispatch = useAppDispatch();
   const server = useSingular()?.urlJitsiAberturaApp;
   const { cadastroRealizado, positivacao } = useCadastroDocumento();
 
@@ -26,7 +25,7 @@ export function useTeleatendimento() {
     const params = { ...own, agendamento, cartao: cartao ?? own.cartao };
 
     if (!link || !isWeb(link)) {
-      dispatch(toast({ type: 'info', message: NO_LINK }));
+      say('info', NO_LINK);
     } else if (
       hasPermission(F.FUNC_AGENDA_MEDICA_POSITIVACAO_FACIAL) &&
       !isPositivado(positivacao)

@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { reloadRecord } from '@/core/session';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
@@ -8,7 +8,7 @@ import { Skeleton } from '@/ui/kit/Skeleton';
  * with which the app leaves this page by itself.
  */
 export function ContaConfirmada() {
-  const { isLoading, reload } = useLoad('record', () => reloadRecord({ quiet: true }));
+  const { isLoading, reload } = useLoadByKey('record', () => reloadRecord({ quiet: true }));
 
   return isLoading ? (
     <Skeleton blocks={[{ height: 80 }]} />

@@ -3,8 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -19,7 +18,6 @@ import { SuporteForm } from './SuporteForm';
 export function SuporteContent() {
   const { error, errorString, semModal = true } = useParams<Routes['Suporte']>();
   const goBack = useGoBack();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [protocol, setProtocol] = useState<string>();
@@ -30,7 +28,7 @@ export function SuporteContent() {
     {
       taken({ data }) {
         const message = data?.mensagemProtocolo || 'Solicitação de suporte enviada';
-        if (!isInView()) dispatch(toast({ type: 'success', message }));
+        if (!isInView()) say('success', message);
       },
       done({ data }) {
         setProtocol(data?.mensagemProtocolo ?? '');

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { permitirReconhecimentoFacial } from '@/features/identity';
 import { Form } from '@/forms/Form';
 import type { AuthRoutes } from '../routes';
@@ -38,7 +37,6 @@ async function facialAllowed(id: number) {
 /** Finds the login of somebody who knows their CPF and birthday. */
 export function FormBuscaUsuario({ loading, onSelectUsuario }: FormBuscaUsuarioProps) {
   const navigation = useNavigation<AuthRoutes>();
-  const dispatch = useAppDispatch();
   const [found, setFound] = useState<{ logins: LoginEncontrado[]; form: Busca }>();
 
   const [select, isSelecting] = usePress(
@@ -53,7 +51,7 @@ export function FormBuscaUsuario({ loading, onSelectUsuario }: FormBuscaUsuarioP
       const [only, another] = logins;
       if (another) return setFound({ logins, form });
       if (only) return select(only, form);
-      dispatch(toast({ type: 'error', message: 'Nenhum usuário encontrado' }));
+      say('error', 'Nenhum usuário encontrado');
     },
     failed({ code }, { cpf }) {
       if (code === NO_ACCOUNT) navigation.navigate('Cadastro', { screen: 'CPF', params: { cpf } });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBackPress, useLoad } from '@/core/hooks';
+import { useBackPress, useLoadByKey } from '@/core/hooks';
 import { type ApiError, isRefusal } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
@@ -19,7 +19,7 @@ export function RecuperarSenha() {
   const leave = useLeave();
   useBackPress(leave);
 
-  const { data, error, reload } = useLoad(token, validarTokenRecuperarSenha);
+  const { data, error, reload } = useLoadByKey(token, validarTokenRecuperarSenha);
 
   // The client has said why.
   const isUseless = !token || (error !== undefined && isSpent(error));

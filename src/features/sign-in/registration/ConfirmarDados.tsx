@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -33,7 +33,7 @@ function ConfirmarCartao() {
   const [question, ask] = useState<{ locais: Locais; next: DadosAcesso }>();
 
   const cooperative = singularDe(cartao);
-  const { data, error, isLoading, reload } = useLoad(cooperative, getCamposConfirmarDados);
+  const { data, error, isLoading, reload } = useLoadByKey(cooperative, getCamposConfirmarDados);
 
   const withConfirmed = (dados: DadosConfirmados) => ({
     ...params,

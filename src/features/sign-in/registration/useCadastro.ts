@@ -5,9 +5,8 @@ import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
+import { say } from '@/core/say';
 import { initAuthUser, type SignIn } from '@/core/session';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import { getResStatus } from '@/features/health-record';
 import type { Provider } from '@/platform/socialSignIn';
 import type { AuthRoutes } from '../routes';
@@ -39,7 +38,6 @@ async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
 /** Opens the account for which all steps before have gathered the data, and signs it in. */
 export function useCadastro() {
   const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const { singular, visitante, ...dados } = useParams<CadastroRoutes['EmailSenha']>();
   const [consent, setConsent] = useState<Consent>();
@@ -47,7 +45,7 @@ export function useCadastro() {
   async function enter(signIn: SignIn | undefined) {
     if (!signIn) {
       // The account is there, but its record could not be had: a second try would be refused.
-      dispatch(toast({ type: 'success', message: 'Sua conta foi criada. Entre para continuar.' }));
+      say('success', 'Sua conta foi criada. Entre para continuar.');
       return;
     }
     // The screen is gone once the store knows the member, so questions come before.

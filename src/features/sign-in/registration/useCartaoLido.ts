@@ -4,8 +4,7 @@ import { useInView, usePress } from '@/core/hooks';
 import { isRefusal } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
 import type { AuthRoutes } from '../routes';
 import { type CartaoLido, validarRegistroQRCode } from '../services';
@@ -27,7 +26,6 @@ function dayOf(written: Maybe<string>) {
 /** Takes the codes that the camera reports, over and over, and goes on with the card they name. */
 export function useCartaoLido() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const { localizacao } = useParams<CadastroRoutes['QRCode']>();
   const lastCode = useRef('');
@@ -74,7 +72,7 @@ export function useCartaoLido() {
   function read(qrcode: string) {
     if (qrcode !== lastCode.current) return void validate(qrcode);
     const message = refusals.current.get(qrcode);
-    if (message) dispatch(toast({ type: 'error', message }));
+    if (message) say('error', message);
   }
 
   return [read, isValidating] as const;

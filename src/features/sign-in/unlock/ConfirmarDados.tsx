@@ -1,4 +1,4 @@
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useSingular, useUsuario } from '@/core/slices';
 import { Content } from '@/ui/kit/Content';
@@ -18,7 +18,10 @@ export function ConfirmarDados() {
   const cartao = ownCard || cooperative || '';
   const singular = singularDe(cartao);
 
-  const { data, error, isLoading, reload } = useLoad(singular, getCamposConfirmarDadosDesbloqueio);
+  const { data, error, isLoading, reload } = useLoadByKey(
+    singular,
+    getCamposConfirmarDadosDesbloqueio,
+  );
   const [check] = usePress(validarDados, { done: () => navigation.navigate('AlterarSenha') });
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatarReais, formatDate } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useCartoes, useSingular, useUsuario } from '@/core/slices';
@@ -33,7 +33,7 @@ export function ExtratoCoparticipacao() {
   const [mes, setMes] = useState(today);
 
   const periodo = formatDate(mes, 'YYYYMM');
-  const { data, error, isLoading, reload } = useLoad(
+  const { data, error, isLoading, reload } = useLoadByKey(
     cartao ? `${cartao} ${cooperative} ${periodo}` : undefined,
     () => getExtratoCoparticipacao(cartao ?? '', periodo),
     { refresh: mes },

@@ -6,8 +6,7 @@ import { failure } from '@/core/http';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { BuscaProcedimentos } from '../procedures/BuscaProcedimentos';
@@ -69,7 +68,7 @@ function BuscaCarencia({ user }: { user: Cartao }) {
     if (chosen.current !== user.numero) return;
     const carencia = outcome.ok && Array.isArray(outcome.data) && outcome.data[0];
     if (!carencia) {
-      dispatch(toast({ type: 'warning', message: 'Não é possível visualizar este item.' }));
+      say('warning', 'Não é possível visualizar este item.');
     } else if (isInView()) navigation.navigate('ResultadoBuscaCarencia', { carencia, user });
   }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { openLink } from '@/core/util/open';
 import { Button } from '@/ui/kit/Button';
 import { ErrorState } from '@/ui/kit/ErrorState';
@@ -13,7 +13,7 @@ export const Placeholder = () => (
 );
 
 export function DetalheCarta({ id }: { id: number | string }) {
-  const { data: carta, error, reload } = useLoad(id, getCartaReajuste);
+  const { data: carta, error, reload } = useLoadByKey(id, getCartaReajuste);
 
   if (error) return <ErrorState error={error} onPressRefresh={reload} />;
   if (!carta) return <Placeholder />;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatarReais } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { share } from '@/features/directory/address';
 import { CircleButton } from '@/ui/kit/CircleButton';
@@ -24,8 +24,9 @@ const NOT_LOADED = 'Não foi possível carregar a simulação.';
 /** The amounts as the back end has reckoned them: the app adds and multiplies nothing. */
 export function DetalhesSimulacao() {
   const { user, custo, guia, detalhe } = useParams<SimulacaoRoutes['DetalhesSimulacao']>();
-  const { data, error, isLoading, reload } = useLoad(guia?.autorizacao || undefined, (numero) =>
-    getDetalhesSimulacaoGuiaLiberada(user.numero, numero),
+  const { data, error, isLoading, reload } = useLoadByKey(
+    guia?.autorizacao || undefined,
+    (numero) => getDetalhesSimulacaoGuiaLiberada(user.numero, numero),
   );
   const simulacao = detalhe ?? data;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords, formatDate } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/kit/Header';
@@ -18,7 +18,7 @@ import { GUIAS_TITLE } from './texts';
 export function GuiasLiberadas() {
   const navigation = useNavigation<SimulacaoRoutes>();
   const { user, custo } = useParams<SimulacaoRoutes['GuiasLiberadasSimularCoparticipacao']>();
-  const guias = useLoad(user.numero, getGuiasLiberadas);
+  const guias = useLoadByKey(user.numero, getGuiasLiberadas);
 
   return (
     <View style={Page}>

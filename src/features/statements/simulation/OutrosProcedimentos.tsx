@@ -4,8 +4,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Counter } from '@/ui/kit/Counter';
@@ -38,11 +37,11 @@ export function OutrosProcedimentos() {
   function add(procedimento: Procedimento) {
     if (!procedimento.evento) return;
     if (items.some(({ evento }) => evento === procedimento.evento)) {
-      dispatch(toast({ type: 'warning', message: 'O item já esta em sua lista' }));
+      say('warning', 'O item já esta em sua lista');
       return;
     }
     setItems([...items, { ...procedimento, qtde: 1 }]);
-    dispatch(toast({ type: 'success', message: 'Item adicionado com sucesso' }));
+    say('success', 'Item adicionado com sucesso');
   }
 
   const count = ({ evento }: ItemSimulacao, by: number) =>

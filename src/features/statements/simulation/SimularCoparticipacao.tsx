@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
@@ -19,7 +19,7 @@ export function SimularCoparticipacao() {
   // A notification's data come as parameters too, all of them texts.
   const custo = useParams<SimulacaoRoutes['SimularCoparticipacao']>().custo === true;
   const [user, setUser] = useState<Cartao>();
-  const { data, error, reload } = useLoad(user?.numero || undefined, getSimularCoparticipacao);
+  const { data, error, reload } = useLoadByKey(user?.numero || undefined, getSimularCoparticipacao);
   const maySimulate = custo ? Boolean(data || error) : data?.possuiCoparticipacao;
 
   return (

@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { InfoItem } from '@/ui/kit/InfoItem';
@@ -13,7 +13,7 @@ import { useCartao } from './useCartao';
 export function DadosBeneficiario() {
   const cartao = useCartao(useParams<ExtratoUtilizacaoRoutes['DadosBeneficiario']>().cartao);
   const disqueAns = useSingular()?.disqueAns;
-  const ficha = useLoad(cartao?.numero, getDadosBeneficiario);
+  const ficha = useLoadByKey(cartao?.numero, getDadosBeneficiario);
 
   return (
     <ListContent

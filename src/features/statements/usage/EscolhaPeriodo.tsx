@@ -1,5 +1,4 @@
-import { toast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Periodo } from '@/ui/kit/Periodo';
 import { DropSemestral, type Semestre } from './DropSemestral';
 import type { usePeriodo } from './usePeriodo';
@@ -19,7 +18,7 @@ export function EscolhaPeriodo({ periodo, readOnly }: EscolhaPeriodoProps) {
     const found = semestres.find((each) => each.numero === numero && each.ano === year);
     const message = 'Ainda não há extrato para o período informado';
     if (found) choose({ semestre: found });
-    else dispatch(toast({ type: 'error', message }));
+    else say('error', message);
   }
 
   if (!isSemestral) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatDate } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
@@ -46,7 +46,7 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
 
   // A cooperative that has not closed a semester yet has no statement to ask for.
   const asked = isSemestral ? semestre?.competenciaInicial : formatDate(mes, 'YYYYMM');
-  const { data, error, isLoading, reload } = useLoad(
+  const { data, error, isLoading, reload } = useLoadByKey(
     asked ? `${cartao.numero} ${tipoExtrato} ${asked}` : undefined,
     () =>
       getExtratoUtilizacao({

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import type { Autorizacao } from '../../records';
@@ -22,7 +21,6 @@ const inWords = ({ validade, mensagemProtocolo, mensagemProrrogacao }: Revalidac
 export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
   const { autorizacao: numero, numeroCartao } = autorizacao;
   const isAllowed = usePermission(F.FUNC_AUTORIZACOES_REVALIDAR);
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const returnToList = useReturnToList();
   const [answer, setAnswer] = useState<Revalidacao>({});
@@ -32,7 +30,7 @@ export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
     // Whoever went to the other tab or back meanwhile still sees the old date there.
     taken(revalidacao) {
       const type = revalidacao.validade ? 'success' : 'warning';
-      if (!isInView()) dispatch(toast({ type, message: inWords(revalidacao).title }));
+      if (!isInView()) say(type, inWords(revalidacao).title);
     },
     done(revalidacao) {
       setAnswer(revalidacao);

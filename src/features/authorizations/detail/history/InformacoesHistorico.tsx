@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString, formatDate } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
@@ -15,7 +15,7 @@ import { type TimelineEntry, timelineOf } from './timeline';
 export function InformacoesHistorico({ item }: { item: ItemSolicitacao }) {
   const id = item.solicitacao?.id;
   const numero = item.autorizacao?.autorizacao;
-  const steps = useLoad(`${id} ${numero}`, () => getHistorico(id, numero));
+  const steps = useLoadByKey(`${id} ${numero}`, () => getHistorico(id, numero));
 
   if (steps.isLoading) return <Loading style={styles.waiting} />;
   if (!steps.data) return <LoadFailure of="o histórico" onRetry={steps.reload} />;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
+import { Fact } from '@/ui/kit/Fact';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
 import { MotivoNegativa } from '../../denial/MotivoNegativa';
 import type { CartaNegativaProps } from '../../denial/useCartaNegativa';
-import { LabelLine } from '../../LabelLine';
 import type { EventoAutorizacao } from '../../records';
 import { SolicitacaoSituacao } from '../../SolicitacaoSituacao';
 import { IS_ANALISE, IS_NEGADA, situacaoCores } from '../../situacao';
@@ -33,11 +33,8 @@ export function EventoItem({ evento, exibirMotivoNegativa, ...carta }: EventoIte
           </View>
           <Icon color={colors.green} name={isOpen ? 'arrow-up' : 'arrow-down'} size={12} />
         </View>
-        <LabelLine
-          label="Código do procedimento"
-          value={[tabela, codigo].filter(Boolean).join(' - ')}
-        />
-        <LabelLine label="Quantidade solicitada" value={evento.qtdeSolicitada?.toString()} />
+        <Fact label="Código do procedimento" value={[tabela, codigo].filter(Boolean).join(' - ')} />
+        <Fact label="Quantidade solicitada" value={evento.qtdeSolicitada?.toString()} />
         {isOpen && <Andamento {...evento} />}
       </Touchable>
       {exibirMotivoNegativa && IS_NEGADA(situacao) && motivoNegativa ? (
@@ -59,10 +56,10 @@ function Andamento(evento: EventoAutorizacao) {
 
   return (
     <View style={styles.panel}>
-      <LabelLine label="Quantidade autorizada" value={qtdeAutorizada?.toString()} />
-      <LabelLine label="Quantidade executada" value={executed} />
-      <LabelLine label="Data da solicitação" value={evento.dataSolicitacao} />
-      <LabelLine label={decisionLabel(evento)} value={evento.dataAutorizacao} />
+      <Fact label="Quantidade autorizada" value={qtdeAutorizada?.toString()} />
+      <Fact label="Quantidade executada" value={executed} />
+      <Fact label="Data da solicitação" value={evento.dataSolicitacao} />
+      <Fact label={decisionLabel(evento)} value={evento.dataAutorizacao} />
     </View>
   );
 }

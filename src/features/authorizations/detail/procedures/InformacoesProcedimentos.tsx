@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
@@ -23,7 +23,7 @@ export function InformacoesProcedimentos({ autorizacao, onLoad }: InformacoesPro
   const { autorizacao: numero, numeroCartao: cartao, situacao, servicoProprio } = autorizacao;
   const { showsMotive, hasLetter } = useNegativa(autorizacao);
 
-  const eventos = useLoad(`${cartao} ${numero}`, async () => {
+  const eventos = useLoadByKey(`${cartao} ${numero}`, async () => {
     const answer =
       numero && cartao ? await getListEvento(numero, cartao) : success<EventoAutorizacao[]>([]);
     onLoad(answer.ok ? answer.data : []);

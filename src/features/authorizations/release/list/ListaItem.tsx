@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
+import { DayHeading } from '@/ui/kit/DayHeading';
+import { Fact } from '@/ui/kit/Fact';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, row, space } from '@/ui/theme';
 import { Aviso } from '../../Aviso';
-import { DayHeader } from '../../DayHeader';
 import { formatCompactDay } from '../../dates';
 import { useNegativa } from '../../denial/useNegativa';
 import { IconLine } from '../../IconLine';
-import { LabelLine } from '../../LabelLine';
 import type { ItemSolicitacao } from '../../records';
 import { SolicitacaoSituacao } from '../../SolicitacaoSituacao';
 import { IS_AUTORIZADA } from '../../situacao';
@@ -24,7 +24,7 @@ export function ListaItem({ item, first }: { item: GroupedItem; first: boolean }
 
   return (
     <>
-      <DayHeader date={item.date} first={first} showDate={item.showDate} />
+      <DayHeading date={item.date} first={first} showDate={item.showDate} />
       <Touchable
         activeOpacity={0.6}
         onPress={() => navigation.navigate('DetalheSolicitacao', { item })}
@@ -42,9 +42,9 @@ export function ListaItem({ item, first }: { item: GroupedItem; first: boolean }
             )}
           </View>
           <View style={styles.lines}>
-            <LabelLine label="Solicitante" value={capitalizeString(item.solicitante?.nome)} />
-            <LabelLine label="Protocolo" value={item.numeroProtocolo} />
-            <LabelLine
+            <Fact label="Solicitante" value={capitalizeString(item.solicitante?.nome)} />
+            <Fact label="Protocolo" value={item.numeroProtocolo} />
+            <Fact
               label="Prazo para liberação"
               value={formatCompactDay(autorizacao?.dataPrazoTotal)}
             />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useCartoes } from '@/core/slices';
 import type { ItemSolicitacao } from '../../records';
@@ -16,7 +16,7 @@ type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
 export function useLiberacoes(cartaoUsuario: Maybe<string>, { update, notification }: Params) {
   const cartoes = useCartoes();
   const [pesquisa, setPesquisa] = useState<Pesquisa>({ qtdDias: 0, ordenacao: Ordenacao.POR_DATA });
-  const list = useLoad(
+  const list = useLoadByKey(
     cartaoUsuario ? JSON.stringify([cartaoUsuario, pesquisa, update]) : undefined,
     () => getSolicitacoesPendentes({ cartaoUsuario: cartaoUsuario ?? '', ...pesquisa }),
     { refresh: notification },

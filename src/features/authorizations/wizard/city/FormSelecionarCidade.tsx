@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { SearchCity } from '@/forms/inputs/SearchCity';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -21,7 +21,7 @@ export function FormSelecionarCidade() {
 
 function Cidade({ dados }: { dados: DadosNovaLiberacao }) {
   const { cidade, choose, isLocating } = useCidade(dados);
-  const check = useLoad(cidade?.ibge, validarCidade);
+  const check = useLoadByKey(cidade?.ibge, validarCidade);
   const [singular] = check.data ?? [];
 
   return (

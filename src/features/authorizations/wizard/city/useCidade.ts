@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { buscaCidade } from '@/features/directory';
@@ -19,7 +19,7 @@ export function useCidade({ cidade: handed, cartao }: DadosNovaLiberacao) {
   const [choice, setChoice] = useState<Pick<DadosNovaLiberacao, 'cidade'> | undefined>(
     handed && { cidade: handed },
   );
-  const located = useLoad(choice ? undefined : 'here', async () =>
+  const located = useLoadByKey(choice ? undefined : 'here', async () =>
     success(await locate(cartao?.rede)),
   );
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Checkbox } from '@/forms/Checkbox';
 import { Confirm } from '@/ui/kit/Confirm';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
@@ -16,7 +15,6 @@ import { Resumo } from './Resumo';
 import { useEnvioSolicitacao } from './useEnvioSolicitacao';
 
 export function FormConfirmacao() {
-  const dispatch = useAppDispatch();
   const { dados, footer } = useStep('FormConfirmacao');
   const { send, isSending, sent, unfinished, ...envio } = useEnvioSolicitacao();
   const [confirm, setConfirm] = useState(false);
@@ -25,8 +23,7 @@ export function FormConfirmacao() {
 
   function submit() {
     if (isBusy) return;
-    if (!confirm)
-      dispatch(toast({ type: 'error', message: 'Necessário confirmar os dados antes de enviar' }));
+    if (!confirm) say('error', 'Necessário confirmar os dados antes de enviar');
     else if (unfinished) void send({ ...unfinished, fotos: dados.fotos });
     else setAsksContact(true);
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
 import { type Especialidade, fetchEspecialidades, getEspecialidades } from '@/features/directory';
 import { Search } from '@/forms/inputs/Search';
@@ -22,8 +22,8 @@ interface FiltroEspecialidadeProps {
 export function FiltroEspecialidade({ ibge, value, disabled, onChange }: FiltroEspecialidadeProps) {
   const [isOpen, setOpen] = useState(false);
   const table = useAppSelector(({ guiaMedico }) => guiaMedico.especialidades);
-  const renewal = useLoad(ibge, fetchEspecialidades);
-  const { data: offered } = useLoad(ibge, (codigoIbge) =>
+  const renewal = useLoadByKey(ibge, fetchEspecialidades);
+  const { data: offered } = useLoadByKey(ibge, (codigoIbge) =>
     getEspecialidades({ codigoIbge, tipoPrestador: TIPOS_PRESTADOR }, QUIET),
   );
   const inCity = table.filter(({ id }) => offered?.includes(id));

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { usePagedList } from '@/core/hooks';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { usePagedByKey } from '@/core/hooks';
+import { say } from '@/core/say';
 import { getPesquisaPrestadores, nomePrestador } from '@/features/directory';
 import type { Cidade } from '@/forms/cities/cidades';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -18,14 +17,13 @@ import { useCityChange } from './useCityChange';
 
 /** At which provider the procedures will be done, for the units that want to know. */
 export function FormLocalRealizacao() {
-  const dispatch = useAppDispatch();
   const { dados, footer, handOn } = useStep('FormLocalRealizacao');
   const [filtro, setFiltro] = useState<FiltroLocal>(dados.filtro ?? { cidade: dados.cidade });
   const [chosen, setChosen] = useState(dados.localRealizacao);
   const { cidade } = filtro;
 
   const search = searchOf(filtro, dados.cartao?.rede);
-  const places = usePagedList(cidade?.ibge ? JSON.stringify(search) : undefined, (page) =>
+  const places = usePagedByKey(cidade?.ibge ? JSON.stringify(search) : undefined, (page) =>
     getPesquisaPrestadores(search, page),
   );
   const hasFailed = Boolean(places.error) && !places.data?.length;
@@ -47,7 +45,7 @@ export function FormLocalRealizacao() {
 
   function next() {
     if (chosen) handOn({ localRealizacao: chosen, cidade, filtro });
-    else dispatch(toast({ type: 'error', message: 'Selecione um local para realização' }));
+    else say('error', 'Selecione um local para realização');
   }
 
   const isMoving = move.isChecking || move.elsewhere !== undefined;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import type { Cidade } from '@/forms/cities/cidades';
 import { validarCidade } from '../../release/services';
 import { notServedText } from '../notServed';
@@ -9,12 +8,11 @@ import type { SingularCidade } from '../record';
 
 /** The search may move within its unit. Another unit has other rules, and the request starts over. */
 export function useCityChange(unit: SingularCidade | undefined, move: (cidade: Cidade) => void) {
-  const dispatch = useAppDispatch();
   const [elsewhere, setElsewhere] = useState<Cidade>();
 
   const [check, isChecking] = usePress(({ ibge }: Cidade) => validarCidade(ibge), {
     done([serving], cidade) {
-      if (!serving) dispatch(toast({ type: 'warning', message: notServedText(cidade) }));
+      if (!serving) say('warning', notServedText(cidade));
       else if (serving.ok && serving.codigoSingular === unit?.codigoSingular) move(cidade);
       else setElsewhere(cidade);
     },

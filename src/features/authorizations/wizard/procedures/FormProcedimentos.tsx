@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import type { Procedimento } from '../record';
@@ -18,7 +17,6 @@ function flawOf(list: Procedimento[]) {
 
 /** The procedures of the guide, typed in by their codes or read from its photos. */
 export function FormProcedimentos() {
-  const dispatch = useAppDispatch();
   const { dados, footer, handOn } = useStep('FormProcedimentos');
   const { singular } = dados;
   const form = useRef<FormHandle>(null);
@@ -36,7 +34,7 @@ export function FormProcedimentos() {
   }
 
   function submit() {
-    if (flaw) return dispatch(toast({ type: 'error', message: flaw }));
+    if (flaw) return say('error', flaw);
     const repeats = list.some(({ qtdeSolicitada }) => qtdeSolicitada > 1);
     warn('Solicitação de procedimento', repeats && singular?.mensagemQtdSolicitacoes, () =>
       handOn({ procedimentos: list, indicacaoClinica, editarProcedimentos: undefined }),

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { getProcedimento } from '../../release/services';
 import type { DadosNovaLiberacao } from '../record';
@@ -26,7 +26,7 @@ export function useCodeLookup(isOpen: boolean) {
   const code = (isOpen && isWhole && field.code) || undefined;
 
   const running = useRef<AbortController>(undefined);
-  const lookup = useLoad(code, (codigo) => {
+  const lookup = useLoadByKey(code, (codigo) => {
     running.current = new AbortController();
     const { signal } = running.current;
     return getProcedimento(cartao?.numero, singular?.codigoSingular, codigo, signal);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import type { Procedimento } from '../record';
 
 export type Listed = Procedimento & { qtdeSolicitada: number };
@@ -13,7 +12,6 @@ const counted = (procedimento: Procedimento): Listed => ({
 
 /** The procedures of the guide, with the rules by which their list changes. */
 export function useProcedimentos(received: Procedimento[] = []) {
-  const dispatch = useAppDispatch();
   const [list, setList] = useState(() => received.map(counted));
 
   function rearrange(next: Listed[]) {
@@ -33,7 +31,7 @@ export function useProcedimentos(received: Procedimento[] = []) {
     if (!line) return;
     const most = Number(line.qtdeMaxima);
     if (most > 0 && qtdeSolicitada > most && qtdeSolicitada > line.qtdeSolicitada)
-      dispatch(toast({ type: 'warning', message: 'Quantidade máxima do procedimento' }));
+      say('warning', 'Quantidade máxima do procedimento');
     else setList(replaced(index, { ...line, qtdeSolicitada }));
   }
 

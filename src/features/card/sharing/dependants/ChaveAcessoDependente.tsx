@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { loadTermoTitular, usePermissoesConfiguracao, useTermo } from '@/features/profile';
 import { LinhaChave } from '../components/LinhaChave';
 import { ModalConsentimento } from '../components/ModalConsentimento';
@@ -15,7 +15,7 @@ interface Props {
 /** Lets the dependants see each other's information: on under the holder's term, off at once. */
 export function ChaveAcessoDependente({ value, onSaved, ...row }: Props) {
   const { setPermissaoAcessoDependentes } = usePermissoesConfiguracao();
-  const ahead = useLoad('termo', loadTermoTitular).data;
+  const ahead = useLoadByKey('termo', loadTermoTitular).data;
   const { termo, open, close, isLoading, isOpen } = useTermo(ahead, loadTermoTitular);
 
   const [save, isSaving] = usePress(setPermissaoAcessoDependentes, {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { failure } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { BoxTitle } from '@/ui/kit/Box';
@@ -35,7 +35,7 @@ export function CompartilharForaDoPlano() {
   const { termo } = useFamilia();
   const cards = useOutrosCartoes();
   const numbers = cards.map(({ numero }) => numero);
-  const { data, error, reload } = useLoad(numbers.join() || undefined, () =>
+  const { data, error, reload } = useLoadByKey(numbers.join() || undefined, () =>
     getCompartilhamentoDependentes(numbers),
   );
   const [askToEnd, ending] = useEncerrar(encerrar, {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBeneficiarioPermissoes } from '@/core/access';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
@@ -53,7 +53,7 @@ function useSolicitacoes(refresh: number) {
   const dispatch = useAppDispatch();
   const { load } = useBeneficiarioPermissoes();
 
-  return useLoad(refresh, async () => {
+  return useLoadByKey(refresh, async () => {
     // Where the family can't be read, the stored one will do; an empty answer is no such failure.
     const family = await load();
     if (!family.ok && (family.dropped || isEmptyAnswer(family.error))) return family;

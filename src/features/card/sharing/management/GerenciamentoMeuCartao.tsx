@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { reloadRecord } from '@/core/session';
 import { dispatch } from '@/core/store';
@@ -39,7 +39,7 @@ export function GerenciamentoMeuCartao({
 }: {
   solicitacoesCompartilhamento: SolicitacoesCompartilhamento;
 }) {
-  const { data, error, reload } = useLoad('shares', loadShares);
+  const { data, error, reload } = useLoadByKey('shares', loadShares);
   if (error) return <ErrorState error={error} onPressRefresh={reload} />;
   if (!data) return <LoadingGerenciamentoCompartilhamento />;
 

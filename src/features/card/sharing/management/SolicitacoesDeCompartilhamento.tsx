@@ -4,8 +4,7 @@ import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import type { TermoPermissao } from '@/features/profile';
 import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
@@ -37,7 +36,6 @@ export function SolicitacoesDeCompartilhamento({
 }: {
   items: SolicitacaoCompartilhamento[];
 }) {
-  const dispatch = useAppDispatch();
   const { termo } = useFamilia();
   const [atTerm, setAtTerm] = useState<SolicitacaoCompartilhamento>();
   const closeTerm = () => setAtTerm(undefined);
@@ -46,7 +44,7 @@ export function SolicitacoesDeCompartilhamento({
   const [accept, isAccepting] = usePress(aceitar, {
     taken() {
       closeTerm();
-      dispatch(toast({ type: 'success', message: 'Compartilhamento realizado com sucesso!' }));
+      say('success', 'Compartilhamento realizado com sucesso!');
       recarregar();
     },
     undo: closeTerm,

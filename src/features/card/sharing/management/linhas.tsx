@@ -1,8 +1,7 @@
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { fetchCartaoObject } from '@/core/util/cards';
 import { Button } from '@/ui/kit/Button';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
@@ -78,12 +77,11 @@ export function LinhaCompartilhado({ item, onPressExcluir }: RowProps<Compartilh
 }
 
 export function BotaoVerCartao({ nome, numero }: { nome: Maybe<string>; numero: Maybe<string> }) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
   function open() {
     const cartao = fetchCartaoObject(numero);
-    if (!cartao) dispatch(toast({ type: 'error', message: NOT_HELD }));
+    if (!cartao) say('error', NOT_HELD);
     else
       navigation.navigate('CartaoVirtual', { screen: 'DetalhesCartaoVirtual', params: { cartao } });
   }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { type PermissaoCartao, toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
+import type { PermissaoCartao } from '@/core/slices';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { useAfterHide } from '@/ui/kit/useAfterHide';
@@ -42,7 +42,6 @@ export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPesso
 
 /** The switch moves at once; the words beside it wait for the back end. */
 function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCartao }) {
-  const dispatch = useAppDispatch();
   const { termo } = useFamilia();
   const sees = Boolean(permissao.permitido);
   const [isAtTerm, setAtTerm] = useState(false);
@@ -52,7 +51,7 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
   const [grant, isGranting] = usePress(conceder, {
     taken() {
       closeTerm();
-      dispatch(toast({ type: 'success', message: 'Alterado com sucesso.' }));
+      say('success', 'Alterado com sucesso.');
     },
     undo: closeTerm,
   });

@@ -3,8 +3,7 @@ import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { usePermissoesConfiguracao } from '@/features/profile';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
@@ -22,7 +21,6 @@ import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoComp
 export function FormCompartilharCartao() {
   const { termo, cartao, tab, usuario, cpf } =
     useParams<CompartilhamentoRoutes['FormCompartilharCartao']>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const goBack = useVoltarAoGerenciamento();
   const hasSetting = usePermissoesConfiguracao().permissaoAcessoDependente !== undefined;
@@ -38,7 +36,7 @@ export function FormCompartilharCartao() {
     taken() {
       if (isInView()) return;
       // Who has left meanwhile has opened the card all the same, and must know.
-      dispatch(toast({ type: 'success', message: CODIGO_ENVIADO }));
+      say('success', CODIGO_ENVIADO);
       recarregar(tab);
     },
     done: setSent,

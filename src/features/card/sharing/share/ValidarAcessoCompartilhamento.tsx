@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
+import { say } from '@/core/say';
 import { reloadRecord } from '@/core/session';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
 import { Form } from '@/forms/Form';
 import { boxStyle } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
@@ -19,7 +18,6 @@ import { openShare } from '../temporaryCards';
 export function ValidarAcessoCompartilhamento() {
   const { item } = useParams<CompartilhamentoRoutes['ValidarAcesso']>();
   const minutes = item.tempoAcessoMinutos;
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const goBack = useVoltarAoGerenciamento();
 
@@ -27,7 +25,7 @@ export function ValidarAcessoCompartilhamento() {
     async taken() {
       // The card comes with the record. Should that fail, the management screen asks again.
       await reloadRecord({ quiet: true });
-      dispatch(toast({ type: 'success', message: 'Validação realizada com sucesso!' }));
+      say('success', 'Validação realizada com sucesso!');
       if (!isInView()) recarregar();
     },
     done: () => goBack(),

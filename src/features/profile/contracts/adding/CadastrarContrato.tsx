@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatCpf } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoadByKey } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -28,7 +28,7 @@ async function cardsOfHolder() {
 
 /** The first step to another contract: the cards that go by the account holder's CPF. */
 export function CadastrarContrato() {
-  const { data, isLoading } = useLoad('cartoes', cardsOfHolder);
+  const { data, isLoading } = useLoadByKey('cartoes', cardsOfHolder);
   const activeCpf = useUsuario()?.cpf;
   const cpf = data?.cpf || activeCpf || '';
   const found = data?.cartoes.length ? (

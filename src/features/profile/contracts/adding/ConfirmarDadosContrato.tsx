@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useInView, useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoadByKey, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
-import { toast } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { say } from '@/core/say';
 import { getCamposConfirmarDados } from '@/features/sign-in';
 import {
   ConfirmarDadosLoading,
@@ -22,14 +21,13 @@ import { type Cadastrado, useCadastroContrato } from './useCadastroContrato';
 /** Only who knows the data of a card may add its contract. */
 export function ConfirmarDadosContrato() {
   const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes['ConfirmarDados']>();
-  const dispatch = useAppDispatch();
   const isInView = useInView();
   const cooperative = singularDe(cartao);
-  const { data, error, isLoading, reload } = useLoad(cooperative, getCamposConfirmarDados);
+  const { data, error, isLoading, reload } = useLoadByKey(cooperative, getCamposConfirmarDados);
   const [cadastrado, setCadastrado] = useState<Cadastrado>();
 
   const [add] = usePress(useCadastroContrato(), {
-    taken: () => isInView() || dispatch(toast({ type: 'success', message: 'Contrato cadastrado' })),
+    taken: () => isInView() || say('success', 'Contrato cadastrado'),
     done: (added) => setCadastrado(added),
   });
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createContext, type ReactNode, use } from 'react';
-import { type Loaded, useLoad } from '@/core/hooks';
+import { type Loaded, useLoadByKey } from '@/core/hooks';
 import { type GrupoNotificacaoUso, type NotificacaoUso, withNotice } from '../notificacao';
 import { refreshBadge } from '../refreshBadge';
 import { getNotificacoesHistorico } from '../services';
@@ -21,7 +21,7 @@ async function load() {
 
 export function NotificacaoUsoPlanoProvider({ children }: { children: ReactNode }) {
   // A push that is tapped while the stack is open tells of a use that the list hasn't got yet.
-  const notificacoes = useLoad('historico', load, { refresh: useRoute().params });
+  const notificacoes = useLoadByKey('historico', load, { refresh: useRoute().params });
 
   const updateNotificacao = (now: NotificacaoUso) =>
     notificacoes.update((days) => days.map((day) => ({ ...day, list: withNotice(day.list, now) })));

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoadByKey, usePress } from '@/core/hooks';
 import { failure } from '@/core/http';
 import type { Values } from '@/forms/engine/values';
 import type { NotificacaoUso } from '../notificacao';
@@ -17,7 +17,9 @@ export function useAvaliacao(
   item: NotificacaoUso | undefined,
   onRated?: (notificacao: NotificacaoUso) => void,
 ) {
-  const perguntas = useLoad(item?.idEvento, async () => (item ? getPerguntas(item) : failure()));
+  const perguntas = useLoadByKey(item?.idEvento, async () =>
+    item ? getPerguntas(item) : failure(),
+  );
   const [rated, setRated] = useState<NotificacaoUso>();
   const [isThanking, setThanking] = useState(false);
   // No state: a letter typed draws only its field.

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { parseDateItemSeparator } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { Text } from '../Text';
+import { colors, space } from '../theme';
 
-interface DayHeaderProps {
+interface DayHeadingProps {
   date: Maybe<Date | string>;
   /** The row begins a day. */
   showDate?: boolean;
@@ -12,7 +12,7 @@ interface DayHeaderProps {
 }
 
 /** What stands above a row of a list by days: its day, or a rule where the day goes on. */
-export function DayHeader({ date, showDate, first }: DayHeaderProps) {
+export function DayHeading({ date, showDate, first }: DayHeadingProps) {
   if (!showDate) return first ? null : <View style={styles.rule} />;
   return (
     <>

@@ -1,0 +1,125 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { PAGE_SIZE } from '@/core/config';
+import { type ApiError, attempt, type Outcome, success } from '@/core/http';
+import type { Loaded } from './useLoad';
+import { type Key, type LoadOptions, useLoadByKey } from './useLoadByKey';
+
+export interface Paged<Row> extends Loaded<Row[]> {
+  hasMore: boolean;
+  /** Why the next page did not come. */
+  moreError: ApiError | undefined;
+  /** Asks for the next page, also for one that failed; unless it is on its way or there is none. */
+  loadMore: () => void;
+}
+
+/** A page that knows how many there are. A bare list is the last when it is not full. */
+export interface PaginatedList<Row> {
+  list?: Row[] | null;
+  totalPages?: number | null;
+}
+
+type LoadPage<Row> = (page: number) => Promise<Outcome<Row[] | PaginatedList<Row>>>;
+
+interface PagedOptions<Row> extends LoadOptions {
+  /** Which rows are shown. A page of which none is leads on to the next. */
+  keep?: (row: Row) => boolean;
+  /** For a list that grows at its top, where a page may repeat the end of the one before. */
+  idOf?: (row: Row) => unknown;
+}
+
+/** Where a list goes on. Each load from the start has its own, so a late page finds no list. */
+interface Next {
+  page: number;
+}
+
+interface Pages<Row> {
+  rows: Row[];
+  /** The last page that came. */
+  page: number;
+  next: Next | undefined;
+}
+
+/** The rows from one page up to another, and beyond it for as long as there is none to show. */
+async function rowsOf<Row>(
+  first: number,
+  last: number,
+  load: LoadPage<Row>,
+  keep: (row: Row) => boolean,
+): Promise<Outcome<Pages<Row>>> {
+  const rows: Row[] = [];
+  for (let page = first; ; page++) {
+    const outcome = await load(page);
+    if (!outcome.ok) return outcome;
+    const { data } = outcome;
+    const came = Array.isArray(data) ? data : (data.list ?? []);
+    const isLast = Array.isArray(data)
+      ? came.length < PAGE_SIZE
+      : came.length === 0 || page + 1 >= (data.totalPages ?? 0);
+    rows.push(...came.filter(keep));
+    if (isLast) return success({ rows, page, next: undefined });
+    if (page >= last && rows.length > 0) return success({ rows, page, next: { page: page + 1 } });
+  }
+}
+
+/**
+ * `useLoad` for a list that comes in pages, counted from 0. A page counts only when it came.
+ * `reload` begins again with one page; `onReturn` and `refresh` keep the member's place.
+ *
+ * `const bills = usePagedList(cartao, (page) => getBoletos(cartao, page));`
+ */
+export function usePagedByKey<Row>(
+  key: Key,
+  load: LoadPage<Row>,
+  { keep = everyRow, idOf, ...options }: PagedOptions<Row> = {},
+): Paged<Row> {
+  const reached = useRef(0);
+  const loadShown = () => rowsOf(0, reached.current, load, keep);
+  const { data, update, reload, ...loaded } = useLoadByKey(key, loadShown, options);
+  useLayoutEffect(() => {
+    reached.current = data?.page ?? 0;
+  });
+  const next = data?.next;
+  const asked = useRef<Next>(undefined);
+  const [missing, setMissing] = useState<{ next: Next; error: ApiError }>();
+
+  async function append(wanted: Next) {
+    asked.current = wanted;
+    setMissing(undefined);
+    const outcome = await attempt(() => rowsOf(wanted.page, wanted.page, load, keep));
+    if (asked.current !== wanted) return;
+    if (outcome.ok) {
+      const more = outcome.data;
+      update((pages) =>
+        pages.next === wanted ? { ...more, rows: [...pages.rows, ...more.rows] } : pages,
+      );
+    } else {
+      asked.current = undefined;
+      setMissing({ next: wanted, error: outcome.error });
+    }
+  }
+
+  return {
+    ...loaded,
+    data: data && idOf ? eachOnce(data.rows, idOf) : data?.rows,
+    reload() {
+      reached.current = 0;
+      return reload();
+    },
+    update: (change) => update((pages) => ({ ...pages, rows: change(pages.rows) })),
+    hasMore: next !== undefined,
+    moreError: next && missing?.next === next ? missing.error : undefined,
+    loadMore() {
+      if (next && asked.current !== next) void append(next);
+    },
+  };
+}
+
+const everyRow = () => true;
+
+function eachOnce<Row>(rows: Row[], idOf: (row: Row) => unknown) {
+  const seen = new Set();
+  return rows.filter((row) => {
+    const id = idOf(row) ?? row;
+    return !seen.has(id) && seen.add(id);
+  });
+}

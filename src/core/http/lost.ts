@@ -1,0 +1,113 @@
+// A line may drop after the back end has taken a change, and before its answer is here.
+import { memberIdentity } from '@/core/session/tokens';
+import { clock } from '@/platform/clock';
+import { network } from '@/platform/network';
+import { isInDoubt, type Outcome, success } from './outcome';
+import { quietly } from './report';
+import type { Message } from './transport';
+
+/** Quietly asks the back end: what the answer would have said, or nothing where none was taken. */
+export type LookUp<T = unknown> = () => Promise<Outcome<T | undefined>>;
+
+/**
+ * How to learn what became of a change whose answer was lost.
+ * - `again`: done twice it is the same, so it is sent once more, unseen.
+ * - A look-up, such as `seenIn`: the back end shows what it took. Also asked before a second try.
+ * - `unknown`: nothing tells, and the member reads so.
+ */
+export type IfLost<T = unknown> = 'again' | 'unknown' | LookUp<T>;
+
+/** Looks for the change in what a load shows now. `find` gives what the answer would have said. */
+export const seenIn =
+  <Data, T>(
+    load: () => Promise<Outcome<Data>>,
+    find: (data: Data) => T | false | null | undefined,
+  ): LookUp<T> =>
+  async () => {
+    const now = await quietly(load);
+    return now.ok ? success(find(now.data) || undefined) : now;
+  };
+
+/** The sending waits no longer for the first look. A late one can only hide what is new. */
+const PATIENCE = 2000;
+
+/**
+ * For a record that nothing but its newness tells from others: notes those that are there before
+ * the sending. Times can't tell: the phone's clock may be wrong. Of two that fit, neither counts.
+ *
+ * `ifLost: await newIn(() => getMensagens(id), ({ mensagem }) => mensagem === sent)`
+ */
+export async function newIn<Row extends { id?: unknown }>(
+  load: () => Promise<Outcome<Row[]>>,
+  fits: (row: Row) => boolean,
+): Promise<IfLost<Row>> {
+  const firstLook = quietly(load);
+  const inTime = await Promise.race([firstLook, clock.sleep(PATIENCE)]);
+  if (inTime && !inTime.ok) return 'unknown';
+
+  return async () => {
+    const before = await firstLook;
+    if (!before.ok) return success(undefined);
+    const now = await quietly(load);
+    if (!now.ok) return now;
+    const known = new Set(before.data.map(({ id }) => id));
+    const [found, another] = now.data.filter((row) => !known.has(row.id) && fits(row));
+    return success(another ? undefined : found);
+  };
+}
+
+/** Changes that somebody sent and did not hear of, with the way to find them. */
+const doubts = new WeakMap<object, Map<string, LookUp>>();
+
+function doubtsOf(person: object) {
+  const own = doubts.get(person) ?? new Map<string, LookUp>();
+  doubts.set(person, own);
+  return own;
+}
+
+/** Tells the same press from another one. A form can't be read: its sender says what is in it. */
+const keyOf = ({ method, url, params, data }: Message, same: unknown) =>
+  JSON.stringify([method, url, params, same ?? data]);
+
+interface Change<T> {
+  message: Message;
+  ifLost: IfLost<T>;
+  same?: unknown;
+  send: () => Promise<Outcome<T>>;
+}
+
+export interface Fate<T> {
+  outcome: Outcome<T>;
+  /** Nobody can say whether it was done. */
+  isUnknown?: true;
+}
+
+/** Sends a change. Where its answer is lost, it answers by what the back end shows. */
+export async function sendOnce<T>({ message, ifLost, same, send }: Change<T>): Promise<Fate<T>> {
+  const unheard = doubtsOf(memberIdentity());
+  const key = keyOf(message, same);
+  const former = unheard.get(key) as LookUp<T> | undefined;
+  const settle = (outcome: Outcome<T>) => {
+    unheard.delete(key);
+    return { outcome };
+  };
+
+  const earlier = await former?.();
+  if (earlier?.ok && earlier.data !== undefined) return settle(success(earlier.data));
+  // Without a line the change wouldn't arrive either. A look that is refused can't hold it up.
+  if (earlier && !earlier.ok && !earlier.error.status) return { outcome: earlier, isUnknown: true };
+
+  const isOnline = await network.online();
+  const outcome = await send();
+  if (!isInDoubt(outcome)) return settle(outcome);
+  if (!isOnline) return { outcome };
+  if (ifLost === 'again') return { outcome: await send() };
+  if (ifLost === 'unknown') return { outcome, isUnknown: true };
+
+  // Kept also when it finds nothing: what timed out may still be on its way.
+  const find = former ?? ifLost;
+  unheard.set(key, find);
+  const found = await find();
+  if (!found.ok) return { outcome, isUnknown: true };
+  return found.data === undefined ? { outcome } : settle(success(found.data));
+}

@@ -1,0 +1,6 @@
+import { type ToastType, toast } from '@/core/slices';
+import { dispatch } from '@/core/store';
+
+/** Tells the member something in a toast, and gives its id: `say('success', 'Código copiado')`. */
+export const say = (type: ToastType, message: string) =>
+  dispatch(toast({ type, message })).payload.id;

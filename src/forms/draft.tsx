@@ -1,0 +1,61 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+
+export interface Draft<Data> {
+  /** All that was entered so far, on whichever screen. */
+  data: Data;
+  /** Something was entered since the beginning. */
+  isBegun: boolean;
+  /** Adds or replaces parts. */
+  put: (part: Partial<Data>) => void;
+  /** It was sent or given up: another one begins, with what is known already. */
+  begin: (known?: Partial<Data>) => void;
+}
+
+const Context = createContext<Draft<object> | undefined>(undefined);
+
+/**
+ * Holds what a member enters over several screens, around their stack. The screens read and write
+ * this one copy and hand nothing on in their parameters: whichever way the member goes, what was
+ * entered stays until it is sent or given up.
+ */
+export function DraftProvider<Data extends object>({
+  empty,
+  children,
+}: {
+  empty: Data;
+  children: ReactNode;
+}) {
+  const [{ data, isBegun }, setState] = useState({ data: empty, isBegun: false });
+  const draft: Draft<Data> = {
+    data,
+    isBegun,
+    put: (part) => setState((before) => ({ data: { ...before.data, ...part }, isBegun: true })),
+    begin: (known) => setState({ data: { ...empty, ...known }, isBegun: false }),
+  };
+  return <Context value={draft as Draft<object>}>{children}</Context>;
+}
+
+/** The draft around this screen. A feature names its own: `useSolicitacao = useDraft<Dados>`. */
+export function useDraft<Data extends object>() {
+  const draft = use(Context);
+  if (!draft) throw new Error('A screen with a draft stands outside its provider');
+  return draft as unknown as Draft<Data>;
+}
+
+interface GiveUpProps {
+  draft: Pick<Draft<object>, 'isBegun' | 'begin'>;
+  /** What would be lost: "a sua solicitação". */
+  what: string;
+}
+
+/** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
+export const GiveUp = ({ draft: { isBegun, begin }, what }: GiveUpProps) => (
+  <ConfirmLeave
+    asks={isBegun}
+    confirmLabel="Sim, sair"
+    message={`Se você sair agora, ${what} será descartada. Deseja sair mesmo assim?`}
+    onLeave={() => begin()}
+    title="Deseja sair?"
+  />
+);

@@ -1,0 +1,37 @@
+// Phones refuse a new window, a picker or a share sheet while a dialog is still closing.
+import { markScreen } from '@/core/navigation';
+import { clock } from '@/platform/clock';
+
+let closing = 0;
+const waiting = new Set<() => void>();
+
+/** A dialog's window begins to close, and has gone when what this returns is called. */
+export function startClosing() {
+  closing += 1;
+  return () => {
+    closing -= 1;
+    if (closing > 0) return;
+    const next = [...waiting];
+    waiting.clear();
+    for (const run of next) run();
+  };
+}
+
+/** Runs as soon as no dialog is closing. Returns what cancels it. */
+export function whenNoneCloses(run: () => void) {
+  if (closing === 0) run();
+  else waiting.add(run);
+  return () => void waiting.delete(run);
+}
+
+/** By then the dialog knows that its owner has let go of it. */
+const FRAME = 20;
+
+/**
+ * Goes on once the dialog that was just closed has gone, unless the member has left its screen:
+ * `close(); afterDialog(() => navigation.navigate('Boletos'));`
+ */
+export function afterDialog(next: () => unknown) {
+  const isInView = markScreen();
+  clock.after(FRAME, () => whenNoneCloses(() => isInView() && next()));
+}
