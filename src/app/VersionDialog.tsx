@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { APP_NAME } from '@/core/config';
 import { links } from '@/platform/links';
-import { Confirm } from '@/ui/kit/Confirm';
+import { Message } from '@/ui/kit/Message';
 import { useTurn } from '@/ui/kit/useTurn';
 
 export interface Advice {
@@ -23,13 +23,12 @@ export function VersionDialog({ message, button, linkDownload }: Advice) {
   };
 
   return (
-    <Confirm
-      confirmLabel={button}
-      message={message}
+    <Message
+      dismissible={false}
       isVisible={isVisible}
-      modal={{ dismissible: false }}
-      onConfirm={update}
-      showCancelButton={false}
+      label={button}
+      message={message}
+      onClose={update}
       title={APP_NAME}
     />
   );

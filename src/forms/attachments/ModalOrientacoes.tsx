@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
-import { Confirm } from '@/ui/kit/Confirm';
+
 import { HTML } from '@/ui/kit/HTML';
+import { Message } from '@/ui/kit/Message';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
 import { Checkbox } from '../Checkbox';
@@ -31,14 +32,12 @@ export function ModalOrientacoes({ isVisible, onCancel, onConfirm, text }: Modal
   }
 
   return (
-    <Confirm
-      cancelOnBackdropPress={false}
-      confirmLabel="Ok, entendi"
-      confirmOnHide
+    <Message
+      dismissible={false}
       isVisible={isVisible}
-      onCancel={onCancel}
-      onConfirm={confirm}
-      showCancelButton={false}
+      label="Ok, entendi"
+      next={confirm}
+      onClose={onCancel}
       title="Orientações"
     >
       <HTML
@@ -47,7 +46,7 @@ export function ModalOrientacoes({ isVisible, onCancel, onConfirm, text }: Modal
         source={{ html: text || guidance }}
       />
       <Checkbox label="Não quero mais ver essa mensagem" onChange={setLast} value={isLast} />
-    </Confirm>
+    </Message>
   );
 }
 

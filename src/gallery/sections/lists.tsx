@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePagedByKey } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
@@ -32,14 +32,16 @@ const ANSWERS = {
 
 type Case = keyof typeof ANSWERS;
 
+async function ask(wanted: Case, page: number) {
+  await clock.sleep(800);
+  return ANSWERS[wanted](page);
+}
+
 const BLOCKS = [{ height: 72 }, { height: 72 }, { height: 72 }];
 
 export function Lists() {
   const [shown, show] = useState<Case>('Páginas');
-  const list = usePagedByKey(shown, async (page) => {
-    await clock.sleep(800);
-    return ANSWERS[shown](page);
-  });
+  const list = usePagedList(ask, [shown]);
 
   return (
     <View style={flex}>

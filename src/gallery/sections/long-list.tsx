@@ -1,10 +1,13 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
 import { ListContent } from '@/ui/kit/ListContent';
 import { ProviderRow, providers } from '../providers';
 
+const getProviders = async () => success(providers);
+
 /** What `npm run bench` scrolls. */
 export function LongList() {
-  const list = useLoadByKey('all', async () => ({ ok: true, data: providers }));
+  const list = useLoad(getProviders, []);
 
   return (
     <ListContent

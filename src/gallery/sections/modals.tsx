@@ -8,6 +8,7 @@ import { BiometricLegacyModal } from '@/ui/kit/BiometricLegacyModal';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Header } from '@/ui/kit/Header';
+import { Message } from '@/ui/kit/Message';
 import { Modal } from '@/ui/kit/Modal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
@@ -27,6 +28,7 @@ const EXAMPLES = {
   Modal: ['Página', 'Documento'],
   ModalBottom: ['Opções', 'Com campo', 'Lista longa'],
   Confirm: ['Confirmar', 'Excluir', 'Confirmar ao fechar', 'Texto longo'],
+  Message: ['Aviso'],
   ModalTermo: ['Termo'],
   BiometricLegacyModal: ['Biometria'],
   VideoViewerModal: ['Vídeo'],
@@ -99,11 +101,17 @@ export function Modals() {
         onConfirm={close}
         title="Excluir medição"
       />
+      <Message
+        isVisible={open === 'Aviso'}
+        message="A clínica responde em até dois dias."
+        next={() => note('Aviso fechou')}
+        onClose={close}
+        title="Pedido enviado"
+      />
       <Confirm
         {...dialog('Confirmar ao fechar')}
         confirmOnHide
         onConfirm={() => note('confirmado')}
-        showCancelButton={false}
         title="Confirma só depois de fechar"
       />
       <Confirm

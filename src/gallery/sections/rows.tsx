@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { clock } from '@/platform/clock';
 import { Box } from '@/ui/kit/Box';
 import { BoxItem } from '@/ui/kit/BoxItem';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { CardItem } from '@/ui/kit/CardItem';
 import { CollapsibleCard } from '@/ui/kit/CollapsibleCard';
+import { DayHeading } from '@/ui/kit/DayHeading';
+import { Fact } from '@/ui/kit/Fact';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -67,6 +70,18 @@ export function Rows() {
         <InfoItem label="E-mail" value="maria.aparecida@exemplo.com.br" editable onPress={press} />
         <InfoItem label="Celular" value="(11) 99999-0000" editable error onPress={press} small />
         <InfoItem label="Situação" value="Ativo" bold />
+      </Example>
+      <Example of="Fact">
+        <Fact label="Protocolo" value={8013} />
+        <Fact label="Sem valor, não aparece" value={undefined} />
+      </Example>
+      <Example of="DayHeading">
+        <DayHeading date={clock.date()} first showDate />
+        <Text style={styles.row}>A primeira linha do dia</Text>
+        <DayHeading date={clock.date()} first={false} />
+        <Text style={styles.row}>Outra do mesmo dia</Text>
+        <DayHeading date="2025-03-12" first={false} showDate />
+        <Text style={styles.row}>Um dia anterior</Text>
       </Example>
       <Example of="InfoDestaque">
         <InfoDestaque label="Protocolo" value="8412 3391" />

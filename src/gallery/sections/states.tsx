@@ -4,14 +4,28 @@ import { type ToastType, ToastTypeUser } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { SuccessState } from '@/ui/kit/SuccessState';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
 import { Example, Examples, inARow } from '../Example';
 
 const MESSAGES: Partial<Record<ToastType, string>> = {
   success: 'Código copiado',
   error: 'Não foi possível salvar. Verifique sua conexão e tente de novo em alguns instantes.',
 };
+
+const error = { code: '', message: 'Fora do ar' };
+const still = { isLoading: false, isOutdated: false, reload: async () => {} };
+
+/** Waiting, failed, there, and there but out of date. */
+const LOADS = [
+  { ...still, data: undefined, error: undefined, isLoading: true },
+  { ...still, data: undefined, error },
+  { ...still, data: 'Enviada ontem, às 14h30', error: undefined },
+  { ...still, data: 'Enviada ontem, às 14h30', error, isOutdated: true },
+];
 
 export function States() {
   return (
@@ -35,6 +49,14 @@ export function States() {
           <ErrorState onPressRefresh={() => say('info', 'Aviso do tipo info')} />
         </View>
       </Example>
+      <Example of="Load" style={styles.loads}>
+        {LOADS.map((load, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+          <Load key={index} block="o histórico" load={load}>
+            {(text) => <Text>{text}</Text>}
+          </Load>
+        ))}
+      </Example>
       <Example of="SuccessState">
         <SuccessState />
       </Example>
@@ -45,4 +67,4 @@ export function States() {
   );
 }
 
-const styles = StyleSheet.create({ error: { minHeight: 400 } });
+const styles = StyleSheet.create({ error: { minHeight: 400 }, loads: { gap: space.l } });

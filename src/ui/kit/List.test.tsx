@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import { usePagedByKey } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { apiClient, service } from '@/core/http';
 import { RefreshControl } from '@/platform/refreshControl';
 import { act, backend, fireEvent, press, renderApp, screen, waitFor } from '@/testing';
@@ -14,7 +14,7 @@ const getNames = service('names/{page}', (url, page: number) =>
 );
 
 function Names({ hidden }: { hidden?: string }) {
-  const names = usePagedByKey('all', (page) => getNames(page));
+  const names = usePagedList(getNames, []);
   return (
     <ListContent
       above={<Text onPress={() => names.reload()}>Recarregar</Text>}

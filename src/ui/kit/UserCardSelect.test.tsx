@@ -1,4 +1,4 @@
-import { capitalizeString } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { act, press, renderApp, screen, waitFor } from '@/testing';
@@ -12,7 +12,7 @@ it('starts with the own card and reports each choice; a visitor has none', async
   expect(onChange.mock.calls).toEqual([[own]]);
 
   await press('Marina Souza Prado');
-  await press(capitalizeString(other?.nomeSocial || other?.nome || ''));
+  await press(nameOf(other));
   expect(onChange).toHaveBeenLastCalledWith(other);
   await waitFor(() => expect(screen.queryByText('DEPENDENTES')).toBeNull());
 

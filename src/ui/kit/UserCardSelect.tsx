@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { Beneficiario, Cartao } from '@/core/member';
+import { type Beneficiario, type Cartao, nameOf } from '@/core/member';
 import { useAppSelector } from '@/core/store';
 import { ModalBottom } from './ModalBottom';
 import { ModalOptionAvatar } from './ModalOptionAvatar';
@@ -49,7 +49,7 @@ export function UserCardSelect({
     <>
       <UserCard
         type={icon}
-        name={selected && nameOn(selected)}
+        name={selected && nameOf(selected)}
         cardNumber={selected?.numero}
         onPress={canChoose ? () => setChoosing(true) : undefined}
         style={style}
@@ -62,18 +62,14 @@ export function UserCardSelect({
           <ModalOptionAvatar
             key={card.numero}
             borderBottom={index < list.length - 1}
-            label={nameOn(card)}
-            name={nameOn(card)}
+            label={nameOf(card)}
+            name={nameOf(card)}
             onPress={() => choose(card)}
           />
         ))}
       </ModalBottom>
     </>
   );
-}
-
-function nameOn(card: Cartao): string {
-  return card.nomeSocial || card.nome;
 }
 
 function ownCard({ cartoes, usuario, visitante }: Beneficiario): Cartao | undefined {
