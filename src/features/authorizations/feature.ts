@@ -1,14 +1,11 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { releaseSlices } from './release/slice';
+import { releaseSlices } from './slice';
 
 export const authorizations = {
   pages: {
     Autorizacao: lazyComponent(() => import('./AutorizacaoStack'), 'AutorizacaoStack'),
-    LiberacaoGuia: lazyComponent(
-      () => import('./release/LiberacaoGuiaStack'),
-      'LiberacaoGuiaStack',
-    ),
+    LiberacaoGuia: lazyComponent(() => import('./LiberacaoGuiaStack'), 'LiberacaoGuiaStack'),
   },
   slices: releaseSlices,
 } satisfies Feature;

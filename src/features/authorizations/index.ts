@@ -2,7 +2,7 @@
 import { lazyComponent } from '@/ui/lazyComponent';
 
 export { BoxSolicitacoesComPendencia } from './home/BoxSolicitacoesComPendencia';
-export { getAutorizacoesStatus } from './release/services';
+export { getAutorizacoesStatus } from './releases/services';
 
 export const PopupGuiaLiberacao = lazyComponent(
   () => import('./popup/PopupGuiaLiberacao'),

@@ -9,7 +9,7 @@ import {
   postUploadFotoHistoricoMensagem,
   postUploadFotoSolicitacao,
   validarCidade,
-} from './release/services';
+} from './releases/services';
 import { cancelarAutorizacao, getAutorizacao, revalidarAutorizacao } from './services';
 
 const OWN = '01000000000123458';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { clock } from '@/platform/clock';
 import { guidesChanged } from './changes';
-import type { SentFor } from './release/routes';
+import type { SentFor } from './releases/routes';
 import type { AutorizacaoRoutes } from './routes';
 
 /** After a change: back to the list that the member came from, which loads anew. */

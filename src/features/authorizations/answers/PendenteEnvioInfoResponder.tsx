@@ -9,9 +9,9 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { watchMensagem } from '../release/lostAnswers';
-import type { LiberacaoGuiaRoutes } from '../release/routes';
-import { enviarResposta, postUploadFotoHistoricoMensagem } from '../release/services';
+import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import { enviarResposta, postUploadFotoHistoricoMensagem } from '../releases/services';
+import { watchMensagem } from '../wizard/confirmation/lostAnswers';
 import { CaixaMensagem } from './CaixaMensagem';
 import { DescartarResposta, RespostaEnviada } from './dialogs';
 

@@ -13,8 +13,8 @@ import {
   type,
   waitFor,
 } from '@/testing';
-import type { LiberacaoGuiaRoutes } from '../release/routes';
-import { enviarResposta } from '../release/services';
+import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import { enviarResposta } from '../releases/services';
 import { CaixaMensagem } from './CaixaMensagem';
 
 const S = '/autorizacao/app/v1/solicitacoes';

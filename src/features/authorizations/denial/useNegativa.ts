@@ -2,7 +2,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import type { Autorizacao } from '../records';
-import { EXIBIR_CARTA_NEGATIVA, EXIBIR_MOTIVO_NEGATIVA } from '../situacao';
+import { EXIBIR_CARTA_NEGATIVA, EXIBIR_MOTIVO_NEGATIVA } from '../situations/autorizacao';
 
 /** What this member is told of a denial, whole or in part: its motives, its letter. */
 export function useNegativa(autorizacao: Maybe<Autorizacao>) {

@@ -9,10 +9,10 @@ import { Aviso } from '../Aviso';
 import { BotaoDownloadCartaNegativa } from '../denial/BotaoDownloadCartaNegativa';
 import { useNegativa } from '../denial/useNegativa';
 import type { EventoAutorizacao, ItemSolicitacao } from '../records';
-import type { LiberacaoGuiaRoutes } from '../release/routes';
-import { Situacao } from '../release/situacao';
-import { IS_NEGADA } from '../situacao';
-import { COMPLEMENTAR, isEmAnalise, isParaComplementar } from '../situacaoItem';
+import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import { IS_NEGADA } from '../situations/autorizacao';
+import { COMPLEMENTAR, isEmAnalise, isParaComplementar } from '../situations/item';
+import { Situacao } from '../situations/solicitacao';
 
 const LETTER = 'Uma ou mais solicitação foi negada, baixe a carta de negativa para saber mais';
 const HELP_TEXT = { ...TextStyleGuide, color: colors.darkYellow, fontSize: looks.detail.size };

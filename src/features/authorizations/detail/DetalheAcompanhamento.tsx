@@ -6,10 +6,10 @@ import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
 import { HistoricoMensagens } from '../messages/HistoricoMensagens';
 import type { ItemSolicitacao } from '../records';
-import type { LiberacaoGuiaRoutes } from '../release/routes';
-import { IS_AGUARDANDO_ANALISE } from '../release/situacao';
-import { IS_ANALISE } from '../situacao';
-import { hasMensagens } from '../situacaoItem';
+import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import { IS_ANALISE } from '../situations/autorizacao';
+import { hasMensagens } from '../situations/item';
+import { IS_AGUARDANDO_ANALISE } from '../situations/solicitacao';
 import { InformacoesHistorico } from './history/InformacoesHistorico';
 
 export function DetalheAcompanhamento({ item }: { item: ItemSolicitacao }) {

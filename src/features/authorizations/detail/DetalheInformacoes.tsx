@@ -9,7 +9,11 @@ import { MotivoNegativa } from '../denial/MotivoNegativa';
 import { useNegativa } from '../denial/useNegativa';
 import type { EventoAutorizacao, ItemSolicitacao, Solicitacao } from '../records';
 import { getFoto } from '../services';
-import { IS_CANCELADA, IS_NEGADA, PERMITE_VISUALIZAR_PROCEDIMENTOS } from '../situacao';
+import {
+  IS_CANCELADA,
+  IS_NEGADA,
+  PERMITE_VISUALIZAR_PROCEDIMENTOS,
+} from '../situations/autorizacao';
 import { Title } from '../Title';
 import { BotaoCancelarGuia } from './actions/BotaoCancelarGuia';
 import { InformacoesAnexos } from './actions/InformacoesAnexos';

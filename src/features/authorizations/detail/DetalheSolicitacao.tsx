@@ -8,7 +8,7 @@ import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { space } from '@/ui/theme';
 import type { EventoAutorizacao } from '../records';
 import type { AutorizacaoRoutes } from '../routes';
-import { hasMensagens } from '../situacaoItem';
+import { hasMensagens } from '../situations/item';
 import { AvisoSituacao } from './AvisoSituacao';
 import { DetalheAcompanhamento } from './DetalheAcompanhamento';
 import { DetalheInformacoes } from './DetalheInformacoes';

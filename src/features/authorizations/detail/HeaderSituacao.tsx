@@ -7,11 +7,11 @@ import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { HTML } from '@/ui/kit/HTML';
 import { Text } from '@/ui/Text';
 import { row, space } from '@/ui/theme';
-import { getListSituacao } from '../getListSituacao';
 import { IconLine } from '../IconLine';
 import type { Autorizacao, ItemSolicitacao } from '../records';
-import { IS_AUTORIZADA } from '../situacao';
-import { coresOf, labelOf, legible } from '../situacaoItem';
+import { IS_AUTORIZADA } from '../situations/autorizacao';
+import { getListSituacao } from '../situations/getListSituacao';
+import { coresOf, labelOf, legible } from '../situations/item';
 import { validityDays } from './validity';
 
 export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {

@@ -6,7 +6,7 @@ import { space } from '@/ui/theme';
 import { Aviso } from '../Aviso';
 import { formatCompactDay } from '../dates';
 import type { Autorizacao, ItemSolicitacao } from '../records';
-import { IS_AUTORIZADA } from '../situacao';
+import { IS_AUTORIZADA } from '../situations/autorizacao';
 import { Title } from '../Title';
 import { BotaoRevalidar } from './actions/BotaoRevalidar';
 import { Info } from './Info';

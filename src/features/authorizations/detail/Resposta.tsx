@@ -3,8 +3,8 @@ import { HTML } from '@/ui/kit/HTML';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { colors } from '@/ui/theme';
 import type { ItemSolicitacao } from '../records';
-import * as request from '../release/situacao';
-import { IS_CANCELADA } from '../situacao';
+import { IS_CANCELADA } from '../situations/autorizacao';
+import * as request from '../situations/solicitacao';
 import { Title } from '../Title';
 
 const TEXT = { ...TextStyleGuide, color: colors.gray };

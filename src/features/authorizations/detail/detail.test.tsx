@@ -16,8 +16,8 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { groupItem } from '../items';
 import type { Autorizacao, ItemSolicitacao } from '../records';
-import { groupItem } from '../release/items';
 import { DetalheSolicitacao } from './DetalheSolicitacao';
 import { timelineOf } from './history/timeline';
 

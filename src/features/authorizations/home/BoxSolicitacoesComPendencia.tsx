@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { guidesChanged } from '../changes';
-import { useSolicitacoesComPendencia } from '../release/useSolicitacoesComPendencia';
+import { useSolicitacoesComPendencia } from './useSolicitacoesComPendencia';
 
 const COLOR = colors.darkRed2;
 

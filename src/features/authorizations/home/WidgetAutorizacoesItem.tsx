@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { row, space } from '@/ui/theme';
 import type { ResumoSituacao } from '../services';
-import { Situacao } from '../situacao';
+import { Situacao } from '../situations/autorizacao';
 import {
   Autorizado,
   Cancelado,

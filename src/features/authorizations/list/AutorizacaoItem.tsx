@@ -5,10 +5,10 @@ import { Fact } from '@/ui/kit/Fact';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { CapsuleSituacao } from '../CapsuleSituacao';
 import { useNegativa } from '../denial/useNegativa';
 import type { Autorizacao } from '../records';
-import { IS_AUTORIZADA, nomeSolicitante, SITUACOES_PROTOCOLO } from '../situacao';
+import { IS_AUTORIZADA, nomeSolicitante, SITUACOES_PROTOCOLO } from '../situations/autorizacao';
+import { CapsuleSituacao } from '../situations/CapsuleSituacao';
 
 interface AutorizacaoItemProps {
   autorizacao: Autorizacao;

@@ -8,8 +8,8 @@ import { looks } from '@/ui/looks';
 import { confirmContainer, TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { CapsuleSituacao } from '../CapsuleSituacao';
-import { getListSituacao } from '../getListSituacao';
+import { CapsuleSituacao } from '../situations/CapsuleSituacao';
+import { getListSituacao } from '../situations/getListSituacao';
 
 const TITLE = 'Entenda abaixo a situação de suas autorizações';
 const HELP_TEXT = { ...TextStyleGuide, fontSize: looks.note.size };

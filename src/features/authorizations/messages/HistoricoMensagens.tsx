@@ -5,7 +5,7 @@ import { useParams } from '@/core/navigation';
 import { Loading } from '@/ui/kit/Loading';
 import { space } from '@/ui/theme';
 import { LoadFailure } from '../LoadFailure';
-import { getHistoricoMensagens } from '../release/services';
+import { getHistoricoMensagens } from '../releases/services';
 import { Title } from '../Title';
 import { MensagemItem } from './MensagemItem';
 

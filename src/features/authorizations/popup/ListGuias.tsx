@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import type { SolicitacaoAlterada } from '../release/services';
-import { situacaoCores } from '../release/situacao';
-import { SolicitacaoSituacao } from '../SolicitacaoSituacao';
-import { legible } from '../situacaoItem';
+import type { SolicitacaoAlterada } from '../releases/services';
+import { legible } from '../situations/item';
+import { SolicitacaoSituacao } from '../situations/SolicitacaoSituacao';
+import { situacaoCores } from '../situations/solicitacao';
 
 export const ListGuias = ({ itens }: { itens: SolicitacaoAlterada[] }) => (
   <View>

@@ -4,7 +4,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxIcon } from '@/ui/kit/BoxIcon';
 import { Button } from '@/ui/kit/Button';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
-import { confirmLeituraPopupGuiaStatus, type SolicitacaoAlterada } from '../release/services';
+import { confirmLeituraPopupGuiaStatus, type SolicitacaoAlterada } from '../releases/services';
 import { ListGuias } from './ListGuias';
 
 /** Tells which requests have changed. However it is closed, they count as read. */

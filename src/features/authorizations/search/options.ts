@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import type { Singular } from '@/core/member';
-import { getListSituacao } from '../getListSituacao';
-import { Situacao } from '../situacao';
+import { Situacao } from '../situations/autorizacao';
+import { getListSituacao } from '../situations/getListSituacao';
 
 export interface Choice<Value> {
   label: string;

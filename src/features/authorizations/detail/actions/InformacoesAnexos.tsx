@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
 import type { Solicitacao } from '../../records';
-import { getAnexo } from '../../release/services';
+import { getAnexo } from '../../releases/services';
 
 /** The documents that the cooperative made available. */
 export const InformacoesAnexos = ({ solicitacao }: { solicitacao: Solicitacao }) => (

@@ -8,7 +8,7 @@ import { colors, space } from '@/ui/theme';
 import { LoadFailure } from '../../LoadFailure';
 import type { ItemSolicitacao } from '../../records';
 import { getHistorico } from '../../services';
-import { coresOf } from '../../situacaoItem';
+import { coresOf } from '../../situations/item';
 import { Title } from '../../Title';
 import { type TimelineEntry, timelineOf } from './timeline';
 

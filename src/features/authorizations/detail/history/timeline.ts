@@ -2,7 +2,7 @@ import { dateUsToDate, instantOf, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { readDay } from '../../dates';
 import type { Autorizacao, HistoricoSituacao, ItemSolicitacao } from '../../records';
-import { IS_ANALISE } from '../../situacao';
+import { IS_ANALISE } from '../../situations/autorizacao';
 
 export interface TimelineEntry {
   situacaoDesc: Maybe<string>;

@@ -7,9 +7,9 @@ import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
 import { MotivoNegativa } from '../../denial/MotivoNegativa';
 import type { CartaNegativaProps } from '../../denial/useCartaNegativa';
 import type { EventoAutorizacao } from '../../records';
-import { SolicitacaoSituacao } from '../../SolicitacaoSituacao';
-import { IS_ANALISE, IS_NEGADA, situacaoCores } from '../../situacao';
-import { legible } from '../../situacaoItem';
+import { IS_ANALISE, IS_NEGADA, situacaoCores } from '../../situations/autorizacao';
+import { legible } from '../../situations/item';
+import { SolicitacaoSituacao } from '../../situations/SolicitacaoSituacao';
 import { useFold } from '../../useFold';
 
 interface EventoItemProps extends CartaNegativaProps {

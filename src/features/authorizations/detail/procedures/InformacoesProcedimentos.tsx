@@ -9,7 +9,7 @@ import { useNegativa } from '../../denial/useNegativa';
 import { LoadFailure } from '../../LoadFailure';
 import type { Autorizacao, EventoAutorizacao } from '../../records';
 import { getListEvento } from '../../services';
-import { IS_AUTORIZADA, IS_PARC_AUTORIZADA } from '../../situacao';
+import { IS_AUTORIZADA, IS_PARC_AUTORIZADA } from '../../situations/autorizacao';
 import { Info } from '../Info';
 import { EventoItem } from './EventoItem';
 

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { useTurn } from '@/ui/kit/useTurn';
 import { Text } from '@/ui/Text';
 import { colors, flex, fonts, row, space } from '@/ui/theme';
-import { setHideModalGuiaFacil } from '../../release/slice';
+import { setHideModalGuiaFacil } from '../../slice';
 import type { SingularCidade } from '../record';
 
 const INVITATION = 'Confira a documentação mínima exigida para a análise de cada procedimento';

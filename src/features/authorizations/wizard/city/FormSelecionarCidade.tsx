@@ -7,7 +7,7 @@ import { Content } from '@/ui/kit/Content';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { space } from '@/ui/theme';
-import { validarCidade } from '../../release/services';
+import { validarCidade } from '../../releases/services';
 import { notServedText } from '../notServed';
 import type { DadosNovaLiberacao } from '../record';
 import { TiposSolicitacao, TiposSolicitacaoLoading } from './TiposSolicitacao';

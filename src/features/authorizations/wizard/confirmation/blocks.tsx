@@ -5,7 +5,7 @@ import type { Cartao } from '@/core/member';
 import { nomePrestador } from '@/features/directory';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { ModalSelecionarBeneficiario } from '../../release/ModalSelecionarBeneficiario';
+import { ModalSelecionarBeneficiario } from '../ModalSelecionarBeneficiario';
 import type { DadosNovaLiberacao, Procedimento } from '../record';
 import { Bloco, type Editable } from './Bloco';
 

@@ -7,10 +7,10 @@ import { useSending } from '@/forms/attachments/useSending';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import type { Solicitacao } from '../../records';
-import { watchSolicitacao } from '../../release/lostAnswers';
-import type { NovaSolicitacao } from '../../release/requestBody';
-import { postEnviarSolicitacao, type RespostaFoto } from '../../release/services';
-import { uploadFoto } from '../../release/uploadFoto';
+import { postEnviarSolicitacao, type RespostaFoto } from '../../releases/services';
+import { uploadFoto } from '../../releases/uploadFoto';
+import { watchSolicitacao } from './lostAnswers';
+import type { NovaSolicitacao } from './requestBody';
 
 /** Lets the contact sheet close before anything else opens. */
 const SHEET_PAUSE = 250;

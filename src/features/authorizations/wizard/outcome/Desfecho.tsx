@@ -2,7 +2,7 @@ import { useState } from 'react';
 import successAnimation from '@/assets/animations/success.json';
 import { Confirm } from '@/ui/kit/Confirm';
 import type { Solicitacao } from '../../records';
-import type { RespostaFoto } from '../../release/services';
+import type { RespostaFoto } from '../../releases/services';
 import { useReturnToList } from '../../useReturnToList';
 import type { DadosNovaLiberacao } from '../record';
 import { ModalStatus } from './ModalStatus';

@@ -13,13 +13,19 @@ import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { guidesChanged } from '../../changes';
+import { groupItem } from '../../items';
 import type { Autorizacao, Solicitacao } from '../../records';
-import { groupItem } from '../../release/items';
-import type { LiberacaoGuiaRoutes, SentFor } from '../../release/routes';
-import type { RespostaFoto } from '../../release/services';
+import type { LiberacaoGuiaRoutes, SentFor } from '../../releases/routes';
+import type { RespostaFoto } from '../../releases/services';
 import { getAutorizacao } from '../../services';
-import { IS_ANALISE, IS_AUTORIZADA, IS_PENDENTE, Situacao, situacaoCores } from '../../situacao';
-import { legible } from '../../situacaoItem';
+import {
+  IS_ANALISE,
+  IS_AUTORIZADA,
+  IS_PENDENTE,
+  Situacao,
+  situacaoCores,
+} from '../../situations/autorizacao';
+import { legible } from '../../situations/item';
 import { useReturnToList } from '../../useReturnToList';
 import { CodigoAutorizacao, Protocolo, Validade } from './widgets';
 

@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import type { ArquivoEnvio } from '@/forms/attachments/postAnexo';
-import type { LeituraFotos } from '../../release/services';
+import type { LeituraFotos } from '../../releases/services';
 import { validarGuiaOCR } from '../flow';
 import type { FotoGuia, Procedimento, SingularCidade } from '../record';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { failure, type Outcome, success } from '@/core/http';
 import type { Sent } from '@/forms/attachments/postAnexo';
-import { postValidacaoFotosGuia } from '../../release/services';
+import { postValidacaoFotosGuia } from '../../releases/services';
 import type { FotoGuia } from '../record';
 import { verificaLeituraProcedimentosGuiaOCR, verificaRemoverFotosInvalidas } from '../switches';
 import { useStep } from '../useStep';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { say } from '@/core/say';
 import type { Cidade } from '@/forms/cities/cidades';
-import { validarCidade } from '../../release/services';
+import { validarCidade } from '../../releases/services';
 import { notServedText } from '../notServed';
 import type { SingularCidade } from '../record';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { digitsOf } from '@/core/format';
 import { useLoadByKey } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
-import { getProcedimento } from '../../release/services';
+import { getProcedimento } from '../../releases/services';
 import type { DadosNovaLiberacao } from '../record';
 
 /** Nearly all codes have that many digits. A shorter one is looked up when its field is left. */

@@ -4,7 +4,7 @@ import { success } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
-import { getSolicitante, type ProfissionalEncontrado } from '../../release/services';
+import { getSolicitante, type ProfissionalEncontrado } from '../../releases/services';
 import type { ProfissionalSolicitante } from '../record';
 import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';

@@ -6,7 +6,7 @@ import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import type { ProfissionalEncontrado } from '../../release/services';
+import type { ProfissionalEncontrado } from '../../releases/services';
 import { Found } from '../Found';
 
 interface ModalNomeProfissionalProps {

@@ -5,11 +5,11 @@ import { Link } from '@/ui/kit/Link';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { Chips, ItemFiltro } from '../../Chips';
-import { SUFFIXES } from '../../search/options';
-import { useFold } from '../../useFold';
-import type { OpcaoSituacao } from '../filter';
+import { Chips, ItemFiltro } from '../Chips';
+import { SUFFIXES } from '../search/options';
+import { useFold } from '../useFold';
 import { BotaoOrdenacaoLista } from './BotaoOrdenacaoLista';
+import type { OpcaoSituacao } from './filter';
 import type { Filtros, OnChangeFiltro, Pesquisa } from './pesquisa';
 
 interface FiltroLiberacoesProps {

@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import type { Singular } from '@/core/member';
-import { Situacao } from './situacao';
+import { Situacao } from './autorizacao';
 
 export interface DescricaoSituacao {
   /** A cooperative may give the code as a number. */

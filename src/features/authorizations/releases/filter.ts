@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import type { ItemSolicitacao } from '../records';
-import { Situacao as Codigo } from '../situacao';
-import { Situacao } from './situacao';
+import { Situacao as Codigo } from '../situations/autorizacao';
+import { Situacao } from '../situations/solicitacao';
 
 /** One choice of the situation filter. The first, for all situations, has only its label. */
 export interface OpcaoSituacao {

@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import { colors } from '@/ui/theme';
-import { type CoresSituacao, isOneOf } from '../situacao';
+import { type CoresSituacao, isOneOf } from './autorizacao';
 
 /** Of a request. Authorizations have codes of their own. */
 export const Situacao = {

@@ -2,7 +2,7 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { hasPermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
-import { getQuantidadeSolicitacoesComPendencia } from './services';
+import { getQuantidadeSolicitacoesComPendencia } from '../releases/services';
 
 const {
   PAGE_SOLICITACOES,

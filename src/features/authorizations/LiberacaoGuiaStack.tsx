@@ -1,19 +1,19 @@
 import { createStack } from '@/core/navigation';
-import { PendenteEnvioFoto } from '../answers/PendenteEnvioFoto';
-import { PendenteEnvioInfoResponder } from '../answers/PendenteEnvioInfoResponder';
-import { PendenteEnvioInformacao } from '../answers/PendenteEnvioInformacao';
-import { DetalheSolicitacao } from '../detail/DetalheSolicitacao';
-import { EnviarMensagem } from '../messages/EnviarMensagem';
-import { FormSelecionarCidade } from '../wizard/city/FormSelecionarCidade';
-import { FormConfirmacao } from '../wizard/confirmation/FormConfirmacao';
-import { FormAnexos } from '../wizard/documents/FormAnexos';
-import { FormAnexosGuias } from '../wizard/photos/FormAnexosGuias';
-import { FormLocalRealizacao } from '../wizard/place/FormLocalRealizacao';
-import { FormProcedimentos } from '../wizard/procedures/FormProcedimentos';
-import { FormDadosProfissional } from '../wizard/professional/FormDadosProfissional';
-import { LiberacaoGuiaLista } from './list/LiberacaoGuiaLista';
-import { PrazosLiberacao } from './PrazosLiberacao';
-import type { LiberacaoGuiaRoutes } from './routes';
+import { PendenteEnvioFoto } from './answers/PendenteEnvioFoto';
+import { PendenteEnvioInfoResponder } from './answers/PendenteEnvioInfoResponder';
+import { PendenteEnvioInformacao } from './answers/PendenteEnvioInformacao';
+import { DetalheSolicitacao } from './detail/DetalheSolicitacao';
+import { EnviarMensagem } from './messages/EnviarMensagem';
+import { LiberacaoGuiaLista } from './releases/LiberacaoGuiaLista';
+import { PrazosLiberacao } from './releases/PrazosLiberacao';
+import type { LiberacaoGuiaRoutes } from './releases/routes';
+import { FormSelecionarCidade } from './wizard/city/FormSelecionarCidade';
+import { FormConfirmacao } from './wizard/confirmation/FormConfirmacao';
+import { FormAnexos } from './wizard/documents/FormAnexos';
+import { FormAnexosGuias } from './wizard/photos/FormAnexosGuias';
+import { FormLocalRealizacao } from './wizard/place/FormLocalRealizacao';
+import { FormProcedimentos } from './wizard/procedures/FormProcedimentos';
+import { FormDadosProfissional } from './wizard/professional/FormDadosProfissional';
 
 const Stack = createStack<LiberacaoGuiaRoutes>();
 

@@ -1,14 +1,14 @@
-import { getListSituacao } from './getListSituacao';
-import type { ItemSolicitacao } from './records';
-import { filtrarSolicitacoes, opcoesFiltro } from './release/filter';
-import { groupItem, groupItems, setNotification } from './release/items';
+import { groupItem, groupItems, setNotification } from '../items';
+import type { ItemSolicitacao } from '../records';
+import { filtrarSolicitacoes, opcoesFiltro } from '../releases/filter';
+import { fluxoAlternativo, fluxoAutomatizado, validarGuiaOCR } from '../wizard/flow';
 import {
   EXIBIR_CARTA_NEGATIVA,
   IS_AUTORIZADA,
   PERMITE_VISUALIZAR_PROCEDIMENTOS,
   situacaoCores,
-} from './situacao';
-import { fluxoAlternativo, fluxoAutomatizado, validarGuiaOCR } from './wizard/flow';
+} from './autorizacao';
+import { getListSituacao } from './getListSituacao';
 
 it('compares codes as texts, but colours a number too', () => {
   expect([IS_AUTORIZADA('7'), IS_AUTORIZADA(7 as never)]).toEqual([true, false]);

@@ -3,8 +3,8 @@ import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
-import { readDay } from '../dates';
-import type { ItemSolicitacao } from '../records';
+import { readDay } from './dates';
+import type { ItemSolicitacao } from './records';
 
 /** Adds what list and detail show of either half; the authorization's word comes first. */
 export function groupItem(item: ItemSolicitacao, cartoes?: Maybe<Cartao[]>): ItemSolicitacao {

@@ -11,8 +11,8 @@ import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import type { ItemSolicitacao, MensagemSolicitacao, Solicitacao } from '../records';
 import { isIntegrationRefusal } from '../services';
+import { type NovaSolicitacao, requestBody } from '../wizard/confirmation/requestBody';
 import type { FotoGuia, LeituraGuia, Procedimento, SingularCidade } from '../wizard/record';
-import { type NovaSolicitacao, requestBody } from './requestBody';
 
 type Id = number | string;
 

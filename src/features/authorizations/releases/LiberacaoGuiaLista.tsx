@@ -9,12 +9,12 @@ import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
-import { ModalSelecionarBeneficiario } from '../ModalSelecionarBeneficiario';
-import type { LiberacaoGuiaRoutes } from '../routes';
-import { useSolicitacoesComPendencia } from '../useSolicitacoesComPendencia';
+import { useSolicitacoesComPendencia } from '../home/useSolicitacoesComPendencia';
+import { ModalSelecionarBeneficiario } from '../wizard/ModalSelecionarBeneficiario';
 import { BotaoPrazosLiberacao } from './BotaoPrazosLiberacao';
 import { FiltroLiberacoes } from './FiltroLiberacoes';
 import { ListaItem } from './ListaItem';
+import type { LiberacaoGuiaRoutes } from './routes';
 import { useLiberacoes } from './useLiberacoes';
 
 export function LiberacaoGuiaLista() {

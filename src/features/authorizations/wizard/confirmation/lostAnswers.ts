@@ -4,10 +4,14 @@
 import { type Outcome, type Reporting, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { clock } from '@/platform/clock';
-import type { Solicitacao } from '../records';
+import type { Solicitacao } from '../../records';
+import {
+  getHistoricoMensagens,
+  getSolicitacoesPendentes,
+  type NovaMensagem,
+} from '../../releases/services';
+import { IS_CANCELADA, Ordenacao } from '../../situations/solicitacao';
 import type { NovaSolicitacao } from './requestBody';
-import { getHistoricoMensagens, getSolicitacoesPendentes, type NovaMensagem } from './services';
-import { IS_CANCELADA, Ordenacao } from './situacao';
 
 /** The sending waits no longer for the first look. A late one can only hide what is new. */
 const PATIENCE = 2000;

@@ -1,5 +1,5 @@
-import type { OpcaoSituacao } from '../filter';
-import type { PesquisaSolicitacoes } from '../services';
+import type { OpcaoSituacao } from './filter';
+import type { PesquisaSolicitacoes } from './services';
 
 export type Pesquisa = Omit<PesquisaSolicitacoes, 'cartaoUsuario'>;
 

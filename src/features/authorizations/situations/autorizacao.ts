@@ -2,9 +2,9 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { hasPermission } from '@/core/permissions';
 import { colors } from '@/ui/theme';
-import type { Autorizacao, Solicitante } from './records';
+import type { Autorizacao, Solicitante } from '../records';
 
-/** Of an authorization. Requests have names of their own, in `release/situacao`. */
+/** Of an authorization. Requests have names of their own, beside this file. */
 export const Situacao = {
   AUTORIZADA: '1',
   EM_ANALISE: '2',

@@ -1,8 +1,8 @@
 import type { Maybe } from '@/core/maybe';
 import { colors } from '@/ui/theme';
-import type { ItemSolicitacao } from './records';
-import * as request from './release/situacao';
-import { type CoresSituacao, IS_ANALISE, IS_PENDENTE, situacaoCores } from './situacao';
+import type { ItemSolicitacao } from '../records';
+import { type CoresSituacao, IS_ANALISE, IS_PENDENTE, situacaoCores } from './autorizacao';
+import * as request from './solicitacao';
 
 // A request that has become an authorization is in the authorization's situation.
 

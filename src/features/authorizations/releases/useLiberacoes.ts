@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useLoadByKey } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useCartoes } from '@/core/slices';
-import type { ItemSolicitacao } from '../../records';
-import { filtrarSolicitacoes, type OpcaoSituacao, opcoesFiltro } from '../filter';
 import { groupItems, setNotification } from '../items';
-import type { LiberacaoGuiaRoutes } from '../routes';
-import { getSolicitacoesPendentes } from '../services';
-import { Ordenacao } from '../situacao';
+import type { ItemSolicitacao } from '../records';
+import { Ordenacao } from '../situations/solicitacao';
+import { filtrarSolicitacoes, type OpcaoSituacao, opcoesFiltro } from './filter';
 import type { OnChangeFiltro, Pesquisa } from './pesquisa';
+import type { LiberacaoGuiaRoutes } from './routes';
+import { getSolicitacoesPendentes } from './services';
 
 type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
 

@@ -3,7 +3,7 @@ import { Form } from '@/forms/Form';
 import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { colors } from '@/ui/theme';
-import { Ordenacao } from '../situacao';
+import { Ordenacao } from '../situations/solicitacao';
 import type { OnChangeFiltro, Pesquisa } from './pesquisa';
 
 const TITLE = 'Ordenar liberações';

@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { colors } from '@/ui/theme';
-import { Situacao } from './situacao';
+import { Situacao } from './autorizacao';
 
 const NO_CODE = '0';
 

@@ -1,4 +1,4 @@
-import type { DadosNovaLiberacao } from '../wizard/record';
+import type { DadosNovaLiberacao } from '../record';
 
 export interface NovaSolicitacao extends DadosNovaLiberacao {
   contato?: { email?: string; celular?: string };

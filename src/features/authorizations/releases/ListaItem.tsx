@@ -6,16 +6,16 @@ import { DayHeading } from '@/ui/kit/DayHeading';
 import { Fact } from '@/ui/kit/Fact';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, row, space } from '@/ui/theme';
-import { Aviso } from '../../Aviso';
-import { formatCompactDay } from '../../dates';
-import { useNegativa } from '../../denial/useNegativa';
-import { IconLine } from '../../IconLine';
-import type { ItemSolicitacao } from '../../records';
-import { SolicitacaoSituacao } from '../../SolicitacaoSituacao';
-import { IS_AUTORIZADA } from '../../situacao';
-import { COMPLEMENTAR, coresOf, isParaComplementar, labelOf, legible } from '../../situacaoItem';
+import { Aviso } from '../Aviso';
+import { formatCompactDay } from '../dates';
+import { useNegativa } from '../denial/useNegativa';
+import { IconLine } from '../IconLine';
 import type { GroupedItem } from '../items';
-import type { LiberacaoGuiaRoutes } from '../routes';
+import type { ItemSolicitacao } from '../records';
+import { IS_AUTORIZADA } from '../situations/autorizacao';
+import { COMPLEMENTAR, coresOf, isParaComplementar, labelOf, legible } from '../situations/item';
+import { SolicitacaoSituacao } from '../situations/SolicitacaoSituacao';
+import type { LiberacaoGuiaRoutes } from './routes';
 
 export function ListaItem({ item, first }: { item: GroupedItem; first: boolean }) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();

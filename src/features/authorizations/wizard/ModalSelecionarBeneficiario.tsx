@@ -13,7 +13,7 @@ import { CardNumber } from '@/ui/kit/CardNumber';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import type { WizardRoutes } from '../wizard/routes';
+import type { WizardRoutes } from './routes';
 
 interface ModalSelecionarBeneficiarioProps {
   visible: boolean;
