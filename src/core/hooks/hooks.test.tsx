@@ -42,9 +42,17 @@ const covered = { as: 'marina', routes: ['Perfil' as const, 'Suporte' as const] 
 
 const bills = topic();
 
-function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
+interface BillsProps {
+  ask: (question: string) => Promise<Outcome<string>>;
+  given?: string;
+}
+
+function Bills({ ask, given }: BillsProps) {
   const [card, setCard] = useState('one');
-  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], { of: bills });
+  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], {
+    of: bills,
+    given,
+  });
   const [pay] = usePress(() => bills.during(ask('pay')));
   return (
     <>
@@ -108,6 +116,17 @@ describe('useLoad', () => {
     ).toBeTruthy();
     await uncover();
     shows('first, wait');
+    await calls.answer('one', success('new'));
+    shows('new');
+  });
+
+  it('asks for what it was given only after a change', async () => {
+    const calls = heldCalls<string>();
+    await renderApp(<Bills ask={calls.ask} given="known" />, covered);
+    shows('known');
+    expect(calls.open()).toEqual([]);
+    await act(async () => bills.changed());
+    shows('known, wait');
     await calls.answer('one', success('new'));
     shows('new');
   });

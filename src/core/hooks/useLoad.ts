@@ -27,6 +27,11 @@ export interface LoadOptions {
   of?: Topics;
 }
 
+interface Given<T> {
+  /** What is known already, from the screen before. It is asked for only after a change. */
+  given?: T;
+}
+
 interface State<T> {
   subject: string | undefined;
   data?: T;
@@ -35,9 +40,10 @@ interface State<T> {
   isOutdated: boolean;
 }
 
-const waitingFor = (subject: string | undefined) => ({
+const beginWith = <T>(subject: string | undefined, given: T | undefined): State<T> => ({
   subject,
-  isLoading: subject !== undefined,
+  data: given,
+  isLoading: subject !== undefined && given === undefined,
   isOutdated: false,
 });
 
@@ -50,12 +56,12 @@ const waitingFor = (subject: string | undefined) => ({
 export function useLoad<Args extends unknown[], T>(
   load: (...args: Args) => Promise<Outcome<T>>,
   args: NoInfer<Args> | NotYet,
-  { of: topics }: LoadOptions = {},
+  { of: topics, given }: LoadOptions & Given<T> = {},
 ): Loaded<T> {
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const subject = args ? JSON.stringify([person, ...args]) : undefined;
-  const [held, setState] = useState<State<T>>(() => waitingFor(subject));
-  const state: State<T> = held.subject === subject ? held : waitingFor(subject);
+  const [held, setState] = useState(() => beginWith(subject, given));
+  const state = held.subject === subject ? held : beginWith(subject, given);
   if (state !== held) setState(state);
 
   // Whoever holds `reload` from an earlier drawing asks the question of the moment all the same.
@@ -85,7 +91,9 @@ export function useLoad<Args extends unknown[], T>(
     change(question.subject, () => ({ ...answer, isLoading: false }));
   }
 
-  const ask = useEffectEvent(() => void askFor());
+  const ask = useEffectEvent(() => {
+    if (given === undefined) void askFor();
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
   useEffect(() => {
     ask();

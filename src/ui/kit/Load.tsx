@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Loaded } from '@/core/hooks';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
@@ -18,20 +18,37 @@ export interface LoadProps<T> {
   failure?: ErrorStateProps;
   /** Names one block of a page, such as "o histórico": its failure takes no more room than it. */
   block?: string;
+  /** It is the body of its screen, with content that scrolls itself: so do the wait and failure. */
+  fullSize?: boolean;
 }
 
 /** What was loaded, in all its states. What stood there before stays when it can't be renewed. */
-export function Load<T>({ load, children, skeleton, failure, block }: LoadProps<T>) {
-  const { data, error, isLoading, isOutdated, reload } = load;
-  const retry = () => void reload();
+export function Load<T>({ load, children, fullSize, ...looks }: LoadProps<T>) {
+  const { data, isOutdated, reload } = load;
 
   if (data !== undefined)
     return (
       <>
-        {isOutdated && <NotUpdated onRetry={retry} />}
+        {isOutdated && <NotUpdated onRetry={() => void reload()} />}
         {children(data)}
       </>
     );
+  const waiting = <NotThere load={load} {...looks} />;
+  return fullSize ? (
+    <ScrollView contentContainerStyle={styles.page}>{waiting}</ScrollView>
+  ) : (
+    waiting
+  );
+}
+
+/** Why there is no content. One that has not been asked for says nothing. */
+function NotThere({
+  load: { error, isLoading, reload },
+  skeleton,
+  failure,
+  block,
+}: Omit<LoadProps<unknown>, 'children' | 'fullSize'>) {
+  const retry = () => void reload();
   if (isLoading) return skeleton ?? <Loading size="large" style={styles.waiting} />;
   if (!error) return null;
   return block ? (
@@ -51,6 +68,7 @@ const BlockFailure = ({ block, onRetry }: { block: string; onRetry: () => void }
 );
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: space.m },
   waiting: { flexGrow: 1, padding: space.xl },
   block: { alignItems: 'center', gap: space.m, paddingVertical: space.m },
   text: { textAlign: 'center' },

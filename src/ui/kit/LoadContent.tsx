@@ -4,7 +4,7 @@ import { usePull } from './usePull';
 
 interface LoadContentProps<T>
   extends Omit<ContentProps, 'children' | 'refreshControl'>,
-    Omit<LoadProps<T>, 'block'> {}
+    Omit<LoadProps<T>, 'block' | 'fullSize'> {}
 
 /** A screen that shows one thing that is loaded: the frame of `Content` around a `Load`. */
 export function LoadContent<T>({
