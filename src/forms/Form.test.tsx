@@ -245,10 +245,9 @@ it('keeps a chosen day as that day, late in the evening too', async () => {
   await press('Dia', 'Selecionar');
   expect(screen.getByText('29/02/2024')).toBeOnTheScreen();
   await submit();
-  expect(onSubmit).toHaveBeenCalledWith({ dia: new Date(2024, 1, 29, 12) });
+  expect(onSubmit).toHaveBeenCalledWith({ dia: '2024-02-29' });
 
-  // A day of the back end, whose midnight here is still the day before in London.
-  act(() => form.changeFormValue('dia', '2023-03-31T03:00:00Z'));
+  act(() => form.changeFormValue('dia', '2023-03-31'));
   expect(screen.getByText('31/03/2023')).toBeOnTheScreen();
 });
 

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type Campo, leaves, type ValuesOf } from './engine/campo';
+import { type Campo, leaves, type StartOf, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
 import { FormFields } from './engine/FormFields';
 import { FormFrame, type FormFrameProps } from './engine/FormFrame';
@@ -23,7 +23,7 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   /** Called with values that pass every rule, and awaited. What it throws is reported and told. */
   onSubmit?(values: ValuesOf<Campos>): unknown;
   /** What the form starts with. Later changes go through the handle. */
-  initialState?: Values;
+  initialState?: StartOf<NoInfer<Campos>>;
   aditionalFields?: Values;
   /** Rules by name that take the place of the fields' own. */
   additionalValidation?: Record<string, Rule>;

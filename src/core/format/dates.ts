@@ -81,6 +81,23 @@ export function formatDate(value: Maybe<Date | string>, pattern = 'YYYY-MM-DD') 
   return isValid(date) ? written(date, pattern) : '';
 }
 
+/** A day as text, "2026-02-28": its one form in fields, parameters, the store and JSON. */
+export type Dia = `${number}-${number}-${number}`;
+
+/** The day that a date falls on here. The back end's texts of days are read in UTC. */
+export function toDia(value: Date): Dia;
+export function toDia(value: Maybe<Date | string>): Dia | undefined;
+export function toDia(value: Maybe<Date | string>) {
+  const text =
+    typeof value === 'string'
+      ? validDate(newDate(value, true))?.toISOString().slice(0, 10)
+      : formatDate(value);
+  return (text || undefined) as Dia | undefined;
+}
+
+/** For operations that want a date-time. At this one it is the same day all over the country. */
+export const atNoon = (dia: Maybe<Dia>) => (dia ? `${dia}T12:00:00.000Z` : undefined);
+
 /** "05/01/2026" as "seg . 05 jan 2026". */
 export const formatLongDate = (text: Maybe<string>) => formatDate(dateBrToDate(text), LONG_DATE);
 

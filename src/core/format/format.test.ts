@@ -67,6 +67,9 @@ const cases: Record<string, Case[]> = {
     [() => format.formatDate('2026-01-05T01:30:00', 'DD HH:mm'), '05 01:30'],
     [() => format.formatDate('2026-01-05 01:30', 'DD HH:mm'), '05 01:30'],
     [() => format.formatDate('ontem'), ''],
+    [() => format.toDia(new Date(2024, 1, 29, 22, 30)), '2024-02-29'],
+    [() => format.toDia('2026-01-04T22:00:00-03:00'), '2026-01-05'],
+    [() => format.toDia('05/01/2026'), undefined],
     [() => format.formatDate(format.dateUsToDate('20260105')), '2026-01-05'],
     [() => format.formatDate(format.dateUsToDate('00000000')), ''],
     [() => format.formatLongDate('31/02/2026'), ''],
@@ -86,7 +89,8 @@ it.each(Object.entries(cases))('writes and checks %s', (_, entries) => {
 
 it('takes null for absent', () => {
   // These work on what the app has made itself, or hand back what is no text.
-  const { countdown, getPeriodByMonthYear, newDate, validDate, MONTH_NAMES, ...helpers } = format;
+  const { countdown, getPeriodByMonthYear, newDate, validDate, MONTH_NAMES, ...others } = format;
+  const { atNoon, toDia, ...helpers } = others;
   phone.clock.pause();
   for (const [name, helper] of Object.entries(helpers)) {
     const write = (value: unknown) => `${name}: ${Reflect.apply(helper, undefined, [value])}`;

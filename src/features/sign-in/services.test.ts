@@ -10,7 +10,7 @@ import {
   validarRegistro,
 } from './services';
 
-const day = new Date(1985, 3, 12, 12);
+const day = '1985-04-12';
 const lastRequest = () => backend.log.at(-1);
 
 beforeEach(() => start().restored);
@@ -28,9 +28,9 @@ it.each([
     { id: 104, dataNascimento: '12/04/1985', emailNovo: 'a@b.co', confirmEmail: 'a@b.co' },
   ],
   [
-    'as an instant',
+    'as a date-time',
     () => registrarUsuario({ nascimento: day, validade: day }),
-    { nascimento: '1985-04-12', validade: day.toISOString() },
+    { nascimento: '1985-04-12', validade: '1985-04-12T12:00:00.000Z' },
   ],
 ])('sends a day %s', async (_, call, body) => {
   await call();

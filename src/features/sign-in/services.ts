@@ -1,5 +1,5 @@
 import { APP } from '@/core/config';
-import { formatDate } from '@/core/format';
+import { atNoon, type Dia, formatDate } from '@/core/format';
 import { apiClient, asApp, failure, type Outcome, saysOk, service, success } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Received } from '@/core/maybe';
@@ -12,9 +12,6 @@ import {
 } from '@/core/session';
 import { getState } from '@/core/store';
 import type { Provider } from '@/platform/socialSignIn';
-
-/** A day, as a date or as the ISO text that travels between screens. */
-export type Dia = Date | string;
 
 /** Refusals of a password change that the member can do something about: a toast is enough. */
 export const ERROS_ALTERACAO_SENHA_BLOQUEIO = [
@@ -29,17 +26,6 @@ export const ERROS_ALTERACAO_SENHA_BLOQUEIO = [
 
 export const isBloqueioAlteracaoSenha = (code: string) =>
   ERROS_ALTERACAO_SENHA_BLOQUEIO.includes(code);
-
-const US_DATE = 'YYYY-MM-DD';
-const BR_DATE = 'DD/MM/YYYY';
-
-/** Writes dates the way an operation wants them; a missing one stays missing. */
-function withDates<Body extends object>(body: Body, pattern: string, fields: (keyof Body)[]) {
-  const written = fields
-    .filter((field) => body[field])
-    .map((field) => [field, formatDate(body[field] as Dia, pattern)]);
-  return { ...body, ...Object.fromEntries(written) };
-}
 
 // Registration
 
@@ -125,7 +111,7 @@ export const validarRegistro = service(
   'seguranca/private/v2/registro/validar-registro',
   (url, dados: DadosSeguranca) =>
     apiClient.post<RegistroValidado>(url, {
-      data: withDates(dados, US_DATE, ['nascimento', 'validade']),
+      data: dados,
       expects: (_, status) => status === 200,
       hideSupport: true,
       clientConfig: asApp,
@@ -170,13 +156,13 @@ async function register(url: string, data: object): Promise<Outcome<SignIn | und
 
 export const registrarUsuario = service(
   'seguranca/private/v2/registro/registrar',
-  (url, cadastro: NovoCadastro) => register(url, withDates(cadastro, US_DATE, ['nascimento'])),
+  (url, cadastro: NovoCadastro) =>
+    register(url, { ...cadastro, validade: atNoon(cadastro.validade) }),
 );
 
 export const registrarVisitante = service(
   'seguranca/private/v2/registro/registrar-visitante',
-  (url, cadastro: NovoCadastro) =>
-    register(url, withDates(cadastro, US_DATE, ['nascimento', 'validade'])),
+  (url, cadastro: NovoCadastro) => register(url, cadastro),
 );
 
 // E-mail change of somebody who cannot sign in
@@ -190,11 +176,17 @@ export interface DadosRecuperarEmail {
   primeiroNomeMae?: string;
 }
 
+const withWrittenDays = ({ dataNascimento, validadeCartao, ...dados }: DadosRecuperarEmail) => ({
+  ...dados,
+  dataNascimento: formatDate(dataNascimento, 'DD/MM/YYYY'),
+  validadeCartao: formatDate(validadeCartao, 'DD/MM/YYYY') || undefined,
+});
+
 export const validarDadosRecuperarEmail = service(
   'seguranca/private/v2/registro/valida-campos-obrigatorios',
   (url, dados: DadosRecuperarEmail) =>
     apiClient.post<boolean>(url, {
-      data: withDates(dados, BR_DATE, ['dataNascimento', 'validadeCartao']),
+      data: withWrittenDays(dados),
       expects: (isMatch) => isMatch === true,
     }),
 );
@@ -203,7 +195,7 @@ export const recuperarEmail = service(
   'seguranca/private/v2/registro/alterar-email',
   (url, dados: DadosRecuperarEmail & { emailNovo: string; confirmEmail: string }) =>
     apiClient.post<{ ok?: boolean }>(url, {
-      data: withDates(dados, BR_DATE, ['dataNascimento', 'validadeCartao']),
+      data: withWrittenDays(dados),
       expects: saysOk,
     }),
 );
@@ -212,7 +204,7 @@ export const recuperarEmail = service(
 
 export const validarDados = service('seguranca/app/v1/valida-dados', (url, dados: DadosSeguranca) =>
   apiClient.post<{ ok?: boolean }>(url, {
-    data: withDates(dados, US_DATE, ['nascimento', 'validade']),
+    data: dados,
     expects: saysOk,
     hideSupport: true,
   }),

@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Dia } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import type { CheckboxProps } from '../Checkbox';
 import type { Cidade } from '../cities/cidades';
 import type { DorSliderProps } from '../inputs/DorSlider';
@@ -46,7 +48,7 @@ interface InputValues extends Record<Exclude<TextType, 'real'>, string> {
   /** The text "0" while nothing is typed. */
   real: number | '0';
   checkbox: boolean;
-  date: Date;
+  date: Dia;
   select: Any;
   search: Any;
   'search-city': Cidade;
@@ -146,6 +148,14 @@ type NameOf<C> = C extends { field: infer Field extends string | FieldRule }
 type ValueOf<C> = C extends { type: infer Type extends keyof InputValues }
   ? InputValues[Type] | (C extends { field: { required: true } } ? never : undefined)
   : never;
+
+/** Any values, but a day that is written in another way would come back as it is. */
+export type StartOf<Campos extends readonly Campo[]> = Values &
+  (string extends NameOf<InputsOf<Campos[number]>>
+    ? unknown
+    : {
+        [C in Extract<InputsOf<Campos[number]>, { type: 'date' }> as NameOf<C>]?: Maybe<Dia>;
+      });
 
 /** Known by name where the list is written out; a list made at run time gives any values. */
 export type ValuesOf<Campos extends readonly Campo[]> =

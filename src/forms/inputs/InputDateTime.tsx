@@ -1,6 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { formatDate, textToLowerFormatter } from '@/core/format';
+import {
+  type Dia,
+  formatDate,
+  instantOf,
+  textToLowerFormatter,
+  toDia,
+  validDate,
+} from '@/core/format';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,9 +17,8 @@ import { colors } from '@/ui/theme';
 import { ChoiceField } from './ChoiceField';
 
 export interface InputDateTimeProps {
-  value?: Date | string;
-  /** Hears the chosen day at noon. */
-  onChange?(day: Date): void;
+  value?: Dia | '';
+  onChange?(day: Dia): void;
   /** The sheet was closed without a choice. */
   onClose?: () => void;
   /** The wheels to show. A part without one stays as it is. */
@@ -20,8 +26,8 @@ export interface InputDateTimeProps {
   month?: boolean;
   year?: boolean;
   /** Only the years of both count. */
-  minDate?: Date | string;
-  maxDate?: Date | string;
+  minDate?: Dia;
+  maxDate?: Dia;
   /** False: a day to come moves back to today. */
   futureDate?: boolean;
   /** Of the shown text; MMMM is the month's name. */
@@ -70,9 +76,10 @@ export function InputDateTime({
 }: InputDateTimeProps) {
   const [isOpen, setOpen] = useState(false);
   const [turned, setTurned] = useState<Wheels>();
-  const [today] = useState(() => wheelsOf(noon(clock.date())));
+  const [today] = useState(() => wheelsOf(clock.date()));
 
-  const chosen = wheelsOf(value);
+  const given = value ? validDate(instantOf(value)) : undefined;
+  const chosen = given && wheelsOf(given);
   const wheels = (isOpen || !chosen) && turned ? turned : (chosen ?? today);
   const valid = validDay(wheels, futureDate ? undefined : today);
 
@@ -114,7 +121,7 @@ export function InputDateTime({
         }}
         onSelect={() => {
           toggle(false);
-          onChange?.(dateOf(valid));
+          onChange?.(toDia(dateOf(valid)));
         }}
         selected={wheels}
         show={isOpen}
@@ -152,7 +159,8 @@ export function InputDateTimePicker({
   onClose,
 }: InputDateTimePickerProps) {
   const [thisYear] = useState(() => clock.date().getFullYear());
-  const years = numbers(wheelsOf(minDate)?.year ?? FIRST_YEAR, wheelsOf(maxDate)?.year ?? thisYear);
+  const yearOf = (limit?: Dia) => limit && instantOf(limit).getFullYear();
+  const years = numbers(yearOf(minDate) ?? FIRST_YEAR, yearOf(maxDate) ?? thisYear);
   return (
     <WheelSheet isVisible={show} name={label || 'Data'} onCancel={onClose} onSelect={onSelect}>
       {day && (
@@ -186,19 +194,13 @@ export function InputDateTimePicker({
 
 export const InputIcon = () => <Icon color={colors.mediumGray2} name="calendar" size={18} />;
 
-// Days: kept as noon here and read in UTC, which is the same day all over the country.
+const dateOf = ({ year, month, date }: Wheels) => new Date(year, month, date);
 
-const noon = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate(), 12);
-
-const dateOf = ({ year, month, date }: Wheels) => new Date(year, month, date, 12);
-
-function wheelsOf(value: Date): Wheels;
-function wheelsOf(value?: Date | string): Wheels | undefined;
-function wheelsOf(value?: Date | string) {
-  const day = value ? new Date(value) : undefined;
-  if (!day || Number.isNaN(day.getTime())) return undefined;
-  return { date: day.getUTCDate(), month: day.getUTCMonth(), year: day.getUTCFullYear() };
-}
+const wheelsOf = (day: Date): Wheels => ({
+  date: day.getDate(),
+  month: day.getMonth(),
+  year: day.getFullYear(),
+});
 
 /** Cut to the length of its month, and to the latest day if there is one. */
 function validDay(wheels: Wheels, latest?: Wheels): Wheels {

@@ -50,7 +50,7 @@ it("shows and hands over what the record has keys for, and no dependant's addres
     numero: '1',
     titular: false,
     nome: 'JOÃO',
-    nascimento: new Date(1985, 1, 1),
+    nascimento: '1985-02-01',
     email: '',
     celular: '11987654321',
   });

@@ -1,4 +1,4 @@
-import { dateUsToDate, digitsOf } from '@/core/format';
+import { dateUsToDate, digitsOf, toDia } from '@/core/format';
 import type { DadosCadastro, EnderecoCadastro } from './dadosCadastro';
 
 export type ValoresCadastro = ReturnType<typeof createInitialState>;
@@ -27,7 +27,7 @@ export function createInitialState(item: DadosCadastro) {
     nome: item.nome,
     numero: item.numero,
     titular: item.titular,
-    nascimento: item.nascimento ? dateUsToDate(item.nascimento) : undefined,
+    nascimento: toDia(dateUsToDate(item.nascimento)),
     nomeMae: item.nomeMae ?? '',
     cpf: item.cpf ?? '',
     rg: item.rg ?? '',

@@ -1,4 +1,4 @@
-import { capitalizeString, dateUsToDate, formatDate } from '@/core/format';
+import { capitalizeString, type Dia, dateUsToDate, formatDate, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
@@ -76,7 +76,7 @@ export const NOME_DO_TIPO = { TELEATENDIMENTO: 'Tele-atendimento', PRESENCIAL: '
 
 export const nomeDe = ({ nomeSocial, nome }: Cartao) => capitalizeString(nomeSocial || nome);
 
-export const asDigits = (day: Maybe<Date>) => formatDate(day, 'YYYYMMDD');
+export const asDigits = (day: Maybe<Date | Dia>) => formatDate(day, 'YYYYMMDD');
 
 /** From today on. */
 export function proximosDias(dias: number): PeriodoAgenda {
@@ -85,11 +85,13 @@ export function proximosDias(dias: number): PeriodoAgenda {
   return { dataInicial: asDigits(today), dataFinal: asDigits(last) };
 }
 
+const LAST_DAY: Dia = '2030-01-01';
+
 /** The days that a search may name: up to 2030, and always a year ahead. */
 export function limitesDoPeriodo() {
-  const today = new Date(clock.date().setHours(12, 0, 0, 0));
-  const inAYear = new Date(today).setFullYear(today.getFullYear() + 1);
-  return { minDate: today, maxDate: new Date(Math.max(inAYear, +new Date(2030, 0, 1, 12))) };
+  const today = clock.date();
+  const inAYear = toDia(new Date(today.getFullYear() + 1, today.getMonth(), today.getDate()));
+  return { minDate: toDia(today), maxDate: inAYear > LAST_DAY ? inAYear : LAST_DAY };
 }
 
 /** "09:30" */

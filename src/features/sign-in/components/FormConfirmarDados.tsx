@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
@@ -8,8 +9,8 @@ import { usePosition } from '../usePosition';
 export interface DadosConfirmados {
   cpf?: string;
   cartao: string;
-  nascimento: Date;
-  validade?: Date;
+  nascimento: Dia;
+  validade?: Dia;
   nomeMae?: string;
   localizacao?: Position;
 }
@@ -18,7 +19,7 @@ interface FormConfirmarDadosProps {
   /** What the cooperative asks beside card number and birth date. */
   camposConfirmar: CamposConfirmar;
   /** What is known already; the CPF is sent on unseen. */
-  initialState: { cpf?: string; cartao?: string; nascimento?: Date };
+  initialState: { cpf?: string; cartao?: string; nascimento?: Dia };
   /** The card is known whole and cannot be another one. */
   isCardFixed?: boolean;
   onSubmit: (dados: DadosConfirmados) => unknown;

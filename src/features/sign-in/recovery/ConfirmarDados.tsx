@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
@@ -45,14 +44,7 @@ export function ConfirmarDados() {
             props: { label: 'Primeiro nome da mãe' },
           },
         ]}
-        onSubmit={({ validadeCartao, ...dados }) =>
-          check({
-            id,
-            dataNascimento: nascimento,
-            ...dados,
-            validadeCartao: validadeCartao && formatDate(validadeCartao),
-          })
-        }
+        onSubmit={(dados) => check({ id, dataNascimento: nascimento, ...dados })}
         submitButton={{ label: 'Continuar' }}
       />
     </RecoveryContent>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { formatDate } from '@/core/format';
+import type { Dia } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { EmailEnviado } from '../components/EmailEnviado';
@@ -13,7 +13,7 @@ import { type LinkEnviado, recuperarSenha } from './services';
 /** The login whose password is lost. */
 interface Perdido {
   id: number;
-  nascimento: string;
+  nascimento: Dia;
 }
 
 /** The way back in: by a link in an e-mail, or by the member's face. */
@@ -26,7 +26,7 @@ export function EsqueciSenha() {
   const [sendLink, isSending] = usePress(recuperarSenha, { done: setSent });
 
   function recover({ usuario: { id }, form, permitirRecFacial }: UsuarioEncontrado) {
-    setPerdido({ id, nascimento: formatDate(form.nascimento) });
+    setPerdido({ id, nascimento: form.nascimento });
     if (!permitirRecFacial) return sendLink(id);
     setChoosing(true);
   }

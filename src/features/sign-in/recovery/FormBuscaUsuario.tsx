@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Dia } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
@@ -11,7 +12,7 @@ import { type LoginEncontrado, listaEmails } from './services';
 
 interface Busca {
   cpf: string;
-  nascimento: Date;
+  nascimento: Dia;
 }
 
 export interface UsuarioEncontrado {

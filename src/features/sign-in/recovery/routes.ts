@@ -1,3 +1,4 @@
+import type { Dia } from '@/core/format';
 import type { DadosRecuperarEmail } from '../services';
 import type { CamposAlteracaoEmail } from './services';
 
@@ -5,8 +6,7 @@ import type { CamposAlteracaoEmail } from './services';
 export type AlterarEmailRoutes = {
   ConfirmarDados: {
     id: number;
-    /** "YYYY-MM-DD", as all days in these parameters. */
-    nascimento: string;
+    nascimento: Dia;
     dadosSeguranca: CamposAlteracaoEmail;
   };
   AlterarEmail: { form: DadosRecuperarEmail };

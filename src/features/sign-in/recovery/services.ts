@@ -1,7 +1,7 @@
-import { formatDate } from '@/core/format';
+import type { Dia } from '@/core/format';
 import { apiClient, asApp, saysOk, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { type Dia, isBloqueioAlteracaoSenha } from '../services';
+import { isBloqueioAlteracaoSenha } from '../services';
 
 /** A login of the person who is looking for theirs. */
 export type LoginEncontrado = Received<{
@@ -30,7 +30,7 @@ export const listaEmails = service(
   '/seguranca/private/v1/registro/usuario/emails',
   (url, cpf: string, nascimento: Dia) =>
     apiClient.post<LoginEncontrado[]>(url, {
-      data: { cpf, nascimento: formatDate(nascimento, 'YYYY-MM-DD') },
+      data: { cpf, nascimento },
       expects: Array.isArray,
     }),
 );

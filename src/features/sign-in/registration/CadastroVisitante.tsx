@@ -15,8 +15,6 @@ const cardRule: Rule = (cartao, values) =>
     ? undefined
     : 'Cartão não confere com a Corvia selecionada');
 
-const dayOf = (text?: string) => (text ? new Date(text) : undefined);
-
 /** Whom no cooperative of the app knows tells everything about themselves and their card. */
 export function CadastroVisitante() {
   const navigation = useNavigation<CadastroRoutes>();
@@ -79,17 +77,9 @@ export function CadastroVisitante() {
           ...params,
           nome: params.nome?.trim(),
           cartao: params.cartao ?? params.singular?.codigo,
-          nascimento: dayOf(params.nascimento),
-          validade: dayOf(params.validade),
         }}
-        onSubmit={({ nascimento, validade, ...dados }) =>
-          navigation.navigate('EmailSenha', {
-            ...params,
-            ...dados,
-            nascimento: nascimento.toISOString(),
-            validade: validade.toISOString(),
-            visitante: true,
-          })
+        onSubmit={(dados) =>
+          navigation.navigate('EmailSenha', { ...params, ...dados, visitante: true })
         }
         ref={form}
         submitButton={{ label: 'Continuar' }}

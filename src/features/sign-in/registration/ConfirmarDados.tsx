@@ -39,8 +39,6 @@ function ConfirmarCartao() {
     ...params,
     ...dados,
     localizacao: dados.localizacao ?? params.localizacao,
-    nascimento: dados.nascimento.toISOString(),
-    validade: dados.validade?.toISOString(),
   });
 
   const [check] = usePress((dados: DadosConfirmados) => validarRegistro(dados), {
@@ -74,11 +72,7 @@ function ConfirmarCartao() {
           </Text>
           <FormConfirmarDados
             camposConfirmar={data}
-            initialState={{
-              cpf,
-              cartao,
-              nascimento: nascimento ? new Date(nascimento) : undefined,
-            }}
+            initialState={{ cpf, cartao, nascimento }}
             onSubmit={check}
           />
           {cartao !== cooperative && (

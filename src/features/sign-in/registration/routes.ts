@@ -1,3 +1,4 @@
+import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
 import type { CartaoEncontrado, RegistroValidado, SingularEncontrada } from '../services';
 
@@ -7,15 +8,12 @@ export interface Pessoa {
   localizacao?: Position;
 }
 
-/**
- * What the steps of a registration gather. It lives in their parameters alone. Days travel as
- * texts of their noon, which is the same day wherever it is read.
- */
+/** What the steps of a registration gather. It lives in their parameters alone. */
 export interface DadosCadastro extends Partial<Pessoa> {
   cartao?: string;
   singular?: SingularEncontrada;
-  nascimento?: string;
-  validade?: string;
+  nascimento?: Dia;
+  validade?: Dia;
   nomeMae?: string;
 
   // Of a visitor
@@ -32,7 +30,7 @@ export interface LocalConhecimento {
   outroLocalConhecimento?: string;
 }
 
-export type DadosAcesso = DadosCadastro & { nascimento: string } & Omit<
+export type DadosAcesso = DadosCadastro & { nascimento: Dia } & Omit<
     RegistroValidado,
     'locaisConhecimento'
   > &

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { dateBrToDate } from '@/core/format';
+import { type Dia, dateBrToDate, toDia } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import { isRefusal } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
@@ -16,12 +16,7 @@ const HAS_ACCOUNT = 'SEG-11';
 /** Before a card is tried again that nobody could answer for. */
 const PAUSE = 2000;
 
-/** The text of a written day's noon, as the date fields give it. */
-function dayOf(written: Maybe<string>) {
-  const day = dateBrToDate(written);
-  day.setHours(12);
-  return Number.isNaN(day.getTime()) ? undefined : day.toISOString();
-}
+const dayOf = (written: Maybe<string>): Dia | undefined => toDia(dateBrToDate(written));
 
 /** Takes the codes that the camera reports, over and over, and goes on with the card they name. */
 export function useCartaoLido() {
