@@ -1,6 +1,7 @@
 export { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 export { phone } from '@/platform/phone';
 export { advance, press, type } from './member';
+export { see, seeHandedOver, takesNulls } from './nulls';
 export {
   backend,
   currentRoute,
@@ -8,6 +9,7 @@ export {
   holdChanges,
   isAt,
   loseAnswer,
+  open,
   renderApp,
   signIn,
   toasts,

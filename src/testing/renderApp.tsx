@@ -66,12 +66,12 @@ export function holdChanges(address: RegExp) {
   return release;
 }
 
-/** The back end takes the next call to such an address, and its answer is lost on the way. */
+/** The back end takes the next change at such an address, and its answer is lost on the way. */
 export function loseAnswer(address: RegExp) {
   const send = inProcess(local);
   setTransport(async (message) => {
     const answer = await send(message);
-    if (!address.test(message.url ?? '')) return answer;
+    if (message.method?.toUpperCase() === 'GET' || !address.test(message.url ?? '')) return answer;
     setTransport(send);
     throw new Error('Network Error');
   });
@@ -136,7 +136,8 @@ function skipTours({ store }: Started) {
   });
 }
 
-const open = (name: string, params?: object) =>
+/** Opens a route on top of the screen in view. */
+export const open = (name: string, params?: object) =>
   act(async () => topLevelNavigationRef.dispatch(CommonActions.navigate(name, params)));
 
 const Stack = createStack<Record<string, object | undefined>>();

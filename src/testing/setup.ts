@@ -17,6 +17,9 @@ unmount();
 // On a busy machine an answer may take longer than the usual second.
 configure({ asyncUtilTimeout: 10_000 });
 
+// React reads the time at every element; the preset's mock would remember each call for ever.
+Object.assign(performance, { now: Date.now });
+
 // Expo's own fetch needs a phone; Node's reaches the servers that tests start.
 Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') ?? fetch });
 

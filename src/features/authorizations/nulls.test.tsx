@@ -1,0 +1,97 @@
+import { files } from '@/platform/files';
+import { advance, open, press, renderApp, screen, see, takesNulls, type } from '@/testing';
+
+takesNulls('authorizations and their pending items', {
+  needs: ['cartoes', 'cartao', 'autorizacao', 'situacao', 'protocolo'],
+  async go() {
+    await renderApp('Autorizacao', { as: 'marina' });
+    await see(/900001/);
+    await press(/5002/);
+    await see('Concluída');
+    await press('Pendente envio foto');
+    await see('ENVIAR');
+  },
+});
+
+takesNulls('a guide that is read, sent and decided', {
+  needs: ['cartao', 'response', 'texto', 'ok', 'automatizado', 'autorizacao'],
+  async go() {
+    const uri = await files.write('temporary', 'guia.jpg', new Uint8Array([1]));
+    const params = {
+      cartao: { numero: '01000000000123458', nome: 'MARINA' },
+      singular: {
+        cardapios: [{ nome: 'ben_solicitacao_liberacao_remover_fotos_invalidas', ativado: true }],
+      },
+      solicitante: { conselho: 'CRM', conselhoNumero: '12', conselhoUf: 'ES', nome: 'ANA' },
+      fotos: [{ uri }],
+    };
+    await renderApp('LiberacaoGuia', {
+      as: 'marina',
+      params: { screen: 'FormAnexosGuias', params },
+    });
+    await press('Próximo');
+    await see('Estamos quase lá!');
+    await open('FormConfirmacao', { automatizado: true, procedimentos: [{ codigo: '403' }] });
+    await press('Confirmo os dados');
+    await press('Enviar');
+    await type('Telefone / celular', '41999990001');
+    await type('E-mail', 'marina@example.com');
+    await press('Confirmar');
+    await see('Ver detalhes');
+  },
+});
+
+takesNulls('guide releases, their detail and messages', {
+  needs: [
+    'cartoes',
+    'cartao',
+    'solicitacao',
+    'autorizacao',
+    'situacao',
+    'protocolo',
+    'numeroCartao',
+  ],
+  async go() {
+    await renderApp('LiberacaoGuia', { as: 'marina' });
+    await see('Protocolo: 5001');
+    await press('Protocolo: 5001');
+    await press('Descrição do procedimento');
+    await see(/^Código do procedimento/);
+    await press('Voltar');
+    await press('Protocolo: 5071');
+    await press('Acompanhamento');
+    await see('Sua resposta');
+    await see('Histórico');
+  },
+});
+
+takesNulls('city, doctor and place of a guide release', {
+  needs: ['ok', 'codigoSingular', 'cardapios', 'nome', 'ativado', 'crm', 'conselho'],
+  async go() {
+    const params = { screen: 'NovaLiberacaoSelecionarCidade', params: { cartao: {} } };
+    await renderApp('LiberacaoGuia', { as: 'marina', params });
+    await see('Vitória - ES');
+    await advance(500);
+    await see('Iniciar');
+    if (screen.queryByText('Terapias')) await press('Terapias');
+    await press('Iniciar');
+    if (screen.queryByText('Horário de atendimento')) await press('Ok');
+    await type('Número no conselho', '12345');
+    await press('Próximo');
+    await see(/^CRM 12345/);
+    await press('Confirmar');
+    await see(/^HOSPITAL AURORA/);
+  },
+});
+
+takesNulls('a procedure of a guide release', {
+  async go() {
+    const dados = { cartao: { numero: '1' }, singular: { codigoSingular: '0100' } };
+    const params = { screen: 'FormProcedimentos', params: dados };
+    await renderApp('LiberacaoGuia', { as: 'marina', params });
+    await press('Cadastrar');
+    await type('Código', '40302040');
+    await press('Confirmar');
+    await see(/\(1\)$/);
+  },
+});
