@@ -18,6 +18,9 @@ export const file = (bytes: Uint8Array<ArrayBuffer> | Blob, type: string) =>
 /** Thrown instead of an answer when the connection is to be cut. */
 export class ConnectionDropped extends Error {}
 
+/** The same, after the first byte of the answer: sooner, a browser would quietly ask again. */
+export class AnswerBrokenOff extends ConnectionDropped {}
+
 /** A refusal that the member reads. Its status is never 401: that means "refresh and ask again". */
 export class Refusal extends Error {
   constructor(

@@ -1,6 +1,7 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { AnswerBrokenOff } from './answers';
 import { type Backend, createBackend } from './backend';
 import type { Connection } from './sockets';
 
@@ -42,7 +43,11 @@ export function serveBackend(
     backend,
     handle(message: IncomingMessage, response: ServerResponse): boolean {
       if (!OWN_PATH.test(message.url ?? '')) return false;
-      answer(backend, message, response).catch(() => message.socket.destroy());
+      answer(backend, message, response).catch((error) => {
+        const cut = () => message.socket.destroy();
+        if (!(error instanceof AnswerBrokenOff)) return cut();
+        response.writeHead(200, { 'content-length': 2 }).write(' ', cut);
+      });
       return true;
     },
   };

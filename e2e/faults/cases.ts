@@ -43,5 +43,9 @@ export function underFaults(results: Result[], kinds: Kind[]): Case[] {
 
 function faultsOf(call: Call, kinds: Kind[]): Fault[] {
   const mayBeEmpty = call.hasEmptyAnswer || fitsAny(STATUS_ALONE, call.resource);
-  return kinds.filter((kind) => kind !== 'empty' || !mayBeEmpty).map((kind) => ({ call, kind }));
+  const changesNothing = call.resource.startsWith('GET');
+  return kinds
+    .filter((kind) => kind !== 'empty' || !mayBeEmpty)
+    .filter((kind) => kind !== 'lost' || !changesNothing)
+    .map((kind) => ({ call, kind }));
 }

@@ -1,8 +1,9 @@
-import { ConnectionDropped } from '../../backend/answers';
+import { AnswerBrokenOff, ConnectionDropped } from '../../backend/answers';
 import { resources } from '../../backend/areas';
 import { type Backend, createBackend } from '../../backend/backend';
 import { pathOf } from '../../backend/requests';
 import { findResource } from '../../backend/router';
+import { type Holdings, mostHeld } from './holdings';
 
 const answer = (status: number, body: string, type = 'application/json') =>
   new Response(body, { status, headers: { 'content-type': type } });
@@ -18,12 +19,15 @@ const WRONG_ANSWERS = {
   expired: () => answer(401, '{"error":"unauthorized"}'),
 };
 
-export type Kind = keyof typeof WRONG_ANSWERS | 'late';
+/** With these the back end does what it is asked. Of "lost", it does so but its answer breaks off. */
+const HEEDED = ['late', 'lost'] as const;
 
-export const KINDS = [...Object.keys(WRONG_ANSWERS), 'late'] as Kind[];
+export type Kind = keyof typeof WRONG_ANSWERS | (typeof HEEDED)[number];
+
+export const KINDS = [...Object.keys(WRONG_ANSWERS), ...HEEDED] as Kind[];
 
 /** These strike one request; the others last until the line is mended. */
-const PASSING: Kind[] = ['expired', 'late'];
+const PASSING: Kind[] = ['expired', 'late', 'lost'];
 
 /** One request of a road. */
 export interface Call {
@@ -40,11 +44,25 @@ export interface Fault {
   kind: Kind;
 }
 
+/** The fields in which a no is explained to the member. They are empty in a yes. */
+const REASONS = ['errorMessage', 'error_description', 'msg', 'txRetorno', 'mensagemProrrogacao'];
+
+async function refusalsIn(response: Response): Promise<string[]> {
+  if (!response.headers.get('content-type')?.startsWith('application/json')) return [];
+  const body = (await response.json()) ?? {};
+  // Some screens leave out the code in front.
+  return REASONS.flatMap((field) => body[field]?.replace(/^\w+-\d+: /, '') || []);
+}
+
 /** A back end of its own, behind a line that notes every request and can fail one. */
 export class Line implements Backend {
   private readonly backend = createBackend();
   readonly control = this.backend.control;
   calls: Call[] = [];
+  /** What the back end has said in refusal. */
+  refusals: string[] = [];
+  /** What has been added to the back end so far. */
+  holdings: Holdings = {};
   /** When the fault first struck. */
   struckAt?: number;
   /** Set while a late answer is held back: lets it go. */
@@ -54,6 +72,8 @@ export class Line implements Backend {
   /** A road begins here. */
   begin(fault?: Fault) {
     this.calls = [];
+    this.refusals = [];
+    this.holdings = {};
     this.struckAt = undefined;
     this.fault = fault;
   }
@@ -67,12 +87,15 @@ export class Line implements Backend {
     const call = this.note(request);
     const kind = this.faultOf(call);
     if (kind === 'late') await this.holdBack();
-    else if (kind) {
+    else if (kind && kind !== 'lost') {
       // Left unread, an upload would cut the connection and every fault be the same one.
       await request.arrayBuffer();
       return WRONG_ANSWERS[kind]();
     }
     const response = await this.backend.handle(request);
+    if (request.method !== 'GET') this.holdings = mostHeld(this.holdings, this.control.world);
+    if (kind === 'lost') throw new AnswerBrokenOff();
+    this.refusals.push(...(await refusalsIn(response.clone())));
     call.hasEmptyAnswer = response.ok && !response.body;
     return response;
   }

@@ -51,5 +51,13 @@ export const EVERYWHERE = [
   /boletos\/beneficiario\/[^/]+$/,
 ];
 
+/** Lists of the back end in which another entry does no harm. */
+export const MAY_GROW = [
+  /outbox$/,
+  /pendingCodes\/codes$/,
+  // As long as no office was asked, it is not a request yet.
+  /appointmentRequests$/,
+];
+
 export const fitsAny = (patterns: RegExp[], text: string) =>
   patterns.some((each) => each.test(text));

@@ -1,4 +1,5 @@
 import type { Sight } from './eyes';
+import type { Holdings } from './holdings';
 import type { Call, Fault } from './line';
 import type { Road } from './road';
 import { Stuck, Traveller } from './traveller';
@@ -17,6 +18,12 @@ export interface Trip extends Sight {
   stuckAt?: string;
   /** With the line mended, that step could be taken after all. */
   gotPast?: boolean;
+  /** What they read while they tried. */
+  readLater: string[];
+  /** Every no of the back end. */
+  refusals: string[];
+  /** What came of it in the back end. */
+  holdings: Holdings;
   picture: Buffer;
 }
 
@@ -38,12 +45,15 @@ export async function travel(
     const endedEarly = !stuck && !!line.release;
     const sight = await member.lastSight();
     const { calls, struckAt } = line;
-    const read = await page.evaluate(() => eyes.read);
+    const readSince = async (moment = 0) => {
+      const read = await page.evaluate(() => eyes.read);
+      return read.filter(({ at }) => at >= moment).map(({ text }) => text);
+    };
     const trip = {
       ...sight,
       calls: [...calls],
       errors,
-      read: read.filter(({ at }) => at >= (struckAt ?? 0)).map(({ text }) => text),
+      read: await readSince(struckAt),
       wasStruck: struckAt !== undefined,
       endedEarly,
       stuckAt: stuck?.message,
@@ -51,7 +61,11 @@ export async function travel(
     };
 
     line.mend();
-    return { ...trip, gotPast: fault && stuck && (await member.getsPast(stuck.step)) };
+    const mendedAt = Date.now();
+    const gotPast = fault && stuck && (await member.getsPast(stuck.step));
+    if (gotPast) await member.rest();
+    const { holdings, refusals } = line;
+    return { ...trip, gotPast, readLater: await readSince(mendedAt), refusals, holdings };
   } finally {
     line.mend();
     await page.close();

@@ -1,12 +1,12 @@
 // What it means to fail well.
 import type { Fault } from './line';
-import { FRESH_TOKEN, fitsAny, UNNOTICED } from './requests';
+import { FRESH_TOKEN, fitsAny, MAY_GROW, UNNOTICED } from './requests';
 import type { Road } from './road';
 import type { Trip } from './trip';
 
 /** Words that own up to a failure. */
 const APOLOGY =
-  /não (foi possível|conseguimos)|\berro\b|tent(e|ar) novamente|problema|instável|falha|expirou|indisponível|oops/i;
+  /não (foi possível|conseguimos)|\berro\b|tent(e|ar) novamente|problema|instável|falha|expirou|indisponível|oops|não sabemos|confira/i;
 
 /** Words that put a failure down to the member, or pass it off as an empty list. */
 const UNTRUTH = /inválid|incorret|não confere|^nenhum|não há resultados/i;
@@ -21,13 +21,31 @@ export const flawsOf = (trip: Trip) =>
 /** Where a trip under a fault fell short; `usual` is the same road without it. */
 export function shortcomingsOf(trip: Trip, usual: Trip, road: Road, fault: Fault) {
   if (!trip.wasStruck) return ['the request was not sent this time', ...flawsOf(trip)];
-  const news = trip.read.filter((text) => !usual.read.includes(text));
-  const untruth = news.find((text) => UNTRUTH.test(text));
+  const isNew = (text: string) => !usual.read.includes(text);
+  const news = trip.read.filter(isNew);
+  const isDone = fault.kind === 'lost';
+  // What has been done already must also show when the member tries again.
+  const told = isDone ? [...news, ...trip.readLater.filter(isNew)] : news;
+  const isDetour = (text: string) => fitsAny(road.detours ?? [], text);
+  const isRefusal = (text: string) => trip.refusals.some((refusal) => text.includes(refusal));
+  const untruth = told.find(
+    (text) => UNTRUTH.test(text) || (isDone && isRefusal(text) && !isDetour(text)),
+  );
+  const hasArrived = !trip.stuckAt;
   return found(
     ...damageOf(trip),
     untruth && `says what is not so: "${untruth}"`,
-    ...(trip.stuckAt ? ofStandstill(trip, news, road, fault) : ofArrival(trip, road, fault)),
+    isDone && doubledIn(trip, usual),
+    ...(hasArrived ? ofArrival(trip, road, fault) : []),
+    ...(hasArrived || told.some(isDetour) ? [] : ofStandstill(trip, news, road, fault)),
   );
+}
+
+function doubledIn({ holdings }: Trip, usual: Trip) {
+  const longer = Object.entries(usual.holdings)
+    .filter(([list, length]) => (holdings[list] ?? 0) > length && !fitsAny(MAY_GROW, list))
+    .map(([list]) => list);
+  return longer[0] && `does it twice: see ${longer.join(', ')}`;
 }
 
 function damageOf({ errors, isBlank, waits, read }: Trip) {
@@ -41,13 +59,12 @@ function damageOf({ errors, isBlank, waits, read }: Trip) {
 }
 
 function ofStandstill({ stuckAt, gotPast }: Trip, news: string[], road: Road, fault: Fault) {
-  if (news.some((text) => fitsAny(road.detours ?? [], text))) return [];
   const mayStop = !isUnnoticed(road, fault) && !isAnsweredAfterAll(fault);
   const isTold = news.some((text) => APOLOGY.test(text));
   return found(
     !mayStop && `stops without need: never ${stuckAt}`,
     mayStop && !isTold && `stops without a word: never ${stuckAt}`,
-    !gotPast && 'offers no second try',
+    !gotPast && 'no second try gets past it',
   );
 }
 
@@ -56,7 +73,7 @@ function ofArrival({ endedEarly }: Trip, road: Road, fault: Fault) {
   if (fault.call.resource.startsWith('GET') || isUnnoticed(road, fault)) return [];
   return found(
     endedEarly && 'claims success before the answer',
-    !isAnsweredAfterAll(fault) && 'claims a success that was none',
+    fault.kind !== 'lost' && !isAnsweredAfterAll(fault) && 'claims a success that was none',
   );
 }
 
