@@ -103,7 +103,11 @@ export const request = <T>(
     // nothing where the answer came in good order, or none will ever come.
     const mayOpen = (isInView() || isFailureInView()) && !error.isNo && !isUnknown;
     const told = { ...options, quiet, hideSupport: mayOpen ? options.hideSupport : true };
-    return report(isUnknown ? { code: '', message: UNKNOWN_MESSAGE } : error, told, cause);
+    return report(
+      isUnknown ? { code: '', message: UNKNOWN_MESSAGE, isUnknown } : error,
+      told,
+      cause,
+    );
   });
 
 const question =

@@ -21,8 +21,14 @@ export {
 export { type IfLost, type LookUp, newIn, seenIn } from './lost';
 export { attempt, type Failure, failure, isInDoubt, type Outcome, success } from './outcome';
 export { prepared, replaceFields, restOfPath } from './paths';
-export { onRenewal, refreshToken, refreshTokenExpirado, requestRefreshToken } from './refresh';
-export { isFailureInView, quietly, type Reporting, tell } from './report';
+export {
+  endsSession,
+  onRenewal,
+  refreshToken,
+  refreshTokenExpirado,
+  requestRefreshToken,
+} from './refresh';
+export { beginsQuietly, isFailureInView, quietly, type Reporting, tell } from './report';
 export {
   addressOf,
   asApp,

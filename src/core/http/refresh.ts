@@ -42,7 +42,8 @@ export function requestRefreshToken(refresh_token = memberRefreshToken()) {
 
 const REFUSALS = /SEG-(3|22|34|91):/;
 
-const isRefusal = (body: unknown) => {
+/** The back end takes the refresh token no more: whoever it belongs to has to sign in again. */
+export const endsSession = (body: unknown) => {
   const { error, error_description } = (body ?? {}) as Record<string, unknown>;
   return error === 'invalid_token' || REFUSALS.test(String(error_description ?? ''));
 };
@@ -53,7 +54,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
 
   const reply = await requestRefreshToken(holderRefreshToken);
   if (!isSuccess(reply)) {
-    if (isCurrent() && isRefusal(reply.data)) {
+    if (isCurrent() && endsSession(reply.data)) {
       await signOut();
       say('error', getError(reply).message);
     }

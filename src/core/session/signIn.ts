@@ -1,4 +1,13 @@
-import { apiClient, CLIENT_CREDENTIAL, type Outcome, service, success } from '@/core/http';
+import {
+  apiClient,
+  CLIENT_CREDENTIAL,
+  endsSession,
+  type LookUp,
+  type Outcome,
+  quietly,
+  service,
+  success,
+} from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { authenticate, setBeneficiarioAndFotos, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
@@ -50,11 +59,12 @@ export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<
   return success<SignIn>([tokens.access_token, record.data]);
 }
 
-/** Tries credentials at the token endpoint. What is stored stays as it was. */
-export const requestToken = service('/jwt/oauth/token', (url, credentials: Credentials) =>
+/** Asks the token endpoint. What is stored stays as it was. */
+const askForTokens = service('/jwt/oauth/token', (url, data: Record<string, unknown>) =>
   apiClient.post<TokenResponse>(url, {
-    data: { grant_type: 'password', ...credentials },
+    data,
     expects: hasTokens,
+    ifLost: 'again',
     hideSupport: true,
     hideToast: (code) => CODES_SHOWN_AT_SIGN_IN.includes(code),
     clientConfig: {
@@ -65,6 +75,10 @@ export const requestToken = service('/jwt/oauth/token', (url, credentials: Crede
     },
   }),
 );
+
+/** Tries credentials, without signing in. */
+export const requestToken = (credentials: Credentials) =>
+  askForTokens({ grant_type: 'password', ...credentials });
 
 /** Gets tokens and record; `initAuthUser` then opens the app. */
 export async function login(credentials: Credentials) {
@@ -91,10 +105,23 @@ export async function initAuthUser([accessToken, record]: SignIn) {
   await followSignIn(record);
 }
 
-export const excluirConta = service('/jwt/app/v1/users/delete', async (url) =>
-  apiClient.put(url, {
+/** Nothing is left to ask of a login that is gone, but its tokens are not renewed any more. */
+const isGone =
+  (refresh_token: string): LookUp<true> =>
+  async () => {
+    const tokens = await quietly(() =>
+      askForTokens({ grant_type: 'refresh_token', refresh_token }),
+    );
+    if (tokens.ok) return success(undefined);
+    return endsSession(tokens.error.body) ? success(true) : tokens;
+  };
+
+export const excluirConta = service('/jwt/app/v1/users/delete', async (url) => {
+  const holder = await asHolder();
+  return apiClient.put(url, {
     expects: 204,
+    ifLost: isGone(holder.refresh_token),
     hideSupport: true,
-    clientConfig: await asHolder(),
-  }),
-);
+    clientConfig: holder,
+  });
+});
