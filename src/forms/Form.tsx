@@ -1,4 +1,11 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+} from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Campo, leaves, type StartOf, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
@@ -29,6 +36,8 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   additionalValidation?: Record<string, Rule>;
   /** Hears the values at first and after every change. */
   onChange?(values: Partial<ValuesOf<Campos>>): void;
+  /** Hears what was entered once the form has gone, for a draft: `initialState` brings it back. */
+  keep?(values: Partial<ValuesOf<Campos>>): void;
   submitButton?: SubmitButtonProps;
   submitButtonDisabledOnFormInvalid?: boolean;
   header?: ReactNode;
@@ -64,6 +73,7 @@ export function Form<const Campos extends readonly Campo[]>({
   aditionalFields,
   additionalValidation,
   onChange,
+  keep,
   submitButton,
   submitButtonDisabledOnFormInvalid,
   header,
@@ -108,6 +118,7 @@ export function Form<const Campos extends readonly Campo[]>({
             />
           )}
           {onChange && <ChangeListener onChange={onChange as (values: Values) => void} />}
+          {keep && <Keeper keep={keep as (values: Values) => void} />}
         </FormFrame>
       </CareLook>
     </FormContext>
@@ -118,5 +129,15 @@ export function Form<const Campos extends readonly Campo[]>({
 function ChangeListener({ onChange }: { onChange: (values: Values) => void }) {
   const values = useFormState(useForm().form, (state) => state.values);
   useEffect(() => onChange(values), [onChange, values]);
+  return null;
+}
+
+function Keeper({ keep }: { keep: (values: Values) => void }) {
+  const { form } = useForm();
+  const handOver = useEffectEvent(() => {
+    const { values, initialValues } = form.get();
+    if (values !== initialValues) keep(values);
+  });
+  useEffect(() => () => handOver(), []);
   return null;
 }

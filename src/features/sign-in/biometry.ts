@@ -4,6 +4,7 @@ import { biometrics, type Checked, type Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { secureStorage } from '@/platform/secureStorage';
 import type { Credential } from '@/platform/vault';
+import { storedCredential } from './topics';
 
 const PROMPTS = {
   /** Enters with the stored credential. */
@@ -80,13 +81,23 @@ export async function offerBiometry(
   if (sealed) await secureStorage.setCredential(username, sealed);
 }
 
+export const forgetCredential = () => storedCredential.during(secureStorage.removeCredential());
+
+interface ChangedLogin {
+  username?: string;
+  password?: string;
+}
+
 /**
  * Keeps the stored credential in step with a changed password or e-mail. Unless the member confirms
  * it, none stays stored: the old one would be refused at the next sign-in.
  */
-export async function updateGenericPassword(
+export const updateGenericPassword = (showLegacyPrompt: ShowLegacyPrompt, login: ChangedLogin) =>
+  storedCredential.during(replaceCredential(showLegacyPrompt, login));
+
+async function replaceCredential(
   showLegacyPrompt: ShowLegacyPrompt,
-  { username, password }: { username?: string; password?: string },
+  { username, password }: ChangedLogin,
 ) {
   if (!(await biometrics.available())) return;
   const stored = await secureStorage.credential();

@@ -2,6 +2,7 @@
 // screens share. No screens.
 export {
   authBiometry,
+  forgetCredential,
   type ShowLegacyPrompt,
   updateGenericPassword,
 } from './biometry';
@@ -17,5 +18,6 @@ export {
   signOutAnyAccount,
   socialProviders,
 } from './socialAccounts';
+export { redesSociais, storedCredential } from './topics';
 export { useLegacyPrompt } from './useLegacyPrompt';
 export { useRenewCredential } from './useRenewCredential';

@@ -34,6 +34,7 @@ export const sendSupportTicket = service(
   (url, ticket: ReturnType<typeof supportTicket>) =>
     apiClient.post<{ data?: { mensagemProtocolo?: string } }>(url, {
       data: ticket,
+      ifLost: 'unknown',
       hideSupport: true,
     }),
 );

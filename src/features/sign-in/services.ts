@@ -1,17 +1,35 @@
 import { APP } from '@/core/config';
 import { atNoon, type Dia, formatDate } from '@/core/format';
-import { apiClient, asApp, failure, type Outcome, saysOk, service, success } from '@/core/http';
+import {
+  apiClient,
+  asApp,
+  beginsQuietly,
+  failure,
+  isRefusal,
+  type LookUp,
+  type Outcome,
+  quietly,
+  saysOk,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import type { Position } from '@/core/location';
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 import {
   asHolder,
+  type Credentials,
   dadosBeneficiario,
+  getBeneficiario,
   hasTokens,
+  requestToken,
   type SignIn,
   type TokenResponse,
+  type Usuario,
 } from '@/core/session';
 import { getState } from '@/core/store';
 import type { Provider } from '@/platform/socialSignIn';
+import { redesSociais } from './topics';
 
 /** Refusals of a password change that the member can do something about: a toast is enough. */
 export const ERROS_ALTERACAO_SENHA_BLOQUEIO = [
@@ -26,6 +44,15 @@ export const ERROS_ALTERACAO_SENHA_BLOQUEIO = [
 
 export const isBloqueioAlteracaoSenha = (code: string) =>
   ERROS_ALTERACAO_SENHA_BLOQUEIO.includes(code);
+
+/** Signs in unseen, for an answer that was lost: what opens an account is its own by now. */
+export const opensAccount =
+  <T>(credentials: Credentials, answer: (tokens: TokenResponse) => T): LookUp<T> =>
+  async () => {
+    const tokens = await quietly(() => requestToken(credentials));
+    if (tokens.ok) return success(answer(tokens.data));
+    return isRefusal(tokens.error) ? success(undefined) : tokens;
+  };
 
 // Registration
 
@@ -62,6 +89,7 @@ export const getCartoesSingular = service(
   (url, cpf: string, codigoSingular: string, localizacao?: Position) =>
     apiClient.post<{ cartoes?: CartaoEncontrado[] }>(url, {
       data: { cpf, codigoSingular, localizacao },
+      ifLost: 'again',
       hideSupport: true,
       clientConfig: asApp,
     }),
@@ -113,6 +141,7 @@ export const validarRegistro = service(
     apiClient.post<RegistroValidado>(url, {
       data: dados,
       expects: (_, status) => status === 200,
+      ifLost: 'again',
       hideSupport: true,
       clientConfig: asApp,
     }),
@@ -134,21 +163,54 @@ export type CartaoLido = Received<{
 export const validarRegistroQRCode = service(
   'seguranca/private/v1/registro/validar-registro-qrcode',
   (url, dados: { qrcode: string; localizacao?: Position }) =>
-    apiClient.post<CartaoLido>(url, { data: dados, expects: ({ numero }) => numero }),
+    apiClient.post<CartaoLido>(url, {
+      data: dados,
+      expects: ({ numero }) => numero,
+      ifLost: 'again',
+    }),
 );
 
 /** Password or provider account of a new login, with what the steps before it gathered. */
 export interface NovoCadastro {
-  nascimento: Dia;
+  cartao?: string;
+  nascimento?: Dia;
   validade?: Dia;
   email?: string;
   senha?: string;
+  token?: string;
+  tipo?: Provider;
+  authorizationCode?: string;
   [field: string]: unknown;
 }
 
+const credentialsOf = ({ email, senha, token = '', tipo, authorizationCode }: NovoCadastro) =>
+  senha
+    ? { username: email, password: senha }
+    : { appId: APP, username: email, password: token, password_type: tipo, authorizationCode };
+
+/** The tokens of an account that is there after all: it opens, and is for this card. */
+const openedFor =
+  (cadastro: NovoCadastro): LookUp<TokenResponse> =>
+  async () => {
+    const tokens = await opensAccount(credentialsOf(cadastro), (fresh) => fresh)();
+    if (!tokens.ok || !tokens.data) return tokens;
+    const record = await getBeneficiario(tokens.data.access_token, true);
+    if (!record.ok) return record;
+    const card = record.data.usuario?.cartao;
+    return success(!card || card === cadastro.cartao ? tokens.data : undefined);
+  };
+
 /** Resolves as a sign-in does; to nothing when the account is there but its record did not come. */
-async function register(url: string, data: object): Promise<Outcome<SignIn | undefined>> {
-  const tokens = await apiClient.post<TokenResponse>(url, { data, expects: hasTokens });
+async function register(
+  url: string,
+  cadastro: NovoCadastro,
+  data: object = cadastro,
+): Promise<Outcome<SignIn | undefined>> {
+  const tokens = await apiClient.post<TokenResponse>(url, {
+    data,
+    expects: hasTokens,
+    ifLost: openedFor(cadastro),
+  });
   if (!tokens.ok) return tokens;
   const signIn = await dadosBeneficiario(tokens.data);
   return signIn.ok ? signIn : success(undefined);
@@ -157,7 +219,7 @@ async function register(url: string, data: object): Promise<Outcome<SignIn | und
 export const registrarUsuario = service(
   'seguranca/private/v2/registro/registrar',
   (url, cadastro: NovoCadastro) =>
-    register(url, { ...cadastro, validade: atNoon(cadastro.validade) }),
+    register(url, cadastro, { ...cadastro, validade: atNoon(cadastro.validade) }),
 );
 
 export const registrarVisitante = service(
@@ -188,6 +250,7 @@ export const validarDadosRecuperarEmail = service(
     apiClient.post<boolean>(url, {
       data: withWrittenDays(dados),
       expects: (isMatch) => isMatch === true,
+      ifLost: 'again',
     }),
 );
 
@@ -197,6 +260,7 @@ export const recuperarEmail = service(
     apiClient.post<{ ok?: boolean }>(url, {
       data: withWrittenDays(dados),
       expects: saysOk,
+      ifLost: 'again',
     }),
 );
 
@@ -206,6 +270,7 @@ export const validarDados = service('seguranca/app/v1/valida-dados', (url, dados
   apiClient.post<{ ok?: boolean }>(url, {
     data: dados,
     expects: saysOk,
+    ifLost: 'again',
     hideSupport: true,
   }),
 );
@@ -226,6 +291,7 @@ export const setAlterarSenha = service(
     return apiClient.post<{ ok?: boolean }>(url, {
       data: { ...senhas, email },
       expects: saysOk,
+      ifLost: opensAccount({ username: email, password: senhas.novaSenha }, () => ({ ok: true })),
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: await asHolder(),
     });
@@ -237,6 +303,9 @@ export interface AlteracaoEmail {
   confirmEmail: string;
 }
 
+const isSameAddress = (one: Maybe<string>, other: string) =>
+  one?.toLowerCase() === other.toLowerCase();
+
 export const setAlterarEmail = service(
   'seguranca/app/v1/alterar-email',
   async (url, emails: AlteracaoEmail) => {
@@ -245,6 +314,10 @@ export const setAlterarEmail = service(
     return apiClient.post<{ ok?: boolean; msg?: string }>(url, {
       data: { ...emails, emailAntigo },
       expects: saysOk,
+      ifLost: seenIn(
+        () => getBeneficiario(),
+        ({ usuario }) => isSameAddress(usuario?.email, emails.emailNovo) && { ok: true },
+      ),
       refusal: ({ msg }) => msg,
       clientConfig: await asHolder(),
     });
@@ -261,6 +334,7 @@ export const enviarToken = service(
     const sent = await apiClient.post(url, {
       data: isEmail ? { tipoVerificacao, email } : { tipoVerificacao },
       expects: 'nothing',
+      ifLost: 'again',
       hideSupport: true,
       hideToast: isEmail,
     });
@@ -268,25 +342,49 @@ export const enviarToken = service(
   },
 );
 
+const isPending = (usuario: Maybe<Usuario>) => usuario?.situacao === 'PENDENTE';
+
+/** A code counts once. That it was taken shows only in the record of who was waiting for it. */
 export const validarCodigoRegistro = service(
   'seguranca/app/v1/validar-chave-acesso/{codigo}',
   (url, codigo: string) =>
-    apiClient.post({ url, vars: { codigo } }, { expects: 'nothing', hideSupport: true }),
+    apiClient.post(
+      { url, vars: { codigo } },
+      {
+        expects: 'nothing',
+        ifLost: isPending(getState().beneficiario.usuario)
+          ? seenIn(
+              () => getBeneficiario(),
+              ({ usuario }) => !isPending(usuario),
+            )
+          : 'unknown',
+        hideSupport: true,
+      },
+    ),
 );
 
 export const reenviarCodigoPorEmail = service(
   'seguranca/app/v1/enviar-token-validacao-registro',
-  (url) => apiClient.post(url, { expects: 'nothing', hideSupport: true }),
+  (url) => apiClient.post(url, { expects: 'nothing', ifLost: 'again', hideSupport: true }),
 );
 
 // Provider accounts linked to the login
 
 const LINKED_APP = 'beneficiario';
 
-/** The provider's name comes in any letter case. */
-export const getRedesSociais = service('seguranca/app/v1/redes-sociais', async (url) =>
-  apiClient.get<{ redeSocial: string }[]>(url, { ifEmpty: [], clientConfig: await asHolder() }),
+type RedeSocial = Received<{
+  /** The provider's name, in any letter case. */
+  redeSocial: string;
+}>;
+
+export const getRedesSociais = service(
+  'seguranca/app/v1/redes-sociais',
+  async (url, quiet: boolean = beginsQuietly()) =>
+    apiClient.get<RedeSocial[]>(url, { ifEmpty: [], quiet, clientConfig: await asHolder() }),
 );
+
+export const isLinkedTo = (provider: Provider, contas: Maybe<RedeSocial[]>) =>
+  contas?.some(({ redeSocial }) => redeSocial?.toLowerCase() === provider) === true;
 
 export const saveRedesSociais = service(
   'seguranca/app/v1/adicionar-rede-social',
@@ -294,8 +392,13 @@ export const saveRedesSociais = service(
     apiClient.post(url, {
       data: { tipo, token, authorizationCode, app: LINKED_APP, appId: APP },
       expects: 'nothing',
+      ifLost: seenIn(
+        () => getRedesSociais(),
+        (contas) => isLinkedTo(tipo, contas),
+      ),
       clientConfig: await asHolder(),
     }),
+  { changes: redesSociais },
 );
 
 export const removeRedesSociais = service(
@@ -304,6 +407,11 @@ export const removeRedesSociais = service(
     apiClient.post(url, {
       data: { tipo, app: LINKED_APP },
       expects: 'nothing',
+      ifLost: seenIn(
+        () => getRedesSociais(),
+        (contas) => !isLinkedTo(tipo, contas),
+      ),
       clientConfig: await asHolder(),
     }),
+  { changes: redesSociais },
 );

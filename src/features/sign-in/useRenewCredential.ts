@@ -1,6 +1,6 @@
 import { useInView } from '@/core/hooks';
 import { secureStorage } from '@/platform/secureStorage';
-import { updateGenericPassword } from './biometry';
+import { forgetCredential, updateGenericPassword } from './biometry';
 import { useLegacyPrompt } from './useLegacyPrompt';
 
 /** After a change of the login a credential that the phone keeps follows it; and its prompt. */
@@ -12,7 +12,7 @@ export function useRenewCredential() {
     if (!(await secureStorage.credential())) return;
     // Who has left is not asked for finger or face out of the blue.
     if (isInView()) await updateGenericPassword(showLegacyPrompt, login);
-    else await secureStorage.removeCredential();
+    else await forgetCredential();
   }
 
   // The change itself is done; at worst the member signs in by password next time.

@@ -14,6 +14,7 @@ export const verificarVersao = service(
   (url, plataforma: string, versao: string) =>
     apiClient.post<VersionAnswer>(url, {
       data: { plataforma, versao, app: APP },
+      ifLost: 'again',
       hideSupport: true,
     }),
 );

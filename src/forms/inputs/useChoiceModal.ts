@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { appEvents } from '@/platform/appEvents';
+import { afterDialog } from '@/ui/kit/dialogs';
 
 export interface ChoiceModalProps<Item> {
   /** Hears the choice once the list has gone. */
@@ -22,7 +23,6 @@ export function useChoiceModal<Item>({
   onVisibleChange,
 }: ChoiceModalProps<Item>) {
   const [isOpen, setOpen] = useState(false);
-  const [pending, setPending] = useState<{ item: Item }>();
 
   function close() {
     appEvents.hideKeyboard();
@@ -33,25 +33,12 @@ export function useChoiceModal<Item>({
 
   return {
     isOpen,
-    open() {
-      setPending(undefined);
-      setOpen(true);
-    },
+    open: () => setOpen(true),
     close,
     choose(item: Item) {
-      setPending({ item });
       close();
+      afterDialog(() => onChange?.(item));
     },
-    modal: {
-      isVisible: visible ?? isOpen,
-      onBackdropPress: close,
-      modalProps: {
-        onModalHide() {
-          if (!pending) return;
-          setPending(undefined);
-          onChange?.(pending.item);
-        },
-      },
-    },
+    modal: { isVisible: visible ?? isOpen, onBackdropPress: close },
   };
 }

@@ -4,7 +4,15 @@ import { afterDialog } from './dialogs';
 export interface MessageProps
   extends Pick<
     ConfirmProps,
-    'isVisible' | 'title' | 'subtitle' | 'message' | 'children' | 'image' | 'animation'
+    | 'isVisible'
+    | 'title'
+    | 'subtitle'
+    | 'message'
+    | 'children'
+    | 'image'
+    | 'animation'
+    | 'footer'
+    | 'footerText'
   > {
   label?: string;
   /** Its owner hides it. */

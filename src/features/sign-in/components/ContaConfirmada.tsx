@@ -1,14 +1,16 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { reloadRecord } from '@/core/session';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
+
+const reloadQuietly = () => reloadRecord({ quiet: true });
 
 /**
  * Follows the right code, which cannot be used twice: loads the record of the confirmed account,
  * with which the app leaves this page by itself.
  */
 export function ContaConfirmada() {
-  const { isLoading, reload } = useLoadByKey('record', () => reloadRecord({ quiet: true }));
+  const { isLoading, reload } = useLoad(reloadQuietly, []);
 
   return isLoading ? (
     <Skeleton blocks={[{ height: 80 }]} />

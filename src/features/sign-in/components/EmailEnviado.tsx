@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
+import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import { DoneDialog } from './DoneDialog';
 
 interface EmailEnviadoProps {
   /** Where the link for a new password went. The dialog shows while there is one. */
   email: string | undefined;
-  /** "Ok" was pressed: the owner forgets the address. */
+  /** The owner forgets the address. */
   onClose: () => void;
-  /** The dialog has gone after "Ok". */
-  onClosed?: () => void;
+  next?: () => void;
   footer?: ReactNode;
 }
 
-export const EmailEnviado = ({ email, onClose, onClosed, footer }: EmailEnviadoProps) => (
-  <DoneDialog
+export const EmailEnviado = ({ email, onClose, next, footer }: EmailEnviadoProps) => (
+  <Message
+    dismissible={false}
     footer={footer}
     isVisible={email !== undefined}
     message={
@@ -27,8 +27,8 @@ export const EmailEnviado = ({ email, onClose, onClosed, footer }: EmailEnviadoP
         Caso não tenha recebido, veja sua caixa de spam.
       </Text>
     }
+    next={next}
     onClose={onClose}
-    onClosed={onClosed}
     title="E-mail enviado"
   />
 );

@@ -19,10 +19,12 @@ interface FormConfirmarDadosProps {
   /** What the cooperative asks beside card number and birth date. */
   camposConfirmar: CamposConfirmar;
   /** What is known already; the CPF is sent on unseen. */
-  initialState: { cpf?: string; cartao?: string; nascimento?: Dia };
+  initialState: Partial<DadosConfirmados>;
   /** The card is known whole and cannot be another one. */
   isCardFixed?: boolean;
   onSubmit: (dados: DadosConfirmados) => unknown;
+  /** Hears what was typed once the form has gone. */
+  keep?: (dados: Partial<DadosConfirmados>) => void;
 }
 
 /** With these data somebody proves that a card is theirs. */
@@ -31,6 +33,7 @@ export function FormConfirmarDados({
   initialState,
   isCardFixed = false,
   onSubmit,
+  keep,
 }: FormConfirmarDadosProps) {
   const { cpf } = initialState;
   const localizacao = usePosition();
@@ -63,6 +66,7 @@ export function FormConfirmarDados({
         },
       ]}
       initialState={initialState}
+      keep={keep}
       onSubmit={(dados) => onSubmit({ ...dados, cpf, localizacao })}
       submitButton={{ label: 'Continuar' }}
     />

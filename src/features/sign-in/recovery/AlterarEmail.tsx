@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
+import { Message } from '@/ui/kit/Message';
 import { campoConfirmEmail } from '../components/camposRepetidos';
-import { DoneDialog } from '../components/DoneDialog';
 import type { AuthRoutes } from '../routes';
 import { recuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';
@@ -33,11 +33,12 @@ export function AlterarEmail() {
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}
       />
-      <DoneDialog
+      <Message
+        dismissible={false}
         isVisible={isChanged}
         message="Por questões de segurança, um e-mail foi enviado para o endereço registrado anteriormente informando as alterações feitas nas conta"
         onClose={() => setChanged(false)}
-        onClosed={() => navigation.navigate('Entrar')}
+        next={() => navigation.navigate('Entrar')}
         title="Novo e-mail cadastrado"
       />
     </RecoveryContent>

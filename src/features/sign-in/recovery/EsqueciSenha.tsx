@@ -60,7 +60,7 @@ export function EsqueciSenha() {
               )
             }
             onClose={() => setSent(undefined)}
-            onClosed={() => navigation.navigate('Entrar')}
+            next={() => navigation.navigate('Entrar')}
           />
         </>
       )}

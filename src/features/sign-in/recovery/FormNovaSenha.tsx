@@ -4,10 +4,10 @@ import { usePress } from '@/core/hooks';
 import { reloadRecord, useFluxoDesbloqueio } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
+import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { campoConfirmSenha } from '../components/camposRepetidos';
-import { DoneDialog } from '../components/DoneDialog';
 import { useRenewCredential } from '../useRenewCredential';
 import { alterarSenha, type DonoDoLink } from './services';
 
@@ -28,7 +28,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const isBlocked = useFluxoDesbloqueio();
   const [isChanged, setChanged] = useState(false);
 
-  const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
+  const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }, dono.email), {
     async taken(_, { senha }) {
       // A new password is what ends the block.
       if (isBlocked) void reloadRecord();
@@ -63,11 +63,12 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}
       />
-      <DoneDialog
+      <Message
+        dismissible={false}
         isVisible={isChanged}
         message="Sua nova senha será necessária para o seu próximo acesso ao aplicativo"
         onClose={() => setChanged(false)}
-        onClosed={onDone}
+        next={onDone}
         title="Nova senha cadastrada"
       />
       {legacyPrompt}

@@ -1,4 +1,5 @@
 import { useNavigation } from '@/core/navigation';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { TextLink } from '../components/TextLink';
 import type { AuthRoutes } from '../routes';
 import type { AlterarEmailRoutes } from './routes';
@@ -15,6 +16,7 @@ export const permiteAlteracaoEmail = ({ dadosSeguranca }: LinkEnviado) =>
 
 interface LinkEmailErradoProps {
   params: AlterarEmailRoutes['ConfirmarDados'];
+  /** Closes the dialog that it stands in. */
   onPress: () => void;
 }
 
@@ -24,8 +26,10 @@ export function LinkEmailErrado({ params, onPress }: LinkEmailErradoProps) {
     <TextLink
       label="Meu e-mail está errado"
       onPress={() => {
-        navigation.navigate('AlterarEmail', { screen: 'ConfirmarDados', params });
         onPress();
+        afterDialog(() =>
+          navigation.navigate('AlterarEmail', { screen: 'ConfirmarDados', params }),
+        );
       }}
     />
   );

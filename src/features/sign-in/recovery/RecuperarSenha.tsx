@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBackPress, useLoadByKey } from '@/core/hooks';
+import { useBackPress, useLoad } from '@/core/hooks';
 import { type ApiError, isRefusal } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { FormNovaSenha } from './FormNovaSenha';
 import { LINK_VENCIDO, validarTokenRecuperarSenha } from './services';
@@ -19,25 +18,25 @@ export function RecuperarSenha() {
   const leave = useLeave();
   useBackPress(leave);
 
-  const { data, error, reload } = useLoadByKey(token, validarTokenRecuperarSenha);
+  const dono = useLoad(validarTokenRecuperarSenha, token && [token]);
 
   // The client has said why.
-  const isUseless = !token || (error !== undefined && isSpent(error));
+  const isUseless = !token || (dono.error !== undefined && isSpent(dono.error));
   const turnAway = useEffectEvent(leave);
   useEffect(() => {
     if (isUseless) turnAway();
   }, [isUseless]);
 
   return (
-    <Content onBackPress={leave} title="Recuperação de senha">
-      {token && data ? (
-        <FormNovaSenha dono={data} key={token} onDone={leave} token={token} />
-      ) : error && !isUseless ? (
-        <ErrorState onPressRefresh={reload} showButtonSuporte={false} />
-      ) : (
-        <RecuperarSenhaLoading />
-      )}
-    </Content>
+    <LoadContent
+      failure={{ showButtonSuporte: false }}
+      load={{ ...dono, isLoading: dono.isLoading || isUseless }}
+      onBackPress={leave}
+      skeleton={<RecuperarSenhaLoading />}
+      title="Recuperação de senha"
+    >
+      {(data) => token && <FormNovaSenha dono={data} key={token} onDone={leave} token={token} />}
+    </LoadContent>
   );
 }
 

@@ -1,7 +1,19 @@
 import { signOut } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
-import { act, backend, currentRoute, isAt, phone, press, renderApp, screen, type } from '@/testing';
+import {
+  act,
+  backend,
+  currentRoute,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+} from '@/testing';
 import { newResetToken } from '../../../../backend/areas/account';
 import type { Member } from '../../../../backend/member';
 
@@ -25,6 +37,7 @@ const marina = ['12345678909', new Date(1985, 1, 1, 12)] as const;
 it('corrects the e-mail of somebody whom the link did not reach', async () => {
   await search(...marina);
   await press('Meu e-mail está errado');
+  await isAt('ConfirmarDados');
   await press('Continuar');
   await type('Novo e-mail', 'nova@example.com');
   await type('Confirme o novo e-mail', 'outra@example.com');
@@ -95,6 +108,14 @@ describe('the link for a new password', () => {
     expect((await secureStorage.credential())?.password).toBe('segredo1');
     await press('Ok');
     await isAt('Home');
+  });
+
+  it('says that the password is set though the answer is lost', async () => {
+    await openLink(501);
+    loseAnswer(/alterar-senha$/);
+    await setPassword();
+    expect(sent('alterar-senha')).toHaveLength(1);
+    expect(toasts()).toEqual([]);
   });
 
   it('leaves the kept password alone when it is for another login', async () => {

@@ -1,7 +1,7 @@
 import type { Dia } from '@/core/format';
 import { apiClient, asApp, saysOk, service } from '@/core/http';
-import type { Received } from '@/core/maybe';
-import { isBloqueioAlteracaoSenha } from '../services';
+import type { Maybe, Received } from '@/core/maybe';
+import { isBloqueioAlteracaoSenha, opensAccount } from '../services';
 
 /** A login of the person who is looking for theirs. */
 export type LoginEncontrado = Received<{
@@ -32,6 +32,7 @@ export const listaEmails = service(
     apiClient.post<LoginEncontrado[]>(url, {
       data: { cpf, nascimento },
       expects: Array.isArray,
+      ifLost: 'again',
     }),
 );
 
@@ -42,6 +43,7 @@ export const recuperarSenha = service(
     apiClient.post<LinkEnviado>(url, {
       data: { id },
       expects: saysOk,
+      ifLost: 'again',
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),
@@ -72,10 +74,14 @@ export const validarTokenRecuperarSenha = service(
 
 export const alterarSenha = service(
   '/seguranca/private/v2/registro/alterar-senha',
-  (url, data: { token: string; senha: string; confirmaSenha: string }) =>
+  (url, data: { token: string; senha: string; confirmaSenha: string }, email: Maybe<string>) =>
     apiClient.post<boolean>(url, {
       data,
       expects: (isSet) => isSet === true,
+      // The link is spent by then, and a second try would be refused.
+      ifLost: email
+        ? opensAccount({ username: email, password: data.senha }, () => true)
+        : 'unknown',
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),

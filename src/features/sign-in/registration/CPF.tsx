@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
+import { GiveUp } from '@/forms/draft';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { colors, space } from '@/ui/theme';
 import { TextLink } from '../components/TextLink';
+import { useCadastro } from './draft';
 import { FormInformarCPF } from './FormInformarCPF';
-import type { CadastroRoutes } from './routes';
+import type { CadastroRoutes, Pessoa } from './routes';
 import { useBuscaCPF } from './useBuscaCartao';
 
 /** The look-up doesn't know the person, whose own cooperative may. */
@@ -14,14 +16,20 @@ const UNKNOWN = ['SEG-25', 'SEG-34'];
 export function CPF() {
   const navigation = useNavigation<CadastroRoutes>();
   const { cpf } = useParams<CadastroRoutes['CPF']>();
+  const cadastro = useCadastro();
 
   const [search] = useBuscaCPF(({ code }, pessoa) => {
     if (UNKNOWN.includes(code)) navigation.navigate('SelecionarSingular', pessoa);
   });
 
+  function submit(pessoa: Pessoa) {
+    cadastro.beginFor(pessoa.cpf);
+    return search(pessoa);
+  }
+
   return (
     <Content title="Criar nova conta">
-      <FormInformarCPF initialState={{ cpf }} key={cpf} onSubmit={search} />
+      <FormInformarCPF initialState={{ cpf }} key={cpf} onSubmit={submit} />
       <Button
         icons={{ rightIcon: { name: 'qr-code', size: 20, color: colors.green } }}
         label="Registre-se por QRCode"
@@ -35,6 +43,7 @@ export function CPF() {
         onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
         style={styles.support}
       />
+      <GiveUp draft={cadastro} what="a sua ficha de cadastro" />
     </Content>
   );
 }

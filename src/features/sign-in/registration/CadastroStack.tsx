@@ -1,8 +1,10 @@
 import { createStack } from '@/core/navigation';
+import { DraftProvider } from '@/forms/draft';
 import { CadastroVisitante } from './CadastroVisitante';
 import { Carteirinhas } from './Carteirinhas';
 import { ConfirmarDados } from './ConfirmarDados';
 import { CPF } from './CPF';
+import type { Cadastro } from './draft';
 import { EmailSenha } from './EmailSenha';
 import { QRCode } from './QRCode';
 import type { CadastroRoutes } from './routes';
@@ -10,15 +12,19 @@ import { SelecionarSingular } from './SelecionarSingular';
 
 const Stack = createStack<CadastroRoutes>();
 
+const NOTHING: Cadastro = {};
+
 /** A person with a card, or a visitor, gets access to the app. */
 export const CadastroStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen component={CPF} name="CPF" />
-    <Stack.Screen component={Carteirinhas} name="Carteirinhas" />
-    <Stack.Screen component={ConfirmarDados} name="ConfirmarDados" />
-    <Stack.Screen component={CadastroVisitante} name="CadastroVisitante" />
-    <Stack.Screen component={SelecionarSingular} name="SelecionarSingular" />
-    <Stack.Screen component={EmailSenha} name="EmailSenha" />
-    <Stack.Screen component={QRCode} name="QRCode" />
-  </Stack.Navigator>
+  <DraftProvider empty={NOTHING}>
+    <Stack.Navigator>
+      <Stack.Screen component={CPF} name="CPF" />
+      <Stack.Screen component={Carteirinhas} name="Carteirinhas" />
+      <Stack.Screen component={ConfirmarDados} name="ConfirmarDados" />
+      <Stack.Screen component={CadastroVisitante} name="CadastroVisitante" />
+      <Stack.Screen component={SelecionarSingular} name="SelecionarSingular" />
+      <Stack.Screen component={EmailSenha} name="EmailSenha" />
+      <Stack.Screen component={QRCode} name="QRCode" />
+    </Stack.Navigator>
+  </DraftProvider>
 );

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { MASKS } from '@/core/config';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Form, type FormHandle, fieldValidation, type Rule } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
 import { Content } from '@/ui/kit/Content';
+import { useCadastro } from './draft';
 import type { CadastroRoutes } from './routes';
 import { useSingulares } from './useSingulares';
 
@@ -18,12 +19,15 @@ const cardRule: Rule = (cartao, values) =>
 /** Whom no cooperative of the app knows tells everything about themselves and their card. */
 export function CadastroVisitante() {
   const navigation = useNavigation<CadastroRoutes>();
-  const params = useParams<CadastroRoutes['CadastroVisitante']>();
+  const { data, put } = useCadastro();
+  const known = data.visitante ?? {};
   const { singulares, campo: campoSingular } = useSingulares();
   const [maxDate] = useState(lastExpiry);
   const form = useRef<FormHandle>(null);
 
-  const ofTheCard = singulares.find(({ codigo }) => codigo === params.codigoSingular);
+  const ofTheCard = known.singular
+    ? undefined
+    : singulares.find(({ codigo }) => codigo === known.codigoSingular);
   useEffect(() => {
     if (ofTheCard) form.current?.changeFormValue('singular', ofTheCard);
   }, [ofTheCard]);
@@ -73,14 +77,12 @@ export function CadastroVisitante() {
           },
           { type: 'text', field: { name: 'plano', required: true }, props: { label: 'Plano' } },
         ]}
-        initialState={{
-          ...params,
-          nome: params.nome?.trim(),
-          cartao: params.cartao ?? params.singular?.codigo,
+        initialState={{ ...known, nome: known.nome?.trim() }}
+        keep={(visitante) => put({ visitante })}
+        onSubmit={(dados) => {
+          put({ conta: { ...dados, visitante: true } });
+          navigation.navigate('EmailSenha');
         }}
-        onSubmit={(dados) =>
-          navigation.navigate('EmailSenha', { ...params, ...dados, visitante: true })
-        }
         ref={form}
         submitButton={{ label: 'Continuar' }}
       />

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { afterDialog } from '@/ui/kit/dialogs';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
@@ -12,8 +12,9 @@ import { type DadosConfirmados, FormConfirmarDados } from '../components/FormCon
 import type { AuthRoutes } from '../routes';
 import { getCamposConfirmarDados, validarRegistro } from '../services';
 import { singularDe } from '../singularDe';
+import { type LocalConhecimento, useCadastro } from './draft';
 import { type Locais, ModalLocalConhecimento } from './ModalLocalConhecimento';
-import type { CadastroRoutes, DadosAcesso } from './routes';
+import type { CadastroRoutes } from './routes';
 
 const HAS_ACCOUNT = 'SEG-11';
 /** The cooperative doesn't know the card, so its holder may only be a visitor. */
@@ -29,50 +30,59 @@ export function ConfirmarDados() {
 function ConfirmarCartao() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const params = useParams<CadastroRoutes['ConfirmarDados']>();
-  const { cpf, cartao, nascimento } = params;
-  const [question, ask] = useState<{ locais: Locais; next: DadosAcesso }>();
+  const { cpf, cartao, nascimento, localizacao } = params;
+  const { data, put } = useCadastro();
+  const typed = data.confirmacao?.de === cartao ? data.confirmacao.dados : undefined;
+  const [locais, setLocais] = useState<Locais>([]);
+  const [isAsking, setAsking] = useState(false);
 
   const cooperative = singularDe(cartao);
-  const { data, error, isLoading, reload } = useLoadByKey(cooperative, getCamposConfirmarDados);
+  const campos = useLoad(getCamposConfirmarDados, [cooperative]);
 
   const withConfirmed = (dados: DadosConfirmados) => ({
     ...params,
     ...dados,
-    localizacao: dados.localizacao ?? params.localizacao,
+    localizacao: dados.localizacao ?? localizacao,
   });
 
   const [check] = usePress((dados: DadosConfirmados) => validarRegistro(dados), {
-    done(data, dados) {
-      const { locaisConhecimento: locais, ...rules } = data;
-      const next = { ...withConfirmed(dados), ...rules };
-      if (locais?.length) ask({ locais, next });
-      else navigation.navigate('EmailSenha', next);
+    done({ locaisConhecimento, ...rules }, dados) {
+      put({ conta: { ...withConfirmed(dados), ...rules } });
+      if (!locaisConhecimento?.length) return navigation.navigate('EmailSenha');
+      setLocais(locaisConhecimento);
+      setAsking(true);
     },
     failed({ code }, dados) {
       if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
-      if (NOT_A_MEMBER.includes(code))
-        navigation.navigate('CadastroVisitante', withConfirmed(dados));
+      if (!NOT_A_MEMBER.includes(code)) return;
+      put(({ visitante }) => ({ visitante: { ...visitante, ...withConfirmed(dados) } }));
+      navigation.navigate('CadastroVisitante');
     },
   });
 
+  function answer(local: LocalConhecimento) {
+    put(({ conta }) => ({ conta: { ...conta, ...local }, local }));
+    setAsking(false);
+    afterDialog(() => navigation.navigate('EmailSenha'));
+  }
+
   function chooseAnother() {
     // The code on a card tells nothing of its holder's CPF.
-    if (cpf) navigation.navigate('SelecionarSingular', { ...params, cpf });
+    if (cpf) navigation.navigate('SelecionarSingular', { cpf, localizacao });
     else navigation.navigate('CPF');
   }
 
   return (
-    <Content title="Criar nova conta">
-      {isLoading && <ConfirmarDadosLoading />}
-      {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
-      {data && (
+    <LoadContent load={campos} skeleton={<ConfirmarDadosLoading />} title="Criar nova conta">
+      {(camposConfirmar) => (
         <>
           <Text look="strong" style={styles.heading}>
             Confirme os dados
           </Text>
           <FormConfirmarDados
-            camposConfirmar={data}
-            initialState={{ cpf, cartao, nascimento }}
+            camposConfirmar={camposConfirmar}
+            initialState={{ cartao, nascimento, ...typed, cpf }}
+            keep={(dados) => put({ confirmacao: { de: cartao, dados } })}
             onSubmit={check}
           />
           {cartao !== cooperative && (
@@ -83,17 +93,15 @@ function ConfirmarCartao() {
               type="white"
             />
           )}
+          <ModalLocalConhecimento
+            answer={data.local}
+            locais={locais}
+            onAnswer={answer}
+            visible={isAsking}
+          />
         </>
       )}
-      <ModalLocalConhecimento
-        locais={question?.locais}
-        onDismiss={(local) => {
-          ask(undefined);
-          if (question) navigation.navigate('EmailSenha', { ...question.next, ...local });
-        }}
-        visible={question !== undefined}
-      />
-    </Content>
+    </LoadContent>
   );
 }
 

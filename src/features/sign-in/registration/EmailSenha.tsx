@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useParams } from '@/core/navigation';
 import { initAuthUser } from '@/core/session';
 import { ResTermoCadastro } from '@/features/health-record';
 import { Form } from '@/forms/Form';
@@ -8,14 +7,15 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { campoConfirmEmail } from '../components/camposRepetidos';
 import { SignInAccounts } from '../components/SignInAccounts';
-import type { CadastroRoutes } from './routes';
-import { useCadastro } from './useCadastro';
+import { useCadastro } from './draft';
+import { useRegister } from './useRegister';
 
 /** The last step: how the person will sign in from now on. */
 export function EmailSenha() {
+  const { data, put } = useCadastro();
   const { habilitarSenhaForte, exibeCelularCadastro, validarObrigatorioCelularCadastro } =
-    useParams<CadastroRoutes['EmailSenha']>();
-  const { register, registerSocially, consent } = useCadastro();
+    data.conta ?? {};
+  const { register, registerSocially, consent } = useRegister();
   const [isAnswered, setAnswered] = useState(false);
 
   return (
@@ -47,6 +47,8 @@ export function EmailSenha() {
             props: { label: 'Senha', autoComplete: 'new-password' },
           },
         ]}
+        initialState={data.acesso}
+        keep={(acesso) => put({ acesso })}
         onSubmit={({ celular, email, senha }) => register({ celular, email, senha })}
         submitButton={{ label: 'Continuar' }}
       />

@@ -1,16 +1,18 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Form, type FormHandle } from '@/forms/Form';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import type { RegistroValidado } from '../services';
-import type { LocalConhecimento } from './routes';
+import type { LocalConhecimento } from './draft';
 
 export type Locais = NonNullable<RegistroValidado['locaisConhecimento']>;
 
 interface ModalLocalConhecimentoProps {
   visible: boolean;
-  locais?: Locais;
-  /** Hears the answer once the sheet has gone. Nothing else closes it. */
-  onDismiss: (local: LocalConhecimento) => void;
+  locais: Locais;
+  /** What was answered before. */
+  answer: LocalConhecimento | undefined;
+  /** The owner hides the sheet. Nothing else closes it. */
+  onAnswer: (local: LocalConhecimento) => void;
 }
 
 const OTHER = { key: 'outro', label: 'Outro', value: 0 };
@@ -18,19 +20,11 @@ const OTHER = { key: 'outro', label: 'Outro', value: 0 };
 /** Asks where the person heard of the app. */
 export function ModalLocalConhecimento({
   visible,
-  locais = [],
-  onDismiss,
+  locais,
+  answer,
+  onAnswer,
 }: ModalLocalConhecimentoProps) {
   const form = useRef<FormHandle>(null);
-  const [answer, setAnswer] = useState<LocalConhecimento>();
-  const [isSaved, setSaved] = useState(false);
-
-  function closed() {
-    if (!isSaved || !answer) return;
-    setSaved(false);
-    onDismiss(answer);
-  }
-
   return (
     <ModalBottom
       header={{
@@ -38,7 +32,7 @@ export function ModalLocalConhecimento({
         labelSize: 'large',
         showCloseButton: false,
       }}
-      modal={{ isVisible: visible && !isSaved, modalProps: { onModalHide: closed } }}
+      modal={{ isVisible: visible }}
     >
       <Form
         campos={[
@@ -63,10 +57,7 @@ export function ModalLocalConhecimento({
           },
         ]}
         initialState={{ ...answer }}
-        onSubmit={(local) => {
-          setAnswer(local);
-          setSaved(true);
-        }}
+        onSubmit={onAnswer}
         ref={form}
         submitButton={{ label: 'Salvar' }}
       />

@@ -2,6 +2,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { useCadastro } from './draft';
 import { FormSelecionarSingular } from './FormSelecionarSingular';
 import type { CadastroRoutes } from './routes';
 import { useBuscaSingular } from './useBuscaCartao';
@@ -11,11 +12,17 @@ const NO_MEMBER = 'SEG-29';
 
 export function SelecionarSingular() {
   const navigation = useNavigation<CadastroRoutes>();
-  const params = useParams<CadastroRoutes['SelecionarSingular']>();
-  const { cpf } = params;
+  const pessoa = useParams<CadastroRoutes['SelecionarSingular']>();
+  const { put } = useCadastro();
 
-  const [search, isSearching] = useBuscaSingular(params, ({ code }, { singular }) => {
-    if (code === NO_MEMBER) navigation.navigate('CadastroVisitante', { cpf, singular });
+  const [search, isSearching] = useBuscaSingular(pessoa, ({ code }, { singular }) => {
+    if (code !== NO_MEMBER) return;
+    put(({ visitante }) => {
+      const isOfIt = visitante?.cartao?.startsWith(singular.codigo);
+      const cartao = isOfIt ? visitante?.cartao : singular.codigo;
+      return { visitante: { ...visitante, cpf: pessoa.cpf, singular, cartao } };
+    });
+    navigation.navigate('CadastroVisitante');
   });
 
   return (

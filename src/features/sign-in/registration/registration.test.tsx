@@ -9,10 +9,12 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
   screen,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -93,7 +95,7 @@ it('takes no other cooperative while one is being asked', async () => {
 });
 
 it('does not go on with a card that was given up while it was checked', async () => {
-  const person = { cpf: '82292302420', nascimento: '1990-03-05T15:00:00.000Z' };
+  const person = { cpf: '82292302420', nascimento: '1990-03-05' };
   const path = '/seguranca/private/v1/registro/dados-seguranca/{singular}';
   backend.answer({ method: 'GET', path, body: {} });
   await openStep('ConfirmarDados', { ...person, cartao: card.numero });
@@ -179,25 +181,32 @@ describe('a card before the camera', () => {
 });
 
 describe('the access to a new account', () => {
-  const steps = {
-    cpf: '92502612764',
-    cartao: '09020000000009028',
-    nascimento: '1970-10-10T15:00:00.000Z',
-    validarObrigatorioCelularCadastro: true,
-  };
+  const person = { cpf: '92502612764', cartao: '09020000000009028', nascimento: '1970-10-10' };
+
+  async function reachAccess(rules = {}) {
+    await openStep('ConfirmarDados', person);
+    const check = '/seguranca/private/v2/registro/validar-registro';
+    backend.answer({ method: 'POST', path: check, body: rules });
+    await press('Continuar');
+    await isAt('EmailSenha');
+  }
+
+  async function enterAccess(senha: string) {
+    await type('E-mail', 'heitor@example.com');
+    await type('Confirme seu e-mail', 'heitor@example.com');
+    await type('Senha', senha);
+    await press('Continuar');
+  }
 
   it('is refused through a provider, who is signed out, and then given by password', async () => {
-    await openStep('EmailSenha', { ...steps, habilitarSenhaForte: true });
+    await reachAccess({ habilitarSenhaForte: true, validarObrigatorioCelularCadastro: true });
     const path = '/seguranca/private/v2/registro/registrar';
     backend.answer({ method: 'POST', path, ...refusal('SEG-5') });
     await press('Google');
     await waitFor(() => expect(phone.calls('socialSignIn.signOut')).toHaveLength(1));
-    expect(requests('/registrar')[0]?.body).toMatchObject({ tipo: 'google', cpf: steps.cpf });
+    expect(requests('/registrar')[0]?.body).toMatchObject({ tipo: 'google', cpf: person.cpf });
 
-    await type('E-mail', 'heitor@example.com');
-    await type('Confirme seu e-mail', 'heitor@example.com');
-    await type('Senha', 'Abc12345');
-    await press('Continuar');
+    await enterAccess('Abc12345');
     expect(requests('/registrar')).toHaveLength(1);
     await type('Senha', 'Abc 12345');
     await press('Continuar');
@@ -214,12 +223,52 @@ describe('the access to a new account', () => {
     ['the consent term', '/singular/app/v1/res/{card}/status', 'ConfirmarEmailToken'],
     ['the record of the new member', '/jwt/app/v1/configuracao/BENEFICIARIO', 'Entrar'],
   ])('leads on although %s cannot be had', async (_, path, next) => {
-    await openStep('EmailSenha', steps);
+    await reachAccess();
     backend.answer({ method: 'GET', path, status: 500 });
-    await type('E-mail', 'heitor@example.com');
-    await type('Confirme seu e-mail', 'heitor@example.com');
-    await type('Senha', 'abc12345');
-    await press('Continuar');
+    await enterAccess('abc12345');
     await isAt(next);
   });
+
+  it('is given once though the answer is lost', async () => {
+    await reachAccess();
+    loseAnswer(/\/registrar$/);
+    await enterAccess('abc12345');
+    await press('Fechar');
+    await isAt('ConfirmarEmailToken');
+    expect(requests('/registrar')).toHaveLength(1);
+    expect(toasts()).toEqual([]);
+  });
+});
+
+it('keeps what was entered whichever way the person goes, and asks before it is lost', async () => {
+  phone.clock.set(new Date(1970, 9, 10, 12));
+  const goOn = async () => {
+    await press('Continuar');
+    await press('Redes sociais');
+    await press('Salvar');
+    await isAt('EmailSenha');
+  };
+  await openStep('CPF', { cpf: '92502612764' });
+  await press('Continuar');
+  await press('Heitor Barros');
+  await press('Data de nascimento');
+  await press('Selecionar');
+  await goOn();
+  await type('E-mail', 'heitor@example.com');
+
+  await press('Voltar');
+  await press('Voltar');
+  await isAt('Carteirinhas');
+  await press('Heitor Barros');
+  await screen.findByText('10/10/1970');
+  await goOn();
+  expect(screen.getByLabelText('E-mail')).toHaveProp('value', 'heitor@example.com');
+
+  for (const step of ['ConfirmarDados', 'Carteirinhas', 'CPF']) {
+    await press('Voltar');
+    await isAt(step);
+  }
+  await press('Voltar');
+  await press('Sim, sair');
+  await isAt('Login');
 });

@@ -9,6 +9,7 @@ import { clock } from '@/platform/clock';
 import type { AuthRoutes } from '../routes';
 import { type CartaoLido, validarRegistroQRCode } from '../services';
 import { singularDe } from '../singularDe';
+import { useCadastro } from './draft';
 import type { CadastroRoutes } from './routes';
 
 const HAS_ACCOUNT = 'SEG-11';
@@ -23,13 +24,15 @@ export function useCartaoLido() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const isInView = useInView();
   const { localizacao } = useParams<CadastroRoutes['QRCode']>();
+  const { put, beginFor } = useCadastro();
   const lastCode = useRef('');
   const refusals = useRef(new Map<string, string>());
 
   function goOn({ numero, visitante, nome, nomeSocial, sexo, rede, plano, ...days }: CartaoLido) {
+    beginFor(numero);
     const cartao = { cartao: numero, localizacao, nascimento: dayOf(days.nascimento) };
     if (!visitante) return navigation.navigate('ConfirmarDados', cartao);
-    navigation.navigate('CadastroVisitante', {
+    const lido = {
       ...cartao,
       codigoSingular: singularDe(numero),
       nome: nomeSocial || nome,
@@ -37,7 +40,9 @@ export function useCartaoLido() {
       validade: dayOf(days.validade),
       rede: rede ?? undefined,
       plano: plano ?? undefined,
-    });
+    };
+    put(({ visitante: typed }) => ({ visitante: { ...lido, ...typed } }));
+    navigation.navigate('CadastroVisitante');
   }
 
   /** An answer that the member did not see: who comes back has the same card read again. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { formataTextoParaComparacao } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { orderAsc, sort } from '@/core/util/lists';
 import { getSingulares, type SingularEncontrada } from '../services';
 
@@ -16,7 +16,7 @@ function matching(singulares: SingularEncontrada[], text: string) {
 
 /** All cooperatives, and the field to choose one of them. */
 export function useSingulares() {
-  const { data, error, isLoading, reload } = useLoadByKey('singulares', getSingulares);
+  const { data, error, isLoading, reload } = useLoad(getSingulares, []);
   const [text, setText] = useState('');
   const singulares = sort(data?.singulares ?? [], (a, b) => orderAsc(a, b, 'codigo'));
 

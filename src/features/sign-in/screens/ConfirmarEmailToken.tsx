@@ -5,9 +5,9 @@ import { useNavigation } from '@/core/navigation';
 import { signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
+import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ContaConfirmada } from '../components/ContaConfirmada';
@@ -77,13 +77,11 @@ export function ConfirmarEmailToken() {
           <TextLink label="Não recebeu o e-mail, toque aqui" onPress={resend} />
         )}
       </View>
-      <Confirm
-        confirmLabel="OK, ENTENDI"
+      <Message
         isVisible={isResent}
+        label="OK, ENTENDI"
         message="Enviamos um novo código de acesso para o e-mail cadastrado."
-        onCancel={() => setResent(false)}
-        onConfirm={() => setResent(false)}
-        showCancelButton={false}
+        onClose={() => setResent(false)}
         title="Envio de código de acesso"
       />
     </Content>

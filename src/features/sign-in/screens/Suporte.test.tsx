@@ -6,6 +6,7 @@ import {
   backend,
   holdAnswers,
   isAt,
+  loseAnswer,
   press,
   renderApp,
   screen,
@@ -48,19 +49,19 @@ it('takes the request of a member without a card, with the failure that led here
   ]);
 });
 
-it('asks who is signed out for everything, and keeps it when the sending fails', async () => {
+it('asks who is signed out for everything, and keeps it when the answer is lost', async () => {
   await renderApp(<Suporte />);
   await press('Enviar');
   expect(screen.getAllByText('Campo obrigatório')).toHaveLength(5);
 
-  backend.answer({ method: 'POST', path: SUPPORT, status: 500 });
+  loseAnswer(/suporte$/);
   await type('Nome', 'João');
   await type('Carteirinha', '01000000000123458');
   await type('Telefone', '1133334444');
   await type('E-mail', 'joao@example.com');
   await type('Conte o que aconteceu que entraremos em contato', 'Não entro');
   await press('Enviar');
-  await screen.findByText(/Ocorreu um erro ao comunicar/);
+  await screen.findByText(/não sabemos se deu certo/);
   expect(screen.getByLabelText('Nome')).toHaveProp('value', 'João');
   await press('Enviar');
   await press('Ok');

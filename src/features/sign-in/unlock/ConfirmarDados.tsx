@@ -1,8 +1,7 @@
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useSingular, useUsuario } from '@/core/slices';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { FormConfirmarDados } from '../components/FormConfirmarDados';
 import { getCamposConfirmarDadosDesbloqueio, validarDados } from '../services';
@@ -18,26 +17,21 @@ export function ConfirmarDados() {
   const cartao = ownCard || cooperative || '';
   const singular = singularDe(cartao);
 
-  const { data, error, isLoading, reload } = useLoadByKey(
-    singular,
-    getCamposConfirmarDadosDesbloqueio,
-  );
+  const campos = useLoad(getCamposConfirmarDadosDesbloqueio, [singular]);
   const [check] = usePress(validarDados, { done: () => navigation.navigate('AlterarSenha') });
 
   return (
-    <Content title="Confirmação de dados">
-      {isLoading && <ConfirmarDadosLoading />}
-      {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
-      {data && (
+    <LoadContent load={campos} skeleton={<ConfirmarDadosLoading />} title="Confirmação de dados">
+      {(camposConfirmar) => (
         <Framed>
           <FormConfirmarDados
-            camposConfirmar={data}
+            camposConfirmar={camposConfirmar}
             initialState={{ cpf, cartao }}
             isCardFixed={cartao !== singular}
             onSubmit={check}
           />
         </Framed>
       )}
-    </Content>
+    </LoadContent>
   );
 }

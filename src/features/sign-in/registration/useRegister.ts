@@ -3,7 +3,7 @@ import { APP } from '@/core/config';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { initAuthUser, type SignIn } from '@/core/session';
@@ -12,7 +12,7 @@ import type { Provider } from '@/platform/socialSignIn';
 import type { AuthRoutes } from '../routes';
 import { registrarUsuario, registrarVisitante } from '../services';
 import { type SocialAccount, signOutAnyAccount } from '../socialAccounts';
-import type { CadastroRoutes } from './routes';
+import { useCadastro } from './draft';
 
 /** Password or provider's account, as the registration takes them. */
 type Acesso =
@@ -36,10 +36,10 @@ async function missingConsent(signIn: SignIn): Promise<Consent | undefined> {
 }
 
 /** Opens the account for which all steps before have gathered the data, and signs it in. */
-export function useCadastro() {
+export function useRegister() {
   const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
   const isInView = useInView();
-  const { singular, visitante, ...dados } = useParams<CadastroRoutes['EmailSenha']>();
+  const { singular, visitante, ...dados } = useCadastro().data.conta ?? {};
   const [consent, setConsent] = useState<Consent>();
 
   async function enter(signIn: SignIn | undefined) {
