@@ -2,6 +2,7 @@ import { PAGE_SIZE } from '@/core/config';
 import { apiClient, prepared, type Reporting, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type { Especialidade, FiltroPesquisaPrestador, Prestador } from './records';
+import { favoritos } from './topics';
 
 const V1 = '/guia-medico/app/v1';
 const V2 = '/guia-medico/app/v2';
@@ -70,7 +71,11 @@ export const getFavoritosList = service(`${V2}/favoritos/listar`, (url, reportin
 export const postToogleFavorito = service(
   `${V1}/favoritos/{acao}`,
   (url, acao: 'salvar' | 'excluir', codigoPrestador: Prestador['id']) =>
-    apiClient.post({ url, vars: { acao } }, { data: { codigoPrestador }, expects: 'nothing' }),
+    apiClient.post(
+      { url, vars: { acao } },
+      { data: { codigoPrestador }, ifLost: 'again', expects: 'nothing' },
+    ),
+  { changes: favoritos },
 );
 
 /** Searches a free text. The screen has its own words for a failure. */
@@ -79,6 +84,7 @@ export const getPrestadoresHome = service(
   (url, texto: string, municipio?: number) =>
     apiClient.post<Prestador[]>(url, {
       data: { texto, municipio },
+      ifLost: 'again',
       expects: Array.isArray,
       ifEmpty: [],
       hideSupport: true,
@@ -97,5 +103,5 @@ interface ErroPrestador extends Pick<Prestador, 'codigoPrestador' | 'codigoSingu
 }
 
 export const enviarErroPrestador = service(`${V1}/erros`, (url, data: ErroPrestador) =>
-  apiClient.post<{ mensagemProtocolo?: string }>(url, { data, ifEmpty: {} }),
+  apiClient.post<{ mensagemProtocolo?: string }>(url, { data, ifLost: 'unknown', ifEmpty: {} }),
 );

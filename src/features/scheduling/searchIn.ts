@@ -1,9 +1,9 @@
 import type { Loaded } from '@/core/hooks';
 
-export type Opcoes<Item> = Omit<Loaded<Item[]>, 'update'>;
+export type Options<Item> = Omit<Loaded<Item[]>, 'update'>;
 
 /** The props of a search field whose list is loaded. */
-export const searchIn = <Item>({ data, error, isLoading, reload }: Opcoes<Item>) => ({
+export const searchIn = <Item>({ data, error, isLoading, reload }: Options<Item>) => ({
   list: data,
   loading: isLoading,
   onRetry: error && reload,

@@ -1,13 +1,15 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { parseDateItemSeparator } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { clock } from '@/platform/clock';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
 
 interface DayHeadingProps {
   date: Maybe<Date | string>;
   /** The row begins a day. */
-  showDate?: boolean;
+  showDate?: Maybe<boolean>;
   first: boolean;
 }
 
@@ -17,10 +19,24 @@ export function DayHeading({ date, showDate, first }: DayHeadingProps) {
   return (
     <>
       {!first && <View style={styles.band} />}
-      <Text accessibilityRole="header" color={colors.grayLight} look="strong" style={styles.day}>
-        {parseDateItemSeparator(date)}
-      </Text>
+      <Day date={date} />
     </>
+  );
+}
+
+/** What was "Hoje" is "Ontem" from midnight on. */
+function Day({ date }: Pick<DayHeadingProps, 'date'>) {
+  const [today, setToday] = useState(clock.date);
+
+  useEffect(() => {
+    const midnight = new Date(today.getFullYear(), today.getMonth(), today.getDate() + 1);
+    return clock.at(midnight, () => setToday(clock.date()));
+  }, [today]);
+
+  return (
+    <Text accessibilityRole="header" color={colors.grayLight} look="strong" style={styles.day}>
+      {parseDateItemSeparator(date, today)}
+    </Text>
   );
 }
 

@@ -41,7 +41,7 @@ export function EnderecoView({
   const distance = distanceTo(endereco, useHere(Boolean(coordinatesOf(endereco))));
   const title = customShareTitle ?? undefined;
 
-  function compartilhar() {
+  function shareAddress() {
     const message = shareMessage(endereco, isStreetForm, customShareStartText);
     share({ title, subject: title, url: SITE_URL, message });
   }
@@ -61,7 +61,7 @@ export function EnderecoView({
           <CircleButton
             backgroundColor={colors.lightGreen}
             icon="share-alt"
-            onPress={compartilhar}
+            onPress={shareAddress}
           />
         )}
         <CircleButton

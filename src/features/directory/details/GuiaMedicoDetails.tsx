@@ -22,10 +22,10 @@ export function GuiaMedicoDetails() {
 
   return (
     <Content title="GUIA MÉDICO">
-      <DadosBasicos prestador={prestador} />
+      <Basics prestador={prestador} />
       {prestador.enderecos?.length ? <SectionTitle label="Contato" noPadding /> : null}
       <View style={styles.edgeToEdge}>
-        <Enderecos prestador={prestador} />
+        <Addresses prestador={prestador} />
         <GuiaMedicoPrestadorCapacitacao prestador={prestador} />
       </View>
     </Content>
@@ -34,7 +34,7 @@ export function GuiaMedicoDetails() {
 
 const REPORT_LINK = { color: colors.green, size: 14 };
 
-function DadosBasicos({ prestador }: { prestador: Prestador }) {
+function Basics({ prestador }: { prestador: Prestador }) {
   const navigation = useNavigation<GuiaMedicoRoutes>();
   const isLoggedIn = useLoggedIn();
 
@@ -64,7 +64,7 @@ function DadosBasicos({ prestador }: { prestador: Prestador }) {
   );
 }
 
-function Enderecos({ prestador }: { prestador: Prestador }) {
+function Addresses({ prestador }: { prestador: Prestador }) {
   const table = useAppSelector(({ guiaMedico }) => guiaMedico.especialidades);
 
   return prestador.enderecos?.map((endereco, index) => {

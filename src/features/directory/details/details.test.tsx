@@ -4,6 +4,7 @@ import {
   backend,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -87,6 +88,15 @@ test('the star flips at once, and back when the change is refused', async () => 
   await waitFor(() => expect(getState().guiaMedico.favoritosIds).toEqual([1]));
 });
 
+test('the star stays where the answer was lost', async () => {
+  await show(ana, 'marina');
+  loseAnswer(/salvar/);
+  await press('Adicionar aos favoritos');
+  await screen.findByLabelText('Remover dos favoritos');
+  await act(async () => {});
+  expect([getState().guiaMedico.favoritosIds, toasts()]).toEqual([[1], []]);
+});
+
 test('a report that fails stays filled in; one that arrives thanks and leads back', async () => {
   const motivos = [{ id: 7, descricao: 'Telefone incorreto' }];
   backend.answer({ method: 'GET', path: `${V1}/erros/motivos`, body: motivos });
@@ -97,6 +107,10 @@ test('a report that fails stays filled in; one that arrives thanks and leads bac
   await type('Observações', 'Não atende');
   await press('ENVIAR');
   await waitFor(() => expect(toasts()).toContain('Ocorreu um erro ao enviar os dados.'));
+
+  loseAnswer(/erros$/);
+  await press('ENVIAR');
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/^A conexão caiu/));
 
   backend.answer({ method: 'POST', path: `${V1}/erros`, body: { mensagemProtocolo: 'Nº 9' } });
   await press('ENVIAR');

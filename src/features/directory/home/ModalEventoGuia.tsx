@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { dispatch, useAppSelector } from '@/core/store';
 import { Form, type Rule } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Link } from '@/ui/kit/Link';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { addEventoGuia, limparEventos } from '../slice';
@@ -32,13 +32,15 @@ const CAMPOS = [
 
 /** Asks for the number of a released guide. */
 export function ModalEventoGuia({ isVisible, onClose, onSubmit }: ModalEventoGuiaProps) {
-  const [closeAnd, onModalHide] = useAfterHide(onClose);
-  const choose = (evento: string) => closeAnd(() => onSubmit({ evento }));
+  function choose(evento: string) {
+    onClose();
+    afterDialog(() => onSubmit({ evento }));
+  }
 
   return (
     <ModalBottom
       header={{ label: 'Tenho uma guia' }}
-      modal={{ isVisible, onBackdropPress: onClose, modalProps: { onModalHide } }}
+      modal={{ isVisible, onBackdropPress: onClose }}
     >
       <Form
         campos={CAMPOS}
@@ -51,7 +53,7 @@ export function ModalEventoGuia({ isVisible, onClose, onSubmit }: ModalEventoGui
         <Text look="caption" style={styles.note}>
           *Você encontra o código no campo 25 da sua guia de SADT
         </Text>
-        <BuscasRecentes onPress={choose} />
+        <RecentSearches onPress={choose} />
       </Form>
     </ModalBottom>
   );
@@ -59,7 +61,7 @@ export function ModalEventoGuia({ isVisible, onClose, onSubmit }: ModalEventoGui
 
 const LINK = { color: colors.darkGreen, size: 14 };
 
-function BuscasRecentes({ onPress }: { onPress: (evento: string) => void }) {
+function RecentSearches({ onPress }: { onPress: (evento: string) => void }) {
   const eventos = useAppSelector(({ guiaMedico }) => guiaMedico.eventos);
   if (eventos.length === 0) return null;
 

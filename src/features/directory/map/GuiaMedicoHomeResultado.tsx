@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LAT, LNG } from '@/core/config';
-import { useBackPress, useLoadByKey } from '@/core/hooks';
+import { useBackPress, useLoad } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { appEvents } from '@/platform/appEvents';
-import { Confirm } from '@/ui/kit/Confirm';
+import { Message } from '@/ui/kit/Message';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { colors, flex } from '@/ui/theme';
 import type { Prestador } from '../records';
@@ -28,13 +28,10 @@ export function GuiaMedicoHomeResultado() {
   const here = location?.position;
   const userLocation = here && { latitude: here.lat, longitude: here.lng };
 
-  // Each submit is a question of its own, also with the same text.
-  const [question, setQuestion] = useState({ number: 0, text: search });
-  const results = useLoadByKey(question.number, () =>
-    getPrestadoresHome(question.text, location?.ibge),
-  );
-  const { data, error } = results;
-  const isSearching = !data && !error;
+  const [text, setText] = useState(search);
+  const results = useLoad(getPrestadoresHome, [text, location?.ibge]);
+  const { error, isLoading: isSearching } = results;
+  const data = isSearching ? undefined : results.data;
   const [acknowledged, acknowledge] = useState<ApiError>();
   const [selection, select] = useState<Selection>();
   const [isListOpen, setListOpen] = useState(false);
@@ -46,11 +43,12 @@ export function GuiaMedicoHomeResultado() {
   const back = () => (isListOpen ? setListOpen(false) : goBack());
   useBackPress(() => (selection ? select(undefined) : back()));
 
-  function submit(text: string) {
+  function submit(next: string) {
     appEvents.hideKeyboard();
     select(undefined);
     setListOpen(false);
-    setQuestion({ number: question.number + 1, text });
+    if (next === text) void results.reload();
+    else setText(next);
   }
 
   const open = (prestador: Prestador) => navigation.navigate('GuiaMedicoDetails', { prestador });
@@ -92,12 +90,11 @@ export function GuiaMedicoHomeResultado() {
         onFocus={() => select(undefined)}
         onSubmit={submit}
       />
-      <Confirm
-        cancelOnBackdropPress={false}
+      <Message
+        dismissible={false}
         isVisible={error !== undefined && error !== acknowledged}
         message={error && messageOf(error)}
-        onConfirm={() => acknowledge(error)}
-        showCancelButton={false}
+        onClose={() => acknowledge(error)}
         title="Não foi possível completar sua busca"
       />
     </View>

@@ -1,20 +1,18 @@
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
+import type { ApiError } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
-import { Loading } from '@/ui/kit/Loading';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { useGoBack } from '@/ui/kit/useGoBack';
-import { flex } from '@/ui/theme';
 import type { GuiaMedicoRoutes } from '../routes';
 import { enviarErroPrestador, getMotivosErroPrestador } from '../services';
 
 const THANKS = 'A Corvia Agradece a sua colaboração por nos informar do cadastro desatualizado.';
 
-function tellNotSent() {
-  say('error', 'Ocorreu um erro ao enviar os dados.');
+function tellNotSent({ isUnknown }: ApiError) {
+  if (!isUnknown) say('error', 'Ocorreu um erro ao enviar os dados.');
   return true;
 }
 
@@ -23,7 +21,7 @@ export function GuiaMedicoReportarErroForm() {
   const { prestador } = useParams<GuiaMedicoRoutes['GuiaMedicoReportarErroForm']>();
   const { codigoPrestador, codigoSingular, nome } = prestador;
   const goBack = useGoBack();
-  const { data: motivos, error, reload } = useLoadByKey('motivos', () => getMotivosErroPrestador());
+  const motivos = useLoad(getMotivosErroPrestador, []);
   const [send] = usePress(enviarErroPrestador, {
     async done({ mensagemProtocolo }) {
       await alerts.show({ title: THANKS, message: mensagemProtocolo ?? '' });
@@ -33,8 +31,8 @@ export function GuiaMedicoReportarErroForm() {
   });
 
   return (
-    <Content title="REPORTAR DADOS INCORRETOS">
-      {motivos ? (
+    <LoadContent load={motivos} title="REPORTAR DADOS INCORRETOS">
+      {(reasons) => (
         <Form
           campos={[
             {
@@ -42,7 +40,7 @@ export function GuiaMedicoReportarErroForm() {
               field: { name: 'motivo', required: true },
               props: {
                 label: 'Motivo',
-                options: motivos.map(({ id, descricao }) => ({
+                options: reasons.map(({ id, descricao }) => ({
                   value: id,
                   label: descricao ?? '',
                 })),
@@ -65,11 +63,7 @@ export function GuiaMedicoReportarErroForm() {
           }
           submitButton={{ label: 'ENVIAR' }}
         />
-      ) : error ? (
-        <ErrorState error={error} onPressRefresh={reload} />
-      ) : (
-        <Loading size="large" style={flex} />
       )}
-    </Content>
+    </LoadContent>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePagedByKey } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { Checkbox } from '@/forms/Checkbox';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
@@ -33,9 +33,9 @@ export function FormResults({ first }: { first: FiltroBuscaPrestador }) {
 
   const search = searchOf(filtro, localizacao.here);
   const lacksPosition = localizacao.isRefused && isByProximity(filtro);
-  const found = usePagedByKey(
-    localizacao.isReady && !lacksPosition ? JSON.stringify(search) : undefined,
-    (page) => getPesquisaPrestadores(search, page),
+  const found = usePagedList(
+    getPesquisaPrestadores,
+    localizacao.isReady && !lacksPosition && [search],
   );
 
   return (

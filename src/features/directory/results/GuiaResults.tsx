@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePagedByKey } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useUsuario } from '@/core/slices';
 import { Link } from '@/ui/kit/Link';
@@ -16,6 +16,11 @@ import { useLocalizacao } from './useLocalizacao';
 
 const LINK = { color: colors.darkGreen, size: 14 };
 
+async function loadPrestadores(cartao: string, evento: string, page: number) {
+  const outcome = await getPrestadoresGuiaLiberada(cartao, evento, page);
+  return outcome.ok ? success(outcome.data.prestadores ?? []) : outcome;
+}
+
 /** Who can perform a released guide. */
 export function GuiaResults({ first }: { first: string }) {
   const [evento, setEvento] = useState(first);
@@ -24,10 +29,7 @@ export function GuiaResults({ first }: { first: string }) {
   const localizacao = useLocalizacao();
   useFavoritos({ quiet: true });
 
-  const found = usePagedByKey(localizacao.isReady ? evento : undefined, async (page) => {
-    const outcome = await getPrestadoresGuiaLiberada(cartao, evento, page);
-    return outcome.ok ? success(outcome.data.prestadores ?? []) : outcome;
-  });
+  const found = usePagedList(loadPrestadores, localizacao.isReady && [cartao, evento]);
 
   return (
     <>

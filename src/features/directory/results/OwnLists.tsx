@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formataTextoParaComparacao } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useUsuario } from '@/core/slices';
@@ -35,10 +35,11 @@ export function Favoritos() {
   );
 }
 
+const loadRecentes = async (cartao: string) =>
+  cartao ? getPrestadoresRecentes(cartao) : success<Used>({});
+
 export function Recentes() {
-  const recentes = useLoadByKey(useUsuario()?.cartao ?? '', async (cartao) =>
-    cartao ? getPrestadoresRecentes(cartao) : success<Used>({}),
-  );
+  const recentes = useLoad(loadRecentes, [useUsuario()?.cartao ?? '']);
   const { data } = recentes;
   useFavoritos({ quiet: true });
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { getGeocodeAddress } from '@/core/location';
 import type { Cidade } from '@/forms/cities/cidades';
@@ -29,11 +29,11 @@ const markersOf = (prestadores: Prestador[]): MapMarker[] =>
     }),
   );
 
+const locate = async (city: string) => success(await getGeocodeAddress(city));
+
 /** A list under the map of its addresses. */
 export function UnderMap({ list, cidade, isLocated, children }: UnderMapProps) {
-  const { data: city } = useLoadByKey(cidade && `${cidade.nome} ${cidade.uf}`, async (name) =>
-    success(await getGeocodeAddress(name)),
-  );
+  const { data: city } = useLoad(locate, cidade && [`${cidade.nome} ${cidade.uf}`]);
   const markers = markersOf(list.data ?? []);
   // The failure needs the room, or its button would lie below the edge of a small screen.
   const hasFailed = Boolean(list.error) && !list.data?.length;

@@ -106,6 +106,7 @@ describe('a search', () => {
 describe('the stars', () => {
   it('stay as pressed when the favourites come late, or fail', async () => {
     answer(FAVOURITES, [aurora]);
+    answer(FAVOURITES, [ana, aurora]);
     answer(SEARCH, [ana]);
     const release = holdAnswers(/listar/);
     await show({ filtro: { cidade } });
@@ -120,6 +121,7 @@ describe('the stars', () => {
 
   it('take their row out of the favourites, which are searched by legal name', async () => {
     answer(FAVOURITES, [ana, aurora]);
+    answer(FAVOURITES, [aurora]);
     await show({ tipo: 'favoritos' });
     await screen.findByText('Hospital Aurora');
     await type('Pesquisa por nome', 'serviçosMÉD');

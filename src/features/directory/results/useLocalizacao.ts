@@ -1,4 +1,4 @@
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import { type Coordinates, position } from '@/platform/position';
 
@@ -6,9 +6,12 @@ const NOT_FOUND = 'Não foi possível obter sua localização. Verifique os ajus
 
 const locate = () => position.current().then(success<Coordinates>, () => failure(NOT_FOUND));
 
+/** A refusal is an answer too. */
+const locateOnce = async () => success(await locate());
+
 /** Where the member is. Unlike `useHere`, it tells a refusal from a wait, and asks again. */
 export function useLocalizacao() {
-  const { data, update } = useLoadByKey('position', async () => success(await locate()));
+  const { data, update } = useLoad(locateOnce, []);
   const [ask, isAsking] = usePress(locate, { taken: (here) => update(() => success(here)) });
 
   return {

@@ -1,4 +1,4 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
 import type { FiltroMenuGuiaMedico } from '../home/options';
 import { getEspecialidades } from '../services';
@@ -8,14 +8,12 @@ import { fetchEspecialidades } from '../specialties';
 export function useEspecialidades(ibge: number | undefined, filtro: FiltroMenuGuiaMedico) {
   const { tipoPrestador, filtroRede } = filtro;
   const table = useAppSelector(({ guiaMedico }) => guiaMedico.especialidades);
-  const offered = useLoadByKey(ibge, (codigoIbge) =>
-    getEspecialidades({ codigoIbge, tipoPrestador, pesquisarTodosPlanos: !filtroRede }),
+  const offered = useLoad(
+    getEspecialidades,
+    ibge !== undefined && [{ codigoIbge: ibge, tipoPrestador, pesquisarTodosPlanos: !filtroRede }],
   );
   // The directory's home has asked for the table, but may have got none.
-  const anew = useLoadByKey(
-    offered.data && table.length === 0 ? 'table' : undefined,
-    fetchEspecialidades,
-  );
+  const anew = useLoad(fetchEspecialidades, offered.data && table.length === 0 && []);
 
   return {
     list: table.filter(({ id }) => offered.data?.includes(id)),

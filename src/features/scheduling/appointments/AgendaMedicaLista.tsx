@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsCovered, useLoadByKey } from '@/core/hooks';
-import { success } from '@/core/http';
+import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { clock } from '@/platform/clock';
@@ -15,52 +14,38 @@ import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { useTeleatendimento } from '../teleconsultation/useTeleatendimento';
+import { agendamentos } from '../topics';
 import { AgendaMedicaListaItem } from './AgendaMedicaListaItem';
 import { AgendamentosAntigos } from './AgendamentosAntigos';
 import { type Agendamento, filtrarAgendamentos } from './agendamento';
+import { singularOf } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
 import { getHistoricoAgendamento } from './services';
 
-/** The card and month in view. Changes made on later screens count once the member is back. */
-function useEscolha(hoje: Date) {
-  const { refresh, agendado } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
-  const isCovered = useIsCovered();
-  const [cartao, setCartao] = useState<Cartao>();
-  const [mes, setMes] = useState(hoje);
-  const [seen, setSeen] = useState(refresh);
-
-  if (!isCovered && seen !== refresh) {
-    setSeen(refresh);
-    if (agendado) {
-      setCartao(agendado.cartao);
-      setMes(new Date(agendado.inicio));
-    }
-  }
-  return { cartao, setCartao, mes, setMes, refresh: seen };
-}
-
 export function AgendaMedicaLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
+  const { agendado, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
   const { abrirSalaTeleatendimento } = useTeleatendimento();
   const { bottom } = useSafeAreaInsets();
-  const [hoje] = useState(clock.date);
-  const { cartao, setCartao, mes, setMes, refresh } = useEscolha(hoje);
+  const [today] = useState(clock.date);
+  const [cartao, setCartao] = useState<Cartao>();
+  const [mes, setMes] = useState(agendado ? new Date(agendado.inicio) : today);
 
-  const numero = cartao?.numero;
-  const singular = atendimentoOutraCidade?.cidade.codigoSingular ?? numero?.slice(0, 4);
-  // `refresh` is part of the key: what was cancelled must not stand there while the list loads.
-  const agendamentos = useLoadByKey(cartao && [numero, singular, refresh].join(), async () =>
-    numero ? getHistoricoAgendamento(numero, { singular }) : success<Agendamento[]>([]),
+  const list = useLoad(
+    getHistoricoAgendamento,
+    cartao && [cartao.numero, { singular: singularOf(cartao, atendimentoOutraCidade) }],
+    { of: agendamentos },
   );
-  const { historico, antigos } = filtrarAgendamentos(agendamentos.data, mes);
+  // What was just cancelled must not stand there until the list is here anew.
+  const known = list.isLoading ? undefined : list.data;
+  const { historico, antigos } = filtrarAgendamentos(known, mes);
 
-  function abrir(agendamento: Agendamento) {
+  function open(agendamento: Agendamento) {
     if (cartao)
       navigation.navigate('AgendaDetails', { agendamento, cartao, atendimentoOutraCidade });
   }
 
-  function agendar() {
+  function book() {
     if (cartao) navigation.navigate('AgendaForm', { cartao, atendimentoOutraCidade });
   }
 
@@ -68,14 +53,14 @@ export function AgendaMedicaLista() {
     <ListContent
       above={
         <>
-          <UserCardSelect initialValue={cartao} key={refresh} onChange={setCartao} />
+          <UserCardSelect initialValue={agendado?.cartao} onChange={setCartao} />
           <View style={styles.period}>
             <Text accessibilityRole="header" look="heading">
               Agendamentos
             </Text>
             <Periodo
-              maxDate={new Date(hoje.getFullYear() + 1, 0)}
-              minDate={new Date(hoje.getFullYear() - 3, 0)}
+              maxDate={new Date(today.getFullYear() + 1, 0)}
+              minDate={new Date(today.getFullYear() - 3, 0)}
               onChange={setMes}
               value={mes}
             />
@@ -83,19 +68,19 @@ export function AgendaMedicaLista() {
         </>
       }
       below={
-        antigos.length > 0 && <AgendamentosAntigos agendamentos={antigos} onPressItem={abrir} />
+        antigos.length > 0 && <AgendamentosAntigos agendamentos={antigos} onPressItem={open} />
       }
       empty={<EmptyState text="No momento não existe agendamento confirmado para acompanhar." />}
       footer={
         <View style={[styles.footer, { paddingBottom: space.m + bottom }]}>
-          <Button label="Agendar consulta" onPress={agendar} type="green" />
+          <Button label="Agendar consulta" onPress={book} type="green" />
         </View>
       }
-      list={{ ...agendamentos, data: agendamentos.data && historico }}
+      list={{ ...list, data: known && historico }}
       renderRow={(agendamento) => (
         <AgendaMedicaListaItem
           agendamento={agendamento}
-          onPress={abrir}
+          onPress={open}
           onPressIrParaConsulta={() => abrirSalaTeleatendimento(agendamento, cartao)}
         />
       )}

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
+import { DayHeading } from '@/ui/kit/DayHeading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
-import { AgendaSituacao, MarcaTelemedicina } from './AgendaSituacao';
+import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
 import type { Agendamento } from './agendamento';
-import { DiaDaLista } from './DiaDaLista';
 
 interface AgendaMedicaListaItemProps {
   agendamento: Agendamento;
@@ -25,7 +25,7 @@ export function AgendaMedicaListaItem({
 
   return (
     <>
-      {agendamento.showDate && <DiaDaLista dia={horarioAtendimento} style={styles.day} />}
+      <DayHeading date={horarioAtendimento} first showDate={agendamento.showDate} />
       <View style={styles.card}>
         <Touchable activeOpacity={0.5} onPress={() => onPress(agendamento)} style={styles.summary}>
           <View style={styles.lines}>
@@ -39,7 +39,7 @@ export function AgendaMedicaListaItem({
             <Text look="detail">
               Marcado para às <Text look="label">{formatDate(horarioAtendimento, 'HH:mm')}h</Text>
             </Text>
-            {agendamento.teleAtendimento && <MarcaTelemedicina />}
+            {agendamento.teleAtendimento && <TelemedicinaMark />}
           </View>
           <Icon color={colors.gray} name="thin-arrow-right" size={16} />
         </Touchable>
@@ -59,13 +59,12 @@ export function AgendaMedicaListaItem({
 }
 
 const styles = StyleSheet.create({
-  day: { marginBottom: space.s },
   card: {
     backgroundColor: colors.darkWhite,
     borderColor: colors.lightGray3,
     borderRadius: 12,
     borderWidth: 1,
-    marginBottom: space.m,
+    marginVertical: space.s,
   },
   summary: { ...row, gap: space.s, padding: space.m },
   lines: { flex: 1, gap: space.xs },

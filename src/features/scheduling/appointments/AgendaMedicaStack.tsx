@@ -1,8 +1,10 @@
 import { createStack } from '@/core/navigation';
+import { DraftProvider } from '@/forms/draft';
 import { AgendaConfirmacao } from '../booking/AgendaConfirmacao';
 import { AgendaDisponibilidade } from '../booking/AgendaDisponibilidade';
 import { AgendaForm } from '../booking/AgendaForm';
 import { AgendaHorarios } from '../booking/AgendaHorarios';
+import { NO_RESERVA } from '../booking/draft';
 import { DetalheAgendaTeleatendimentoJitsi } from '../teleconsultation/DetalheAgendaTeleatendimentoJitsi';
 import { AgendaMedicaLista } from './AgendaMedicaLista';
 import { DetalheAgenda } from './DetalheAgenda';
@@ -11,13 +13,15 @@ import type { AgendaMedicaRoutes } from './routes';
 const Stack = createStack<AgendaMedicaRoutes>();
 
 export const AgendaMedicaStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen component={AgendaMedicaLista} name="AgendaMedica" />
-    <Stack.Screen component={DetalheAgenda} name="AgendaDetails" />
-    <Stack.Screen component={AgendaForm} name="AgendaForm" />
-    <Stack.Screen component={AgendaDisponibilidade} name="AgendaDisponibilidade" />
-    <Stack.Screen component={AgendaHorarios} name="AgendaHorarios" />
-    <Stack.Screen component={AgendaConfirmacao} name="AgendaConfirmacao" />
-    <Stack.Screen component={DetalheAgendaTeleatendimentoJitsi} name="AgendaTeleatendimento" />
-  </Stack.Navigator>
+  <DraftProvider empty={NO_RESERVA}>
+    <Stack.Navigator>
+      <Stack.Screen component={AgendaMedicaLista} name="AgendaMedica" />
+      <Stack.Screen component={DetalheAgenda} name="AgendaDetails" />
+      <Stack.Screen component={AgendaForm} name="AgendaForm" />
+      <Stack.Screen component={AgendaDisponibilidade} name="AgendaDisponibilidade" />
+      <Stack.Screen component={AgendaHorarios} name="AgendaHorarios" />
+      <Stack.Screen component={AgendaConfirmacao} name="AgendaConfirmacao" />
+      <Stack.Screen component={DetalheAgendaTeleatendimentoJitsi} name="AgendaTeleatendimento" />
+    </Stack.Navigator>
+  </DraftProvider>
 );

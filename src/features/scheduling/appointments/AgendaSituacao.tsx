@@ -34,7 +34,7 @@ export function AgendaSituacao({
   );
 }
 
-export const MarcaTelemedicina = ({ label = 'Telemedicina' }) => (
+export const TelemedicinaMark = ({ label = 'Telemedicina' }) => (
   <View style={styles.mark}>
     <svgIcons.IconTeleatendimento height={20} width={20} />
     <Text look="detail">{label}</Text>

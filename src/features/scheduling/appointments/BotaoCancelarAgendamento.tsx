@@ -5,7 +5,7 @@ import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { wantsCancellation } from '../wantsCancellation';
 import type { Agendamento } from './agendamento';
-import { explicarRecusa, useAvisarLista } from './changes';
+import { explainRefusal } from './refusals';
 import type { AgendaMedicaRoutes } from './routes';
 import { cancelarAgendamento } from './services';
 
@@ -23,22 +23,17 @@ export function BotaoCancelarAgendamento({
   label = 'Cancelar',
 }: BotaoCancelarAgendamentoProps) {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const avisarLista = useAvisarLista();
 
-  const [cancelar, isCancelando] = usePress(cancelarAgendamento, {
-    taken() {
-      say('success', 'Agendamento cancelado');
-      avisarLista();
-    },
-    undo: () => avisarLista(),
+  const [cancel, isCancelling] = usePress(cancelarAgendamento, {
+    taken: () => say('success', 'Agendamento cancelado'),
     done: () => navigation.navigate('AgendaMedica'),
-    failed: (error) => explicarRecusa('Não foi possível cancelar o agendamento', error),
+    failed: (error) => explainRefusal('Não foi possível cancelar o agendamento', error),
   });
 
-  async function perguntar() {
+  async function ask() {
     if (!cartao || !singular || !(await wantsCancellation())) return;
     const { atendimentoId, tipoIntegracaoAgenda, horarioAtendimento } = agendamento;
-    await cancelar(cartao, {
+    await cancel(cartao, {
       singular,
       atendimentoId,
       tipoIntegracaoAgenda,
@@ -47,5 +42,5 @@ export function BotaoCancelarAgendamento({
     });
   }
 
-  return <Button label={label} loading={isCancelando} onPress={perguntar} type="lightGreen" />;
+  return <Button label={label} loading={isCancelling} onPress={ask} type="lightGreen" />;
 }

@@ -1,40 +1,102 @@
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
+import { type Cartao, nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { abrirEnderecoNoMapa, callPhone } from '@/core/util/contact';
 import { formatTelefone } from '@/features/directory/address';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { proximosDias } from '../booking/agenda';
-import { AgendaSituacao, MarcaTelemedicina } from './AgendaSituacao';
-import { enderecoDe } from './agendamento';
+import { nextDays } from '../booking/agenda';
+import { agendamentos } from '../topics';
+import { useCloseOnce } from '../useCloseOnce';
+import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
+import { type Agendamento, enderecoOf, isCancelled } from './agendamento';
 import { BotaoCancelarAgendamento } from './BotaoCancelarAgendamento';
-import { Dado } from './Dado';
-import { DataDaConsulta } from './DataDaConsulta';
-import { singularDe, usePermitido } from './outraCidade';
+import { ConsultaDate } from './ConsultaDate';
+import { Detail } from './Detail';
+import { singularOf, usePermitted } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
+import { getAgendamento } from './services';
 
-const DIAS_PARA_REAGENDAR = 30;
+const DAYS_TO_MOVE = 30;
 
 export function DetalheAgenda() {
-  const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { agendamento, cartao, atendimentoOutraCidade } =
-    useParams<AgendaMedicaRoutes['AgendaDetails']>();
-  const podeReagendar = usePermitido(F.FUNC_AGENDA_MEDICA_REAGENDAR, atendimentoOutraCidade);
-  const podeCancelar = usePermitido(F.FUNC_AGENDA_MEDICA_CANCELAR, atendimentoOutraCidade);
-  const endereco = enderecoDe(agendamento);
+  const {
+    agendamento: opened,
+    cartao,
+    atendimentoOutraCidade,
+  } = useParams<AgendaMedicaRoutes['AgendaDetails']>();
+  const singular = singularOf(cartao, atendimentoOutraCidade);
+  const load = useLoad(getAgendamento, [cartao.numero, { singular }, opened], {
+    of: agendamentos,
+    given: opened,
+  });
+  useCloseOnce(!isCancelled(opened) && isCancelled(load.data ?? opened));
+
+  return (
+    <LoadContent load={load} title="Agendamento">
+      {(agendamento) => (
+        <>
+          <Facts agendamento={agendamento} cartao={cartao} />
+          <ConsultaDate agendamento={agendamento} />
+          {!isCancelled(agendamento) && <Actions agendamento={agendamento} singular={singular} />}
+        </>
+      )}
+    </LoadContent>
+  );
+}
+
+function Facts({ agendamento, cartao }: { agendamento: Agendamento; cartao: Cartao }) {
+  const endereco = enderecoOf(agendamento);
   const telefone = formatTelefone(agendamento.telefoneConsultorio);
 
-  function reagendar() {
+  return (
+    <>
+      <View style={styles.marks}>
+        <AgendaSituacao {...agendamento} />
+        {agendamento.teleAtendimento && <TelemedicinaMark />}
+      </View>
+      <Text accessibilityRole="header" look="heading">
+        Identificação
+      </Text>
+      <Detail label="Paciente:" value={nameOf(cartao)} />
+      <Detail label="Médico(a):" value={agendamento.nomePrestador} />
+      <Detail label="Especialidade:" value={agendamento.descricaoEspecialidade} />
+      <Detail label="Tipo de atendimento:" value={agendamento.tipoAtendimento} />
+      <Detail label="Tipo de agendamento:" value={agendamento.tipoAgendamento} />
+      <Contact
+        icon="map-marker-alt"
+        label="Endereço"
+        onPress={() => abrirEnderecoNoMapa({ enderecoSimples: endereco })}
+        value={endereco}
+      />
+      <Contact icon="phone" label="Telefone" onPress={() => callPhone(telefone)} value={telefone} />
+    </>
+  );
+}
+
+interface ActionsProps {
+  agendamento: Agendamento;
+  singular: Maybe<string>;
+}
+
+function Actions({ agendamento, singular }: ActionsProps) {
+  const navigation = useNavigation<AgendaMedicaRoutes>();
+  const { cartao, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaDetails']>();
+  const mayMove = usePermitted(F.FUNC_AGENDA_MEDICA_REAGENDAR, atendimentoOutraCidade);
+  const mayCancel = usePermitted(F.FUNC_AGENDA_MEDICA_CANCELAR, atendimentoOutraCidade);
+
+  function move() {
     const agenda = {
       prestador: { permitirAgendamentoOnline: true, ...agendamento },
       cartao,
-      ...proximosDias(DIAS_PARA_REAGENDAR),
+      ...nextDays(DAYS_TO_MOVE),
       reagendar: true,
       ...agendamento,
     };
@@ -42,51 +104,27 @@ export function DetalheAgenda() {
   }
 
   return (
-    <Content title="Agendamento">
-      <View style={styles.marks}>
-        <AgendaSituacao {...agendamento} />
-        {agendamento.teleAtendimento && <MarcaTelemedicina />}
-      </View>
-      <Text accessibilityRole="header" look="heading">
-        Identificação
-      </Text>
-      <Dado label="Paciente:" value={cartao.nomeSocial || cartao.nome} />
-      <Dado label="Médico(a):" value={agendamento.nomePrestador} />
-      <Dado label="Especialidade:" value={agendamento.descricaoEspecialidade} />
-      <Dado label="Tipo de atendimento:" value={agendamento.tipoAtendimento} />
-      <Dado label="Tipo de agendamento:" value={agendamento.tipoAgendamento} />
-      <Contato
-        icon="map-marker-alt"
-        label="Endereço"
-        onPress={() => abrirEnderecoNoMapa({ enderecoSimples: endereco })}
-        value={endereco}
-      />
-      <Contato icon="phone" label="Telefone" onPress={() => callPhone(telefone)} value={telefone} />
-      <DataDaConsulta agendamento={agendamento} />
-      {agendamento.status !== 'CANCELADO' && (
-        <View style={styles.actions}>
-          {podeReagendar && <Button label="Reagendar" onPress={reagendar} type="lightGreen" />}
-          {podeCancelar && (
-            <BotaoCancelarAgendamento
-              agendamento={agendamento}
-              cartao={cartao.numero}
-              singular={singularDe(cartao, atendimentoOutraCidade)}
-            />
-          )}
-        </View>
+    <View style={styles.actions}>
+      {mayMove && <Button label="Reagendar" onPress={move} type="lightGreen" />}
+      {mayCancel && (
+        <BotaoCancelarAgendamento
+          agendamento={agendamento}
+          cartao={cartao.numero}
+          singular={singular}
+        />
       )}
-    </Content>
+    </View>
   );
 }
 
-interface ContatoProps {
+interface ContactProps {
   label: string;
   value: Maybe<string>;
   icon: IconName;
   onPress: () => void;
 }
 
-function Contato({ label, value, icon, onPress }: ContatoProps) {
+function Contact({ label, value, icon, onPress }: ContactProps) {
   if (!value) return null;
   return (
     <Touchable activeOpacity={0.5} onPress={onPress} style={styles.contact}>

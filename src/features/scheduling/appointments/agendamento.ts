@@ -37,6 +37,8 @@ export type Agendamento = Consultorio &
     showDate?: boolean;
   }>;
 
+export const isCancelled = ({ status }: Pick<Agendamento, 'status'>) => status === 'CANCELADO';
+
 const isAgendamentoConfirmado = ({ status }: Agendamento) =>
   status === 'AGENDADO' || status === 'CONFIRMADO';
 
@@ -57,7 +59,7 @@ export function filtrarAgendamentos(lista: Maybe<Agendamento[]>, mes: Date) {
 }
 
 /** "Rua A, 10 - Sala 2, Centro", without what is missing. */
-export function enderecoDe(office: Consultorio) {
+export function enderecoOf(office: Consultorio) {
   const street = [office.enderecoConsultorio, office.complementoConsultorio].filter(Boolean);
   return [street.join(' - '), office.bairroConsultorio].filter(Boolean).join(', ');
 }

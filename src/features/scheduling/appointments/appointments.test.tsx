@@ -7,6 +7,7 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -156,18 +157,26 @@ test.each([
   expect(toasts()).toEqual(route === 'Suporte' ? [] : [`${code}: Fora do prazo`]);
   expect(phone.calls('alerts.show')).toHaveLength(isExplained ? 2 : 1);
   if (isExplained) await see('Fora do prazo');
-  expect(sent('/historico')).toHaveLength(1);
 });
 
-test('a cancellation whose answer was lost shows in the list', async () => {
-  backend.answer({ method: 'POST', path: `${AGENDA}/cancelar`, status: 504 });
+test('a cancellation whose answer was lost is told as done, and made once', async () => {
   await openList();
   await press(OF_MARINA);
+  loseAnswer(/\/cancelar$/);
   await cancel();
-  await isAt('Suporte');
-  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body: [] });
-  await act(async () => topLevelNavigationRef.goBack());
-  await press('Voltar');
+  await isAt('AgendaMedica');
+  await gone(OF_MARINA);
+  expect([toasts(), sent('/cancelar').length]).toEqual([['Agendamento cancelado'], 1]);
+});
+
+test('an appointment that ended elsewhere is not shown as it was', async () => {
+  await openList();
+  await press(OF_MARINA);
+  refuse('cancelar', 'AON-9');
+  const body = [{ atendimentoId: 'A4', status: 'CANCELADO' }];
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body, times: 2 });
+  await cancel();
+  await isAt('AgendaMedica');
   await see(EMPTY);
 });
 
@@ -184,5 +193,5 @@ test('in another city its cooperative and its rights hold, also after a cancella
   await gone(OF_MARINA);
   await see(EMPTY);
   expect(sent('/cancelar')).toMatchObject([{ body: { singular: '0200' } }]);
-  expect(sent('/historico').map(({ query }) => query.singular)).toEqual(['0200', '0200']);
+  expect(new Set(sent('/historico').map(({ query }) => query.singular))).toEqual(new Set(['0200']));
 });

@@ -3,12 +3,12 @@ import { usePermission } from '@/core/permissions';
 import type { AtendimentoOutraCidade } from '@/features/directory';
 
 /** In another city, that city's cooperative says what may be done. */
-export function usePermitido(code: string, outraCidade: AtendimentoOutraCidade | undefined) {
+export function usePermitted(code: string, outraCidade: AtendimentoOutraCidade | undefined) {
   const isOwnRight = usePermission(code);
   if (!outraCidade) return isOwnRight;
   return (outraCidade.cardapiosPermitidos ?? []).some(({ nome }) => nome === code);
 }
 
-/** The cooperative whose agendas are meant. */
-export const singularDe = (cartao: Cartao, outraCidade: AtendimentoOutraCidade | undefined) =>
-  outraCidade?.cidade.codigoSingular ?? cartao.corvia;
+/** The cooperative whose agendas are meant. A visitor's card doesn't name it. */
+export const singularOf = (cartao: Cartao, outraCidade: AtendimentoOutraCidade | undefined) =>
+  outraCidade?.cidade.codigoSingular ?? (cartao.corvia || cartao.numero.slice(0, 4));

@@ -5,25 +5,18 @@ import type { Agenda, AgendaEscolhida, FiltroAgenda } from '../booking/agenda';
 import type { Agendamento } from './agendamento';
 
 /** Every screen hands it on to the next. */
-interface Onde {
+interface Place {
   atendimentoOutraCidade?: AtendimentoOutraCidade;
 }
 
-/** What the list is told of a change. */
-export interface Mudanca {
-  /** When it was made: the list loads anew for each value. */
-  refresh: number;
-  /** For whom and for when an appointment was booked: the list turns to it. */
-  agendado: { cartao: Cartao; inicio: number } | undefined;
-}
-
 export type AgendaMedicaRoutes = {
-  AgendaMedica: (Onde & Partial<Mudanca>) | undefined;
-  AgendaDetails: Onde & { agendamento: Agendamento; cartao: Cartao };
-  AgendaForm: Onde & { cartao: Cartao };
-  AgendaDisponibilidade: Onde & { filtroAgenda: FiltroAgenda };
-  AgendaHorarios: Onde & { agenda: Agenda };
-  AgendaConfirmacao: Onde & { agendamento: AgendaEscolhida };
+  /** With `agendado` the list begins at that card and in that month. */
+  AgendaMedica: (Place & { agendado?: { cartao: Cartao; inicio: number } }) | undefined;
+  AgendaDetails: Place & { agendamento: Agendamento; cartao: Cartao };
+  AgendaForm: Place & { cartao: Cartao };
+  AgendaDisponibilidade: Place & { filtroAgenda: FiltroAgenda };
+  AgendaHorarios: Place & { agenda: Agenda };
+  AgendaConfirmacao: Place & { agendamento: AgendaEscolhida };
   AgendaTeleatendimento: { agendamento: Agendamento; cartao?: Cartao };
 };
 

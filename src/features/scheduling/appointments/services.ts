@@ -1,12 +1,14 @@
-import { apiClient, service, success } from '@/core/http';
+import { formatDate } from '@/core/format';
+import { apiClient, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import {
-  agruparPorDia,
   type EspecialidadeOpcao,
+  groupByDay,
   type HorarioAgenda,
   type PrestadorAgenda,
 } from '../booking/agenda';
-import type { Agendamento } from './agendamento';
+import { agendamentos } from '../topics';
+import { type Agendamento, isCancelled } from './agendamento';
 
 type Params = Record<string, Maybe<string | number>>;
 
@@ -48,7 +50,7 @@ export const getHorariosDisponiveis = service(
       { url, vars: { cartao } },
       { ...aList, params },
     );
-    return slots.ok ? success(agruparPorDia(slots.data)) : slots;
+    return slots.ok ? success(groupByDay(slots.data)) : slots;
   },
 );
 
@@ -63,33 +65,89 @@ export const getConsultaRetorno = service(
 
 export const getHistoricoAgendamento = service(
   `${AGENDA}/{cartao}/historico`,
-  (url, cartao: string, params: Params) =>
-    apiClient.get<Agendamento[]>({ url, vars: { cartao } }, { ...aList, params }),
+  async (url, cartao: string, params: Params) =>
+    cartao
+      ? apiClient.get<Agendamento[]>({ url, vars: { cartao } }, { ...aList, params })
+      : success<Agendamento[]>([]),
 );
+
+/** An appointment as it stands by now. One that is in no history any more was cancelled. */
+export async function getAgendamento(cartao: string, params: Params, opened: Agendamento) {
+  const history = await getHistoricoAgendamento(cartao, params);
+  if (!history.ok) return history;
+  const found = history.data.find((each) => each.atendimentoId === opened.atendimentoId);
+  return success<Agendamento>(found ?? { ...opened, status: 'CANCELADO' });
+}
 
 /** Whether the doctor of `params` has confirmed an appointment of that card. Unknown is no. */
 export async function getConsultaMesmoMedico(cartao: string, params: Params) {
   const history = await getHistoricoAgendamento(cartao, params);
-  return history.ok && history.data.some(({ status }) => status === 'CONFIRMADO');
+  return success(history.ok && history.data.some(({ status }) => status === 'CONFIRMADO'));
 }
 
 /** The office's own rules: the member is to read why, and support could not help. */
 export const isRegraDaAgenda = (code: string) => ['AON-7', 'AON-8', 'AON-9'].includes(code);
 
-const change = (action: string) =>
-  service(`${AGENDA}/{cartao}/${action}`, (url, cartao: string, data: object) =>
-    apiClient.post(
-      { url, vars: { cartao } },
-      {
-        data,
-        // Any other success, such as "accepted", is no appointment yet.
-        expects: (_, status) => status === 200 || status === 204,
-        ifEmpty: {},
-        hideSupport: (code) => code === 'INT-1' || isRegraDaAgenda(code),
-      },
-    ),
+interface Change {
+  /** Whose agenda it is. */
+  singular: Maybe<string>;
+  [field: string]: unknown;
+}
+
+/** A change of the card's appointments, and the test by which their history shows that it was made. */
+const change = <Sent extends Change>(
+  action: string,
+  isMade: (history: Agendamento[], sent: Sent) => boolean,
+) =>
+  service(
+    `${AGENDA}/{cartao}/${action}`,
+    (url, cartao: string, data: Sent) =>
+      apiClient.post(
+        { url, vars: { cartao } },
+        {
+          data,
+          ifLost: seenIn(
+            () => getHistoricoAgendamento(cartao, { singular: data.singular }),
+            (history) => isMade(history, data) && {},
+          ),
+          // Any other success, such as "accepted", is no appointment yet.
+          expects: (_, status) => status === 200 || status === 204,
+          ifEmpty: {},
+          hideSupport: (code) => code === 'INT-1' || isRegraDaAgenda(code),
+        },
+      ),
+    { changes: agendamentos },
   );
 
-export const confirmarAgendamento = change('agendar');
-export const confirmarReagendamento = change('reagendar');
-export const cancelarAgendamento = change('cancelar');
+interface Booking extends Change {
+  nomeMedico: Maybe<string>;
+  /** On the office's wall, in spite of its "Z". */
+  horarioAtendimento: string;
+}
+
+const MINUTE = 'YYYY-MM-DDTHH:mm';
+
+/** A history in UTC is read here; any other has the office's own time before its offset. */
+const wallTimeOf = ({ horarioAtendimento: time }: Agendamento) =>
+  time?.endsWith('Z') ? formatDate(time, MINUTE) : time?.slice(0, MINUTE.length);
+
+const isBooked = (history: Agendamento[], { nomeMedico, horarioAtendimento }: Booking) =>
+  history.some(
+    (each) =>
+      !isCancelled(each) &&
+      each.nomePrestador === nomeMedico &&
+      wallTimeOf(each) === horarioAtendimento.slice(0, MINUTE.length),
+  );
+
+export const confirmarAgendamento = change<Booking>('agendar', isBooked);
+
+export const confirmarReagendamento = change<Change & { agenda: Booking }>(
+  'reagendar',
+  (history, { agenda }) => isBooked(history, agenda),
+);
+
+export const cancelarAgendamento = change<Change & Pick<Agendamento, 'atendimentoId'>>(
+  'cancelar',
+  (history, { atendimentoId }) =>
+    !history.some((each) => each.atendimentoId === atendimentoId && !isCancelled(each)),
+);

@@ -1,10 +1,11 @@
-import { CommonActions } from '@react-navigation/native';
-import { useState } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
-import { useNavigation, useParams } from '@/core/navigation';
+import { nameOf } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { useAppSelector } from '@/core/store';
@@ -17,17 +18,18 @@ import { InfoItem } from '@/ui/kit/InfoItem';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
-import { enderecoDe } from '../appointments/agendamento';
-import { explicarRecusa, useAvisarLista, useFecharAgendamento } from '../appointments/changes';
-import { Dado } from '../appointments/Dado';
-import { singularDe, usePermitido } from '../appointments/outraCidade';
+import { enderecoOf } from '../appointments/agendamento';
+import { Detail } from '../appointments/Detail';
+import { singularOf, usePermitted } from '../appointments/outraCidade';
+import { explainRefusal } from '../appointments/refusals';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
-import { inicioDe, nomeDe } from './agenda';
+import { inicioOf } from './agenda';
+import { book } from './book';
+import { ConsultaPlace } from './ConsultaPlace';
+import { useConsulta, useReserva } from './draft';
 import { HorarioDestaque } from './HorarioDestaque';
-import { Lembretes, lembretesDe, SEM_LEMBRETES } from './Lembretes';
-import { LocalDaConsulta } from './LocalDaConsulta';
+import { Lembretes, lembretesOf } from './Lembretes';
 import { type Contato, ModalContato } from './ModalContato';
-import { reservar } from './reservar';
 
 const ATENDIMENTOS = [
   { label: 'Presencial', value: 'presencial' },
@@ -36,57 +38,62 @@ const ATENDIMENTOS = [
 
 export function AgendaConfirmacao() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { agendamento, atendimentoOutraCidade } =
-    useParams<AgendaMedicaRoutes['AgendaConfirmacao']>();
+  const route = useRoute<RouteProp<AgendaMedicaRoutes, 'AgendaConfirmacao'>>();
+  const { agendamento, atendimentoOutraCidade } = route.params;
   const { cartao, prestador, horario, tipoAtendimento, reagendar } = agendamento;
   const usuario = useAppSelector(({ beneficiario }) => beneficiario.usuario);
   const wasKindAsked = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
-  const hasLembretes = usePermitido(F.FUNC_AGENDA_MEDICA_LEMBRETE, atendimentoOutraCidade);
+  const hasLembretes = usePermitted(F.FUNC_AGENDA_MEDICA_LEMBRETE, atendimentoOutraCidade);
   const contentStyle = useContentStyle(true);
-  const avisarLista = useAvisarLista();
-  const fecharAgendamento = useFecharAgendamento();
   const isInView = useInView();
 
-  const [contato, setContato] = useState({
+  const { data, put, begin } = useReserva();
+  const { lembretes } = data;
+  const contato = data.contato ?? {
     celular: usuario?.celular ?? '',
     email: usuario?.email ?? '',
-  });
+  };
+  const [{ atendimento }, choose] = useConsulta(agendamento);
   const [editing, setEditing] = useState<keyof Contato>();
-  const [atendimento, setAtendimento] = useState('');
-  const [lembretes, setLembretes] = useState(SEM_LEMBRETES);
   const [success, setSuccess] = useState<'shown' | 'dismissed'>();
 
-  const operacao = reagendar ? 'Reagendamento' : 'Agendamento';
-  const successMessage = `${operacao} realizado com sucesso!`;
+  const operation = reagendar ? 'Reagendamento' : 'Agendamento';
+  const successMessage = `${operation} realizado com sucesso!`;
 
-  const [enviar, isEnviando] = usePress(reservar, {
+  /** The list, turned to this appointment. */
+  const list = {
+    name: 'AgendaMedica',
+    params: { atendimentoOutraCidade, agendado: { cartao, inicio: inicioOf(horario).getTime() } },
+  } as const;
+
+  const [send, isSending] = usePress(book, {
     taken() {
-      avisarLista({ cartao, inicio: inicioDe(horario).getTime() });
       setSuccess('shown');
-      if (isInView()) return;
-      say('success', successMessage);
-      if (reagendar) fecharAgendamento(agendamento.atendimentoId);
+      if (!isInView()) say('success', successMessage);
     },
-    undo: () => avisarLista(),
-    // The way back skips the times and the moved appointment, which are true no longer.
-    done: () =>
-      navigation.dispatch((state) => {
-        const routes = [...state.routes.slice(0, 1), ...state.routes.slice(-1)];
-        return CommonActions.reset({ ...state, routes, index: 1 });
-      }),
-    failed: (error) =>
-      explicarRecusa(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error),
+    // The way back leads past the steps that are done.
+    done: () => navigation.reset({ index: 1, routes: [list, route] }),
+    failed(error) {
+      // "Confira antes de tentar novamente": there it would stand.
+      if (error.isUnknown) navigation.reset({ routes: [list] });
+      explainRefusal(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error);
+    },
   });
 
-  function confirmar() {
+  const isDone = success !== undefined;
+  const forget = useEffectEvent(() => begin());
+  // Not before the member leaves, for the screen goes on showing what was sent.
+  useEffect(() => (isDone ? () => forget() : undefined), [isDone]);
+
+  function confirm() {
     // What is booked is never sent again.
     if (success) return setSuccess('shown');
     if (!contato.celular) return setEditing('celular');
     if (!contato.email) return setEditing('email');
-    enviar(agendamento, {
+    send(agendamento, {
       ...contato,
-      singular: singularDe(cartao, atendimentoOutraCidade),
-      lembretes: lembretesDe(lembretes),
+      singular: singularOf(cartao, atendimentoOutraCidade),
+      lembretes: lembretesOf(lembretes),
       teleAtendimento: atendimento === 'telemedicina',
     });
   }
@@ -95,30 +102,27 @@ export function AgendaConfirmacao() {
     <View style={Page}>
       <Header label="AGENDAMENTO" type="arrow" />
       <ScrollView contentContainerStyle={contentStyle}>
-        <InfoDestaque label="Para:" value={nomeDe(cartao)} />
-        <HorarioDestaque data={inicioDe(horario)} />
-        <LocalDaConsulta
-          endereco={enderecoDe(prestador)}
-          telefone={prestador.telefoneConsultorio}
-        />
+        <InfoDestaque label="Para:" value={nameOf(cartao)} />
+        <HorarioDestaque data={inicioOf(horario)} />
+        <ConsultaPlace endereco={enderecoOf(prestador)} telefone={prestador.telefoneConsultorio} />
         {!tipoAtendimento && !wasKindAsked && prestador.telemedicina ? (
           <View style={styles.apart}>
             <RadioButton
               label="Como deseja realizar a sua consulta?"
-              onChange={setAtendimento}
+              onChange={(next) => choose({ atendimento: next })}
               options={ATENDIMENTOS}
               value={atendimento}
             />
           </View>
         ) : (
-          <Dado
+          <Detail
             label="Tipo de atendimento:"
             value={tipoAtendimento || (prestador.telemedicina ? 'Tele-medicina' : 'Presencial')}
           />
         )}
-        <Dado label="Médico(a):" value={prestador.nomePrestador} />
-        <Dado label="Especialidade:" value={prestador.descricaoEspecialidade} />
-        <Dado label="Tipo de agendamento:" value={horario.tipoAgendamento} />
+        <Detail label="Médico(a):" value={prestador.nomePrestador} />
+        <Detail label="Especialidade:" value={prestador.descricaoEspecialidade} />
+        <Detail label="Tipo de agendamento:" value={horario.tipoAgendamento} />
         <InfoItem
           editable
           label="Celular"
@@ -131,11 +135,13 @@ export function AgendaConfirmacao() {
           onPress={() => setEditing('email')}
           value={contato.email}
         />
-        {hasLembretes && <Lembretes onChange={setLembretes} value={lembretes} />}
+        {hasLembretes && (
+          <Lembretes onChange={(next) => put({ lembretes: next })} value={lembretes} />
+        )}
         <Button
-          label={`CONFIRMAR ${operacao.toUpperCase()}`}
-          loading={isEnviando}
-          onPress={confirmar}
+          label={`CONFIRMAR ${operation.toUpperCase()}`}
+          loading={isSending}
+          onPress={confirm}
           style={styles.apart}
           type="green"
         />
@@ -143,7 +149,7 @@ export function AgendaConfirmacao() {
       <ModalContato
         campo={editing}
         contato={contato}
-        onChange={setContato}
+        onChange={(next) => put({ contato: next })}
         onClose={() => setEditing(undefined)}
       />
       <Confirm
@@ -153,7 +159,7 @@ export function AgendaConfirmacao() {
         onCancel={() => setSuccess('dismissed')}
         onConfirm={() => navigation.navigate('AgendaMedica', { atendimentoOutraCidade })}
         showCancelButton={false}
-        title={`${operacao} Realizado!`}
+        title={`${operation} Realizado!`}
       />
     </View>
   );

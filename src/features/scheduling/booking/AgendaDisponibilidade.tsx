@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateBrToUs } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
+import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
@@ -12,11 +13,11 @@ import { List } from '@/ui/kit/List';
 import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
-import { singularDe } from '../appointments/outraCidade';
+import { singularOf } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { getDisponibilidade } from '../appointments/services';
-import { type FiltroAgenda, NOME_DO_TIPO, nomeDe, type PrestadorAgenda } from './agenda';
-import { ItemPrestador } from './ItemPrestador';
+import { type FiltroAgenda, NOME_DO_TIPO, type PrestadorAgenda } from './agenda';
+import { PrestadorItem } from './PrestadorItem';
 
 function chipsOf(filtro: FiltroAgenda) {
   const { dias, dataInicial, dataFinal, tipoAtendimento } = filtro;
@@ -52,18 +53,16 @@ export function AgendaDisponibilidade() {
   const [tele, setTele] = useState(false);
 
   const params = {
-    singular: singularDe(cartao, atendimentoOutraCidade),
+    singular: singularOf(cartao, atendimentoOutraCidade),
     ...paramsOf(filtroAgenda),
   };
-  const agendas = useLoadByKey(JSON.stringify([cartao.numero, params]), () =>
-    getDisponibilidade(cartao.numero, params),
-  );
-  const todos = agendas.data?.prestadores ?? [];
-  const shown = todos.filter((each) =>
+  const agendas = useLoad(getDisponibilidade, [cartao.numero, params]);
+  const all = agendas.data?.prestadores ?? [];
+  const shown = all.filter((each) =>
     presencial ? !each.permitirAgendamentoOnline : !tele || each.telemedicina,
   );
 
-  function abrir(prestador: PrestadorAgenda) {
+  function open(prestador: PrestadorAgenda) {
     const agenda = { prestador, cartao, dataInicial, dataFinal, tipoAtendimento };
     navigation.navigate('AgendaHorarios', { agenda, atendimentoOutraCidade });
   }
@@ -77,12 +76,12 @@ export function AgendaDisponibilidade() {
             <InfoDestaque
               label="Agendando consulta para:"
               styles={styles.patient}
-              value={nomeDe(cartao)}
+              value={nameOf(cartao)}
             />
             <FilterButtons options={chipsOf(filtroAgenda)} />
             {!wasKindAsked && !tipoAtendimento && (
               <>
-                {todos.length > 0 && (
+                {all.length > 0 && (
                   <MenuItemSwitch
                     label="Presencial"
                     line
@@ -97,11 +96,11 @@ export function AgendaDisponibilidade() {
             )}
           </>
         }
-        empty={todos.length > 0 ? null : 'Nenhum resultado encontrado.'}
+        empty={all.length > 0 ? null : 'Nenhum resultado encontrado.'}
         list={{ ...agendas, data: agendas.data && shown }}
         padding={false}
-        renderRow={(prestador) => <ItemPrestador onPress={abrir} prestador={prestador} />}
-        rowKey={(prestador) => todos.indexOf(prestador)}
+        renderRow={(prestador) => <PrestadorItem onPress={open} prestador={prestador} />}
+        rowKey={(prestador) => all.indexOf(prestador)}
       />
     </View>
   );

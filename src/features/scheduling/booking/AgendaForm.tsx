@@ -9,19 +9,19 @@ import { Header } from '@/ui/kit/Header';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
-import { usePermitido } from '../appointments/outraCidade';
+import { usePermitted } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { searchIn } from '../searchIn';
+import { AgendaOnlineButton } from './AgendaOnlineButton';
 import {
   asDigits,
   type CidadeOpcao,
   type EspecialidadeOpcao,
-  limitesDoPeriodo,
   NOME_DO_TIPO,
-  proximosDias,
+  nextDays,
+  periodLimits,
 } from './agenda';
-import { BotaoAgendaOnline } from './BotaoAgendaOnline';
-import { cidadeDe, type MedicoOpcao, useCidades, useEspecialidades, useMedicos } from './options';
+import { cidadeOf, type MedicoOpcao, useCidades, useEspecialidades, useMedicos } from './options';
 
 const TIPOS = [
   { label: 'Qualquer', value: '' },
@@ -39,16 +39,15 @@ const hasOwnPeriod = ({ dias }: { dias?: string }) => dias === OWN_PERIOD;
 
 export function AgendaForm() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { cartao: primeiro, atendimentoOutraCidade } =
-    useParams<AgendaMedicaRoutes['AgendaForm']>();
+  const { cartao: first, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaForm']>();
   const visitante = useAppSelector(({ beneficiario }) => Boolean(beneficiario.visitante));
   const asksKind = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
-  const hasAgendaOnline = usePermitido(F.FUNC_AGENDA_MEDICA_BUSCA, atendimentoOutraCidade);
+  const hasAgendaOnline = usePermitted(F.FUNC_AGENDA_MEDICA_BUSCA, atendimentoOutraCidade);
   const form = useRef<FormHandle>(null);
 
-  const [limits] = useState(limitesDoPeriodo);
-  const [cartao, setCartao] = useState(primeiro);
-  const [cidade, setCidade] = useState(atendimentoOutraCidade && cidadeDe(atendimentoOutraCidade));
+  const [limits] = useState(periodLimits);
+  const [cartao, setCartao] = useState(first);
+  const [cidade, setCidade] = useState(atendimentoOutraCidade && cidadeOf(atendimentoOutraCidade));
   const cidades = useCidades(cartao, atendimentoOutraCidade);
   const especialidades = useEspecialidades(cartao, cidade, atendimentoOutraCidade);
   const medicos = useMedicos(visitante ? undefined : cartao, atendimentoOutraCidade);
@@ -141,16 +140,16 @@ export function AgendaForm() {
             type: 'component',
             field: 'agendaOnline',
             conditionToRender: () => hasAgendaOnline,
-            props: <BotaoAgendaOnline />,
+            props: <AgendaOnlineButton />,
           },
         ]}
         fullSize
-        header={<UserCardSelect initialValue={primeiro} onChange={setCartao} style={styles.card} />}
+        header={<UserCardSelect initialValue={first} onChange={setCartao} style={styles.card} />}
         initialState={{ cidade, dias: '30' }}
         onSubmit={(values) => {
           const periodo = hasOwnPeriod(values)
             ? { dataInicial: asDigits(values.dataInicio), dataFinal: asDigits(values.dataFim) }
-            : proximosDias(Number(values.dias));
+            : nextDays(Number(values.dias));
           const filtroAgenda = {
             cartao,
             cidade: values.cidade,

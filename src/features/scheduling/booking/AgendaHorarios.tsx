@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
@@ -9,66 +8,59 @@ import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import type { TipoAtendimento } from '../appointments/agendamento';
-import { singularDe } from '../appointments/outraCidade';
+import { singularOf } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import {
-  diaAgenda,
+  dayOf,
   filtrarHorariosTipoAtendimento,
+  hasKinds,
   NOME_DO_TIPO,
   type PrestadorAgenda,
-  temTipos,
 } from './agenda';
-import { DiaHorarios } from './DiaHorarios';
-import { LocalDaConsulta } from './LocalDaConsulta';
-import { querContinuar, useHorarios } from './useHorarios';
+import { ConsultaPlace } from './ConsultaPlace';
+import { useConsulta } from './draft';
+import { HorariosOfDay } from './HorariosOfDay';
+import { useHorarios, wantsToGoOn } from './useHorarios';
 
 const TIPOS = [
   { name: 'presencial', value: 'PRESENCIAL' },
   { name: 'teleatendimento', value: 'TELEATENDIMENTO' },
 ] as const;
 
-const avisoDeRetorno = ({ nomePrestador }: PrestadorAgenda) =>
+const returnWarning = ({ nomePrestador }: PrestadorAgenda) =>
   `Você realizou uma consulta recente com ${nomePrestador ?? ''}.\n\n\n        ` +
   'Caso deseje agendar uma consulta de retorno entre em contato com o consultório.\n' +
   'Consulta de retorno: Agendamento de consulta pela mesma doença já atendida pelo profissional em um prazo inferior a 30 dias.';
 
 /** Here the district stands before the complement. */
-function enderecoComBairro(office: PrestadorAgenda) {
+function officeAddress(office: PrestadorAgenda) {
   const place = [office.enderecoConsultorio, office.bairroConsultorio].filter(Boolean).join(', ');
   return `${place}  ${office.complementoConsultorio ?? ''}`.trim();
 }
 
-const diasPorTelefone = ({ datasDisponibilidade }: PrestadorAgenda) =>
-  (datasDisponibilidade ?? []).map((each) => diaAgenda(each.dataDisponibilidade, each.horarios));
+const daysByPhone = ({ datasDisponibilidade }: PrestadorAgenda) =>
+  (datasDisponibilidade ?? []).map((each) => dayOf(each.dataDisponibilidade, each.horarios));
 
 export function AgendaHorarios() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { agenda, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaHorarios']>();
-  const { prestador, tipoAtendimento: tipoPedido } = agenda;
+  const { prestador, tipoAtendimento: searched } = agenda;
   const isOnline = Boolean(prestador.permitirAgendamentoOnline);
-  const horarios = useHorarios(agenda, singularDe(agenda.cartao, atendimentoOutraCidade));
-  const [tipo, setTipo] = useState<TipoAtendimento>('PRESENCIAL');
-  const [escolhido, setEscolhido] = useState<string>();
+  const horarios = useHorarios(agenda, singularOf(agenda.cartao, atendimentoOutraCidade));
+  const [{ tipo, atendimentoId: chosen }, choose] = useConsulta(agenda);
 
-  const todos = isOnline ? horarios.data?.dias : diasPorTelefone(prestador);
-  const choosesTipo = isOnline && !tipoPedido && temTipos(todos ?? []);
-  const dias = todos && choosesTipo ? filtrarHorariosTipoAtendimento(tipo, todos) : todos;
+  const all = isOnline ? horarios.data : daysByPhone(prestador);
+  const choosesTipo = isOnline && !searched && hasKinds(all ?? []);
+  const dias = all && choosesTipo ? filtrarHorariosTipoAtendimento(tipo, all) : all;
 
-  function trocarTipo(next: TipoAtendimento) {
-    if (next !== tipo) setEscolhido(undefined);
-    setTipo(next);
-  }
-
-  async function agendar() {
-    // Among those shown: a reload may have taken the chosen time away.
+  async function goOn() {
+    // Among those shown: the chosen time may have been taken meanwhile.
     const shown = dias?.flatMap((dia) => dia.horarios);
-    const horario = shown?.find(({ atendimentoId }) => atendimentoId === escolhido);
+    const horario = shown?.find(({ atendimentoId }) => atendimentoId === chosen);
     if (!horario) return void say('info', 'Selecione um horário');
-    if (horarios.data?.isRetorno && !(await querContinuar(avisoDeRetorno(prestador), 'Retorno')))
-      return;
+    if (horarios.isRetorno && !(await wantsToGoOn(returnWarning(prestador), 'Retorno'))) return;
 
-    const tipoAtendimento = tipoPedido || (choosesTipo ? tipo : undefined);
+    const tipoAtendimento = searched || (choosesTipo ? tipo : undefined);
     const agendamento = { ...agenda, tipoAtendimento, horario };
     navigation.navigate('AgendaConfirmacao', { agendamento, atendimentoOutraCidade });
   }
@@ -86,28 +78,36 @@ export function AgendaHorarios() {
               <Text accessibilityRole="header" look="heading">
                 {prestador.nomePrestador}
               </Text>
-              <LocalDaConsulta
-                endereco={enderecoComBairro(prestador)}
+              <ConsultaPlace
+                endereco={officeAddress(prestador)}
                 telefone={prestador.telefoneConsultorio}
               />
             </View>
-            {tipoPedido ? (
+            {searched ? (
               <Text color={colors.purple} look="strong" style={styles.kind}>
-                {NOME_DO_TIPO[tipoPedido]}
+                {NOME_DO_TIPO[searched]}
               </Text>
             ) : null}
-            {choosesTipo && <ButtonGroup onChange={trocarTipo} options={TIPOS} value={tipo} />}
+            {choosesTipo && (
+              <ButtonGroup
+                onChange={(next) =>
+                  next !== tipo && choose({ tipo: next, atendimentoId: undefined })
+                }
+                options={TIPOS}
+                value={tipo}
+              />
+            )}
           </>
         }
         empty="Nenhum resultado encontrado."
         list={{ ...horarios, data: dias }}
         padding={false}
         renderRow={(dia) => (
-          <DiaHorarios
+          <HorariosOfDay
             banded={isOnline}
             dia={dia}
-            escolhido={escolhido}
-            onChoose={({ atendimentoId }) => setEscolhido(atendimentoId)}
+            chosen={chosen}
+            onChoose={({ atendimentoId }) => choose({ atendimentoId })}
           />
         )}
         rowKey={({ dataDisponibilidade }) => dataDisponibilidade}
@@ -117,7 +117,7 @@ export function AgendaHorarios() {
           borderRadius={false}
           label={agenda.reagendar ? 'REAGENDAR' : 'AGENDAR'}
           loading={horarios.isLoading}
-          onPress={agendar}
+          onPress={goOn}
           safeArea
           type="green"
         />

@@ -12,15 +12,15 @@ export function HorarioDestaque({ data }: { data: Date }) {
     <View accessible style={styles.block}>
       <Text look="strong">Consulta</Text>
       <View style={styles.line}>
-        <Valor caption={capitalizeString(formatDate(data, 'dddd'))} value={day} />
+        <Value caption={capitalizeString(formatDate(data, 'dddd'))} value={day} />
         <Text style={ValueTextStyleGuide}>às</Text>
-        <Valor caption="Horas" value={formatDate(data, 'HH:mm')} />
+        <Value caption="Horas" value={formatDate(data, 'HH:mm')} />
       </View>
     </View>
   );
 }
 
-const Valor = ({ value, caption }: { value: string; caption: string }) => (
+const Value = ({ value, caption }: { value: string; caption: string }) => (
   <View>
     <Text style={ValueTextStyleGuide}>{value}</Text>
     <Text look="caption">{caption}</Text>

@@ -6,25 +6,25 @@ import { space } from '@/ui/theme';
 
 const CANAIS = ['NOTIFICACAO', 'EMAIL', 'SMS', 'WHATSAPP'] as const;
 
-export interface EscolhaDeLembretes {
+export interface LembretesChoice {
   isOn: boolean;
   /** In the order in which they were first touched. */
   canais: { [Canal in (typeof CANAIS)[number]]?: boolean };
 }
 
-export const SEM_LEMBRETES: EscolhaDeLembretes = { isOn: false, canais: {} };
+export const NO_LEMBRETES: LembretesChoice = { isOn: false, canais: {} };
 
 /** Only what the member sees ticked is asked for. */
-export const lembretesDe = ({ isOn, canais }: EscolhaDeLembretes) =>
+export const lembretesOf = ({ isOn, canais }: LembretesChoice) =>
   Object.entries(canais).flatMap(([nome, isTicked]) => (isOn && isTicked ? nome : []));
 
 interface LembretesProps {
-  value: EscolhaDeLembretes;
-  onChange: (value: EscolhaDeLembretes) => void;
+  value: LembretesChoice;
+  onChange: (value: LembretesChoice) => void;
 }
 
 export function Lembretes({ value: { isOn, canais }, onChange }: LembretesProps) {
-  const oferecidos = useAppSelector(({ beneficiario }) => beneficiario.lembretesAgendaMedica);
+  const offered = useAppSelector(({ beneficiario }) => beneficiario.lembretesAgendaMedica);
 
   return (
     <>
@@ -38,7 +38,7 @@ export function Lembretes({ value: { isOn, canais }, onChange }: LembretesProps)
       {isOn && (
         <View style={styles.boxes}>
           {CANAIS.map((canal) => {
-            const label = oferecidos?.find(({ nome }) => nome === canal)?.descricao;
+            const label = offered?.find(({ nome }) => nome === canal)?.descricao;
             return label ? (
               <Checkbox
                 key={canal}

@@ -1,13 +1,13 @@
 import { phone } from '@/platform/phone';
 import { filtrarAgendamentos } from '../appointments/agendamento';
 import {
-  agruparPorDia,
   asDigits,
   type DiaAgenda,
   filtrarHorariosTipoAtendimento,
-  limitesDoPeriodo,
-  proximosDias,
-  temTipos,
+  groupByDay,
+  hasKinds,
+  nextDays,
+  periodLimits,
 } from './agenda';
 
 const slot = (atendimentoId: string, day: string, kind?: string | string[] | null) => ({
@@ -21,7 +21,7 @@ const ids = (dias: DiaAgenda[]) =>
   dias.map(({ horarios }) => horarios.map((each) => each.atendimentoId).join(''));
 
 test('slots are grouped by day in the order answered, and filtered by their kind', () => {
-  const dias = agruparPorDia([
+  const dias = groupByDay([
     slot('a', '10', null),
     slot('b', '09', 'PRESENCIAL'),
     slot('c', '10', ['PRESENCIAL', 'TELEATENDIMENTO']),
@@ -31,7 +31,7 @@ test('slots are grouped by day in the order answered, and filtered by their kind
   expect(dias[1]?.dataDisponibilidadeDate).toEqual(new Date(2027, 2, 9));
   expect(ids(filtrarHorariosTipoAtendimento('PRESENCIAL', dias))).toEqual(['ac', 'b']);
   expect(ids(filtrarHorariosTipoAtendimento('TELEATENDIMENTO', dias))).toEqual(['ac']);
-  expect([temTipos(dias.slice(0, 1)), temTipos(dias.slice(2))]).toEqual([true, false]);
+  expect([hasKinds(dias.slice(0, 1)), hasKinds(dias.slice(2))]).toEqual([true, false]);
 });
 
 test.each([
@@ -40,7 +40,7 @@ test.each([
   ['2027-02-01T00:00', 30, '20270201', '20270303'],
 ])('from %s, the next %i days are %s to %s', (now, dias, dataInicial, dataFinal) => {
   phone.clock.set(now);
-  expect(proximosDias(dias)).toEqual({ dataInicial, dataFinal });
+  expect(nextDays(dias)).toEqual({ dataInicial, dataFinal });
 });
 
 test('a month ends at the local midnight, and only confirmed appointments stand in front', () => {
@@ -72,5 +72,5 @@ test.each([
   ['2029-12-26T23:30', '20301226'],
 ])('a search on %s reaches up to %s', (now, last) => {
   phone.clock.set(now);
-  expect(asDigits(limitesDoPeriodo().maxDate)).toBe(last);
+  expect(asDigits(periodLimits().maxDate)).toBe(last);
 });

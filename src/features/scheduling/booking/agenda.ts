@@ -1,4 +1,4 @@
-import { capitalizeString, type Dia, dateUsToDate, formatDate, toDia } from '@/core/format';
+import { type Dia, dateUsToDate, formatDate, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
@@ -74,12 +74,10 @@ export type AgendaEscolhida = Agenda & { horario: HorarioAgenda };
 
 export const NOME_DO_TIPO = { TELEATENDIMENTO: 'Tele-atendimento', PRESENCIAL: 'Presencial' };
 
-export const nomeDe = ({ nomeSocial, nome }: Cartao) => capitalizeString(nomeSocial || nome);
-
 export const asDigits = (day: Maybe<Date | Dia>) => formatDate(day, 'YYYYMMDD');
 
 /** From today on. */
-export function proximosDias(dias: number): PeriodoAgenda {
+export function nextDays(dias: number): PeriodoAgenda {
   const today = clock.date();
   const last = new Date(today.getFullYear(), today.getMonth(), today.getDate() + dias);
   return { dataInicial: asDigits(today), dataFinal: asDigits(last) };
@@ -88,33 +86,33 @@ export function proximosDias(dias: number): PeriodoAgenda {
 const LAST_DAY: Dia = '2030-01-01';
 
 /** The days that a search may name: up to 2030, and always a year ahead. */
-export function limitesDoPeriodo() {
+export function periodLimits() {
   const today = clock.date();
   const inAYear = toDia(new Date(today.getFullYear() + 1, today.getMonth(), today.getDate()));
   return { minDate: toDia(today), maxDate: inAYear > LAST_DAY ? inAYear : LAST_DAY };
 }
 
 /** "09:30" */
-export const horaDe = ({ horaDisponibilidade }: HorarioAgenda) =>
+export const horaOf = ({ horaDisponibilidade }: HorarioAgenda) =>
   `${horaDisponibilidade.slice(0, 2)}:${horaDisponibilidade.slice(-2)}`;
 
 /** The slot's day and time, here. */
-export function inicioDe(horario: HorarioAgenda) {
-  const [hours = 0, minutes] = horaDe(horario).split(':').map(Number);
+export function inicioOf(horario: HorarioAgenda) {
+  const [hours = 0, minutes] = horaOf(horario).split(':').map(Number);
   return new Date(dateUsToDate(horario.dataDisponibilidade).setHours(hours, minutes));
 }
 
-export const diaAgenda = (dia: string, horarios: Maybe<HorarioAgenda[]>): DiaAgenda => ({
+export const dayOf = (dia: string, horarios: Maybe<HorarioAgenda[]>): DiaAgenda => ({
   dataDisponibilidade: dia,
   dataDisponibilidadeDate: dateUsToDate(dia),
   horarios: horarios ?? [],
 });
 
 /** The days in the order of their first slots. */
-export function agruparPorDia(horarios: HorarioAgenda[]) {
+export function groupByDay(horarios: HorarioAgenda[]) {
   const days = new Set(horarios.map((each) => each.dataDisponibilidade));
   return [...days].map((day) =>
-    diaAgenda(
+    dayOf(
       day,
       horarios.filter((each) => each.dataDisponibilidade === day),
     ),
@@ -122,7 +120,7 @@ export function agruparPorDia(horarios: HorarioAgenda[]) {
 }
 
 /** Some offices' systems don't tell the kinds apart. */
-export const temTipos = (dias: DiaAgenda[]) =>
+export const hasKinds = (dias: DiaAgenda[]) =>
   dias.some(({ horarios }) => horarios.some((each) => each.tipoAtendimento !== undefined));
 
 export function filtrarHorariosTipoAtendimento(tipo: TipoAtendimento, dias: DiaAgenda[]) {

@@ -7,6 +7,7 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   screen,
@@ -117,6 +118,11 @@ describe('the search', () => {
     await type('Médico', 'Ana');
     await press('BUSCAR');
     expect([errors(), currentRoute().name, sent('/prestadores')]).toEqual([1, 'AgendaForm', []]);
+    await choose('Especialidade', 'Cardiologia');
+    await press('BUSCAR');
+    await see('ANA LIMA');
+    // Their card bears its cooperative in its number alone.
+    expect(sent(MARINA).at(-1)?.query).toMatchObject({ singular: '0100' });
   });
 
   test('in another city begins there, and asks that cooperative', async () => {
@@ -258,6 +264,53 @@ describe('the confirmation', () => {
         codigoMedico: 'M2',
       },
     ]);
+  });
+
+  test('keeps what was chosen while the member goes back for another time', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    await press('Celular');
+    await type(/^Celular para receber/, '27999990001');
+    await press('CONFIRMAR');
+    await flip('Receber lembrete de agendamento', true);
+    await press('SMS');
+    await press('Voltar');
+    await press('Voltar');
+    await press('ANA LIMA');
+    expect(await screen.findByLabelText('15 março 2027, 08:45')).toBeChecked();
+    await take('15 março 2027, 09:30');
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent('/agendar')).toMatchObject([
+      { body: { celular: '27999990001', lembretes: ['SMS'], atendimentoId: 'M1-20270315-0930' } },
+    ]);
+  });
+
+  test('whose answer is lost is told as done, and made once', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    loseAnswer(/\/agendar$/);
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    await press('Ok');
+    await press('Marcado para às 08:45h');
+    await press('Reagendar');
+    await take('15 março 2027, 09:30', 'REAGENDAR');
+    loseAnswer(/reagendar$/);
+    await press('CONFIRMAR REAGENDAMENTO');
+    await see('Reagendamento Realizado!');
+    expect([sent('/agendar').length, sent('/reagendar').length, toasts()]).toEqual([1, 1, []]);
+  });
+
+  test('of which nobody can say what became leads to the list, where it would stand', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    loseAnswer(/\/agendar$/);
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, status: 502 });
+    await press('CONFIRMAR AGENDAMENTO');
+    await isAt('AgendaMedica');
+    await see('Marcado para às 08:45h');
+    expect(toasts()).toEqual([expect.stringMatching(/^A conexão caiu/)]);
   });
 
   test('takes neither "accepted" for a booking, nor a time that passed meanwhile', async () => {

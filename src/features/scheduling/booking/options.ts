@@ -1,5 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Cartao, Singular } from '@/core/member';
 import { useSingular } from '@/core/slices';
@@ -9,14 +9,14 @@ import {
   getEspecialidades as getEspecialidadesGuiaMedico,
   getTabelaEspecialidades,
 } from '@/features/directory';
-import { usePermitido } from '../appointments/outraCidade';
+import { usePermitted } from '../appointments/outraCidade';
 import {
   getCidades,
   getEspecialidades,
   getMeusMedicos,
   type MeuMedico,
 } from '../appointments/services';
-import type { Opcoes } from '../searchIn';
+import type { Options } from '../searchIn';
 import type { CidadeOpcao, EspecialidadeOpcao } from './agenda';
 
 // The lists of the search form. Each belongs to one card, and is never shown for another.
@@ -25,32 +25,32 @@ type OutraCidade = AtendimentoOutraCidade | undefined;
 
 export type MedicoOpcao = MeuMedico & { outro?: boolean };
 
-const OUTRO_MEDICO: MedicoOpcao = { nomePrestador: 'Informar outro médico', outro: true };
+const ANOTHER_MEDICO: MedicoOpcao = { nomePrestador: 'Informar outro médico', outro: true };
 
 const MEDICOS = 1;
 
 /** Cities and specialties then come from the agendas, not from the cooperative and its directory. */
-const useParametrizado = (outraCidade: OutraCidade) =>
-  usePermitido(F.FUNC_AGENDA_MEDICA_PARAMETRIZAR_CIDADES, outraCidade);
+const useOwnLists = (outraCidade: OutraCidade) =>
+  usePermitted(F.FUNC_AGENDA_MEDICA_PARAMETRIZAR_CIDADES, outraCidade);
 
-const opcao = (codigoIbge: number, nome: string, uf?: string | null): CidadeOpcao => ({
+const optionOf = (codigoIbge: number, nome: string, uf?: string | null): CidadeOpcao => ({
   nome: uf ? `${nome} - ${uf}` : nome,
   codigoIbge,
 });
 
-export const cidadeDe = ({ cidade }: AtendimentoOutraCidade) =>
-  opcao(cidade.ibge, cidade.nome, cidade.uf);
+export const cidadeOf = ({ cidade }: AtendimentoOutraCidade) =>
+  optionOf(cidade.ibge, cidade.nome, cidade.uf);
 
-async function cidadesDaAgenda() {
+async function citiesOfAgendas() {
   const answer = await getCidades();
   if (!answer.ok) return answer;
-  return success(answer.data.map(({ codigo, descricao }) => opcao(codigo, descricao ?? '')));
+  return success(answer.data.map(({ codigo, descricao }) => optionOf(codigo, descricao ?? '')));
 }
 
-async function cidadesDoPlano(daSingular: Singular['cidades'], cartao: Cartao) {
-  const listed = daSingular ?? [];
+async function citiesOfPlan(cartao: Cartao, ofSingular: Singular['cidades']) {
+  const listed = ofSingular ?? [];
   const named = listed.flatMap(({ codigoIbge, nome, uf }) =>
-    nome ? opcao(codigoIbge, nome, uf) : [],
+    nome ? optionOf(codigoIbge, nome, uf) : [],
   );
   if (named.length > 0 && named.length === listed.length) return success(named);
 
@@ -58,46 +58,66 @@ async function cidadesDoPlano(daSingular: Singular['cidades'], cartao: Cartao) {
   const wanted = codes.map(Number);
   const { cidades } = await import('@/forms/cities/cidades');
   const found = cidades.filter(({ ibge }) => wanted.includes(ibge));
-  return success(found.map(({ ibge, nome, uf }) => opcao(ibge, nome, uf)));
+  return success(found.map(({ ibge, nome, uf }) => optionOf(ibge, nome, uf)));
 }
 
-export function useCidades(cartao: Cartao, outraCidade: OutraCidade): Opcoes<CidadeOpcao> {
-  const isParametrizado = useParametrizado(outraCidade);
-  const singular = useSingular();
-
-  return useLoadByKey(`${cartao.numero} ${isParametrizado}`, async () => {
-    if (outraCidade) return success([cidadeDe(outraCidade)]);
-    return isParametrizado ? cidadesDaAgenda() : cidadesDoPlano(singular?.cidades, cartao);
-  });
+interface Area {
+  cartao: Cartao;
+  outraCidade: OutraCidade;
+  hasOwnLists: boolean;
+  ofSingular: Singular['cidades'];
 }
 
-async function especialidadesDoGuia(codigoIbge: number) {
-  const [ids, tabela] = await Promise.all([
+async function loadCidades({ cartao, outraCidade, hasOwnLists, ofSingular }: Area) {
+  if (outraCidade) return success([cidadeOf(outraCidade)]);
+  return hasOwnLists ? citiesOfAgendas() : citiesOfPlan(cartao, ofSingular);
+}
+
+export function useCidades(cartao: Cartao, outraCidade: OutraCidade): Options<CidadeOpcao> {
+  const hasOwnLists = useOwnLists(outraCidade);
+  const ofSingular = useSingular()?.cidades;
+  return useLoad(loadCidades, [{ cartao, outraCidade, hasOwnLists, ofSingular }]);
+}
+
+async function especialidadesOfDirectory(codigoIbge: number) {
+  const [ids, table] = await Promise.all([
     getEspecialidadesGuiaMedico({ codigoIbge, tipoPrestador: [MEDICOS] }),
     getTabelaEspecialidades(),
   ]);
   if (!ids.ok) return ids;
-  if (!tabela.ok) return tabela;
-  const found = tabela.data.filter(({ id }) => ids.data.includes(id));
+  if (!table.ok) return table;
+  const found = table.data.filter(({ id }) => ids.data.includes(id));
   return success(sort<EspecialidadeOpcao>(found, (a, b) => orderAsc(a, b, 'descricao')));
 }
 
+interface Place {
+  cartao: string;
+  codigoIbge: number;
+  hasOwnLists: boolean;
+}
+
+const loadEspecialidades = ({ codigoIbge, hasOwnLists }: Place) =>
+  hasOwnLists ? getEspecialidades(codigoIbge) : especialidadesOfDirectory(codigoIbge);
+
 export function useEspecialidades(
-  { numero }: Cartao,
+  { numero: cartao }: Cartao,
   cidade: CidadeOpcao | undefined,
   outraCidade: OutraCidade,
-): Opcoes<EspecialidadeOpcao> {
-  const load = useParametrizado(outraCidade) ? getEspecialidades : especialidadesDoGuia;
-  const key = numero && cidade ? `${numero} ${cidade.codigoIbge}` : undefined;
-  return useLoadByKey(key, () => load(Number(cidade?.codigoIbge)));
+): Options<EspecialidadeOpcao> {
+  const hasOwnLists = useOwnLists(outraCidade);
+  return useLoad(
+    loadEspecialidades,
+    cartao && cidade && [{ cartao, codigoIbge: cidade.codigoIbge, hasOwnLists }],
+  );
 }
 
 export function useMedicos(
   cartao: Cartao | undefined,
   outraCidade: OutraCidade,
-): Opcoes<MedicoOpcao> {
-  const medicos = useLoadByKey(cartao?.numero, (numero) =>
-    getMeusMedicos(numero, outraCidade?.cidade.codigoSingular),
+): Options<MedicoOpcao> {
+  const medicos = useLoad(
+    getMeusMedicos,
+    cartao && [cartao.numero, outraCidade?.cidade.codigoSingular],
   );
-  return { ...medicos, data: [OUTRO_MEDICO, ...(medicos.data ?? [])] };
+  return { ...medicos, data: [ANOTHER_MEDICO, ...(medicos.data ?? [])] };
 }

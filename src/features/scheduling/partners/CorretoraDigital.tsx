@@ -1,11 +1,11 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { createStack } from '@/core/navigation';
 import { SitePage } from '@/ui/kit/SitePage';
 import type { CorretoraRoutes } from './routes';
 import { getUrlCorretora } from './services';
 
 function CorretoraDigital() {
-  const { data, error, isLoading, reload } = useLoadByKey(true, () => getUrlCorretora());
+  const { data, error, isLoading, reload } = useLoad(getUrlCorretora, []);
 
   return (
     <SitePage

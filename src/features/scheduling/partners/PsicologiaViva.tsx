@@ -1,4 +1,4 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { SitePage } from '@/ui/kit/SitePage';
 import { getUrlPsicologiaViva } from './services';
 
@@ -9,7 +9,7 @@ const FAILURE = {
 };
 
 export function PsicologiaViva() {
-  const { data, error, isLoading, reload } = useLoadByKey(true, () => getUrlPsicologiaViva());
+  const { data, error, isLoading, reload } = useLoad(getUrlPsicologiaViva, []);
 
   return (
     <SitePage

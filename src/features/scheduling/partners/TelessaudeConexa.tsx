@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { keepsAllButWhatsApp } from '@/platform/openOutside';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { SitePage } from '@/ui/kit/SitePage';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
@@ -24,28 +24,26 @@ const ConexaLoading = () => <Skeleton blocks={[{ height: 18, width: '75%' }, { h
 export function TelessaudeConexa() {
   const navigation = useNavigation<ConexaRoutes>();
   const [cartao, setCartao] = useState<Cartao>();
-  const { data, error, isLoading, reload } = useLoadByKey(
-    cartao?.numero || undefined,
-    getLinkConexa,
-  );
+  const link = useLoad(getLinkConexa, cartao?.numero && [cartao.numero]);
 
   return (
     <Content contentContainerStyle={styles.spaced} title={TITLE}>
-      <UserCardSelect onChange={setCartao} readOnly={isLoading} />
-      {error ? (
-        <ErrorState error={error} onPressRefresh={reload} />
-      ) : data ? (
-        <View style={styles.spaced}>
-          <Text color={colors.mediumGray2}>{data.textoExplicativo || EXPLANATION}</Text>
-          <Button
-            label="Abrir"
-            onPress={() => navigation.navigate('ConexaLink', { link: data.link })}
-            type="green"
-          />
-        </View>
-      ) : (
-        <ConexaLoading />
-      )}
+      <UserCardSelect onChange={setCartao} readOnly={link.isLoading} />
+      <Load
+        load={{ ...link, isLoading: link.isLoading || !cartao?.numero }}
+        skeleton={<ConexaLoading />}
+      >
+        {(data) => (
+          <View style={styles.spaced}>
+            <Text color={colors.mediumGray2}>{data.textoExplicativo || EXPLANATION}</Text>
+            <Button
+              label="Abrir"
+              onPress={() => navigation.navigate('ConexaLink', { link: data.link })}
+              type="green"
+            />
+          </View>
+        )}
+      </Load>
     </Content>
   );
 }

@@ -1,8 +1,12 @@
-import { act, backend, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { act, backend, isAt, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
 
 const CONEXA = '/beneficiario/app/v1/conexa/{cartao}/consultar-paciente';
 
 const loaded = () => phone.calls('webPage.load').map(({ args }) => args[0]);
+async function leaveSupport() {
+  await isAt('Suporte');
+  await press('Voltar');
+}
 const showsSite = (name: string) =>
   waitFor(() => expect(loaded().at(-1)).toEqual({ address: expect.stringContaining(name) }));
 
@@ -21,6 +25,8 @@ it.each([
     const area = route === 'PsicologiaViva' ? 'beneficiario' : 'singular';
     backend.answer({ method: 'GET', path: `/${area}/app/v1/${path}`, body });
     await renderApp(route, { as: 'marina' });
+    // A text that is no address is no answer in good order.
+    if (typeof body === 'string') await leaveSupport();
     await screen.findByText(title);
     expect(loaded()).toEqual([]);
     await press('Tentar novamente');

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
+import { useUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
 import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
@@ -9,27 +10,37 @@ import { InfoItem } from '@/ui/kit/InfoItem';
 import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
+import { solicitacoesAgenda } from '../topics';
+import { useCloseOnce } from '../useCloseOnce';
 import { AgendaMedicoItem } from './AgendaMedicoItem';
-import { Aviso } from './Aviso';
+import { CentredText } from './CentredText';
 import { Devolutiva } from './Devolutiva';
 import type { RetornoAgenda } from './records';
-import { boxOf, retornosDe } from './retornos';
+import { boxOf, retornosOf } from './retornos';
 import type { AgendaOnlineRoutes } from './routes';
-import { recuperarDadosAgenda } from './services';
-import { useResponder } from './useResponder';
+import { getSolicitacao, recuperarDadosAgenda } from './services';
+import { isCancelled } from './solicitacao';
+import { useRespond } from './useRespond';
 
 /** One request, with what each doctor has answered. */
 export function AgendaDetails() {
-  const { consulta, cartao } = useParams<AgendaOnlineRoutes['AgendaDetails']>();
-  const { cdInternoPaciente: cdPaciente, cdInternoAtendimento: cdAtendimento } = consulta;
-  const loaded = useLoadByKey(cartao.numero ? `${cartao.numero} ${cdAtendimento}` : undefined, () =>
-    recuperarDadosAgenda(cartao.numero, { cdPaciente, cdAtendimento }),
+  const { consulta: opened, cartao } = useParams<AgendaOnlineRoutes['AgendaDetails']>();
+  const own = useUsuario()?.cartao ?? '';
+  const { cdInternoPaciente: cdPaciente, cdInternoAtendimento: cdAtendimento } = opened;
+  const request = useLoad(getSolicitacao, [own, opened], { of: solicitacoesAgenda, given: opened });
+  const consulta = request.data ?? opened;
+  useCloseOnce(isCancelled(consulta));
+
+  const loaded = useLoad(
+    recuperarDadosAgenda,
+    cartao.numero && [cartao.numero, { cdPaciente, cdAtendimento }],
+    { of: solicitacoesAgenda },
   );
   const dados = loaded.data;
-  const { retornos, isLocked } = retornosDe(dados ?? {});
-  const { accept, cancel, onItsWay } = useResponder(cartao.numero, consulta, dados);
+  const { retornos, isLocked } = retornosOf(dados ?? {});
+  const { accept, cancel, onItsWay } = useRespond(cartao.numero, consulta, dados);
 
-  function devolutiva(retorno: RetornoAgenda) {
+  function answerOf(retorno: RetornoAgenda) {
     const box = boxOf(retorno, dados ?? {});
     if (!box) return null;
     return (
@@ -61,13 +72,13 @@ export function AgendaDetails() {
         }
         empty={
           consulta.qtRespostaAgendamento === 0 ? (
-            <Aviso text="Ainda não existe retorno para este agendamento" />
+            <CentredText text="Ainda não existe retorno para este agendamento" />
           ) : null
         }
         list={{ ...loaded, data: dados && retornos }}
         padding={false}
         renderRow={(retorno) => (
-          <AgendaMedicoItem devolutiva={devolutiva(retorno)} medico={retorno} />
+          <AgendaMedicoItem devolutiva={answerOf(retorno)} medico={retorno} />
         )}
         rowKey={(_, index) => index}
         separators

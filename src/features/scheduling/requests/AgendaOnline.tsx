@@ -9,7 +9,7 @@ import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { Aviso } from './Aviso';
+import { CentredText } from './CentredText';
 import type { AgendaOnlineRoutes } from './routes';
 import { SolicitacaoItem } from './SolicitacaoItem';
 import { useSolicitacoes } from './useSolicitacoes';
@@ -19,8 +19,7 @@ export function AgendaOnline() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const [cartao, setCartao] = useState<Cartao>();
   const list = useSolicitacoes();
-  // Rows from before a failure would hide what the member has just sent or cancelled.
-  const all = (!list.error && list.data?.listEmAndamento) || [];
+  const all = list.data?.listEmAndamento ?? [];
   const ofCard = all.filter(({ txNumCarteira }) => txNumCarteira === cartao?.numero);
 
   return (
@@ -37,7 +36,7 @@ export function AgendaOnline() {
             )}
           </View>
         }
-        empty={<Aviso text="No momento não existem consultas para acompanhar." />}
+        empty={<CentredText text="No momento não existem consultas para acompanhar." />}
         list={{ ...list, data: list.data && ofCard }}
         renderRow={(consulta) => (
           <SolicitacaoItem

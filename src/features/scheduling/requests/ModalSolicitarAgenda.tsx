@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { digitsOf } from '@/core/format';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
+import { usePedido } from './draft';
 import type { Contato } from './sending';
 
 interface Props {
@@ -27,22 +28,31 @@ const CAMPOS = [
 ] as const;
 
 export function ModalSolicitarAgenda({ visible, onClose, onSend }: Props) {
-  const [closeAnd, onModalHide] = useAfterHide(onClose);
-  // Nobody should have to describe their complaint twice because a sending failed.
-  const [written, setWritten] = useState<Contato>();
+  const { data, put } = usePedido();
   const telefone = digitsOf(useUsuario()?.celular);
+  const written = useRef<Partial<Contato>>({});
+
+  // Nobody should have to describe their complaint twice.
+  function close() {
+    if (written.current.comentario) put({ contato: written.current });
+    onClose();
+  }
 
   return (
     <ModalBottom
       header={{ label: 'SOLICITAR AGENDA' }}
-      modal={{ isVisible: visible, onBackdropPress: onClose, modalProps: { onModalHide } }}
+      modal={{ isVisible: visible, onBackdropPress: close }}
     >
       <Form
         campos={CAMPOS}
-        initialState={{ telefone, ...written }}
+        initialState={{ telefone, ...data.contato }}
+        onChange={(values) => {
+          written.current = values;
+        }}
         onSubmit={(contato) => {
-          setWritten(contato);
-          closeAnd(() => onSend(contato));
+          put({ contato });
+          onClose();
+          afterDialog(() => onSend(contato));
         }}
         submitButton={{ label: 'ENVIAR' }}
       />

@@ -5,8 +5,9 @@ import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { defineBadge, some } from './defineBadge';
+import { defineBadge } from './defineBadge';
 import type { ListaAgenda, SolicitacaoAgenda } from './records';
+import { isCancelled, some } from './solicitacao';
 
 interface Props {
   consulta: SolicitacaoAgenda;
@@ -15,16 +16,16 @@ interface Props {
 }
 
 export function SolicitacaoItem({ consulta, texts, onPress }: Props) {
-  const { qtCanceladosApp, qtRespostaAgendamento, qtTotal, temAgendamento } = consulta;
-  const isCancelled = some(qtCanceladosApp);
+  const { qtRespostaAgendamento, qtTotal, temAgendamento } = consulta;
+  const isOff = isCancelled(consulta);
   const { cor, titulo } = defineBadge(consulta, texts);
   const count = some(temAgendamento) ? '1' : `${qtRespostaAgendamento ?? '-'}/${qtTotal ?? '-'}`;
 
   return (
-    <ListItem disabled={isCancelled} onPress={onPress}>
+    <ListItem disabled={isOff} onPress={onPress}>
       <View style={flex}>
         <Text look="heading">{capitalizeString(consulta.txDescEspecialidade)}</Text>
-        {isCancelled ? (
+        {isOff ? (
           <Text color={colors.darkRed} look="note">
             Agendamento cancelado pelo cliente.
           </Text>
@@ -37,7 +38,7 @@ export function SolicitacaoItem({ consulta, texts, onPress }: Props) {
           </View>
         )}
       </View>
-      {!isCancelled && <Icon color={colors.darkGray} name="chevron-right" size={10} />}
+      {!isOff && <Icon color={colors.darkGray} name="chevron-right" size={10} />}
     </ListItem>
   );
 }

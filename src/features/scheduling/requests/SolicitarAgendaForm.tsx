@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useInView, useLoadByKey } from '@/core/hooks';
+import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
+import { GiveUp } from '@/forms/draft';
 import { Form, type FormHandle, type Rule } from '@/forms/Form';
 import { Header } from '@/ui/kit/Header';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { searchIn } from '../searchIn';
+import { usePedido } from './draft';
 import type { CidadeAgenda, EspecialidadeAgenda } from './records';
 import type { AgendaOnlineRoutes } from './routes';
 import { getCidades, getEspecialidades } from './services';
@@ -36,11 +38,9 @@ export function SolicitarAgendaForm() {
   const [picked, setPicked] = useState<CidadeAgenda>();
   const [especialidade, setEspecialidade] = useState<EspecialidadeAgenda>();
 
-  const cidades = useLoadByKey(cartao.numero, getCidades);
+  const cidades = useLoad(getCidades, [cartao.numero]);
   const cidade = picked && cidades.data?.find((each) => each.txCodigoIbge === picked.txCodigoIbge);
-  const especialidades = useLoadByKey(cidade && `${cartao.numero} ${cidade.cdCidade}`, () =>
-    getEspecialidades(cartao.numero, cidade as CidadeAgenda),
-  );
+  const especialidades = useLoad(getEspecialidades, cidade && [cartao.numero, cidade]);
   const isFree = useEspecialidadeLivre(cartao.numero, especialidade, () =>
     form.current?.changeFormValue('especialidade', undefined),
   );
@@ -116,6 +116,7 @@ export function SolicitarAgendaForm() {
           loading: especialidades.isLoading || (picked && cidades.isLoading),
         }}
       />
+      <GiveUp draft={usePedido()} what="a sua solicitação" />
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
+import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
@@ -13,6 +13,7 @@ import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { AgendaMedicoItem } from './AgendaMedicoItem';
+import { usePedido } from './draft';
 import { ModalSolicitarAgenda } from './ModalSolicitarAgenda';
 import type { MedicoAgenda } from './records';
 import type { Busca } from './routes';
@@ -34,19 +35,20 @@ const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
 export function SolicitarAgendaSelecao() {
   const busca = useParams<Busca>();
   const { cartao, cidade, especialidade, medico } = busca;
-  const found = useLoadByKey(true, () => findDoctors(busca));
-  const [ticks, setTicks] = useState<string[]>([]);
+  const found = useLoad(findDoctors, [busca]);
+  const { data, put } = usePedido();
   const [isAsking, setAsking] = useState(false);
   const [send, isSending] = useSolicitarAgenda(busca);
 
   const { medicos, limit = 0 } = found.data ?? {};
-  const ticked = medicos?.filter((each) => ticks.includes(keyOf(each))) ?? [];
+  const ticked = medicos?.filter((each) => data.medicos.includes(keyOf(each))) ?? [];
   const warn = (message: string) => say('warning', message);
 
   function toggle(selecionado: boolean, doctor: MedicoAgenda) {
     if (isSending) return;
-    if (!selecionado) setTicks(ticks.filter((key) => key !== keyOf(doctor)));
-    else if (ticked.length < limit) setTicks([...ticks, keyOf(doctor)]);
+    const others = ticked.filter((each) => each !== doctor).map(keyOf);
+    if (!selecionado) put({ medicos: others });
+    else if (ticked.length < limit) put({ medicos: [...others, keyOf(doctor)] });
     else warn(`Você pode selecionar até ${limit} ${limit > 1 ? 'médicos' : 'médico'}`);
   }
 
@@ -67,7 +69,7 @@ export function SolicitarAgendaSelecao() {
               <InfoDestaque
                 capitalize={false}
                 label="Solicitação agenda para:"
-                value={capitalizeString(cartao.nomeSocial || cartao.nome)}
+                value={nameOf(cartao)}
               />
             </View>
             <FilterButtons options={chips.map((label, value) => ({ label, value, fixed: true }))} />

@@ -1,8 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import type { ListaAgenda, SolicitacaoAgenda } from './records';
-
-/** A counter that is missing is neither 0 nor above it. */
-export const some = (count: Maybe<number>) => (count ?? 0) > 0;
+import { some } from './solicitacao';
 
 const isOpen = (request: SolicitacaoAgenda) =>
   request.temAgendamento === 0 && request.temAgendamentoAceite === 0;

@@ -6,6 +6,7 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -59,10 +60,11 @@ async function sendTo(doctor: RegExp) {
   await press('ENVIAR');
 }
 
-async function askDermatologist() {
+async function askDermatologist(prepare = () => {}) {
   await openForm();
   await choose('Especialidade', 'DERMATOLOGIA');
   await press('BUSCAR');
+  prepare();
   await sendTo(/^Clara Nogueira/);
 }
 
@@ -80,19 +82,15 @@ describe('the list', () => {
     expect(sent('listConsultaAgenda')).toHaveLength(1);
   });
 
-  it('offers a second try in place of old rows', async () => {
+  it('is asked for anew on the way back, and says so when that fails', async () => {
     await openList();
     await press('Cardiologia');
-    backend.answer({
-      method: 'GET',
-      path: `${M}/consulta/listConsultaAgenda/{cartao}`,
-      status: 502,
-    });
-    await press('Voltar');
-    await isAt('Suporte');
+    const path = `${M}/consulta/listConsultaAgenda/{cartao}`;
+    backend.answer({ method: 'GET', path, status: 502 });
+    backend.answer({ method: 'GET', path, body: {} });
     await press('Voltar');
     await press('Tentar novamente');
-    await screen.findByText('3/3');
+    await screen.findByText('No momento não existem consultas para acompanhar.');
   });
 });
 
@@ -106,7 +104,7 @@ describe('a notification', () => {
     mensagem: 'Consulta de pediatria',
     local: 'Rua Sete',
   };
-  const tap = () => act(async () => void phone.emit('push.onOpened', { ...PUSH }));
+  const tap = (pushed = PUSH) => act(async () => void phone.emit('push.onOpened', pushed));
 
   it("opens a dependant's request under their card, and fills the account's calendar once", async () => {
     phone.answer('calendar.calendars', [
@@ -130,7 +128,7 @@ describe('a notification', () => {
       expect.objectContaining({ title: PUSH.mensagem, place: PUSH.local, calendarId: 'own' }),
     ]);
 
-    await tap();
+    await tap({ ...PUSH, hora: '16:00' });
     await isAt('AgendaDetails');
     expect(phone.calls('calendar.save')).toHaveLength(2);
   });
@@ -274,7 +272,7 @@ describe('sending', () => {
 
   it.each([
     [{ body: { cdRetorno: 1, txRetorno: 'Em carência' } }, 'Em carência'],
-    [{ status: 502 }, 'Não foi possível solicitar agendamento, tente novamente'],
+    [{ status: 502, times: 2 }, 'Não foi possível solicitar agendamento, tente novamente'],
   ])('tells of %j, and returns to the form as it was', async (answer, text) => {
     backend.answer({ method: 'POST', path: OPEN, ...answer });
     await askDermatologist();
@@ -284,6 +282,43 @@ describe('sending', () => {
     expect(screen.getByText('DERMATOLOGIA')).toBeTruthy();
     expect(sent('cadastrarAgendamento')).toEqual([]);
     expect(toasts()).toEqual([]);
+  });
+});
+
+describe('a lost answer', () => {
+  it.each(['gravaBeneficiario', 'cadastrarAtendimento', 'cadastrarAgendamento'])(
+    'to %s leaves one request, which is told as sent',
+    async (call) => {
+      loseAnswer(new RegExp(call));
+      await askDermatologist();
+      await screen.findByText('Solicitação de agenda enviada!');
+      await press('OK');
+      await screen.findByText('0/1');
+      expect(sent('cadastrarAgendamento')).toHaveLength(1);
+    },
+  );
+
+  it('that comes too late for the first look does not ask the doctors twice', async () => {
+    loseAnswer(/cadastrarAgendamento/);
+    await askDermatologist(() =>
+      backend.answer({
+        method: 'GET',
+        path: `${M}/consulta/listConsultaAgenda/{cartao}`,
+        body: {},
+      }),
+    );
+    await screen.findByText('Não foi possível solicitar agendamento, tente novamente');
+    await act(async () => void fireEvent.press(screen.getByText('Voltar')));
+    await isAt('SolicitarAgendaForm');
+
+    // Nothing has to be chosen or described again.
+    await press('BUSCAR');
+    await screen.findByRole('checkbox', { name: /^Clara Nogueira/, checked: true });
+    await press('SOLICITAR AGENDA');
+    await screen.findByDisplayValue('Manchas no braço');
+    await press('ENVIAR');
+    await screen.findByText('Solicitação de agenda enviada!');
+    expect(sent('cadastrarAgendamento')).toHaveLength(1);
   });
 });
 
@@ -317,6 +352,22 @@ describe('the details', () => {
     expect(screen.queryByText(/^Data proposta \d/)).toBeNull();
   });
 
+  it('tell of what was done also where the answer was lost', async () => {
+    loseAnswer(/confirmarAgendamento/);
+    await acceptFirst();
+    await screen.findByText('Confirmação de agenda enviada!');
+    await press('OK');
+    loseAnswer(/cancelarAtendimento/);
+    await press('Oftalmologia');
+    await cancel();
+    await waitFor(() => expect(screen.getAllByText(/cancelado pelo cliente/)).toHaveLength(2));
+    expect([sent('confirmarAg').length, sent('cancelarAt').length, toasts()]).toEqual([
+      1,
+      1,
+      ['Agendamento cancelado'],
+    ]);
+  });
+
   it('take the code 2 for a refusal', async () => {
     const path = `${M}/agendamento/confirmarAgendamento/{cartao}`;
     backend.answer({ method: 'POST', path, body: { cdRetorno: 2 } });
@@ -332,9 +383,8 @@ describe('the details', () => {
     const release = holdAnswers(/cancelarAtendimento/);
     await cancel();
     await press('Voltar');
-    await waitFor(() => expect(sent('listConsultaAgenda')).toHaveLength(2));
     await release();
-    await waitFor(() => expect(sent('listConsultaAgenda')).toHaveLength(3));
+    await waitFor(() => expect(screen.getAllByText(/cancelado pelo cliente/)).toHaveLength(2));
   });
 
   it('cancel a request, unless that is too late', async () => {

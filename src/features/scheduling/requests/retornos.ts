@@ -3,6 +3,7 @@ import { orderAsc, sort } from '@/core/util/lists';
 import type { IconName } from '@/ui/icons/Icon';
 import { colors } from '@/ui/theme';
 import type { DadosAgenda, RetornoAgenda, TextosRetorno } from './records';
+import { isAccepted } from './solicitacao';
 
 interface Situacao {
   texto: keyof TextosRetorno;
@@ -43,11 +44,8 @@ export function boxOf(retorno: RetornoAgenda, texts: TextosRetorno) {
 export type Box = NonNullable<ReturnType<typeof boxOf>>;
 
 /** The answers to list, and whether one is accepted already. A confirmed one stands alone. */
-export function retornosDe({ listAgendas }: DadosAgenda) {
+export function retornosOf({ listAgendas }: DadosAgenda) {
   const all = sort(listAgendas, (a, b) => orderAsc(a, b, 'txNomeCooperado'));
-  const those = (code: string) => all.filter((each) => each.txSiglaSituacaoAtendimento === code);
-  const confirmed = those('AC');
-  return confirmed.length > 0
-    ? { retornos: confirmed, isLocked: true }
-    : { retornos: all, isLocked: those('AU').length > 0 };
+  const confirmed = all.filter((each) => each.txSiglaSituacaoAtendimento === 'AC');
+  return { retornos: confirmed.length > 0 ? confirmed : all, isLocked: all.some(isAccepted) };
 }

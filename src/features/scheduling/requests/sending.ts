@@ -1,5 +1,5 @@
 import { formatDate } from '@/core/format';
-import type { ApiError, Outcome } from '@/core/http';
+import { type ApiError, type Outcome, success } from '@/core/http';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -36,13 +36,19 @@ export async function savePatient({ cartao }: Busca, { telefone }: Contato) {
   }
 }
 
-/** Opens a request, then passes it to the doctors. */
-export async function askDoctors(
+/** A request that the scheduling system knows, by what it was opened with. */
+export interface Opened {
+  sent: string;
+  ids: { cdPaciente: number; cdAtendimento: number };
+}
+
+/** Opens a request, unless the same one is open from an earlier try. */
+export async function openRequest(
   { cartao: { numero }, cidade, especialidade }: Busca,
   { telefone, comentario = '' }: Contato,
-  medicosMobileVOs: MedicoAgenda[],
-) {
-  const opened = await cadastrarAtendimento(numero, {
+  earlier: Opened | undefined,
+): Promise<Outcome<Opened>> {
+  const data = {
     cdBeneficiario: numero,
     cdCidade: cidade.cdCidade,
     cdEstado: cidade.cdEstado,
@@ -54,12 +60,17 @@ export async function askDoctors(
     txOpcaoComunicacao: 'A',
     txPlataformaMobile: device.os === 'ios' ? 'I' : 'A',
     txTelefone: telefone,
-  });
-  if (!opened.ok) return opened;
-  const { cdPaciente, cdAtendimento } = opened.data;
-  const body = { cdBeneficiario: numero, cdPaciente, cdAtendimento, medicosMobileVOs };
-  return cadastrarAgendamento(numero, body);
+  };
+  const sent = JSON.stringify(data);
+  if (earlier?.sent === sent) return success(earlier);
+  const answer = await cadastrarAtendimento(numero, data);
+  if (!answer.ok) return answer;
+  const { cdPaciente, cdAtendimento } = answer.data;
+  return success({ sent, ids: { cdPaciente, cdAtendimento } });
 }
+
+export const askDoctors = (numero: string, { ids }: Opened, medicosMobileVOs: MedicoAgenda[]) =>
+  cadastrarAgendamento(numero, { cdBeneficiario: numero, ...ids, medicosMobileVOs });
 
 export const acceptProposal = (
   numero: string,
@@ -99,7 +110,9 @@ export const acceptProposal = (
   });
 
 /** The alert for a failure, in the scheduling system's own words where it has some. */
-export const aviso = ({ body }: ApiError, otherwise: string) => ({
+export const alertOf = ({ body, isUnknown, message }: ApiError, otherwise: string) => ({
   title: 'Aviso',
-  message: (body as { txRetorno?: string } | undefined)?.txRetorno || otherwise,
+  message: isUnknown
+    ? message
+    : (body as { txRetorno?: string } | undefined)?.txRetorno || otherwise,
 });

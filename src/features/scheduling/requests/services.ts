@@ -1,13 +1,17 @@
-import { apiClient, type Outcome, prepared, service, success } from '@/core/http';
+import { apiClient, type Outcome, prepared, seenIn, service, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { getState } from '@/core/store';
 import { orderAsc, sort } from '@/core/util/lists';
+import { solicitacoesAgenda } from '../topics';
 import type {
   CidadeAgenda,
   DadosAgenda,
   EspecialidadeAgenda,
   ListaAgenda,
   MedicoAgenda,
+  SolicitacaoAgenda,
 } from './records';
+import { isAccepted, isCancelled, requestIn, some } from './solicitacao';
 
 const URL_AGENDA = '/agenda/app/v1/agenda-medica';
 const URL_SGA = '/sga/app/v1';
@@ -62,7 +66,11 @@ export const getMedicos = service(
 export const gravaBeneficiario = service(
   `${URL_AGENDA}/beneficiario/gravaBeneficiario/{cartao}`,
   (url, cartao: string, data: object) =>
-    apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing', quiet: true }),
+    apiClient.post(
+      { url, vars: { cartao } },
+      // Whoever saves a patient tries it five times.
+      { data, ifLost: 'unknown', expects: 'nothing', quiet: true },
+    ),
 );
 
 interface Retorno {
@@ -70,33 +78,71 @@ interface Retorno {
   txRetorno?: string;
 }
 
-/** Here 1 alone is a no. The screen tells of it in an alert. */
+/** Looks a request up in the list, which may not have it any more. */
+const seenInList = <T>(
+  id: SolicitacaoAgenda['cdInternoAtendimento'],
+  find: (request: SolicitacaoAgenda | undefined) => T | false,
+) =>
+  seenIn(
+    () => listarAgenda(getState().beneficiario.usuario?.cartao ?? ''),
+    ({ listEmAndamento }) => find(requestIn(listEmAndamento, id)),
+  );
+
+/**
+ * Here 1 alone is a no. The screen tells of it in an alert. Until doctors are asked, a request
+ * reaches nobody, so one more does no harm.
+ */
 export const cadastrarAtendimento = service(
   `${URL_AGENDA}/agendamento/cadastrarAtendimento/{cartao}`,
   (url, cartao: string, data: object) =>
     apiClient.post<Retorno & { cdPaciente: number; cdAtendimento: number }>(
       { url, vars: { cartao } },
-      { data, hideToast: true, expects: ({ cdRetorno }) => cdRetorno !== 1 },
+      { data, ifLost: 'again', hideToast: true, expects: ({ cdRetorno }) => cdRetorno !== 1 },
     ),
 );
 
 export const cadastrarAgendamento = service(
   `${URL_AGENDA}/agendamento/cadastrarAgendamento/{cartao}`,
-  (url, cartao: string, data: object) =>
+  (url, cartao: string, data: { cdAtendimento: number; [field: string]: unknown }) =>
     apiClient.post<{ mensagemProtocolo?: string }>(
       { url, vars: { cartao } },
-      { data, hideToast: true },
+      {
+        data,
+        ifLost: seenInList(data.cdAtendimento, (request) => some(request?.qtTotal) && {}),
+        hideToast: true,
+      },
     ),
+  { changes: solicitacoesAgenda },
 );
+
+interface Acceptance {
+  cdPaciente: SolicitacaoAgenda['cdInternoPaciente'];
+  cdAtendimento: SolicitacaoAgenda['cdInternoAtendimento'];
+  medicosMobileVOs: [Pick<MedicoAgenda, 'cdCooperado'> & Record<string, unknown>];
+  [field: string]: unknown;
+}
 
 /** Here every code above 0 is a no. */
 export const confirmarAgendamento = service(
   `${URL_AGENDA}/agendamento/confirmarAgendamento/{cartao}`,
-  (url, cartao: string, data: object) =>
-    apiClient.post<Retorno>(
+  (url, cartao: string, data: Acceptance) => {
+    const { cdPaciente, cdAtendimento, medicosMobileVOs } = data;
+    const [{ cdCooperado }] = medicosMobileVOs;
+    return apiClient.post<Retorno>(
       { url, vars: { cartao } },
-      { data, hideToast: true, expects: ({ cdRetorno }) => (cdRetorno ?? 0) <= 0 },
-    ),
+      {
+        data,
+        ifLost: seenIn(
+          () => recuperarDadosAgenda(cartao, { cdPaciente, cdAtendimento }),
+          ({ listAgendas }) =>
+            listAgendas?.some((each) => isAccepted(each) && each.cdCooperado === cdCooperado) && {},
+        ),
+        hideToast: true,
+        expects: ({ cdRetorno }) => (cdRetorno ?? 0) <= 0,
+      },
+    );
+  },
+  { changes: solicitacoesAgenda },
 );
 
 export const listarAgenda = service(
@@ -107,6 +153,13 @@ export const listarAgenda = service(
       : success<ListaAgenda>({}),
 );
 
+/** A request as it stands by now. One that only a notification tells of is in no list. */
+export async function getSolicitacao(own: string, opened: SolicitacaoAgenda) {
+  const list = await listarAgenda(own);
+  if (!list.ok) return list;
+  return success(requestIn(list.data.listEmAndamento, opened.cdInternoAtendimento) ?? opened);
+}
+
 export const recuperarDadosAgenda = service(
   `${URL_AGENDA}/consulta/recuperarDadosAgenda/{cartao}?{filtro}`,
   (url, cartao: string, filtro: Pick<Filter, 'cdPaciente' | 'cdAtendimento'>) =>
@@ -116,7 +169,14 @@ export const recuperarDadosAgenda = service(
 /** A cancellation that comes too late is answered in good order, with the `status` 400. */
 export const cancelarAgendamento = service(
   `${URL_SGA}/solicitacoes-atendimento/cancelarAtendimentoMobile/{id}`,
-  (url, id: string | number) => apiClient.delete<{ status?: number }>({ url, vars: { id } }),
+  (url, id: string | number) =>
+    apiClient.delete<{ status?: number }>(
+      { url, vars: { id } },
+      {
+        ifLost: seenInList(id, (request) => (!request || isCancelled(request)) && { status: 200 }),
+      },
+    ),
+  { changes: solicitacoesAgenda },
 );
 
 /** Only 204 says that no request of the member stands for that specialty. */

@@ -1,12 +1,12 @@
 import { useInView, usePress } from '@/core/hooks';
-import { isFailureInView, type Outcome } from '@/core/http';
+import { type ApiError, isFailureInView, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { alerts } from '@/platform/alerts';
+import { usePedido } from './draft';
 import type { MedicoAgenda } from './records';
 import type { AgendaOnlineRoutes, Busca } from './routes';
-import { askDoctors, aviso, type Contato, savePatient } from './sending';
-import { requestChanged } from './useSolicitacoes';
+import { alertOf, askDoctors, type Contato, openRequest, savePatient } from './sending';
 
 const NOT_SAVED =
   'Não foi possível salvar comunicar com o sistema de Agendamento Online, feche o aplicativo e tente novamente.';
@@ -20,13 +20,19 @@ const SENT = [
 export function useSolicitarAgenda(busca: Busca) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const isInView = useInView();
+  const { data, put, begin } = usePedido();
+  const { cartao } = busca;
 
-  /** Also from the support page, which a failure has laid over this screen. */
-  const backToForm = () =>
-    (isInView() || isFailureInView()) &&
-    navigation.navigate('SolicitarAgendaForm', { cartao: busca.cartao });
+  const showList = () => isInView() && navigation.navigate('AgendaOnline');
 
-  const backToList = () => isInView() && navigation.navigate('AgendaOnline');
+  async function tellNotSent(error: ApiError) {
+    await alerts.show({ ...alertOf(error, NOT_SENT), buttons: [{ text: 'Voltar' }] });
+    // The list would show what may have been sent all the same.
+    if (error.isUnknown) showList();
+    // Also from the support page, which a failure has laid over this screen.
+    else if (isInView() || isFailureInView())
+      navigation.navigate('SolicitarAgendaForm', { cartao });
+  }
 
   async function send(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
     const saved = await savePatient(busca, contato);
@@ -35,18 +41,17 @@ export function useSolicitarAgenda(busca: Busca) {
       return { ...saved, shown: true };
     }
 
-    const sent = await askDoctors(busca, contato, medicos);
-    if (sent.ok) requestChanged.emit();
+    const opened = await openRequest(busca, contato, data.opened);
+    if (opened.ok) put({ opened: opened.data });
+    const sent = opened.ok ? await askDoctors(cartao.numero, opened.data, medicos) : opened;
     if (!sent.ok) {
-      if (!sent.dropped)
-        void alerts
-          .show({ ...aviso(sent.error, NOT_SENT), buttons: [{ text: 'Voltar' }] })
-          .then(backToForm);
+      if (!sent.dropped) void tellNotSent(sent.error);
       return { ...sent, shown: true };
     }
 
+    begin();
     const message = [...SENT, sent.data.mensagemProtocolo].filter(Boolean).join('\n\n');
-    void alerts.show({ title: 'Solicitação de agenda enviada!', message }).then(backToList);
+    void alerts.show({ title: 'Solicitação de agenda enviada!', message }).then(showList);
     return sent;
   }
 

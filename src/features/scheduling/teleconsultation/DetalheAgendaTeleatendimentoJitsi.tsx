@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { openOutside } from '@/platform/openOutside';
@@ -22,14 +23,14 @@ export function DetalheAgendaTeleatendimentoJitsi() {
   const { bottom } = useSafeAreaInsets();
 
   if (!link) return null;
-  if (!server) return <SalaExterna link={link} />;
+  if (!server) return <OutsideRoom link={link} />;
   return (
     <View style={[Page, { paddingBottom: bottom }]}>
       {/* The room's own way out is of no use while its page has not come. */}
       <Header label={SUBJECT} type="arrow" />
       <View style={flex}>
         <TeleatendimentoJitsi
-          displayName={cartao?.nomeSocial || cartao?.nome}
+          displayName={nameOf(cartao)}
           onClose={goBack}
           room={link.replace(server, '')}
           subject={SUBJECT}
@@ -40,7 +41,7 @@ export function DetalheAgendaTeleatendimentoJitsi() {
 }
 
 /** The face check ends here also where the cooperative has no meeting server. */
-function SalaExterna({ link }: { link: string }) {
+function OutsideRoom({ link }: { link: string }) {
   const goBack = useGoBack();
   const leave = useEffectEvent(() => {
     openOutside(link);

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { nameOf } from '@/core/member';
 import { useAppSelector } from '@/core/store';
 import { Meeting, type MeetingHandle } from '@/platform/meeting';
 import { ErrorState } from '@/ui/kit/ErrorState';
@@ -37,7 +38,7 @@ export function TeleatendimentoJitsi({
       room={room}
       server={server}
       subject={subject}
-      user={{ name: displayName || usuario?.nome || '', email: usuario?.email ?? '' }}
+      user={{ name: displayName || nameOf(usuario), email: usuario?.email ?? '' }}
     />
   );
 }

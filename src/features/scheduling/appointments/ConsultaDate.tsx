@@ -8,16 +8,16 @@ import { colors, row, space } from '@/ui/theme';
 import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
 import { MINUTOS_ANTECEDENCIA } from '../teleconsultation/useBotaoIrParaConsulta';
 import { useTeleatendimento } from '../teleconsultation/useTeleatendimento';
-import type { Agendamento } from './agendamento';
+import { type Agendamento, isCancelled } from './agendamento';
 
 /** When the consultation is and, where it is by video, its door. */
-export function DataDaConsulta({ agendamento }: { agendamento: Agendamento }) {
+export function ConsultaDate({ agendamento }: { agendamento: Agendamento }) {
   const { abrirSalaTeleatendimento } = useTeleatendimento();
-  const { horarioAtendimento, linkTeleAtendimentoOnline, status } = agendamento;
-  const isCancelado = status === 'CANCELADO';
+  const { horarioAtendimento, linkTeleAtendimentoOnline } = agendamento;
+  const isOff = isCancelled(agendamento);
 
   return (
-    <View style={[styles.box, isCancelado && styles.faded]}>
+    <View style={[styles.box, isOff && styles.faded]}>
       <Text look="instruction" style={TextCenter}>
         Consulta marcada para:
       </Text>
@@ -30,7 +30,7 @@ export function DataDaConsulta({ agendamento }: { agendamento: Agendamento }) {
           às {formatDate(horarioAtendimento, 'HH:mm')}h
         </Text>
       </View>
-      {!isCancelado && linkTeleAtendimentoOnline ? (
+      {!isOff && linkTeleAtendimentoOnline ? (
         <BotaoIrParaConsulta agendamento={agendamento}>
           <Button
             label="Ir para a consulta"

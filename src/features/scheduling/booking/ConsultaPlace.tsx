@@ -3,12 +3,12 @@ import type { Maybe } from '@/core/maybe';
 import { EnderecoView, PhoneView } from '@/features/directory/address';
 import { colors } from '@/ui/theme';
 
-interface LocalDaConsultaProps {
+interface ConsultaPlaceProps {
   endereco: string;
   telefone: Maybe<string>;
 }
 
-export const LocalDaConsulta = ({ endereco, telefone }: LocalDaConsultaProps) => (
+export const ConsultaPlace = ({ endereco, telefone }: ConsultaPlaceProps) => (
   <>
     {endereco ? (
       <EnderecoView

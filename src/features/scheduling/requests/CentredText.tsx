@@ -3,7 +3,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 
 /** Stands where a list has no rows. */
-export const Aviso = ({ text }: { text: string }) => (
+export const CentredText = ({ text }: { text: string }) => (
   <Text look="instruction" style={styles.text}>
     {text}
   </Text>

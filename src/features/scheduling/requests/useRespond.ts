@@ -9,9 +9,8 @@ import { wantsCancellation } from '../wantsCancellation';
 import type { DadosAgenda, RetornoAgenda, SolicitacaoAgenda } from './records';
 import type { Box } from './retornos';
 import type { AgendaOnlineRoutes } from './routes';
-import { acceptProposal, aviso } from './sending';
+import { acceptProposal, alertOf } from './sending';
 import { cancelarAgendamento } from './services';
-import { requestChanged } from './useSolicitacoes';
 
 const NOT_ACCEPTED = 'Não foi possível confirmar o agendamento, tente novamente';
 const ACCEPTED = {
@@ -35,7 +34,7 @@ const wantsProposal = async ({ txNomeCooperado }: RetornoAgenda, { data, hora }:
   })) === 1;
 
 /** The member's two answers to a request, one at a time: to accept a proposal, or to cancel it all. */
-export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?: DadosAgenda) {
+export function useRespond(numero: string, consulta: SolicitacaoAgenda, dados?: DadosAgenda) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const isInView = useInView();
   const [onItsWay, setOnItsWay] = useState<RetornoAgenda | 'cancellation'>();
@@ -48,9 +47,8 @@ export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?
     setOnItsWay(retorno);
     const outcome = await acceptProposal(numero, consulta, dados?.cdEspecialidade, retorno);
     setOnItsWay(undefined);
-    if (outcome.ok) requestChanged.emit();
     if (outcome.ok) return alerts.show(ACCEPTED).then(leave);
-    if (!outcome.dropped) await alerts.show(aviso(outcome.error, NOT_ACCEPTED));
+    if (!outcome.dropped) await alerts.show(alertOf(outcome.error, NOT_ACCEPTED));
     return { ...outcome, shown: true };
   }
 
@@ -59,7 +57,6 @@ export function useResponder(numero: string, consulta: SolicitacaoAgenda, dados?
     setOnItsWay('cancellation');
     const outcome = await cancelarAgendamento(consulta.cdInternoAtendimento);
     setOnItsWay(undefined);
-    if (outcome.ok) requestChanged.emit();
     if (!outcome.ok) return outcome;
     if (outcome.data.status === 400) return alerts.show(TOO_LATE).then(success);
     say('success', 'Agendamento cancelado');

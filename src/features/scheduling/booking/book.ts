@@ -1,8 +1,8 @@
 import type { Maybe } from '@/core/maybe';
 import { confirmarAgendamento, confirmarReagendamento } from '../appointments/services';
-import { type AgendaEscolhida, horaDe } from './agenda';
+import { type AgendaEscolhida, horaOf } from './agenda';
 
-interface Escolhas {
+interface Choices {
   singular: Maybe<string>;
   email: string;
   celular: string;
@@ -12,9 +12,9 @@ interface Escolhas {
 }
 
 /** Books the chosen time, or moves the appointment to it. */
-export function reservar(agendamento: AgendaEscolhida, escolhas: Escolhas) {
+export function book(agendamento: AgendaEscolhida, choices: Choices) {
   const { cartao, prestador, horario } = agendamento;
-  const { singular, email, celular, lembretes, teleAtendimento } = escolhas;
+  const { singular, email, celular, lembretes, teleAtendimento } = choices;
   const tipoAtendimento = agendamento.tipoAtendimento || undefined;
   const day = horario.dataDisponibilidade.replace(/(\d{4})(\d\d)/, '$1-$2-');
 
@@ -25,7 +25,7 @@ export function reservar(agendamento: AgendaEscolhida, escolhas: Escolhas) {
     celular,
     lembretes,
     // The back end reads the time on the office's wall, in spite of the "Z".
-    horarioAtendimento: `${day}T${horaDe(horario)}:00Z`,
+    horarioAtendimento: `${day}T${horaOf(horario)}:00Z`,
     teleAtendimento,
     nomeMedico: prestador.nomePrestador,
     tipoIntegracaoAgenda: prestador.tipoIntegracaoAgenda,

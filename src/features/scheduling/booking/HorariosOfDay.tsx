@@ -4,19 +4,19 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { type DiaAgenda, type HorarioAgenda, horaDe } from './agenda';
+import { type DiaAgenda, type HorarioAgenda, horaOf } from './agenda';
 
-interface DiaHorariosProps {
+interface HorariosOfDayProps {
   dia: DiaAgenda;
   /** Apart from the day before by a band. */
   banded: boolean;
-  escolhido: string | undefined;
+  chosen: string | undefined;
   onChoose: (horario: HorarioAgenda) => void;
 }
 
 const IN_A_ROW = 4;
 
-export function DiaHorarios({ dia, banded, escolhido, onChoose }: DiaHorariosProps) {
+export function HorariosOfDay({ dia, banded, chosen, onChoose }: HorariosOfDayProps) {
   const { width } = useWindowDimensions();
   const minWidth = Math.floor((width - 2 * space.m - (IN_A_ROW - 1) * space.s) / IN_A_ROW);
   const day = dia.dataDisponibilidadeDate;
@@ -30,10 +30,10 @@ export function DiaHorarios({ dia, banded, escolhido, onChoose }: DiaHorariosPro
       {dia.horarios.length > 0 && (
         <View accessibilityRole="radiogroup" style={styles.chips}>
           {dia.horarios.map((horario) => {
-            const isChosen = horario.atendimentoId === escolhido;
+            const isChosen = horario.atendimentoId === chosen;
             return (
               <Touchable
-                accessibilityLabel={`${date}, ${horaDe(horario)}`}
+                accessibilityLabel={`${date}, ${horaOf(horario)}`}
                 accessibilityRole="radio"
                 aria-checked={isChosen}
                 key={horario.atendimentoId}
@@ -41,7 +41,7 @@ export function DiaHorarios({ dia, banded, escolhido, onChoose }: DiaHorariosPro
                 style={[styles.chip, { minWidth }, isChosen && styles.chosen]}
               >
                 <Text color={isChosen ? colors.white : colors.purple} look="strong">
-                  {horaDe(horario)}
+                  {horaOf(horario)}
                 </Text>
               </Touchable>
             );

@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
 /** The way to the scheduling in which offices answer a request. */
-export function BotaoAgendaOnline() {
+export function AgendaOnlineButton() {
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
 

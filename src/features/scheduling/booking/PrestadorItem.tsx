@@ -1,29 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import { EnderecoView } from '@/features/directory/address';
 import { Icon } from '@/ui/icons/Icon';
+import { DayHeading } from '@/ui/kit/DayHeading';
 import { fingersOnly, Pressable } from '@/ui/kit/Pressable';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { MarcaTelemedicina } from '../appointments/AgendaSituacao';
-import { enderecoDe } from '../appointments/agendamento';
-import { DiaDaLista } from '../appointments/DiaDaLista';
+import { TelemedicinaMark } from '../appointments/AgendaSituacao';
+import { enderecoOf } from '../appointments/agendamento';
 import type { PrestadorAgenda } from './agenda';
 
-interface ItemPrestadorProps {
+interface PrestadorItemProps {
   prestador: PrestadorAgenda;
   onPress: (prestador: PrestadorAgenda) => void;
 }
 
-export function ItemPrestador({ prestador, onPress }: ItemPrestadorProps) {
-  const enderecoSimples = enderecoDe(prestador);
+export function PrestadorItem({ prestador, onPress }: PrestadorItemProps) {
+  const enderecoSimples = enderecoOf(prestador);
   const open = () => onPress(prestador);
 
   // A button can't hold the address's buttons: screen readers open the agenda by the name.
   return (
     <Pressable {...fingersOnly} aria-hidden={false} onPress={open} style={styles.entry}>
-      {prestador.showDate && <DiaDaLista dia={prestador.horarioAtendimento} />}
+      <DayHeading date={prestador.horarioAtendimento} first showDate={prestador.showDate} />
       <Touchable activeOpacity={0.5} onPress={open} style={styles.name}>
         <Text look="heading" style={flex}>
           {prestador.nomePrestador}
@@ -38,7 +38,7 @@ export function ItemPrestador({ prestador, onPress }: ItemPrestadorProps) {
             Agendamento {prestador.permitirAgendamentoOnline ? 'online' : 'presencial'}
           </Text>
         </View>
-        {prestador.telemedicina && <MarcaTelemedicina label="Tele-atendimento" />}
+        {prestador.telemedicina && <TelemedicinaMark label="Tele-atendimento" />}
       </View>
     </Pressable>
   );

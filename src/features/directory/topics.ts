@@ -1,0 +1,3 @@
+import { topic } from '@/core/topic';
+
+export const favoritos = topic();
