@@ -21,6 +21,6 @@ export const consentirRes = service(
   (url, numeroCartao: string, hideSupport?: HideSupport) =>
     apiClient.post<{ ok?: boolean }>(
       { url, vars: { numeroCartao } },
-      { expects: saysOk, hideSupport },
+      { expects: saysOk, ifLost: 'again', hideSupport },
     ),
 );

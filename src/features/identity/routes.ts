@@ -5,8 +5,7 @@ import type { EnderecoPositivacao } from './services';
 type Endereco = { endereco?: EnderecoPositivacao } | undefined;
 
 export type CheckinRoutes = {
-  /** Any new value of `refresh` loads the state again. */
-  PositivacaoFacial: { refresh?: number } | undefined;
+  PositivacaoFacial: undefined;
   IntroFotoDocumento: Endereco;
   SelecionarTipoDocumento: Endereco;
   FotoDocumento: Endereco;
@@ -15,8 +14,14 @@ export type CheckinRoutes = {
 };
 
 export type ConfirmacaoRoutes = {
-  /** `acessoInicial`: nobody gets past it into the app. Any new value of `refresh` loads anew. */
-  ConfirmacaoIdentidade: { acessoInicial?: boolean; refresh?: number } | undefined;
+  ConfirmacaoIdentidade:
+    | {
+        /** Nobody gets past it into the app. */
+        acessoInicial?: boolean;
+        /** The enrolment is done; only the record that opens the app is still missing. */
+        lacksRecord?: boolean;
+      }
+    | undefined;
   AprovacaoPendente: undefined;
 };
 

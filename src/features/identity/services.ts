@@ -1,9 +1,11 @@
-import { apiClient, asApp, service } from '@/core/http';
+import { apiClient, asApp, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Received } from '@/core/maybe';
+import { getBeneficiario } from '@/core/session';
 import type { Positivacao } from '@/core/slices';
 import { imageToBase64 } from '@/core/util/files';
 import { identityPhoto } from '@/core/util/identityPhoto';
+import { positivacao } from './topics';
 
 /** A place of care at which a member can check in. */
 export type EnderecoPositivacao = Received<{
@@ -22,13 +24,14 @@ export type EnderecoPositivacao = Received<{
 export type Checkin = Positivacao & Received<Partial<EnderecoPositivacao>>;
 
 /** Failures that the screens answer for in their own words. */
-export const FALHA = {
+export const FAILURES = {
   rostoNaoReconhecido: 'POS-2',
   tentativasEsgotadas: 'POS-3',
   comTexto: 'POS-13',
 };
 
-// The screen that took a photo shows its failure itself: those calls are quiet.
+// The screen that took a photo shows its failure itself: those calls are quiet. Sent twice, a photo
+// says the same.
 
 const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
 
@@ -36,7 +39,12 @@ const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
 export const positivacaoCadastro = service(
   CHECKIN,
   async (url, foto: string, position?: Position) =>
-    apiClient.post<Checkin>(url, { data: await identityPhoto(foto, position), quiet: true }),
+    apiClient.post<Checkin>(url, {
+      data: await identityPhoto(foto, position),
+      ifLost: 'again',
+      quiet: true,
+    }),
+  { changes: positivacao },
 );
 
 /** Sends both sides of a document. */
@@ -47,7 +55,7 @@ export const cadastroDocumento = service(
       ...(await identityPhoto(frente, position)),
       imagemVerso: await imageToBase64(verso),
     };
-    return apiClient.post(url, { data, expects: 200, quiet: true });
+    return apiClient.post(url, { data, expects: 200, ifLost: 'again', quiet: true });
   },
 );
 
@@ -68,8 +76,9 @@ export const positivacaoAtendimento = service(
       ...(await identityPhoto(foto, position)),
       geolocalizacaoPrestador: endereco && placeOfCheckin(endereco),
     };
-    return apiClient.post<Checkin>(url, { data, quiet: true });
+    return apiClient.post<Checkin>(url, { data, ifLost: 'again', quiet: true });
   },
+  { changes: positivacao },
 );
 
 /** Resolves to the key of the new-password screen, for somebody who is not signed in. */
@@ -79,6 +88,7 @@ export const positivacaoEsqueciSenha = service(
     apiClient.post<{ token?: string }>(url, {
       data: { ...(await identityPhoto(foto, position)), id },
       expects: ({ token }) => token,
+      ifLost: 'again',
       clientConfig: asApp,
       quiet: true,
     }),
@@ -90,6 +100,7 @@ export const permitirReconhecimentoFacial = service(
   (url, id: number) =>
     apiClient.post<{ permitirReconhecimentoFacial?: boolean }>(url, {
       data: { id },
+      ifLost: 'again',
       clientConfig: asApp,
       quiet: true,
     }),
@@ -99,18 +110,29 @@ export const getInformacoesPositivacao = service(CHECKIN, (url) =>
   apiClient.get<Checkin>(url, { hideSupport: true }),
 );
 
-/** Joins the pilot of the facial check, or leaves it. */
+/** Joins the pilot of the facial check, or leaves it: the back end flips what it holds. */
 export const adesaoPilotoPositivacao = service(
   'beneficiario/app/v1/positivacao/trocar-adesao-piloto',
-  (url) => apiClient.put<{ beneficiarioPilotoPositivacao?: boolean }>(url, { hideSupport: true }),
+  (url, joins: boolean) =>
+    apiClient.put<{ beneficiarioPilotoPositivacao?: boolean }>(url, {
+      ifLost: seenIn(
+        () => getBeneficiario(),
+        ({ usuario }) =>
+          Boolean(usuario?.beneficiarioPilotoPositivacao) === joins && {
+            beneficiarioPilotoPositivacao: joins,
+          },
+      ),
+      same: joins,
+      hideSupport: true,
+    }),
 );
 
 export const getEnderecosPositivacao = service(
   'positivacao/app/v1/positivacao/beneficiario/{cartao}/enderecos',
-  (url, cartao: string) =>
+  (url, cartao: string, quiet?: boolean) =>
     apiClient.get<{ enderecos?: EnderecoPositivacao[]; positivacao?: Checkin }>(
       { url, vars: { cartao } },
-      { hideSupport: true },
+      { hideSupport: true, quiet },
     ),
 );
 
@@ -121,6 +143,7 @@ export const verificacaoFacial = service(
     apiClient.post(url, {
       data: { ...(await identityPhoto(foto, position)), origem },
       expects: 200,
+      ifLost: 'again',
       quiet: true,
     }),
 );

@@ -12,3 +12,4 @@ export {
   type TermoPermissao,
 } from './permissions/services';
 export { loadTermoTitular, useTermo } from './permissions/useTermo';
+export { acessos } from './topics';

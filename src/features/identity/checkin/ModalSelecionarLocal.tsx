@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { getPosition, useLocationPermission } from '@/core/location';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -15,10 +16,10 @@ interface ModalSelecionarLocalProps {
   onHide: () => void;
   /** Called once the sheet has gone. */
   onPressItem: (endereco: EnderecoPositivacao) => void;
-  enderecos: EnderecoPositivacao[];
+  /** Nothing where they could not be loaded. */
+  enderecos: EnderecoPositivacao[] | undefined;
   loading: boolean;
-  /** Given while the places could not be loaded: asks for them again. */
-  onRetry?: () => void;
+  onRetry: () => void;
 }
 
 /** Where the member is being cared for. */
@@ -32,26 +33,16 @@ export function ModalSelecionarLocal({
 }: ModalSelecionarLocalProps) {
   const permission = useLocationPermission();
   const isPreparing = useWarmPosition(permission);
-  const [chosen, setChosen] = useState<EnderecoPositivacao>();
 
   function choose(endereco: EnderecoPositivacao) {
-    setChosen(endereco);
     onHide();
-  }
-
-  function hidden() {
-    setChosen(undefined);
-    if (chosen) onPressItem(chosen);
+    afterDialog(() => onPressItem(endereco));
   }
 
   return (
     <ModalBottom
       header={{ label: 'Selecione um local', labelSize: 'large' }}
-      modal={{
-        isVisible: visible && permission !== undefined,
-        onBackdropPress: onHide,
-        modalProps: { onModalHide: hidden },
-      }}
+      modal={{ isVisible: visible && permission !== undefined, onBackdropPress: onHide }}
     >
       {isPreparing || loading ? (
         <Skeleton blocks={[{ height: 80 }]} />
@@ -70,10 +61,10 @@ export function ModalSelecionarLocal({
 
 interface PlacesProps {
   hasPermission: boolean;
-  enderecos: EnderecoPositivacao[];
+  enderecos: EnderecoPositivacao[] | undefined;
   choose: (endereco: EnderecoPositivacao) => void;
   close: () => void;
-  retry?: () => void;
+  retry: () => void;
 }
 
 function Places({ hasPermission, enderecos, choose, close, retry }: PlacesProps) {
@@ -81,7 +72,7 @@ function Places({ hasPermission, enderecos, choose, close, retry }: PlacesProps)
   const half = { minHeight: height / 2 };
 
   if (!hasPermission) return <PermissaoLocalizacao style={half} />;
-  if (retry)
+  if (!enderecos)
     return (
       <ErrorState
         onPressRefresh={retry}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useLocationPermission } from '@/core/location';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
@@ -20,8 +20,7 @@ import { useCadastroDocumento } from './useCadastroDocumento';
 
 /** The member's check-in for care: whether it counts, and the way to a new one. */
 export function PositivacaoFacialCheckin() {
-  const { refresh } = useParams<CheckinRoutes['PositivacaoFacial']>();
-  const checkin = useCadastroDocumento(refresh);
+  const checkin = useCadastroDocumento();
   const hasLocation = useLocationPermission();
 
   return (
@@ -31,27 +30,38 @@ export function PositivacaoFacialCheckin() {
           text="Sua cooperativa não pede o reconhecimento facial para o atendimento"
           title="Você não precisa fazer o check-in"
         />
-      ) : hasLocation === false ? (
-        <PermissaoLocalizacao />
-      ) : checkin.error ? (
-        <ErrorState onPressRefresh={checkin.load} />
+      ) : hasLocation === undefined ? (
+        <Waiting />
+      ) : hasLocation ? (
+        <Load load={checkin.load} skeleton={<Waiting />}>
+          {({ enderecos }) => <Situation {...checkin} enderecos={enderecos} />}
+        </Load>
       ) : (
-        <Situation {...checkin} loading={checkin.loading || hasLocation === undefined} />
+        <PermissaoLocalizacao />
       )}
     </Content>
   );
 }
 
+const Waiting = () => (
+  <>
+    <Avatar />
+    <Skeleton blocks={[{ height: 80 }]} />
+  </>
+);
+
+interface SituationProps extends ReturnType<typeof useCadastroDocumento> {
+  enderecos: EnderecoPositivacao[] | undefined;
+}
+
 function Situation({
-  loading,
+  load,
   positivacao,
   cadastroRealizado,
   exibirBotao,
   permissaoEnderecoPrestador,
   enderecos,
-  enderecosError,
-  load,
-}: ReturnType<typeof useCadastroDocumento>) {
+}: SituationProps) {
   const navigation = useNavigation<CheckinRoutes>();
   const [isChoosing, setChoosing] = useState(false);
   const { positivado, expiracao, textoExplicativo } = positivacao;
@@ -61,33 +71,27 @@ function Situation({
 
   return (
     <>
-      <Image accessible={false} source={useAvatar()} style={styles.avatar} />
-      {loading ? (
-        <Skeleton blocks={[{ height: 80 }]} />
-      ) : (
-        <>
-          {textoExplicativo ? <Text style={styles.text}>{textoExplicativo}</Text> : null}
-          {positivado && expiracao && (
-            <View style={styles.progress}>
-              <ProgressoPositivacao positivacao={positivacao} />
-            </View>
-          )}
-          {(!positivado || exibirBotao) && (
-            <Button
-              label={cadastroRealizado && positivado ? 'Estender' : 'Continuar'}
-              onPress={() => (permissaoEnderecoPrestador ? setChoosing(true) : goOn())}
-              type="green"
-            />
-          )}
-        </>
+      <Avatar />
+      {textoExplicativo ? <Text style={styles.text}>{textoExplicativo}</Text> : null}
+      {positivado && expiracao && (
+        <View style={styles.progress}>
+          <ProgressoPositivacao positivacao={positivacao} />
+        </View>
+      )}
+      {(!positivado || exibirBotao) && (
+        <Button
+          label={cadastroRealizado && positivado ? 'Estender' : 'Continuar'}
+          onPress={() => (permissaoEnderecoPrestador ? setChoosing(true) : goOn())}
+          type="green"
+        />
       )}
       {permissaoEnderecoPrestador && (
         <ModalSelecionarLocal
           enderecos={enderecos}
-          loading={loading}
+          loading={load.isLoading}
           onHide={() => setChoosing(false)}
           onPressItem={goOn}
-          onRetry={enderecosError ? load : undefined}
+          onRetry={load.reload}
           visible={isChoosing}
         />
       )}
@@ -95,10 +99,10 @@ function Situation({
   );
 }
 
-function useAvatar() {
+function Avatar() {
   const sexo = useCartaoUsuario()?.sexo;
-  if (sexo === 'F') return images.avatarFem;
-  return sexo === 'M' ? images.avatarMasc : images.avatarUnissex;
+  const picture = { F: images.avatarFem, M: images.avatarMasc }[sexo ?? ''] ?? images.avatarUnissex;
+  return <Image accessible={false} source={picture} style={styles.avatar} />;
 }
 
 const styles = StyleSheet.create({

@@ -25,11 +25,11 @@ export function PositivacaoFacialHome() {
   ) : null;
 }
 
-function Contents({ loading, error, load, positivacao }: ReturnType<typeof useCadastroDocumento>) {
+function Contents({ load, positivacao }: ReturnType<typeof useCadastroDocumento>) {
   const navigation = useNavigation();
 
-  if (loading) return <Skeleton blocks={[{ height: 37 }]} />;
-  if (error)
+  if (!load.data && load.isLoading) return <Skeleton blocks={[{ height: 37 }]} />;
+  if (!load.data)
     return (
       <>
         <Refusal text={NOT_LOADED}>
@@ -37,7 +37,7 @@ function Contents({ loading, error, load, positivacao }: ReturnType<typeof useCa
             {NOT_LOADED}
           </Text>
         </Refusal>
-        <Button label="Tentar novamente" onPress={load} type="lightGreenSmall" />
+        <Button label="Tentar novamente" onPress={load.reload} type="lightGreenSmall" />
       </>
     );
   return (

@@ -16,10 +16,10 @@ import { formatExpiracao } from './formatExpiracao';
 export function ProgressoPositivacao({ positivacao }: { positivacao: Checkin }) {
   const end = endOf(positivacao);
   if (Number.isNaN(end)) return null;
-  return <Contagem end={end} key={end} positivacao={positivacao} />;
+  return <TimeLeft end={end} key={end} positivacao={positivacao} />;
 }
 
-function Contagem({ end, positivacao }: { end: number; positivacao: Checkin }) {
+function TimeLeft({ end, positivacao }: { end: number; positivacao: Checkin }) {
   const dispatch = useAppDispatch();
   const seconds = useSecondsLeft(end);
   const [atFirst] = useState(seconds);

@@ -97,7 +97,7 @@ it.each([
 });
 
 it('counts an empty answer as a failure', async () => {
-  backend.answer({ method: 'POST', path: CHECK, body: '' });
+  backend.answer({ method: 'POST', path: CHECK, body: '', times: 2 });
   await renderApp(<Positivar />, { as: 'fabio' });
   await followInstructions();
   await waitForPhoto();

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useBackPress, useLoadByKey } from '@/core/hooks';
+import { useBackPress, useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { reloadRecord, signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { space } from '@/ui/theme';
@@ -39,16 +39,15 @@ function Enrolment() {
   );
 }
 
+const loadRecord = () => reloadRecord({ quiet: true });
+
 function Situation() {
-  const { acessoInicial, refresh } = useParams<ConfirmacaoRoutes['ConfirmacaoIdentidade']>();
-  const { isDemanded, loading, error, load, cadastroRealizado } = useCadastroDocumento(refresh);
-  const record = useRecordAfterEnrolment(refresh);
+  const { acessoInicial, lacksRecord } = useParams<ConfirmacaoRoutes['ConfirmacaoIdentidade']>();
+  const { isDemanded, load, cadastroRealizado } = useCadastroDocumento();
+  // Once stored it opens the app, and nobody has to take the photos again.
+  const record = useLoad(loadRecord, lacksRecord && []);
   const isExpired = useUsuario()?.situacaoCadastroDocumento === 'VENCIDO';
 
-  if (loading || record.isLoading) return <Skeleton blocks={[{ height: 80 }]} />;
-  if (error || record.error) {
-    return <ErrorState onPressRefresh={() => (record.error ? record.reload() : load())} />;
-  }
   if (!isDemanded) {
     return (
       <EmptyState
@@ -57,17 +56,20 @@ function Situation() {
       />
     );
   }
-  if (cadastroRealizado && !acessoInicial) return <Done />;
-  return <InstrucaoDocumento title={acessoInicial && isExpired ? VENCIDO : undefined} />;
-}
-
-/**
- * The member's record, when it couldn't be had right after the enrolment. Once stored it opens the
- * app, and nobody has to take the photos again.
- */
-function useRecordAfterEnrolment(refresh?: number) {
-  const isBlocking = useIsBlocking();
-  return useLoadByKey(isBlocking ? refresh : undefined, () => reloadRecord({ quiet: true }));
+  return (
+    <Load<unknown>
+      load={lacksRecord ? record : load}
+      skeleton={<Skeleton blocks={[{ height: 80 }]} />}
+    >
+      {() =>
+        cadastroRealizado && !acessoInicial ? (
+          <Done />
+        ) : (
+          <InstrucaoDocumento title={acessoInicial && isExpired ? VENCIDO : undefined} />
+        )
+      }
+    </Load>
+  );
 }
 
 const Done = () => (

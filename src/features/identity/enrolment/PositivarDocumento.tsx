@@ -4,9 +4,8 @@ import { useNavigation } from '@/core/navigation';
 import { getBeneficiario } from '@/core/session';
 import { setBeneficiarioAndFotos, setCheckin } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { clock } from '@/platform/clock';
 import type { ConfirmacaoRoutes } from '../routes';
-import { FALHA, positivacaoCadastro } from '../services';
+import { FAILURES, positivacaoCadastro } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
 import { useIsBlocking } from './useIsBlocking';
 
@@ -32,7 +31,7 @@ export function PositivarDocumento() {
 
   return (
     <PositivacaoFacial
-      onError={async (prefix) => prefix === FALHA.tentativasEsgotadas && block()}
+      onError={async (prefix) => prefix === FAILURES.tentativasEsgotadas && block()}
       onFaceScan={async (foto, position) => {
         const outcome = await positivacaoCadastro(foto, position);
         if (!outcome.ok) return outcome;
@@ -46,7 +45,7 @@ export function PositivarDocumento() {
       onFinish={() =>
         record.current
           ? dispatch(setBeneficiarioAndFotos(record.current))
-          : navigation.navigate('ConfirmacaoIdentidade', { refresh: clock.now() })
+          : navigation.navigate('ConfirmacaoIdentidade', { lacksRecord: isBlocking })
       }
     />
   );

@@ -4,6 +4,7 @@ import {
   currentRoute,
   holdAnswers,
   isAt,
+  loseAnswer,
   press,
   renderApp,
   screen,
@@ -71,9 +72,20 @@ it('lets nobody take the photos twice because their record could not be had', as
   await isAt('Home');
 });
 
+it('lets nobody take photos twice whose answers were lost', async () => {
+  await renderApp(undefined, { as: 'vencido' });
+  loseAnswer(/beneficiario\/cadastro$/);
+  await photographDocument();
+  loseAnswer(/positivacao\/beneficiario$/);
+  await showFace();
+  await press('Fechar');
+  await advance(1000);
+  await isAt('Home');
+});
+
 it('begins again with the front when the document was refused, and leads to help', async () => {
   const body = { errorMessage: 'Documento ilegível' };
-  backend.answer({ method: 'POST', path: DOCUMENT, status: 422, body });
+  backend.answer({ method: 'POST', path: DOCUMENT, status: 422, body, times: 2 });
   await renderApp(undefined, { as: 'vencido' });
   await photographDocument();
   await screen.findByText('Documento ilegível');

@@ -1,36 +1,31 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { images } from '@/ui/images';
 import { Confirm } from '@/ui/kit/Confirm';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Link } from '@/ui/kit/Link';
 import { colors } from '@/ui/theme';
 
 /** What the back end says of photos that it didn't take; empty when it said nothing. */
-export type Recusa = Record<string, unknown>;
+export type RefusalBody = Record<string, unknown>;
 
 interface DocumentoRecusadoProps {
-  recusa?: Recusa;
+  refusal?: RefusalBody;
   /** The owner lets go of the refusal. */
   onClose: () => void;
 }
 
 /** Tells why the document wasn't taken, and leads to help. */
-export function DocumentoRecusado({ recusa, onClose }: DocumentoRecusadoProps) {
+export function DocumentoRecusado({ refusal, onClose }: DocumentoRecusadoProps) {
   const navigation = useNavigation();
-  const [errorString, setErrorString] = useState<string>();
 
   function askForHelp() {
-    setErrorString(JSON.stringify(recusa ?? {}));
+    const errorString = JSON.stringify(refusal ?? {});
     onClose();
+    afterDialog(() => navigation.navigate('Suporte', { error: null, errorString, semModal: true }));
   }
 
-  function hidden() {
-    setErrorString(undefined);
-    if (errorString) navigation.navigate('Suporte', { error: null, errorString, semModal: true });
-  }
-
-  const message = recusa?.errorMessage;
+  const message = refusal?.errorMessage;
   return (
     <Confirm
       confirmLabel="Ok, tentar novamente"
@@ -43,9 +38,8 @@ export function DocumentoRecusado({ recusa, onClose }: DocumentoRecusadoProps) {
         />
       }
       image={images.stateError}
-      isVisible={recusa !== undefined}
+      isVisible={refusal !== undefined}
       message={message ? String(message) : 'Recomendamos tentar novamente em alguns instantes.'}
-      modal={{ modalProps: { onModalHide: hidden } }}
       onCancel={onClose}
       onConfirm={onClose}
       showCancelButton={false}

@@ -12,7 +12,7 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { cadastroDocumento } from '../services';
-import { DocumentoRecusado, type Recusa } from './DocumentoRecusado';
+import { DocumentoRecusado, type RefusalBody } from './DocumentoRecusado';
 import { PreviewFotoDocumento } from './PreviewFotoDocumento';
 import { TudoCerto } from './TudoCerto';
 import { useNextStep } from './useNextStep';
@@ -27,9 +27,9 @@ export function FotoDocumento() {
   const [frente, setFrente] = useState<string>();
   const [foto, setFoto] = useState<string>();
   const [isAccepted, setAccepted] = useState(false);
-  const [recusa, setRecusa] = useState<Recusa>();
+  const [refusal, setRefusal] = useState<RefusalBody>();
 
-  const [send, isSending] = usePress(enviar, {
+  const [send, isSending] = usePress(sendDocument, {
     done() {
       haptics.success();
       setAccepted(true);
@@ -37,7 +37,7 @@ export function FotoDocumento() {
     failed({ body }) {
       haptics.error();
       setFoto(undefined);
-      setRecusa(Object(body));
+      setRefusal(Object(body));
       return true;
     },
   });
@@ -68,7 +68,7 @@ export function FotoDocumento() {
   return (
     <View style={flex}>
       <Content title={frente ? 'Verso do documento' : 'Frente do documento'}>
-        <Instrucao lado={frente ? 'verso' : 'frente'} />
+        <SideHint lado={frente ? 'verso' : 'frente'} />
         <HelperMessage
           color={colors.darkYellow}
           text="Posicione o seu documento dobrado (fechado)"
@@ -95,16 +95,16 @@ export function FotoDocumento() {
       />
       <DocumentoRecusado
         onClose={() => {
-          setRecusa(undefined);
+          setRefusal(undefined);
           startOver();
         }}
-        recusa={recusa}
+        refusal={refusal}
       />
     </View>
   );
 }
 
-const Instrucao = ({ lado }: { lado: 'frente' | 'verso' }) => (
+const SideHint = ({ lado }: { lado: 'frente' | 'verso' }) => (
   <Text style={styles.instruction}>
     {lado === 'frente' ? 'Posicione apenas a ' : 'Agora posicione apenas o '}
     <Text look="strong" weight="bold">
@@ -114,7 +114,7 @@ const Instrucao = ({ lado }: { lado: 'frente' | 'verso' }) => (
   </Text>
 );
 
-const enviar = async (frente: string, verso: string) =>
+const sendDocument = async (frente: string, verso: string) =>
   cadastroDocumento(frente, verso, await getPosition());
 
 const styles = StyleSheet.create({

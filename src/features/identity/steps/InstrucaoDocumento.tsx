@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 import { images } from '@/ui/images';
-import { Instrucoes } from './Instrucoes';
+import { Instructions } from './Instructions';
 
 const PEDIDO =
   'Para manter a sua segurança na utilização dos serviços, solicitamos a confirmação de um documento de identidade.';
@@ -13,7 +13,7 @@ const HINTS = [
 
 /** What the member needs for the photos of a document. */
 export const InstrucaoDocumento = ({ title = PEDIDO }: { title?: string }) => (
-  <Instrucoes
+  <Instructions
     hints={HINTS}
     picture={<Image accessible={false} source={images.documentoPositivacao} />}
     text={title}

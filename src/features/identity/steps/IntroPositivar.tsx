@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
-import { Instrucoes } from './Instrucoes';
+import { Instructions } from './Instructions';
 
 const PEDIDO =
   'Para manter a sua segurança, é necessária uma confirmação via reconhecimento facial';
@@ -21,7 +21,7 @@ export function IntroPositivar() {
 
   return (
     <Content title="Confirmação de identidade">
-      <Instrucoes
+      <Instructions
         hasConsent={hasDocument}
         hints={HINTS}
         picture={<svgIcons.IconUserSelfie height={75} width={75} />}

@@ -13,12 +13,12 @@ import { Icon } from '@/ui/icons/Icon';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { images } from '@/ui/images';
 import { CameraPermission } from '@/ui/kit/CameraPermission';
-import { Confirm } from '@/ui/kit/Confirm';
+import { Message } from '@/ui/kit/Message';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { FaceScan, type FaceScanHandle } from '../capture/FaceScan';
-import { FALHA } from '../services';
+import { FAILURES } from '../services';
 import { TudoCerto } from './TudoCerto';
 
 export interface PositivacaoFacialProps<Answer> {
@@ -36,7 +36,7 @@ interface Success<Answer> {
   minutes: number;
 }
 
-interface Falha {
+interface Explanation {
   title: string;
   message: string;
 }
@@ -52,7 +52,7 @@ export function PositivacaoFacial<Answer>({
   const capture = useRef<FaceScanHandle>(null);
   const [success, setSuccess] = useState<Success<Answer>>();
   const [shows, setShows] = useState<'capture' | 'animation' | 'dialog'>('capture');
-  const [falha, setFalha] = useState<Falha>();
+  const [explanation, setExplanation] = useState<Explanation>();
 
   async function check({ uri }: Picture) {
     const outcome = await attempt(async () => onFaceScan(uri, await getPosition()));
@@ -65,12 +65,12 @@ export function PositivacaoFacial<Answer>({
     } else if (!outcome.dropped) {
       haptics.error();
       const isHandled = await onError?.(partsOf(outcome.error.message).prefix);
-      if (!isHandled) setFalha(falhaOf(outcome.error));
+      if (!isHandled) setExplanation(explain(outcome.error));
     }
   }
 
   function tryAgain() {
-    setFalha(undefined);
+    setExplanation(undefined);
     capture.current?.reload();
   }
 
@@ -106,15 +106,15 @@ export function PositivacaoFacial<Answer>({
           </View>
         )}
       </TudoCerto>
-      <Confirm
-        confirmLabel="Ok, tentar novamente"
+      <Message
         image={images.stateError}
-        isVisible={falha !== undefined}
-        message={falha?.message.trim() || 'Recomendamos tentar novamente em alguns instantes.'}
-        onCancel={tryAgain}
-        onConfirm={tryAgain}
-        showCancelButton={false}
-        title={falha?.title || 'O sistema está instável'}
+        isVisible={explanation !== undefined}
+        label="Ok, tentar novamente"
+        message={
+          explanation?.message.trim() || 'Recomendamos tentar novamente em alguns instantes.'
+        }
+        onClose={tryAgain}
+        title={explanation?.title || 'O sistema está instável'}
       />
     </CameraPermission>
   );
@@ -132,17 +132,17 @@ function partsOf(message: string) {
   return { prefix, detail };
 }
 
-function falhaOf({ code, message }: ApiError): Falha {
+function explain({ code, message }: ApiError): Explanation {
   const { prefix, detail } = partsOf(message);
   const is = (known: string) => code === known || prefix === known;
-  if (is(FALHA.rostoNaoReconhecido)) {
+  if (is(FAILURES.rostoNaoReconhecido)) {
     return {
       title: 'Não conseguimos te identificar',
       message:
         'Recomendamos tentar novamente certificando de estar sem boné, chapéu, máscaras e estar em um ambiente bem iluminado pois algumas sombras podem interferir na captação da sua imagem.',
     };
   }
-  return is(FALHA.comTexto)
+  return is(FAILURES.comTexto)
     ? { title: 'Ocorreu um erro', message: detail }
     : { title: '', message: '' };
 }

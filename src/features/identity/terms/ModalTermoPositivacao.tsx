@@ -5,6 +5,7 @@ import { say } from '@/core/say';
 import { useUsuario } from '@/core/slices';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { colors, space } from '@/ui/theme';
 import { responderTermo, subTitulo, type TermoConsentimento } from './termos';
@@ -27,7 +28,6 @@ export function ModalTermoPositivacao({
 }: ModalTermoPositivacaoProps) {
   const cartao = useUsuario()?.cartao;
   const [isChecked, setChecked] = useState(false);
-  const [isAccepted, setAccepted] = useState(false);
   /** Who closes the term while their answer is on its way has consented, but is not led on. */
   const isGivenUp = useRef(false);
 
@@ -39,8 +39,9 @@ export function ModalTermoPositivacao({
     {
       taken: () => say('success', 'Termo consentido com sucesso!'),
       done() {
-        setAccepted(!isGivenUp.current);
+        if (isGivenUp.current) return;
         onCancel();
+        afterDialog(onConfirm);
       },
       undo: () => setChecked(false),
     },
@@ -51,16 +52,10 @@ export function ModalTermoPositivacao({
     onCancel();
   }
 
-  function hidden() {
-    setChecked(false);
-    setAccepted(false);
-    if (isAccepted) onConfirm();
-  }
-
   return (
     <ModalTermo
       onClose={close}
-      onModalHide={hidden}
+      onModalHide={() => setChecked(false)}
       subtitulo={termo && subTitulo(termo)}
       termo={termo?.termo}
       titulo={termo?.titulo}

@@ -1,6 +1,7 @@
 import { formatDate } from '@/core/format';
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { termos } from '../topics';
 
 export const TermoStatus = {
   PENDENTE: 'PENDENTE',
@@ -49,13 +50,15 @@ export const responderTermo = service(
   (url, idTermo: number, numeroCartao: string, aceite: boolean) =>
     apiClient.post<TermoConsentimento>(url, {
       data: { idTermo, numeroCartao, aceite },
+      ifLost: 'again',
       // Terms are answered in a dialog, under which the support page would open.
       hideSupport: true,
     }),
+  { changes: termos },
 );
 
-export const findTermoPorTipo = (termos: TermoConsentimento[], tipo: TermoTipo) =>
-  termos.find((termo) => termo.tipo === tipo);
+export const findTermoPorTipo = (list: TermoConsentimento[], tipo: TermoTipo) =>
+  list.find((termo) => termo.tipo === tipo);
 
 const ANSWERS: Record<string, string | undefined> = {
   [TermoStatus.CONSENTIDO]: 'Aceitado',

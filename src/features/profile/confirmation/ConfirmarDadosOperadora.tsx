@@ -6,8 +6,8 @@ import { signOut } from '@/core/session';
 import { useSingular, useUsuario } from '@/core/slices';
 import { enviarToken } from '@/features/sign-in';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
+import { Message } from '@/ui/kit/Message';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -64,13 +64,11 @@ export function ConfirmarDadosOperadora() {
           />
         )}
       </View>
-      <Confirm
-        confirmLabel="Entendi"
+      <Message
         isVisible={lacksContact}
+        label="Entendi"
         message={singular?.falhaValidacaoDadosOperadora || 'Entre em contato com a sua Corvia'}
-        onCancel={() => setLacksContact(false)}
-        onConfirm={() => setLacksContact(false)}
-        showCancelButton={false}
+        onClose={() => setLacksContact(false)}
         title="Informações incompletas"
       />
     </Content>

@@ -6,9 +6,9 @@ import { say } from '@/core/say';
 import { useSingular } from '@/core/slices';
 import { enviarToken } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Message } from '@/ui/kit/Message';
 import type { TextLook } from '@/ui/looks';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -23,7 +23,6 @@ export function ConfirmarEmail() {
   const { emailMascara } = useParams<ConfirmarDadosOperadoraRoutes['ConfirmarEmail']>();
   const singular = useSingular()?.nome;
   const [refusal, setRefusal] = useState<string>();
-  const forget = () => setRefusal(undefined);
 
   const [send] = usePress((email: string) => enviarToken('EMAIL', email), {
     done: (_, email) => navigation.navigate('ValidarToken', { tipo: 'EMAIL', email }),
@@ -52,12 +51,10 @@ export function ConfirmarEmail() {
         onSubmit={({ email }) => send(email)}
         submitButton={{ label: 'Confirmar e-mail' }}
       />
-      <Confirm
-        confirmLabel="Entendi"
+      <Message
         isVisible={refusal !== undefined}
-        onCancel={forget}
-        onConfirm={forget}
-        showCancelButton={false}
+        label="Entendi"
+        onClose={() => setRefusal(undefined)}
         title="E-mail não confere"
       >
         <Text color={colors.red} style={{ marginVertical: space.m }}>
@@ -65,7 +62,7 @@ export function ConfirmarEmail() {
         </Text>
         <Hint email={emailMascara} look="note" />
         <Text look="instruction">{refusal}</Text>
-      </Confirm>
+      </Message>
     </Content>
   );
 }

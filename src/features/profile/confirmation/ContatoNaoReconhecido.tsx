@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSingular } from '@/core/slices';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Link } from '@/ui/kit/Link';
+import { Message } from '@/ui/kit/Message';
 import { colors } from '@/ui/theme';
 
 /** For who sees an address or a number that isn't theirs. */
@@ -15,12 +15,11 @@ export function ContatoNaoReconhecido({ tipo }: { tipo: 'SMS' | 'EMAIL' }) {
   return (
     <>
       <Link config={linkConfig} label={title} onPress={() => setOpen(true)} />
-      <Confirm
-        cancelOnBackdropPress={false}
+      <Message
+        dismissible={false}
         isVisible={isOpen}
         message={advice || 'Entre em contato com a sua Corvia'}
-        onConfirm={() => setOpen(false)}
-        showCancelButton={false}
+        onClose={() => setOpen(false)}
         title={title}
       />
     </>

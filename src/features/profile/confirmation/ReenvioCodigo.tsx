@@ -3,8 +3,8 @@ import { usePress, useSecondsLeft } from '@/core/hooks';
 import { enviarToken } from '@/features/sign-in';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import type { ConfirmarDadosOperadoraRoutes } from '../routes';
@@ -14,10 +14,14 @@ const WAIT = 60_999;
 
 const nextEnd = () => clock.now() + WAIT;
 
-/** Seconds until a new code may be asked for, and what starts them again. */
+/** Seconds until a new code may be asked for. */
 export function useWait() {
   const [end, setEnd] = useState(nextEnd);
-  return [useSecondsLeft(end), () => setEnd(nextEnd())] as const;
+  return {
+    seconds: useSecondsLeft(end),
+    restart: () => setEnd(nextEnd()),
+    skip: () => setEnd(clock.now()),
+  };
 }
 
 interface ReenvioCodigoProps {
@@ -27,8 +31,9 @@ interface ReenvioCodigoProps {
   onSent: () => void;
 }
 
-export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: ReenvioCodigoProps) {
+export function ReenvioCodigo({ contact, wait, onSent }: ReenvioCodigoProps) {
   const [isSent, setSent] = useState(false);
+  const { seconds, restart } = wait;
   const isSms = contact.tipo === 'SMS';
 
   const [resend, isSending] = usePress(
@@ -60,14 +65,13 @@ export function ReenvioCodigo({ contact, wait: [seconds, restart], onSent }: Ree
         type={seconds > 0 ? 'gray' : 'lightGreen'}
         uppercase={false}
       />
-      <Confirm
-        cancelOnBackdropPress={false}
+      <Message
+        dismissible={false}
         isVisible={isSent}
         message={`Um novo código foi enviado para o ${
           isSms ? `número: ${contact.celularMascara}` : `e-mail: ${contact.email}`
         }`}
-        onConfirm={() => setSent(false)}
-        showCancelButton={false}
+        onClose={() => setSent(false)}
         title="Código enviado"
       />
     </>

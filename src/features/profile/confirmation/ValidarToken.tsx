@@ -20,6 +20,8 @@ import { ReenvioCodigo, useWait } from './ReenvioCodigo';
 import { reasonIn } from './reasonIn';
 
 const TITLE = 'Insira o código';
+/** A code counts once: one that was accepted unheard is refused from then on. */
+const MAY_BE_USED_UP = 'Se este código não for mais aceito, peça um novo';
 
 /** The member types the code that they received. */
 export function ValidarToken() {
@@ -48,7 +50,12 @@ export function ValidarToken() {
     },
     failed(failure) {
       setUnchecked(!isRefusal(failure));
-      if (failure.code === 'SEG-49') setError(reasonIn(failure.message) || failure.message);
+      if (failure.isUnknown) {
+        setError(MAY_BE_USED_UP);
+        wait.skip();
+      } else if (failure.code === 'SEG-49') {
+        setError(reasonIn(failure.message) || failure.message);
+      }
     },
   });
 

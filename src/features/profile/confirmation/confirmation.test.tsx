@@ -56,7 +56,7 @@ it.each([
 });
 
 it('calls neither address nor code wrong without signal, and checks the same code again', async () => {
-  backend.answer({ method: 'POST', path: SEND, drop: true });
+  backend.answer({ method: 'POST', path: SEND, drop: true, times: 2 });
   backend.answer({ method: 'POST', path: CHECK, drop: true });
   await choose('E-mail');
   await type('Confirme seu e-mail acima', 'codigo@example.com');
@@ -82,7 +82,7 @@ it('waits a minute before each new code, also after one that was not sent', asyn
   expect(again()).toBeDisabled();
 
   await waitOut();
-  backend.answer({ method: 'POST', path: SEND, status: 500 });
+  backend.answer({ method: 'POST', path: SEND, status: 500, times: 2 });
   await press('Enviar código novamente');
   await screen.findByText(/^Você pode solicitar um novo código em/);
   expect(again()).toBeDisabled();

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/core/reports';
 import type { Contrato } from '@/core/session';
-import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Avatar } from '@/ui/kit/Avatar';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { NomePlano } from './NomePlano';
-import { CLOSING, useIdContrato, useMulticontrato } from './useMulticontrato';
+import { useIdContrato, useMulticontrato } from './useMulticontrato';
 
 export interface ContractSheetProps {
   visible: boolean;
@@ -22,11 +22,10 @@ export interface ContractSheetProps {
 export function ContractSheet({ visible, onCancel, eventName }: ContractSheetProps) {
   const { contratos, logarContrato } = useMulticontrato();
 
-  const choose = async (contrato: Contrato) => {
+  const choose = (contrato: Contrato) => {
     logEvent(eventName);
     onCancel();
-    await clock.sleep(CLOSING);
-    await logarContrato(contrato);
+    afterDialog(() => logarContrato(contrato));
   };
 
   return (

@@ -14,22 +14,13 @@ interface ModalRemoverContratoProps {
 }
 
 export function ModalRemoverContrato({ contrato, onClose }: ModalRemoverContratoProps) {
-  const { forgetContrato, loadContratos } = useMulticontrato();
-
-  function removed(id: number) {
-    void forgetContrato(id);
-    say('success', 'Contrato removido com sucesso');
-  }
-
-  /** It may be the answer alone that got lost: the row would stay, and no second try remove it. */
-  async function verify(id: number) {
-    const list = await loadContratos({ stays: true, quiet: true });
-    if (list.ok && !list.data.some((each) => each.id === id)) removed(id);
-  }
+  const { forgetContrato } = useMulticontrato();
 
   const [remove, isRemoving] = usePress(removeContrato, {
-    taken: (_, id) => removed(id),
-    undo: (id) => void verify(id),
+    taken(_, id) {
+      void forgetContrato(id);
+      say('success', 'Contrato removido com sucesso');
+    },
   });
 
   async function confirm() {

@@ -1,3 +1,4 @@
+import { UNKNOWN_MESSAGE } from '@/core/http';
 import { openFromAnywhere } from '@/core/navigation';
 import { getCacheUser } from '@/core/session';
 import { getState } from '@/core/store';
@@ -125,11 +126,12 @@ describe('adding', () => {
     expect(requests('registrar-contrato')).toHaveLength(1);
   });
 
-  it('lists a contract whose registration was not answered, and goes on at the second try', async () => {
+  it('registers once although neither an answer came nor the list that would tell', async () => {
     await openNewCard();
     loseAnswer(/registrar-contrato/);
+    backend.answer({ method: 'GET', path: LIST, drop: true });
     await confirmData();
-    await waitFor(() => expect(listed()).toContain('333'));
+    await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]));
 
     await press('Continuar');
     await press('Sim, quero selecionar');
@@ -166,18 +168,6 @@ describe('removing', () => {
     expect(listed()).toEqual(['111']);
     expect(toasts()).toContain('Contrato removido com sucesso');
     expect(await getCacheUser(RUI)).toEqual({});
-  });
-
-  it('lets go of a contract whose removal was taken but not answered', async () => {
-    await openList();
-    await press('Contrato 222');
-    await actsFor(RUI);
-    loseAnswer(/contratos\/777/);
-    await press('Remover contrato 222');
-    await press('Sim, quero remover');
-    await actsFor(MARINA);
-    expect(listed()).toEqual(['111']);
-    expect(toasts().at(-1)).toBe('Contrato removido com sucesso');
   });
 
   it.each([200, 500])('changes nothing after the status %i', async (status) => {

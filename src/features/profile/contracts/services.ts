@@ -1,5 +1,13 @@
-import { formatDate } from '@/core/format';
-import { apiClient, type Outcome, service, success } from '@/core/http';
+import {
+  apiClient,
+  beginsQuietly,
+  type LookUp,
+  type Outcome,
+  quietly,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import {
   asHolder,
   type Beneficiario,
@@ -14,7 +22,7 @@ import type { DadosSeguranca } from '@/features/sign-in';
 /** The contracts of the login. Like every call here it is made as the person who signed in. */
 export const getContratosAdicionados = service(
   'beneficiario/app/v1/contratos',
-  async (url, quiet?: boolean) =>
+  async (url, quiet: boolean = beginsQuietly()) =>
     apiClient.get<Contrato[]>(url, {
       expects: Array.isArray,
       hideSupport: true,
@@ -23,21 +31,26 @@ export const getContratosAdicionados = service(
     }),
 );
 
-const postLogin = service('seguranca/app/v1/registro/contrato/login', async (url, id: number) =>
-  apiClient.post<TokenResponse>(url, {
-    data: { id },
-    expects: hasTokens,
-    hideSupport: true,
-    clientConfig: await asHolder(),
-  }),
+const postLogin = service(
+  'seguranca/app/v1/registro/contrato/login',
+  async (url, id: number, quiet: boolean = beginsQuietly()) =>
+    apiClient.post<TokenResponse>(url, {
+      data: { id },
+      expects: hasTokens,
+      ifLost: 'again',
+      hideSupport: true,
+      quiet,
+      clientConfig: await asHolder(),
+    }),
 );
 
 type ContractLogin = [token: TokenResponse, record: Beneficiario];
 
 async function freshLogin(id: number): Promise<Outcome<ContractLogin>> {
+  const quiet = beginsQuietly();
   const token = await postLogin(id);
   if (!token.ok) return token;
-  const record = await getBeneficiario(token.data.access_token);
+  const record = await getBeneficiario(token.data.access_token, quiet);
   return record.ok ? success<ContractLogin>([token.data, record.data]) : record;
 }
 
@@ -56,17 +69,30 @@ export interface NovoContrato extends DadosSeguranca {
   codigoSingular?: string;
 }
 
+/** The tokens of the contract that holds a card; nothing where the login has none. */
+const tokensOf =
+  (cartao: string): LookUp<TokenResponse> =>
+  async () => {
+    const list = await quietly(getContratosAdicionados);
+    if (!list.ok) return list;
+    for (const { id } of list.data) {
+      const login = await quietly(() => freshLogin(id));
+      if (!login.ok) return login;
+      const [token, { usuario }] = login.data;
+      if (usuario?.cartao === cartao) return success(token);
+    }
+    return success(undefined);
+  };
+
 /** Adds a contract to the login; the tokens are the new contract's. */
 export const cadastrarContrato = service(
   'seguranca/app/v1/registro/registrar-contrato',
   async (url, dados: NovoContrato) =>
     apiClient.post<TokenResponse>(url, {
-      data: {
-        ...dados,
-        nascimento: formatDate(dados.nascimento),
-        validade: formatDate(dados.validade) || undefined,
-      },
+      data: dados,
       expects: hasTokens,
+      ifLost: tokensOf(dados.cartao),
+      same: dados.cartao,
       hideSupport: true,
       clientConfig: await asHolder(),
     }),
@@ -77,6 +103,11 @@ export const removeContrato = service(
   async (url, id: number) =>
     apiClient.delete(
       { url, vars: { id } },
-      { expects: 204, hideSupport: true, clientConfig: await asHolder() },
+      {
+        expects: 204,
+        ifLost: seenIn(getContratosAdicionados, (list) => list.every((each) => each.id !== id)),
+        hideSupport: true,
+        clientConfig: await asHolder(),
+      },
     ),
 );

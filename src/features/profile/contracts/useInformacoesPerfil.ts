@@ -1,3 +1,5 @@
+import { capitalizeString } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { useCartaoUsuario, useUsuario } from '@/core/slices';
 
 /** How the member is addressed, and their plan. */
@@ -6,7 +8,7 @@ export function useInformacoesPerfil() {
   const cartao = useCartaoUsuario();
   const payer = usuario?.respFinanceiro ? cartao?.contratante : undefined;
   return {
-    nome: payer || cartao?.nomeSocial || cartao?.nome || usuario?.nome || '',
+    nome: capitalizeString(payer) || nameOf(cartao) || nameOf(usuario),
     plano: cartao?.plano,
   };
 }

@@ -18,9 +18,6 @@ import { getContratosAdicionados, loginContrato } from './services';
 /** The overlay stays until the screens of the other contract are there. */
 const OVERLAY_REST = 250;
 
-/** A sheet or dialog has gone by then, and nothing lies over the switch. */
-export const CLOSING = 250;
-
 /** Puts a contract's login in place of the present one, unless the member has left meanwhile. */
 async function updateState(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
   const holder = holderIdentity();

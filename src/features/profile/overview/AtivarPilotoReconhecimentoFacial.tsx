@@ -4,13 +4,13 @@ import { say } from '@/core/say';
 import { setPilotoPositivacaoFacial, useUsuario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { adesaoPilotoPositivacao } from '@/features/identity';
-import { BoxChave } from '../components/Chave';
+import { SwitchRow } from '../components/SwitchRow';
 
 const NOT_SAVED = 'Não foi possível salvar sua prefeeência, tente novamente.';
 
 function send(joins: boolean) {
   dispatch(setPilotoPositivacaoFacial(joins));
-  return adesaoPilotoPositivacao();
+  return adesaoPilotoPositivacao(joins);
 }
 
 export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boolean }) {
@@ -24,14 +24,12 @@ export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boo
       const renewed = await refreshToken().catch(() => {});
       if (renewed) say('success', 'Configuração salva com sucesso.');
     },
-    undo(joins) {
-      dispatch(setPilotoPositivacaoFacial(!joins));
-      say('error', NOT_SAVED);
-    },
+    undo: (joins) => dispatch(setPilotoPositivacaoFacial(!joins)),
+    failed: ({ isUnknown }) => void (isUnknown || say('error', NOT_SAVED)),
   });
 
   return (
-    <BoxChave
+    <SwitchRow
       borderTop={borderTop}
       isBusy={isBusy}
       onChange={change}

@@ -1,8 +1,8 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { Box } from '@/ui/kit/Box';
-import { type Entrada, Entradas } from '../components/Entradas';
+import { type PageRow, PageRows } from '../components/PageRows';
 
-const HELP: Entrada[] = [
+const HELP: PageRow[] = [
   {
     titulo: 'Perguntas frequentes',
     subtitulo: 'Principais dúvidas sobre os serviços Corvia.',
@@ -27,6 +27,6 @@ const HELP: Entrada[] = [
 
 export const BoxAjuda = () => (
   <Box titulo="Precisa de ajuda?">
-    <Entradas list={HELP} />
+    <PageRows list={HELP} />
   </Box>
 );

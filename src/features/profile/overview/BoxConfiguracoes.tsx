@@ -6,7 +6,7 @@ import { Box } from '@/ui/kit/Box';
 import { BoxItem } from '@/ui/kit/BoxItem';
 import { Confirm } from '@/ui/kit/Confirm';
 import { useConfiguracoesNotificacoes } from '../audience';
-import { Entradas } from '../components/Entradas';
+import { PageRows } from '../components/PageRows';
 
 const HEALTH_APPS = {
   ios: { name: 'Apple Health', permission: F.FUNC_APPLE_HEALTH },
@@ -19,7 +19,7 @@ export function BoxConfiguracoes() {
 
   return (
     <Box titulo="Configurações">
-      <Entradas
+      <PageRows
         list={[
           {
             titulo: 'Configuração de conta',
@@ -47,12 +47,12 @@ export function BoxConfiguracoes() {
           },
         ]}
       />
-      <Sair />
+      <SignOut />
     </Box>
   );
 }
 
-function Sair() {
+function SignOut() {
   const [isLeaving, setLeaving] = useState(false);
 
   const leave = () => {

@@ -43,7 +43,7 @@ export function BoxMulticontratos() {
               </View>
               {hasSeveral && <BotaoTrocarContrato />}
             </View>
-            {cartao && <Nomes cartao={cartao} />}
+            {cartao && <Names cartao={cartao} />}
           </View>
         </Box>
       )}
@@ -58,7 +58,7 @@ export function BoxMulticontratos() {
   );
 }
 
-function Nomes({ cartao }: { cartao: Cartao }) {
+function Names({ cartao }: { cartao: Cartao }) {
   const nomes = useAppSelector(({ beneficiario }) => nomesDoContrato(cartao, beneficiario));
   return (
     <View style={styles.line}>

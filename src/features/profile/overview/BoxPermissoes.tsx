@@ -2,17 +2,17 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useSingular } from '@/core/slices';
 import { Box } from '@/ui/kit/Box';
 import { usePermissaoAcesso } from '../audience';
-import { type Entrada, Entradas } from '../components/Entradas';
+import { type PageRow, PageRows } from '../components/PageRows';
 import { ListaConfiguracoesBeneficiario } from '../permissions/ListaConfiguracoesBeneficiario';
 import { AtivarPilotoReconhecimentoFacial } from './AtivarPilotoReconhecimentoFacial';
 
-const ACESSO: Entrada = {
+const ACESSO: PageRow = {
   titulo: 'Permitir acesso às informações',
   subtitulo: 'Permita seu grupo familiar visualizar seus dados e informações.',
   page: 'PermitirAcesso',
 };
 
-const OTHERS: Entrada[] = [
+const OTHERS: PageRow[] = [
   {
     titulo: 'Resultado de exames e atendimentos',
     subtitulo: 'Veja seus exames, consultas e mais.',
@@ -29,10 +29,10 @@ export function BoxPermissoes() {
 
   return (
     <Box titulo="Permissões e Termos">
-      {hasAccess && <Entradas list={[ACESSO]} />}
+      {hasAccess && <PageRows list={[ACESSO]} />}
       {hasSettings && <ListaConfiguracoesBeneficiario borderTop={hasAccess} />}
       {hasPilot && <AtivarPilotoReconhecimentoFacial borderTop={hasAccess || hasSettings} />}
-      <Entradas borderTop={hasAccess || hasSettings || hasPilot} list={OTHERS} />
+      <PageRows borderTop={hasAccess || hasSettings || hasPilot} list={OTHERS} />
     </Box>
   );
 }

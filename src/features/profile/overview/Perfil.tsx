@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
 import { Icon } from '@/ui/icons/Icon';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
@@ -29,7 +28,7 @@ function CabecalhoPerfil() {
     <View style={styles.person}>
       <Icon color={colors.green} name="user" size={20} />
       <Text look="heading" style={flex}>
-        {capitalizeString(nome)}
+        {nome}
       </Text>
     </View>
   );

@@ -7,7 +7,7 @@ import { device } from '@/platform/device';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { Sublinhado } from '../components/Sublinhado';
+import { UnderlinedLink } from '../components/UnderlinedLink';
 
 /** Testers must be able to tell which build they hold. */
 const IS_TEST_BUILD = ['DEV', 'HOM', 'QA'].includes(ENV);
@@ -19,7 +19,7 @@ export function RodapePerfil() {
   return (
     <View style={styles.footer}>
       {mayRate && (
-        <Sublinhado
+        <UnderlinedLink
           label="Avalie o aplicativo"
           onPress={() => navigation.navigate('AvaliarApp')}
           style={styles.link}

@@ -1,23 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { beneficiariosPermissoes } from '@/core/access';
-import { capitalizeString, formataCartaoCorvia } from '@/core/format';
+import { formataCartaoCorvia } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { type ApiError, isRefusal, success } from '@/core/http';
+import { type ApiError, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import type { PermissaoCartao } from '@/core/slices';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
-import { Chave } from '../components/Chave';
-import { Sublinhado } from '../components/Sublinhado';
+import { BusySwitch } from '../components/SwitchRow';
+import { UnderlinedLink } from '../components/UnderlinedLink';
 import { ModalTermoAceite } from './ModalTermoAceite';
-import {
-  accessChanges,
-  concederPermissao,
-  revogarPermissao,
-  type TermoPermissao,
-} from './services';
+import { concederPermissao, revogarPermissao, type TermoPermissao } from './services';
 import { useAceite } from './useAceite';
 
 const NOT_CHANGED = 'Não foi possível realizar a alteração. Tente novamente.';
@@ -46,30 +42,22 @@ export function ItemPermissaoCartao({
   onChanged,
 }: ItemPermissaoCartaoProps) {
   const { numero, permitido } = cartao;
-  const nome = capitalizeString(cartao.nome);
+  const nome = nameOf(cartao);
 
   function changed(now: PermissaoCartao) {
     onChanged(now);
     say('success', now.permitido ? 'Alterado com sucesso.' : 'Permissão de acesso revogada!');
   }
 
-  /** It may be the answer alone that got lost, and who sees the member's data must not be in doubt. */
-  async function verify() {
-    const list = await beneficiariosPermissoes(true);
-    const now = list.ok && list.data.permissoes?.find((each) => each.numero === numero);
-    if (now && Boolean(now.permitido) !== Boolean(permitido)) changed(now);
+  function failed({ isUnknown }: ApiError) {
+    if (!isUnknown) say('error', NOT_CHANGED);
   }
 
-  function failed(error: ApiError) {
-    say('error', NOT_CHANGED);
-    if (!isRefusal(error)) void verify();
-  }
-
-  const [grant, isGranting] = usePress(
-    ({ id }: TermoPermissao) => accessChanges.add(concederPermissao(numero, id)),
-    { taken: (_, termo) => changed({ ...cartao, permitido: true, termo }), failed },
-  );
-  const [withdraw, isWithdrawing] = usePress(() => accessChanges.add(revogarPermissao(numero)), {
+  const [grant, isGranting] = usePress(({ id }: TermoPermissao) => concederPermissao(numero, id), {
+    taken: (_, termo) => changed({ ...cartao, permitido: true, termo }),
+    failed,
+  });
+  const [withdraw, isWithdrawing] = usePress(() => revogarPermissao(numero), {
     taken: () => changed({ ...cartao, permitido: false, termo: null }),
     failed: (error) => error.code !== FORBIDDEN && failed(error),
   });
@@ -87,7 +75,7 @@ export function ItemPermissaoCartao({
         <Text look="caption">{formataCartaoCorvia(numero)}</Text>
         {cartao.termo && <TermoAceito nome={nome} termo={cartao.termo} />}
       </View>
-      <Chave
+      <BusySwitch
         isBusy={aceite.isLoading || isGranting || isWithdrawing}
         onChange={(next) => numero && (next ? aceite.ask() : withdraw())}
         titulo={nome || numero}
@@ -102,7 +90,7 @@ function TermoAceito({ nome, termo }: { nome: string; termo: TermoPermissao }) {
   const [isReading, setReading] = useState(false);
   return (
     <>
-      <Sublinhado
+      <UnderlinedLink
         accessibilityLabel={`Termo de aceite: ${nome}`}
         label="Termo de aceite"
         onPress={() => setReading(true)}

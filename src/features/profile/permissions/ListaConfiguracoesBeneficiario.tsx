@@ -1,7 +1,7 @@
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import type { Configuracao } from '@/core/member';
 import { say } from '@/core/say';
-import { BoxChave } from '../components/Chave';
+import { SwitchRow } from '../components/SwitchRow';
 import { salvarConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
 import { useAceite } from './useAceite';
 import { loadTermoTitular } from './useTermo';
@@ -29,7 +29,7 @@ interface ItemConfiguracaoProps {
 function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoProps) {
   const { configuracao, descricao, valor } = setting;
   const isOn = String(valor) === 'true';
-  const termo = useLoadByKey(needsTerm || undefined, loadTermoTitular).data;
+  const termo = useLoad(loadTermoTitular, needsTerm && []).data;
 
   const taken = () => say('success', 'Alterado com sucesso.');
   const [turnOn, isTurningOn] = usePress(() => salvarConfiguracao(configuracao, true), { taken });
@@ -41,7 +41,7 @@ function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoPro
 
   return (
     <>
-      <BoxChave
+      <SwitchRow
         borderTop={borderTop}
         isBusy={aceite.isLoading || isTurningOn || isTurningOff}
         onChange={(next) => (next ? askOrTurnOn() : turnOff())}

@@ -1,4 +1,4 @@
-import { backend, loseAnswer, press, renderApp, screen, toasts } from '@/testing';
+import { backend, press, renderApp, screen, toasts } from '@/testing';
 import { rests } from '../testSwitches';
 import { PermitirAcesso } from './PermitirAcesso';
 
@@ -43,15 +43,6 @@ it('opens a card only under the term, and closes it at once', async () => {
   ]);
 });
 
-it('shows a grant that was taken but not answered', async () => {
-  await open();
-  await press(RUI);
-  loseAnswer(/permissao$/);
-  await press('Aceitar');
-  await screen.findByLabelText(`Termo de aceite: ${RUI}`);
-  expect(toasts().at(-1)).toBe('Alterado com sucesso.');
-});
-
 it('shows a slow grant to who has left and come back meanwhile', async () => {
   await renderApp('Perfil', { as: 'marina' });
   await press(/^Permitir acesso às informações/);
@@ -78,7 +69,8 @@ it.each([
 ])('keeps access and the term once accepted when %s refuses the withdrawal', async (code, told) => {
   const termo = { id: 8, termo: '<p>O termo de antes</p>' };
   const permissoes = [{ numero: CARD, nome: 'RUI PRADO', permitido: true, termo }];
-  backend.answer({ method: 'GET', path: LIST, body: { permissoes, termoIndividual: { id: 9 } } });
+  const body = { permissoes, termoIndividual: { id: 9 } };
+  backend.answer({ method: 'GET', path: LIST, body, times: 2 });
   refuse('DELETE', code);
   await open();
   await press(RUI);

@@ -1,22 +1,20 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { beneficiariosPermissoes } from '@/core/access';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { PermissaoCartao } from '@/core/slices';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { acessos } from '../topics';
 import { gruposOf } from './faixas';
 import { ItemPermissaoCartao } from './ItemPermissaoCartao';
-import { accessChanges } from './services';
 
 /** Who of the family may see the member's information, card by card. */
 export function PermitirAcesso() {
-  const { data, update, ...loaded } = useLoadByKey(true, () =>
-    accessChanges.after(beneficiariosPermissoes),
-  );
+  const { data, update, ...loaded } = useLoad(beneficiariosPermissoes, [], { of: acessos });
   const grupos = data?.permissoes ? gruposOf(data) : undefined;
 
   const changePermissao = (changed: PermissaoCartao) =>

@@ -1,6 +1,8 @@
-import { apiClient, changesUnderWay, type Reporting, service } from '@/core/http';
+import { beneficiariosPermissoes } from '@/core/access';
+import { apiClient, type Reporting, seenIn, service } from '@/core/http';
 import type { Configuracao } from '@/core/member';
 import type { TermoPermissao } from '@/core/slices';
+import { acessos } from '../topics';
 
 export type { TermoPermissao };
 
@@ -14,20 +16,43 @@ export const carregarTermoPermissaoTitular = service(
 export const setConfiguracoes = service(
   '/beneficiario/app/v1/configuracoes',
   (url, { configuracao, valor }: Configuracao) =>
-    apiClient.post(url, { data: { configuracao, valor }, expects: 200, hideSupport: true }),
+    apiClient.post(url, {
+      data: { configuracao, valor },
+      expects: 200,
+      ifLost: 'again',
+      hideSupport: true,
+    }),
 );
 
 const PERMISSAO = '/beneficiario/app/v1/cartoes/{cartao}/permissao';
 
-export const accessChanges = changesUnderWay();
+/** The list tells whether a card has access now, or has none. */
+const seenInList = (cartao: string, hasAccess: boolean) =>
+  seenIn(
+    () => beneficiariosPermissoes(),
+    ({ permissoes }) =>
+      permissoes?.some(
+        ({ numero, permitido }) => numero === cartao && Boolean(permitido) === hasAccess,
+      ),
+  );
 
 /** Lets that card of the family see the member's card and information, under the accepted term. */
 export const concederPermissao = service(
   PERMISSAO,
   (url, cartao: string, idTermoConsentimento: number) =>
-    apiClient.put({ url, vars: { cartao } }, { data: { idTermoConsentimento }, hideSupport: true }),
+    apiClient.put(
+      { url, vars: { cartao } },
+      { data: { idTermoConsentimento }, ifLost: seenInList(cartao, true), hideSupport: true },
+    ),
+  { changes: acessos },
 );
 
-export const revogarPermissao = service(PERMISSAO, (url, cartao: string) =>
-  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing', hideSupport: true }),
+export const revogarPermissao = service(
+  PERMISSAO,
+  (url, cartao: string) =>
+    apiClient.delete(
+      { url, vars: { cartao } },
+      { expects: 'nothing', ifLost: seenInList(cartao, false), hideSupport: true },
+    ),
+  { changes: acessos },
 );

@@ -5,6 +5,7 @@ import {
   currentRoute,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -53,6 +54,20 @@ describe('where the cooperative asks for a code first', () => {
     expect(getState().toast.map(({ message }) => message)).toEqual([
       'Sua senha foi alterada com sucesso!',
     ]);
+  });
+
+  it('leads to another code when nobody can say whether the first was accepted', async () => {
+    await renderApp('AlterarSenha', { as: 'marina' });
+    await changePassword('abc12345', 'novinha1');
+    await press('Receber código por SMS');
+    loseAnswer(/validar-chave-acesso/);
+    await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
+    await screen.findByText('Se este código não for mais aceito, peça um novo');
+    await press('Enviar código novamente');
+    await press('Ok');
+    await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
+    await isAt('Home');
+    expect(changes()).toHaveLength(1);
   });
 
   it('leaves the validation also for who went back a step while the code was checked', async () => {

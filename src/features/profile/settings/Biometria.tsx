@@ -1,30 +1,38 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
+import { phoneSettings } from '@/core/phoneSettings';
 import { say } from '@/core/say';
 import { requestToken } from '@/core/session';
 import { useUsuario } from '@/core/slices';
-import { updateGenericPassword, useLegacyPrompt } from '@/features/sign-in';
+import {
+  forgetCredential,
+  storedCredential,
+  updateGenericPassword,
+  useLegacyPrompt,
+} from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
 import { biometrics } from '@/platform/biometrics';
 import { secureStorage } from '@/platform/secureStorage';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
-import { BoxChave } from '../components/Chave';
+import { SwitchRow } from '../components/SwitchRow';
 
 const DISABLED = {
   title: 'Biometria desabilitada',
   message: 'A partir de agora o seu acesso ao app será utilizando a sua senha.',
 };
 
+const SHOWN = [phoneSettings, storedCredential];
+
 async function askPhone() {
   const stored = await secureStorage.credential();
   return success({ user: stored?.user, hasSensor: await biometrics.available() });
 }
 
-const forget = async () => success(await secureStorage.removeCredential());
+const forget = async () => success(await forgetCredential());
 
 const releaseOnLeaving = () => () => biometrics.release();
 
@@ -33,20 +41,16 @@ const warn = () => say('warning', 'Ocorreu um erro inesperado, tente novamente')
 /** Whether finger or face sign the member in on this phone. */
 export function Biometria() {
   const username = useUsuario()?.email;
-  const { data: phone, reload } = useLoadByKey(true, askPhone, { onReturn: true });
+  const { data: phone, isLoading } = useLoad(askPhone, [], { of: SHOWN });
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
-  const [closeAnd, onModalHide] = useAfterHide(close);
   useFocusEffect(releaseOnLeaving);
 
-  const [turnOn, isTurningOn] = usePress(
-    async (password: string) =>
-      success(await updateGenericPassword(showLegacyPrompt, { username, password }).catch(warn)),
-    { taken: reload },
+  const [turnOn, isTurningOn] = usePress(async (password: string) =>
+    success(await updateGenericPassword(showLegacyPrompt, { username, password }).catch(warn)),
   );
   const [turnOff, isTurningOff] = usePress(forget, {
-    taken: reload,
     done: () => void alerts.show(DISABLED),
   });
 
@@ -54,18 +58,21 @@ export function Biometria() {
 
   return (
     <>
-      <BoxChave
-        isBusy={isTurningOn || isTurningOff}
+      <SwitchRow
+        isBusy={isLoading || isTurningOn || isTurningOff}
         onChange={(next) => (next ? setAsking(true) : turnOff())}
         titulo="Habilitar login com biometria"
         value={phone.user === username}
       />
       <ModalBottom
         header={{ label: 'CONFIRME A SUA SENHA', multiline: true }}
-        modal={{ isVisible: isAsking, onBackdropPress: close, modalProps: { onModalHide } }}
+        modal={{ isVisible: isAsking, onBackdropPress: close }}
       >
         <ConfirmarSenha
-          onConfirmed={(password) => closeAnd(() => turnOn(password))}
+          onConfirmed={(password) => {
+            close();
+            afterDialog(() => turnOn(password));
+          }}
           onRefused={close}
           username={username}
         />

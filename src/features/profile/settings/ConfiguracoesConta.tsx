@@ -3,7 +3,7 @@ import { useSingular } from '@/core/slices';
 import { socialProviders } from '@/features/sign-in';
 import { Box } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
-import { Entradas } from '../components/Entradas';
+import { PageRows } from '../components/PageRows';
 import { Biometria } from './Biometria';
 
 export function ConfiguracoesConta() {
@@ -13,7 +13,7 @@ export function ConfiguracoesConta() {
   return (
     <Content title="Configurações de conta">
       <Box marginVertical={false}>
-        <Entradas
+        <PageRows
           list={[
             {
               titulo: 'Confirmação de identidade',
@@ -26,7 +26,7 @@ export function ConfiguracoesConta() {
           ]}
         />
         <Biometria />
-        <Entradas
+        <PageRows
           borderTop
           list={[{ titulo: 'Excluir conta do aplicativo', page: 'ExclusaoConta' }]}
         />

@@ -4,7 +4,7 @@ import { dispatch, useAppSelector } from '@/core/store';
 import { setTag, updateTag } from '@/features/notifications';
 import { Box } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
-import { BoxChave } from '../components/Chave';
+import { SwitchRow } from '../components/SwitchRow';
 
 const TOPICS = [
   { nomeTag: 'notificacao_cartao', titulo: 'Cartão' },
@@ -21,14 +21,14 @@ export function ConfiguracoesNotificacoes() {
     <Content title="Notificações">
       <Box marginVertical={false} titulo="Serviços Corvia">
         {topics.map(({ nomeTag, titulo }, index) => (
-          <Topico borderTop={index > 0} key={nomeTag} nomeTag={nomeTag} titulo={titulo} />
+          <TopicSwitch borderTop={index > 0} key={nomeTag} nomeTag={nomeTag} titulo={titulo} />
         ))}
       </Box>
     </Content>
   );
 }
 
-function Topico({ nomeTag, ...row }: { nomeTag: string; titulo: string; borderTop: boolean }) {
+function TopicSwitch({ nomeTag, ...row }: { nomeTag: string; titulo: string; borderTop: boolean }) {
   const isOn = useAppSelector(({ configuracoes }) =>
     configuracoes.notificacoes.tags.some(
       (tag) => tag.nomeTag === nomeTag && tag.valorTag === 'true',
@@ -44,5 +44,5 @@ function Topico({ nomeTag, ...row }: { nomeTag: string; titulo: string; borderTo
     { undo: (active) => show(!active) },
   );
 
-  return <BoxChave {...row} isBusy={isBusy} onChange={change} value={isOn} />;
+  return <SwitchRow {...row} isBusy={isBusy} onChange={change} value={isOn} />;
 }

@@ -1,9 +1,9 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { Box } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
-import { type Entrada, Entradas } from '../components/Entradas';
+import { type PageRow, PageRows } from '../components/PageRows';
 
-const TERMS: Entrada[] = [
+const TERMS: PageRow[] = [
   { titulo: 'Termos de consentimento', page: 'TermosLGPD', permissions: [F.PAGE_TERMOS_LGPD] },
   { titulo: 'Política de privacidade', page: 'PoliticaPrivacidade' },
 ];
@@ -11,7 +11,7 @@ const TERMS: Entrada[] = [
 export const ConfiguracoesTermos = () => (
   <Content title="Termos">
     <Box marginVertical={false}>
-      <Entradas list={TERMS} />
+      <PageRows list={TERMS} />
     </Box>
   </Content>
 );

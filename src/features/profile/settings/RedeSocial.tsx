@@ -1,9 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
-import { useInView, useLoadByKey, usePress } from '@/core/hooks';
-import { changesUnderWay, success } from '@/core/http';
+import { useInView, useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import {
   getRedesSociais,
+  isLinkedTo,
+  redesSociais,
   removeRedesSociais,
   type SocialAccount,
   SocialIcon,
@@ -16,32 +18,23 @@ import { alerts } from '@/platform/alerts';
 import type { Provider } from '@/platform/socialSignIn';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/kit/Header';
+import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 
-const linkChanges = changesUnderWay();
-
-const isOf = (provider: Provider) => (link: { redeSocial?: string }) =>
-  link.redeSocial?.toLowerCase() === provider;
-
 /** The providers' accounts with which this login can sign in. */
 export function RedeSocial() {
-  const { data, isLoading, reload, update } = useLoadByKey(true, () =>
-    linkChanges.after(getRedesSociais),
-  );
+  const contas = useLoad(getRedesSociais, [], { of: redesSociais });
 
   // The row is right even if the list then fails to come.
-  function changed(provider: Provider, isLinked: boolean) {
-    update((links) =>
-      isLinked
-        ? [...links, { redeSocial: provider }]
-        : links.filter((link) => !isOf(provider)(link)),
-    );
-    return reload();
-  }
+  const changed = (provider: Provider, isLinked: boolean) =>
+    contas.update((list) => [
+      ...list.filter((conta) => !isLinkedTo(provider, [conta])),
+      ...(isLinked ? [{ redeSocial: provider }] : []),
+    ]);
 
   return (
     <View style={Page}>
@@ -55,15 +48,18 @@ export function RedeSocial() {
           Quando precisar utilizar o aplicativo novamente utilize a opção "Entrar com redes
           sociais".
         </Text>
-        {socialProviders().map((provider) => (
-          <Conta
-            isLinked={Boolean(data?.some(isOf(provider)))}
-            isLoading={isLoading && !data}
-            key={provider}
-            onChanged={(isLinked) => changed(provider, isLinked)}
-            provider={provider}
-          />
-        ))}
+        <Load block="as suas contas" load={contas}>
+          {(list) =>
+            socialProviders().map((provider) => (
+              <Conta
+                isLinked={isLinkedTo(provider, list)}
+                key={provider}
+                onChanged={(isLinked) => changed(provider, isLinked)}
+                provider={provider}
+              />
+            ))
+          }
+        </Load>
       </ScrollView>
     </View>
   );
@@ -72,23 +68,22 @@ export function RedeSocial() {
 interface ContaProps {
   provider: Provider;
   isLinked: boolean;
-  isLoading: boolean;
-  onChanged: (isLinked: boolean) => Promise<void>;
+  onChanged: (isLinked: boolean) => void;
 }
 
-function Conta({ provider, isLinked, isLoading, onChanged }: ContaProps) {
+function Conta({ provider, isLinked, onChanged }: ContaProps) {
   const name = capitalizeString(provider);
   const isInView = useInView();
 
   const [link, isLinking] = usePress(
     ({ token, authorizationCode }: SocialAccount) =>
-      linkChanges.add(saveRedesSociais(provider, token, authorizationCode)),
+      saveRedesSociais(provider, token, authorizationCode),
     { taken: () => onChanged(true), undo: () => signOutAnyAccount(provider) },
   );
-  const [unlink, isUnlinking] = usePress(() => linkChanges.add(removeRedesSociais(provider)), {
+  const [unlink, isUnlinking] = usePress(() => removeRedesSociais(provider), {
     taken: () => onChanged(false),
   });
-  const isBusy = isLoading || isLinking || isUnlinking;
+  const isBusy = isLinking || isUnlinking;
 
   async function chooseAccount() {
     const account = await signInAnyAccount(provider);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatCpf } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -13,7 +13,7 @@ import {
   useBuscaSingular,
 } from '@/features/sign-in/registration';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -28,16 +28,16 @@ async function cardsOfHolder() {
 
 /** The first step to another contract: the cards that go by the account holder's CPF. */
 export function CadastrarContrato() {
-  const { data, isLoading } = useLoadByKey('cartoes', cardsOfHolder);
-  const activeCpf = useUsuario()?.cpf;
-  const cpf = data?.cpf || activeCpf || '';
-  const found = data?.cartoes.length ? (
-    <ComCartoes cartoes={data.cartoes} cpf={cpf} />
-  ) : (
-    <SemCartao cpf={cpf} />
-  );
+  const load = useLoad(cardsOfHolder, []);
+  const activeCpf = useUsuario()?.cpf ?? '';
 
-  return <Content title="Cadastrar contrato">{isLoading ? <ContratosLoading /> : found}</Content>;
+  return (
+    <LoadContent load={load} skeleton={<ContratosLoading />} title="Cadastrar contrato">
+      {({ cpf = activeCpf, cartoes }) =>
+        cartoes.length ? <FoundCards cartoes={cartoes} cpf={cpf} /> : <NoCards cpf={cpf} />
+      }
+    </LoadContent>
+  );
 }
 
 const ContratosLoading = () => (
@@ -46,7 +46,7 @@ const ContratosLoading = () => (
   />
 );
 
-function ComCartoes({ cpf, cartoes }: { cpf: string; cartoes: CartaoEncontrado[] }) {
+function FoundCards({ cpf, cartoes }: { cpf: string; cartoes: CartaoEncontrado[] }) {
   const navigation = useNavigation<MulticontratoRoutes>();
 
   function choose(cartao: string) {
@@ -72,7 +72,7 @@ function ComCartoes({ cpf, cartoes }: { cpf: string; cartoes: CartaoEncontrado[]
   );
 }
 
-function SemCartao({ cpf }: { cpf: string }) {
+function NoCards({ cpf }: { cpf: string }) {
   const [search, isSearching] = useBuscaSingular({ cpf });
 
   return (

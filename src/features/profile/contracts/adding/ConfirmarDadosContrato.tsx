@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useInView, useLoadByKey, usePress } from '@/core/hooks';
+import { useInView, useLoad, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
@@ -10,8 +10,7 @@ import {
   FormConfirmarDados,
   singularDe,
 } from '@/features/sign-in/registration';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { MulticontratoRoutes } from '../../routes';
@@ -23,7 +22,7 @@ export function ConfirmarDadosContrato() {
   const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes['ConfirmarDados']>();
   const isInView = useInView();
   const cooperative = singularDe(cartao);
-  const { data, error, isLoading, reload } = useLoadByKey(cooperative, getCamposConfirmarDados);
+  const load = useLoad(getCamposConfirmarDados, [cooperative]);
   const [cadastrado, setCadastrado] = useState<Cadastrado>();
 
   const [add] = usePress(useCadastroContrato(), {
@@ -41,23 +40,24 @@ export function ConfirmarDadosContrato() {
   }
 
   return (
-    <Content title="Cadastrar contrato">
-      {isLoading && <ConfirmarDadosLoading />}
-      {error && !isLoading && <ErrorState error={error} onPressRefresh={reload} />}
-      {data && (
+    <LoadContent load={load} skeleton={<ConfirmarDadosLoading />} title="Cadastrar contrato">
+      {(campos) => (
         <>
           <Text look="strong" style={{ marginBottom: space.m }}>
             Confirme os dados
           </Text>
           <FormConfirmarDados
-            camposConfirmar={data}
+            camposConfirmar={campos}
             initialState={{ cpf, cartao }}
             isCardFixed={cartao !== cooperative}
             onSubmit={submit}
           />
+          <ModalContratoCadastrado
+            cadastrado={cadastrado}
+            onClose={() => setCadastrado(undefined)}
+          />
         </>
       )}
-      <ModalContratoCadastrado cadastrado={cadastrado} onClose={() => setCadastrado(undefined)} />
-    </Content>
+    </LoadContent>
   );
 }

@@ -5,8 +5,8 @@ import { getCPFUsuarioPrincipal } from '@/core/session';
 import { FormInformarCPF, type Pessoa, useBuscaCPF } from '@/features/sign-in/registration';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 
@@ -15,7 +15,6 @@ export function InformarOutroCPF() {
   const [search, isSearching] = useBuscaCPF();
   const [other, setOther] = useState<Pessoa>();
   const forget = () => setOther(undefined);
-  const [closeAnd, onModalHide] = useAfterHide(forget);
 
   async function submit(pessoa: Pessoa) {
     logEvent('multicontratos_add_cpf_continuar');
@@ -27,7 +26,8 @@ export function InformarOutroCPF() {
   function consent() {
     if (!other) return;
     logEvent('multicontratos_add_cpf_diferente_confirm');
-    closeAnd(() => search(other));
+    forget();
+    afterDialog(() => search(other));
   }
 
   return (
@@ -35,11 +35,7 @@ export function InformarOutroCPF() {
       <FormInformarCPF loading={isSearching} onSubmit={submit} />
       <ModalBottom
         header={{ label: 'Adicionar contrato' }}
-        modal={{
-          isVisible: other !== undefined,
-          onBackdropPress: forget,
-          modalProps: { onModalHide },
-        }}
+        modal={{ isVisible: other !== undefined, onBackdropPress: forget }}
       >
         <View style={styles.notice}>
           <Text look="heading" weight="bold">

@@ -1,12 +1,10 @@
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
-import { holderIdentity } from '@/core/session';
-import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
+import { afterDialog } from '@/ui/kit/dialogs';
 import type { MulticontratoRoutes } from '../../routes';
-import { CLOSING, useMulticontrato } from '../useMulticontrato';
+import { useMulticontrato } from '../useMulticontrato';
 import type { Cadastrado } from './useCadastroContrato';
 
 interface ModalContratoCadastradoProps {
@@ -19,18 +17,20 @@ interface ModalContratoCadastradoProps {
 export function ModalContratoCadastrado({ cadastrado, onClose }: ModalContratoCadastradoProps) {
   const navigation = useNavigation<MulticontratoRoutes>();
   const { updateState } = useMulticontrato();
-  const [closeAnd, onModalHide] = useAfterHide(onClose);
-
   const showList = () => navigation.navigate('ContratosCadastrados');
-  const decline = () => closeAnd(showList);
+
+  function decline() {
+    onClose();
+    afterDialog(showList);
+  }
 
   function select() {
     if (!cadastrado) return;
     logEvent('multicontratos_add_selecionar_contrato');
-    const holder = holderIdentity();
-    closeAnd(() => {
+    onClose();
+    afterDialog(() => {
       showList();
-      clock.after(CLOSING, () => holderIdentity() === holder && void updateState(...cadastrado));
+      return updateState(...cadastrado);
     });
   }
 
@@ -40,7 +40,6 @@ export function ModalContratoCadastrado({ cadastrado, onClose }: ModalContratoCa
       footer={<Button label="Agora não" onPress={decline} type="transparentTextGreen" />}
       isVisible={cadastrado !== undefined}
       message="Você quer selecionar esse contrato?"
-      modal={{ modalProps: { onModalHide } }}
       onCancel={decline}
       onConfirm={select}
       showCancelButton={false}

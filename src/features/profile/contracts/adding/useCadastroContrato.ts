@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { failure, isRefusal, type Outcome, success } from '@/core/http';
+import { failure, type Outcome, success } from '@/core/http';
 import {
   type Beneficiario,
   type Contrato,
@@ -8,7 +8,7 @@ import {
   type TokenResponse,
 } from '@/core/session';
 import { validarRegistro } from '@/features/sign-in';
-import { cadastrarContrato, loginContrato, type NovoContrato } from '../services';
+import { cadastrarContrato, type NovoContrato } from '../services';
 import { useMulticontrato } from '../useMulticontrato';
 
 /** All that it takes to act for the new contract without signing in to it. */
@@ -19,36 +19,23 @@ const NOT_LISTED =
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
-  const { contratos, loadContratos } = useMulticontrato();
+  const { loadContratos } = useMulticontrato();
   const registered = useRef(new Map<string, TokenResponse>());
-  /** The contracts from before a registration that got no answer. */
-  const beforeSilence = useRef<Contrato[]>(undefined);
+  /** Of a card that is registered already they would be refused. */
+  const checkedData = useRef<string>(undefined);
 
-  /** The tokens of that card, if it was the answer alone that got lost. */
-  async function recover(cartao: string) {
-    const before = beforeSilence.current;
-    if (!before) return;
-    const list = await loadContratos({ stays: true, quiet: true });
-    const added = list.ok && list.data.findLast(({ id }) => before.every((old) => old.id !== id));
-    if (!added) return;
-    const login = await loginContrato(added.id);
-    if (!login.ok) return;
-    const [token, { usuario }] = login.data;
-    return usuario?.cartao === cartao ? token : undefined;
-  }
-
-  async function register({ codigoSingular, ...dados }: NovoContrato) {
-    const known = registered.current.get(dados.cartao) ?? (await recover(dados.cartao));
+  async function register({ codigoSingular, localizacao, ...dados }: NovoContrato) {
+    const known = registered.current.get(dados.cartao);
     if (known) return success(known);
-    const checked = await validarRegistro(dados);
-    if (!checked.ok) return checked;
 
-    const token = await cadastrarContrato({ ...dados, codigoSingular });
-    if (token.ok) registered.current.set(dados.cartao, token.data);
-    else if (!isRefusal(token.error)) {
-      beforeSilence.current = beforeSilence.current ?? contratos;
-      void loadContratos({ stays: true, quiet: true });
+    const data = JSON.stringify(dados);
+    if (checkedData.current !== data) {
+      const checked = await validarRegistro({ ...dados, localizacao });
+      if (!checked.ok) return checked;
+      checkedData.current = data;
     }
+    const token = await cadastrarContrato({ ...dados, localizacao, codigoSingular });
+    if (token.ok) registered.current.set(dados.cartao, token.data);
     return token;
   }
 

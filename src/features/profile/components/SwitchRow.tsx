@@ -5,7 +5,7 @@ import { Pressable } from '@/ui/kit/Pressable';
 import { Switch } from '@/ui/kit/Switch';
 import { colors, row, space } from '@/ui/theme';
 
-interface ChaveProps {
+interface BusySwitchProps {
   /** What is switched. */
   titulo: string;
   value: boolean;
@@ -14,7 +14,7 @@ interface ChaveProps {
   isBusy?: boolean;
 }
 
-export const Chave = ({ titulo, value, onChange, isBusy }: ChaveProps) => (
+export const BusySwitch = ({ titulo, value, onChange, isBusy }: BusySwitchProps) => (
   <View style={styles.switch}>
     {/* Its place is kept, lest the texts beside it wrap anew at each change. */}
     <View style={styles.spinner}>{isBusy && <Loading color={colors.green} />}</View>
@@ -22,23 +22,23 @@ export const Chave = ({ titulo, value, onChange, isBusy }: ChaveProps) => (
   </View>
 );
 
-interface BoxChaveProps extends ChaveProps {
+interface SwitchRowProps extends BusySwitchProps {
   subtitulo?: string;
   borderTop?: boolean;
 }
 
 /** A row of a box with a switch. Fingers may press all of it. */
-export const BoxChave = ({ subtitulo, borderTop, ...chave }: BoxChaveProps) => (
+export const SwitchRow = ({ subtitulo, borderTop, ...control }: SwitchRowProps) => (
   <Pressable
     accessible={false}
-    onPress={chave.isBusy ? undefined : () => chave.onChange(!chave.value)}
+    onPress={control.isBusy ? undefined : () => control.onChange(!control.value)}
     tabIndex={-1}
   >
     <BoxItem
       borderTop={borderTop}
-      right={<Chave {...chave} />}
+      right={<BusySwitch {...control} />}
       subtitulo={subtitulo}
-      titulo={chave.titulo}
+      titulo={control.titulo}
     />
   </Pressable>
 );

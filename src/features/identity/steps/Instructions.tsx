@@ -8,7 +8,7 @@ import { useTermoPositivacao } from '../terms/useTermoPositivacao';
 import { InformationCard } from './InformationCard';
 import { useNextStep } from './useNextStep';
 
-interface InstrucoesProps {
+interface InstructionsProps {
   text: string;
   picture: ReactNode;
   hints: string[];
@@ -17,7 +17,7 @@ interface InstrucoesProps {
 }
 
 /** What the member should know before taking a photo, and their consent to the face check. */
-export function Instrucoes({ text, picture, hints, hasConsent }: InstrucoesProps) {
+export function Instructions({ text, picture, hints, hasConsent }: InstructionsProps) {
   const goOn = useNextStep();
   const { load, loading, modal, closeModal } = useTermoPositivacao(goOn);
 

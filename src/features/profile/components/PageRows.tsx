@@ -3,7 +3,7 @@ import { navigateToPage } from '@/core/navigation/pages';
 import { useCheckPermissions } from '@/core/permissions';
 import { BoxItem } from '@/ui/kit/BoxItem';
 
-export interface Entrada {
+export interface PageRow {
   titulo: string;
   subtitulo?: string;
   page: string;
@@ -13,14 +13,14 @@ export interface Entrada {
   hidden?: boolean;
 }
 
-interface EntradasProps {
-  list: Entrada[];
+interface PageRowsProps {
+  list: PageRow[];
   /** Another row of the box stands above the first. */
   borderTop?: boolean;
 }
 
 /** Rows of a box that lead to a page: those that this member may open, and that exist. */
-export function Entradas({ list, borderTop = false }: EntradasProps) {
+export function PageRows({ list, borderTop = false }: PageRowsProps) {
   const navigation = useNavigation();
   const hasRoute = useRouteTest();
   const isAllowed = useCheckPermissions();

@@ -6,7 +6,7 @@ import { colors } from '@/ui/theme';
 const SLOP = { top: 14, bottom: 14, left: 12, right: 12 };
 
 /** An underlined link. */
-export const Sublinhado = ({ label, ...link }: { label: string } & TouchableProps) => (
+export const UnderlinedLink = ({ label, ...link }: { label: string } & TouchableProps) => (
   <Touchable accessibilityRole="link" hitSlop={SLOP} {...link}>
     <Text color={colors.green} look="detail" style={styles.text}>
       {label}

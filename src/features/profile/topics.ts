@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** Who of the family sees whose card and information. */
+export const acessos = topic();
