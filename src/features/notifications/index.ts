@@ -1,5 +1,5 @@
 // What other features use of notifications: the unread count, tapped ones, and the member's topics.
-export { countUnread } from './countUnread';
 export { PushNotificationRedirect } from './PushNotificationRedirect';
 export { setNotificationSuppressionRoute, updateTag } from './push';
 export { setTag, type TagNotificacao } from './slice';
+export { useNaoLidas } from './useNaoLidas';

@@ -10,7 +10,6 @@ import { hasPermission } from '@/core/permissions';
 import { decreaseBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { tiposLeitura } from '@/features/publications';
-import { LETTERS, NO_LETTER, UNWRITTEN } from './routes';
 import { type NotificacaoPush, setNotificacaoLida } from './services';
 
 const FOR_EVERYBODY = ['NOTIFICACAO', 'AVISO_TROCA_SENHA'];
@@ -29,11 +28,13 @@ export function isListed({ funcionalidadePush: code }: NotificacaoPush) {
 /** The name of the page that a notification opens; a plain notice opens none. */
 export const pageOf = (item: NotificacaoPush) => convertFuncionalidadePage(item.funcionalidadePush);
 
+const LETTERS = ['CartaInadimplenciaPage', 'CartaPermanenciaPage', 'CartaReajustePage'];
+
 function paramsFor(page: string, item: NotificacaoPush) {
   const { params, titulo } = item;
-  if (LETTERS.includes(page)) return { ...NO_LETTER, ...params, titulo };
+  if (LETTERS.includes(page)) return { ...params, titulo };
   if (page === 'CampanhaPage') return { ...params, tipoLeitura: tiposLeitura.notificacaoPush };
-  return page === 'NotificacaoPage' ? { ...UNWRITTEN, ...item, ...params } : { ...params };
+  return page === 'NotificacaoPage' ? { ...item, ...params } : { ...params };
 }
 
 /** Opens a notification of the list. It counts as read at once: nobody waits for the back end. */

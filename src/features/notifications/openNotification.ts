@@ -2,8 +2,6 @@ import { convertNomeTelas, type Navigator, navigateToPage } from '@/core/navigat
 import { hasPermission } from '@/core/permissions';
 import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
-import { countUnread } from './countUnread';
-import { LETTERS, NO_LETTER, UNWRITTEN } from './routes';
 import { setNotificacaoLida } from './services';
 
 const CAMPAIGN = 'CampanhaPage';
@@ -13,18 +11,12 @@ export function openNotification(data: PushData, navigation: Navigator) {
   const isCampaign = data.page === CAMPAIGN;
   // A campaign's `id` is its own: it would mark some other notification as read.
   const id = data.idNotificacao || (isCampaign ? undefined : data.id);
-  if (id) void markRead(id);
+  if (id) void setNotificacaoLida(id);
   if (!data.page) return;
 
   const payload = isCampaign ? { ...data, tipoLeitura: tiposLeitura.notificacaoPush } : data;
   const page = isCampaign && leadsToScreen(data) ? readCampaign(data) : data.page;
-  const params = {
-    ...(page === 'NotificacaoPage' && UNWRITTEN),
-    ...(LETTERS.includes(data.page) && NO_LETTER),
-    ...payload,
-    notification: payload,
-  };
-  navigateToPage(navigation, convertNomeTelas(page), params);
+  navigateToPage(navigation, convertNomeTelas(page), { ...payload, notification: payload });
 }
 
 const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
@@ -34,9 +26,4 @@ const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
 function readCampaign({ id = '', tela }: PushData) {
   void postLeituraCampanha({ id, tipo: tiposLeitura.notificacaoPush });
   return tela;
-}
-
-async function markRead(id: string) {
-  await setNotificacaoLida(id);
-  await countUnread();
 }

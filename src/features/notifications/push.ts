@@ -55,6 +55,7 @@ const salvarDeviceId = service(
         modelo: device.modelName,
       },
       expects: Array.isArray,
+      ifLost: 'again',
       quiet: true,
     });
   },
@@ -66,6 +67,7 @@ export const updateTag = service(
   async (url, nomeTag: string, active: boolean) =>
     apiClient.put(url, {
       data: { nomeTag, oneSignalId: await push.deviceId(), active },
+      ifLost: 'again',
       hideSupport: true,
     }),
 );

@@ -1,19 +1,5 @@
 import type { Received } from '@/core/maybe';
 
-/** A page that is open already keeps its parameters: the next notification takes these away. */
-export const UNWRITTEN = {
-  titulo: undefined,
-  texto: undefined,
-  mensagem: undefined,
-  pageBotao: undefined,
-  tituloBotao: undefined,
-};
-
-export const LETTERS = ['CartaInadimplenciaPage', 'CartaPermanenciaPage', 'CartaReajustePage'];
-
-/** A letter that is open already must not lend its title to the next. */
-export const NO_LETTER = { id: undefined, titulo: undefined };
-
 declare module '@/core/navigation/routes' {
   interface Routes {
     Notificacoes: undefined;

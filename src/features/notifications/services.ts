@@ -2,6 +2,7 @@ import { PAGE_SIZE } from '@/core/config';
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { proofOfReading } from '@/core/util/reading';
+import { notificacoes } from './topics';
 
 export type NotificacaoPush = Received<{
   id?: number;
@@ -39,4 +40,5 @@ export const setNotificacaoLida = service(
       { url, vars: { id } },
       { params: await proofOfReading(), expects: 'nothing', quiet: true },
     ),
+  { changes: notificacoes },
 );

@@ -1,6 +1,5 @@
 import type { Nested } from '@/core/navigation';
 import type { CampanhaInstitucional, TipoLeitura } from './campaigns/services';
-import type { Publication } from './content/publication';
 import type { Noticia } from './news/services';
 
 /** How banners and notifications name what they open. Lists hand over the record instead. */
@@ -20,13 +19,6 @@ export type CampanhaRoutes = {
     | (Named & { campanha?: CampanhaInstitucional; tipoLeitura?: TipoLeitura })
     | undefined;
 };
-
-/** A page that is open already keeps its parameters: whoever hands it a record takes these away. */
-export const UNNAMED: Named = { id: undefined, idBanner: undefined };
-
-/** What a page is to show: the record of a list, unless a notification has named another since. */
-export const subjectOf = <Item extends Publication>(id: Named['id'], record: Item | undefined) =>
-  id == null ? { id: record?.id ?? -1, listed: record } : { id };
 
 declare module '@/core/navigation/routes' {
   interface Routes {

@@ -1,13 +1,10 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams, useRouteTest } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import type { AtendimentoOutraCidade } from '@/features/directory';
 import { menuIcons } from '@/ui/icons/menuIcons';
-import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
-import { Loading } from '@/ui/kit/Loading';
-import { flex } from '@/ui/theme';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Cells } from '../grid/Cells';
 import { Item } from '../grid/Item';
 import { pressServicoExterno } from '../grid/servicoExterno';
@@ -24,39 +21,37 @@ export function AtendimentoMenu() {
   const navigation = useNavigation();
   const canOpen = useRouteTest();
   const { cidade, local } = useParams<AtendimentoOutraCidadeRoutes['AtendimentoMenu']>().filtro;
-  const { data, error, reload } = useLoadByKey(local, getServicosExternosPorSingular);
-  const servicos = data?.servicosExternos.filter(({ page }) => !page || canOpen(page));
+  const oferta = useLoad(getServicosExternosPorSingular, [local]);
 
   function open(servico: Servico) {
     if (isExternal(servico)) return pressServicoExterno(servico, navigation);
     const atendimentoOutraCidade: AtendimentoOutraCidade = {
       cidade: { ...cidade, codigoSingular: local },
-      cardapiosPermitidos: data?.cardapiosPermitidos,
+      cardapiosPermitidos: oferta.data?.cardapiosPermitidos,
     };
     const { page } = servico;
     navigateToPage(navigation, { stack: page, page }, { atendimentoOutraCidade });
   }
 
   return (
-    <Content title="Escolha o serviço">
-      {servicos?.length ? (
-        <Cells>
-          {servicos.map((servico) => (
-            <Item
-              image={getFuncionalidadeIcon(servico)}
-              key={'id' in servico ? servico.id : servico.page}
-              label={servico.titulo}
-              onPress={() => open(servico)}
-            />
-          ))}
-        </Cells>
-      ) : servicos ? (
-        <EmptyState text="" title="Nenhum serviço disponível neste local" />
-      ) : error ? (
-        <ErrorState error={error} onPressRefresh={reload} />
-      ) : (
-        <Loading size="large" style={flex} />
-      )}
-    </Content>
+    <LoadContent load={oferta} title="Escolha o serviço">
+      {({ servicosExternos }) => {
+        const servicos = servicosExternos.filter(({ page }) => !page || canOpen(page));
+        if (!servicos.length)
+          return <EmptyState text="" title="Nenhum serviço disponível neste local" />;
+        return (
+          <Cells>
+            {servicos.map((servico) => (
+              <Item
+                image={getFuncionalidadeIcon(servico)}
+                key={'id' in servico ? servico.id : servico.page}
+                label={servico.titulo}
+                onPress={() => open(servico)}
+              />
+            ))}
+          </Cells>
+        );
+      }}
+    </LoadContent>
   );
 }

@@ -1,42 +1,29 @@
 import { useRef, useState } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { type Cidade, cidades } from '@/forms/cities/cidades';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Loading } from '@/ui/kit/Loading';
-import { flex } from '@/ui/theme';
 import type { AtendimentoOutraCidadeRoutes } from './routes';
 import { getIbgesIntercambio, getLocaisAtendimento } from './services';
 
 /** Where the member wants to be seen, and by which cooperative. */
-export function AtendimentoOutraCidade() {
-  const { data, error, reload } = useLoadByKey('cidades', () => getIbgesIntercambio());
-  const served = new Set(data?.cidades);
+export const AtendimentoOutraCidade = () => (
+  <LoadContent load={useLoad(getIbgesIntercambio, [])} title="Atendimento">
+    {(served) => <Choices list={cidades.filter(({ ibge }) => served.cidades?.includes(ibge))} />}
+  </LoadContent>
+);
 
-  return (
-    <Content title="Atendimento">
-      {data ? (
-        <Escolhas list={cidades.filter(({ ibge }) => served.has(ibge))} />
-      ) : error ? (
-        <ErrorState error={error} onPressRefresh={reload} />
-      ) : (
-        <Loading size="large" style={flex} />
-      )}
-    </Content>
-  );
-}
+const inWords = ({ nome, uf }: Cidade) => `${nome} - ${uf}`;
 
-const nameOf = ({ nome, uf }: Cidade) => `${nome} - ${uf}`;
-
-function Escolhas({ list }: { list: Cidade[] }) {
+function Choices({ list }: { list: Cidade[] }) {
   const navigation = useNavigation<AtendimentoOutraCidadeRoutes>();
   const form = useRef<FormHandle>(null);
   const [ibge, setIbge] = useState<number>();
-  const locais = useLoadByKey(ibge, getLocaisAtendimento);
+  const locais = useLoad(getLocaisAtendimento, ibge !== undefined && [ibge]);
   const options = locais.data?.singulares?.map(({ codigo, nome }) => ({
     value: codigo,
     label: nome ?? '',
@@ -53,7 +40,7 @@ function Escolhas({ list }: { list: Cidade[] }) {
         {
           type: 'search',
           field: { name: 'cidade', required: true },
-          props: { label: 'Onde quero ser atendido', list, search: 'nome', valueFormat: nameOf },
+          props: { label: 'Onde quero ser atendido', list, search: 'nome', valueFormat: inWords },
           onChange: choose,
         },
         {

@@ -1,17 +1,9 @@
-import { useEffect } from 'react';
-import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { badgeText } from '@/core/slices';
-import { useAppSelector } from '@/core/store';
-import { countUnread } from '@/features/notifications';
+import { useNaoLidas } from '@/features/notifications';
 import { BotaoHeader } from './BotaoHeader';
-
-const { PAGE_NOTIFICACOES } = FUNCIONALIDADES;
 
 /** The bell: a dot says that there are unread notifications, never how many. */
 export function BotaoNotificacao() {
-  const hasUnread = useAppSelector(({ badge }) => Boolean(badgeText(badge[PAGE_NOTIFICACOES])));
-
-  useEffect(() => void countUnread(), []);
+  const hasUnread = useNaoLidas() > 0;
 
   return (
     <BotaoHeader

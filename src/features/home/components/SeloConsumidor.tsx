@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { useSingular } from '@/core/slices';
 import { links } from '@/platform/links';
@@ -14,7 +14,7 @@ import { getSeloConsumidorConfig } from '../services';
 export function SeloConsumidor() {
   const codigo = useSingular()?.codigo;
   const isAllowed = usePermission(FUNCIONALIDADES.FUNC_SELO_CONSUMIDOR);
-  const { data, isLoading } = useLoadByKey(isAllowed ? codigo : undefined, getSeloConsumidorConfig);
+  const { data, isLoading } = useLoad(getSeloConsumidorConfig, isAllowed && codigo && [codigo]);
   const { seloConsumidor, url } = data ?? {};
 
   if (isLoading) return <Loading style={[styles.seal, styles.loading]} />;

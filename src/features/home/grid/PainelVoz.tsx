@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { ComandoVoz } from '@/ui/kit/ComandoVoz';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Modal } from '@/ui/kit/Modal';
 import { colors, space } from '@/ui/theme';
 
@@ -13,25 +13,13 @@ interface PainelVozProps {
 }
 
 export function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
-  const heard = useRef('');
-
   const understood = (text: string) => {
-    heard.current = text;
     onClose();
-  };
-  const handOn = () => {
-    if (heard.current) onText(heard.current);
-    heard.current = '';
+    afterDialog(() => onText(text));
   };
 
   return (
-    <Modal
-      name="Buscar por voz"
-      isVisible={isVisible}
-      modalProps={{ onModalHide: handOn }}
-      onBackdropPress={onClose}
-      type="center"
-    >
+    <Modal name="Buscar por voz" isVisible={isVisible} onBackdropPress={onClose} type="center">
       <View style={styles.panel}>
         <ComandoVoz onSpeechResults={understood} />
         <Button label="Fechar" onPress={onClose} type="green" />

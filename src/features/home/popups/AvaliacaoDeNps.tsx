@@ -32,8 +32,8 @@ export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
       say('success', 'Avaliação enviada!');
       onClose();
     },
-    failed() {
-      say('error', NOT_SENT);
+    failed({ isUnknown, message }) {
+      say('error', isUnknown ? message : NOT_SENT);
       return true;
     },
   });

@@ -7,6 +7,7 @@ import {
   tiposLeitura,
 } from '@/features/publications';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
 import { putNotificacaoLida } from './services';
 
@@ -20,7 +21,7 @@ export function CampanhaBanner({
 
   function open() {
     onClose();
-    onPressCampanha(campanha, navigation, tiposLeitura.aberturaApp, true);
+    afterDialog(() => onPressCampanha(campanha, navigation, tiposLeitura.aberturaApp, true));
   }
 
   function close() {

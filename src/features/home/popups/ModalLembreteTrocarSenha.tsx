@@ -4,6 +4,7 @@ import { useNavigation } from '@/core/navigation';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxIcon } from '@/ui/kit/BoxIcon';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
@@ -18,7 +19,7 @@ export function ModalLembreteTrocarSenha({
 
   function change() {
     onClose();
-    navigation.navigate('AlterarSenha');
+    afterDialog(() => navigation.navigate('AlterarSenha'));
   }
 
   return (

@@ -9,6 +9,7 @@ import {
   backend,
   currentRoute,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -281,7 +282,7 @@ describe('the consent', () => {
   });
 
   it('is asked again after a save that failed, and no more after one that did not', async () => {
-    backend.answer({ method: 'POST', path: SETTINGS, status: 202 });
+    backend.answer({ method: 'POST', path: SETTINGS, status: 202, times: 2 });
     await start('consentimento');
     for (const [told, next] of [
       [/Ocorreu um erro/, ['consent']],
@@ -303,6 +304,7 @@ describe('the campaign', () => {
   it('leads to its page', async () => {
     await start('avisos', 'Campanhas');
     await press('SAIBA MAIS');
+    await isAt('Campanhas');
     expect(currentRoute()).toMatchObject({
       name: 'Campanhas',
       params: { screen: 'DetalhesCampanha', params: { campanha: { id: 70 }, tipoLeitura: 0 } },
@@ -343,6 +345,15 @@ describe('the survey', () => {
     expect(await storage.get('IGNORE_MODAL_ben_avaliar_nps')).toBeUndefined();
   });
 
+  it('is taken once though the answer is lost', async () => {
+    await start('avisos');
+    await score(9);
+    loseAnswer(/nps$/);
+    await press('Enviar');
+    await screen.findAllByText('Avaliação enviada!');
+    expect(sent(SURVEY)).toHaveLength(1);
+  });
+
   it('stays away for ten whole days when it was closed', async () => {
     await start('avisos');
     await press('Fechar avaliação');
@@ -366,23 +377,22 @@ describe('the notices of other features', () => {
     expect(screen.getByText('Solicitante: Ana Lima')).toBeTruthy();
     expect(screen.queryByText(/PROTOCOLO/)).toBeNull();
     await press('ir para liberação de guias');
-    expect(currentRoute()).toEqual({
-      name: 'LiberacaoGuia',
-      params: { screen: 'LiberacaoGuiaLista', params: { update: expect.any(Number) } },
-    });
+    await isAt('LiberacaoGuia');
+    expect(currentRoute().params).toMatchObject({ screen: 'LiberacaoGuiaLista' });
     await waitFor(() => expect(sent('/desmarcar/home')).toHaveLength(1));
   });
 
   it.each([
     [200, []],
-    [500, ['overdue']],
+    [400, ['overdue']],
   ])('leads to the bills once read; after a %i the next start shows %j', async (status, next) => {
     const boletosInadimplentes = [
       { doc: 9001, competencia: '03/2025', valor: 1350.4 },
       { doc: 'X1', competencia: '04/2025' },
     ];
     backend.change(AVISOS, { record: { usuario: { boletosInadimplentes } } as never });
-    backend.answer({ method: 'POST', path: READING, status });
+    const body = { errorCode: 'BOL-1', errorMessage: 'Tente mais tarde' };
+    backend.answer({ method: 'POST', path: READING, status, body });
     await start('avisos', 'Boletos');
     expect(screen.getAllByText(/^R\$/)).toHaveLength(2);
     await act(async () => phone.emit('appEvents.onBack'));

@@ -1,16 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useAppSelector } from '@/core/store';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { countUnread } from '../countUnread';
+import { useNaoLidas } from '../useNaoLidas';
 
 /** How many notifications are unread, counted anew when it is first shown. */
 export function NaoLidas() {
-  const count = useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]) || 0);
-  useEffect(() => void countUnread(), []);
-
+  const count = useNaoLidas();
   return count > 0 ? (
     <View accessibilityLabel={`Não lidas: ${count}`} accessible style={styles.block}>
       <Text look="strong">Não lidas </Text>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { usePagedByKey } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
@@ -7,9 +7,10 @@ import { NaoLidas } from '../components/NaoLidas';
 import { NotificacaoItem } from '../components/NotificacaoItem';
 import { idOf, isListed, useOpenListed } from '../listed';
 import { getNotificacoes } from '../services';
+import { notificacoes } from '../topics';
 
 export function Notificacoes() {
-  const list = usePagedByKey('all', getNotificacoes, { keep: isListed, idOf });
+  const list = usePagedList(getNotificacoes, [], { of: notificacoes, keep: isListed, idOf });
   const open = useOpenListed(list.update);
 
   return (

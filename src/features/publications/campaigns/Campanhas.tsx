@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
@@ -16,6 +16,7 @@ import { colors, space } from '@/ui/theme';
 import { CarrosselClube } from '../content/CarrosselClube';
 import { Chip } from '../content/Chip';
 import { keyOf, withRead } from '../content/publication';
+import { campanhas } from '../topics';
 import { onPressCampanha } from './onPressCampanha';
 import {
   type CampanhaInstitucional,
@@ -27,17 +28,17 @@ import {
 export function Campanhas() {
   const navigation = useNavigation();
   const hasCarousel = usePermission(F.PAGE_CAMPANHA_INSTITUCIONAL);
-  const campanhas = useLoadByKey('all', () => getCampanhas(), { onReturn: true });
-  const highlighted = campanhas.data?.filter(({ destaque, imagem }) => destaque && imagem != null);
+  const list = useLoad(getCampanhas, [], { of: campanhas });
+  const highlighted = list.data?.filter(({ destaque, imagem }) => destaque && imagem != null);
 
   // The menu's counter follows the list, so no campaign is taken off it twice.
-  const unread = campanhas.data?.filter(({ lida }) => lida === false).length;
+  const unread = list.data?.filter(({ lida }) => lida === false).length;
   useEffect(() => {
     if (unread !== undefined) dispatch(setBadge({ [F.PAGE_CAMPANHA_INSTITUCIONAL]: unread }));
   }, [unread]);
 
   function open(campanha: CampanhaInstitucional, origin: TipoLeitura) {
-    campanhas.update((list) => withRead(list, campanha.id));
+    list.update((rows) => withRead(rows, campanha.id));
     onPressCampanha(campanha, navigation, origin);
   }
 
@@ -56,7 +57,7 @@ export function Campanhas() {
           ) : null
         }
         empty="Nenhuma campanha cadastrada."
-        list={campanhas}
+        list={list}
         renderRow={(campanha) => (
           <ListItem onPress={() => open(campanha, tiposLeitura.outrasCampanhas)}>
             <View style={styles.texts}>

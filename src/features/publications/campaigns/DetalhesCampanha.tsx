@@ -1,8 +1,8 @@
-import { useRef } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useEffect, useEffectEvent } from 'react';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
-import { type CampanhaRoutes, subjectOf } from '../routes';
+import type { CampanhaRoutes } from '../routes';
 import {
   avaliarCampanha,
   compartilhamentoCampanha,
@@ -11,24 +11,18 @@ import {
   tiposLeitura,
 } from './services';
 
+const load = async (id: number | string) => withPicture(await getCampanhaInstitucional(id, 0));
+
 export function DetalhesCampanha() {
-  const { id, idBanner, campanha, tipoLeitura } = useParams<CampanhaRoutes['DetalhesCampanha']>();
-  const subject = subjectOf(id, campanha);
-  const recorded = useRef<number | string>(undefined);
+  const params = useParams<CampanhaRoutes['DetalhesCampanha']>();
+  const { idBanner, campanha, tipoLeitura = tiposLeitura.outrasCampanhas } = params;
+  const id = campanha?.id ?? params.id ?? -1;
+  const page = useLoad(load, [id]);
 
-  /** A second try at loading it is no second reading. */
-  async function record(read: number | string) {
-    if (recorded.current === read) return;
-    const tipo = tipoLeitura ?? tiposLeitura.outrasCampanhas;
-    const reading = await postLeituraCampanha({ id: read, tipo, idBanner });
-    if (reading.ok) recorded.current = read;
-  }
-
-  const page = useLoadByKey(subject.id, async (asked) => {
-    const loaded = await withPicture(await getCampanhaInstitucional(asked, 0));
-    void record(asked);
-    return loaded;
-  });
+  const record = useEffectEvent(
+    () => void postLeituraCampanha({ id, tipo: tipoLeitura, idBanner }),
+  );
+  useEffect(() => record(), []);
 
   return (
     <PublicationPage
@@ -38,7 +32,7 @@ export function DetalhesCampanha() {
       html={page.data?.texto}
       kind="CAMPANHA"
       page={page}
-      title={subject.listed?.nome ?? page.data?.nome}
+      title={campanha?.nome ?? page.data?.nome}
     />
   );
 }

@@ -1,6 +1,5 @@
 import type { Maybe } from '@/core/maybe';
 import { convertAndNavigateToPage, type Navigator, navigateToPage } from '@/core/navigation/pages';
-import { UNNAMED } from '../routes';
 import { type CampanhaInstitucional, postLeituraCampanha, type TipoLeitura } from './services';
 
 /** Opens a campaign: its own page, which records the reading itself, or the screen it points to. */
@@ -12,8 +11,7 @@ export function onPressCampanha(
 ) {
   if (campanha?.tipo === 0) {
     const stack = isOutsideStack ? 'Campanhas' : undefined;
-    const params = { ...UNNAMED, campanha, tipoLeitura };
-    navigateToPage(navigation, { stack, page: 'DetalhesCampanha' }, params);
+    navigateToPage(navigation, { stack, page: 'DetalhesCampanha' }, { campanha, tipoLeitura });
   } else if (campanha?.tipo === 1 && campanha.id && campanha.tela) {
     void postLeituraCampanha({ id: campanha.id, tipo: tipoLeitura });
     convertAndNavigateToPage(navigation, campanha.tela);

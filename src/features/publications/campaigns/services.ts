@@ -1,8 +1,9 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, seenIn, service } from '@/core/http';
 import { getPosition } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
 import type { Publication } from '../content/publication';
+import { campanhas } from '../topics';
 
 export type CampanhaInstitucional = Publication &
   Received<{
@@ -66,11 +67,13 @@ export const postLeituraCampanha = service(
         data: { dispositivo, geolocalizacao },
         params: { idBanner },
         expects: 'nothing',
+        ifLost: 'again',
         // Nobody is taken away from what they read because the record of it failed.
         hideSupport: true,
       },
     );
   },
+  { changes: campanhas },
 );
 
 export const avaliarCampanha = service(
@@ -78,12 +81,22 @@ export const avaliarCampanha = service(
   (url, nota: number, comentario: string, campanhaId: number) =>
     apiClient.post(
       { url, vars: { campanhaId } },
-      { data: { nota, comentario }, expects: 'nothing' },
+      {
+        data: { nota, comentario },
+        expects: 'nothing',
+        ifLost: seenIn(
+          () => getCampanhaInstitucional(campanhaId, 0),
+          ({ avaliado }) => avaliado,
+        ),
+      },
     ),
 );
 
 export const compartilhamentoCampanha = service(
   `${CAMPANHAS}/compartilhamento/{campanhaId}`,
   (url, campanhaId: number) =>
-    apiClient.post({ url, vars: { campanhaId } }, { expects: 'nothing', quiet: true }),
+    apiClient.post(
+      { url, vars: { campanhaId } },
+      { expects: 'nothing', ifLost: 'unknown', quiet: true },
+    ),
 );

@@ -3,10 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Loaded, usePress } from '@/core/hooks';
 import { type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
-import { Loading } from '@/ui/kit/Loading';
+import { Load } from '@/ui/kit/Load';
 import { Page } from '@/ui/styleGuide';
 import { colors, flex } from '@/ui/theme';
 import { AvaliarConteudo, type AvaliarConteudoProps } from './AvaliarConteudo';
@@ -42,7 +41,7 @@ interface PublicationPageProps {
 /** A news item or a campaign to read, and to rate and share where it allows that. */
 export function PublicationPage(props: PublicationPageProps) {
   const { page, title, kind, html, failure, evaluate, countShare } = props;
-  const { data: content, error } = page;
+  const content = page.data;
   const { bottom } = useSafeAreaInsets();
 
   const [share] = usePress(async () => {
@@ -61,25 +60,21 @@ export function PublicationPage(props: PublicationPageProps) {
         }
         type="arrow"
       />
-      {content ? (
-        <KeyboardAvoid verticalOffset={0}>
-          <View key={content.id} style={[flex, { paddingBottom: bottom }]}>
-            <HTMLWrapper
-              base64HeaderImg={content.picture}
-              classificacao={content}
-              html={html}
-              textColor={colors.darkGray}
-            />
-            {content.avaliacao && !content.avaliado ? (
-              <AvaliarConteudo evaluate={evaluate} id={content.id} />
-            ) : null}
-          </View>
-        </KeyboardAvoid>
-      ) : error ? (
-        <ErrorState error={error} onPressRefresh={page.reload} text={failure} />
-      ) : (
-        <Loading size="large" style={flex} />
-      )}
+      <Load failure={{ text: failure }} load={page}>
+        {({ id, picture, avaliacao, avaliado, ...classificacao }) => (
+          <KeyboardAvoid verticalOffset={0}>
+            <View style={[flex, { paddingBottom: bottom }]}>
+              <HTMLWrapper
+                base64HeaderImg={picture}
+                classificacao={classificacao}
+                html={html}
+                textColor={colors.darkGray}
+              />
+              {avaliacao && !avaliado ? <AvaliarConteudo evaluate={evaluate} id={id} /> : null}
+            </View>
+          </KeyboardAvoid>
+        )}
+      </Load>
     </View>
   );
 }

@@ -1,4 +1,14 @@
-import { act, phone, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  backend,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
 import { compartilharConteudo, plainText } from './compartilharConteudo';
 import { HTMLWrapper } from './HTMLWrapper';
 import { pageText } from './pageText';
@@ -50,4 +60,16 @@ it('shares the text when its picture cannot be written, and never rejects', asyn
   phone.fail('share.open', 'failed');
   await compartilharConteudo({ title: 'A', message: 'b', image: 'AAAA' });
   expect(phone.calls('share.open')[0]?.args).toEqual([{ title: 'A', message: 'b' }]);
+});
+
+it.each([
+  ['Noticias', 'DetalhesNoticia', 5],
+  ['Campanhas', 'DetalhesCampanha', 70],
+] as const)('rates once in %s though the answer is lost', async (stack, page, id) => {
+  await renderApp(stack, { as: 'marina', params: { screen: page, params: { id } } });
+  await press('5 estrelas');
+  loseAnswer(/avaliacao\/\d/);
+  await press('Enviar');
+  await waitFor(() => expect(toasts()).toEqual(['Obrigado pela sua avaliação!']));
+  expect(backend.log.filter(({ path }) => path.endsWith(`avaliacao/${id}`))).toHaveLength(1);
 });

@@ -1,19 +1,15 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
-import { type NoticiaRoutes, subjectOf } from '../routes';
+import type { NoticiaRoutes } from '../routes';
 import { avaliarNoticia, compartilhamentoNoticia, getNoticia } from './services';
-import { countUnread } from './unread';
+
+const load = async (id: number | string, idBanner?: number | string) =>
+  withPicture(await getNoticia(id, idBanner));
 
 export function DetalhesNoticia() {
   const { id, idBanner, noticia } = useParams<NoticiaRoutes['DetalhesNoticia']>();
-  const subject = subjectOf(id, noticia);
-
-  const page = useLoadByKey(subject.id, async (asked) => {
-    const read = await getNoticia(asked, idBanner);
-    void countUnread();
-    return withPicture(read);
-  });
+  const page = useLoad(load, [noticia?.id ?? id ?? -1, idBanner]);
 
   return (
     <PublicationPage
@@ -23,7 +19,7 @@ export function DetalhesNoticia() {
       html={page.data?.mensagem}
       kind="Notícias"
       page={page}
-      title={subject.listed?.titulo ?? page.data?.titulo}
+      title={noticia?.titulo ?? page.data?.titulo}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useAppSelector } from '@/core/store';
@@ -12,38 +13,32 @@ import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { keyOf, withRead } from '../content/publication';
-import { type NoticiaRoutes, UNNAMED } from '../routes';
+import type { NoticiaRoutes } from '../routes';
+import { noticias } from '../topics';
 import { NoticiaRow } from './NoticiaRow';
 import { getNoticias, getNoticiasVisitante, type Noticia, setAllComoLida } from './services';
-import { showUnread } from './unread';
 
-function useNoticias() {
-  const { usuario, singular, visitante } = useAppSelector(({ beneficiario }) => beneficiario);
-  return useLoadByKey(
-    [usuario?.cartao, singular?.codigo, visitante].join(),
-    async () => {
-      if (!usuario?.cartao) return success<Noticia[]>([]);
-      return visitante ? getNoticiasVisitante() : getNoticias(singular?.codigo);
-    },
-    { onReturn: true },
-  );
+/** Without a card there is nothing to ask for. */
+async function load(cartao: Maybe<string>, singular: Maybe<string>, visitante: Maybe<boolean>) {
+  if (!cartao) return success<Noticia[]>([]);
+  return visitante ? getNoticiasVisitante() : getNoticias(singular);
 }
 
 export function Noticias() {
   const navigation = useNavigation<NoticiaRoutes>();
-  const noticias = useNoticias();
+  const { usuario, singular, visitante } = useAppSelector(({ beneficiario }) => beneficiario);
+  const list = useLoad(load, [usuario?.cartao, singular?.codigo, visitante], { of: noticias });
 
   const [readAll, isReadingAll] = usePress(setAllComoLida, {
     taken() {
-      noticias.update((list) => list.map((noticia) => ({ ...noticia, lida: true })));
-      showUnread(0);
+      list.update((rows) => rows.map((noticia) => ({ ...noticia, lida: true })));
       say('success', 'Notícias marcadas como lidas');
     },
   });
 
   function open(noticia: Noticia) {
-    noticias.update((list) => withRead(list, noticia.id));
-    navigation.navigate('DetalhesNoticia', { ...UNNAMED, noticia });
+    list.update((rows) => withRead(rows, noticia.id));
+    navigation.navigate('DetalhesNoticia', { noticia });
   }
 
   return (
@@ -51,7 +46,7 @@ export function Noticias() {
       <Header label="Notícias" type="arrow" />
       <List
         above={
-          noticias.data?.length ? (
+          list.data?.length ? (
             <View style={styles.above}>
               <Text accessibilityRole="header" look="heading">
                 Lista de artigos
@@ -66,7 +61,7 @@ export function Noticias() {
           ) : null
         }
         empty="Lista vazia"
-        list={noticias}
+        list={list}
         renderRow={(noticia) => <NoticiaRow noticia={noticia} onPress={open} />}
         rowKey={keyOf}
         separators

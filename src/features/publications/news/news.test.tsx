@@ -33,7 +33,8 @@ it('shows an item with its picture and counts it as read', async () => {
 });
 
 it('marks all as read only when the back end took it', async () => {
-  refuse('POST', '/noticia/app/v1/noticias/Beneficiario/ler-todas');
+  const path = '/noticia/app/v1/noticias/Beneficiario/ler-todas';
+  backend.answer({ method: 'POST', path, status: 500, times: 2 });
   await renderApp('Noticias', { as: 'marina' });
   await counts(2);
   await press('Marcar todas como lida');

@@ -1,8 +1,9 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, beginsQuietly, seenIn, service } from '@/core/http';
 import { getPosition } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
 import type { Publication } from '../content/publication';
+import { noticias } from '../topics';
 
 export type Noticia = Publication &
   Received<{
@@ -29,15 +30,18 @@ export const getNoticiasVisitante = service(
 /** Asking for it counts as reading it. */
 export const getNoticia = service(
   `${NOTICIAS}/{id}`,
-  async (url, id: number | string, idBanner?: number | string) =>
+  async (url, id: number | string, idBanner?: number | string, quiet: boolean = beginsQuietly()) =>
     apiClient.get<Noticia>(
       { url, vars: { id } },
-      { params: { ...(await getPosition()), dispositivo: getDeviceInfo(), idBanner } },
+      { params: { ...(await getPosition()), dispositivo: getDeviceInfo(), idBanner }, quiet },
     ),
+  { changes: noticias },
 );
 
-export const setAllComoLida = service(`${NOTICIAS}/Beneficiario/ler-todas`, (url) =>
-  apiClient.post(url, { expects: 'nothing' }),
+export const setAllComoLida = service(
+  `${NOTICIAS}/Beneficiario/ler-todas`,
+  (url) => apiClient.post(url, { expects: 'nothing', ifLost: 'again' }),
+  { changes: noticias },
 );
 
 export const getCountNaoLidas = service(
@@ -51,12 +55,22 @@ export const avaliarNoticia = service(
   (url, nota: number, comentario: string, noticiaId: number) =>
     apiClient.post(
       { url, vars: { noticiaId } },
-      { data: { nota, comentario }, expects: 'nothing' },
+      {
+        data: { nota, comentario },
+        expects: 'nothing',
+        ifLost: seenIn(
+          () => getNoticia(noticiaId),
+          ({ avaliado }) => avaliado,
+        ),
+      },
     ),
 );
 
 export const compartilhamentoNoticia = service(
   '/singular/app/v1/noticias/compartilhamento/{noticiaId}',
   (url, noticiaId: number) =>
-    apiClient.post({ url, vars: { noticiaId } }, { expects: 'nothing', quiet: true }),
+    apiClient.post(
+      { url, vars: { noticiaId } },
+      { expects: 'nothing', ifLost: 'unknown', quiet: true },
+    ),
 );
