@@ -2,4 +2,4 @@
 export { PushNotificationRedirect } from './PushNotificationRedirect';
 export { setNotificationSuppressionRoute, updateTag } from './push';
 export { setTag, type TagNotificacao } from './slice';
-export { useNaoLidas } from './useNaoLidas';
+export { useUnreadCount } from './useUnreadCount';

@@ -1,7 +1,7 @@
 import type { Nested } from '@/core/navigation';
-import type { BuscaCartaoRoutes } from '@/features/sign-in/registration';
+import type { CartaoSearchRoutes } from '@/features/sign-in/registration';
 
-export type MulticontratoRoutes = BuscaCartaoRoutes & {
+export type MulticontratoRoutes = CartaoSearchRoutes & {
   ContratosCadastrados: undefined;
   CadastrarContrato: undefined;
   InformarOutroCPF: undefined;

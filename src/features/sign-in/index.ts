@@ -6,9 +6,9 @@ export {
   type ShowLegacyPrompt,
   updateGenericPassword,
 } from './biometry';
-export { ContaConfirmada } from './components/ContaConfirmada';
+export { AccountConfirmed } from './components/AccountConfirmed';
 export { campoConfirmEmail, campoConfirmSenha } from './components/camposRepetidos';
-export { EmailEnviado } from './components/EmailEnviado';
+export { EmailSent } from './components/EmailSent';
 export { SocialIcon } from './components/SocialIcon';
 export * from './recovery/services';
 export * from './services';

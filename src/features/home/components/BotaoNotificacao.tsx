@@ -1,9 +1,9 @@
-import { useNaoLidas } from '@/features/notifications';
+import { useUnreadCount } from '@/features/notifications';
 import { BotaoHeader } from './BotaoHeader';
 
 /** The bell: a dot says that there are unread notifications, never how many. */
 export function BotaoNotificacao() {
-  const hasUnread = useNaoLidas() > 0;
+  const hasUnread = useUnreadCount() > 0;
 
   return (
     <BotaoHeader

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import { BuscaPorVoz } from './BuscaPorVoz';
+import { VoiceSearch } from './VoiceSearch';
 
 /** Looks like a search field; the search itself happens in the services grid. */
 export function BuscaFuncionalidades() {
@@ -27,7 +27,7 @@ export function BuscaFuncionalidades() {
           O que você procura?
         </Text>
       </Touchable>
-      <BuscaPorVoz onText={(value) => navigation.navigate('HomeSubmenu', { value })} />
+      <VoiceSearch onText={(value) => navigation.navigate('HomeSubmenu', { value })} />
     </View>
   );
 }

@@ -10,12 +10,12 @@ import { TitleStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
-import { BuscaPorVoz } from '../grid/BuscaPorVoz';
 import { Cells } from '../grid/Cells';
 import { Item } from '../grid/Item';
 import { searchMenu } from '../grid/search';
 import { pressServicoExterno } from '../grid/servicoExterno';
 import { useServicos } from '../grid/useServicos';
+import { VoiceSearch } from '../grid/VoiceSearch';
 import { getBadgeNumberSubMenu } from '../menu/badges';
 import type { MenuGroup } from '../menu/menu';
 
@@ -40,7 +40,7 @@ export function Submenu() {
             onChange={(text) => setSearch(String(text))}
             placeholder="Pesquisar"
             placeholderTextColor={colors.grayLight}
-            right={<BuscaPorVoz onText={setSearch} />}
+            right={<VoiceSearch onText={setSearch} />}
             value={search}
           />
         </View>

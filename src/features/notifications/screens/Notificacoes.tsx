@@ -3,8 +3,8 @@ import { usePagedList } from '@/core/hooks';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
-import { NaoLidas } from '../components/NaoLidas';
 import { NotificacaoItem } from '../components/NotificacaoItem';
+import { UnreadCount } from '../components/UnreadCount';
 import { idOf, isListed, useOpenListed } from '../listed';
 import { getNotificacoes } from '../services';
 import { notificacoes } from '../topics';
@@ -17,7 +17,7 @@ export function Notificacoes() {
     <View style={Page}>
       <Header label="NOTIFICAÇÕES" type="close" />
       <List
-        above={list.data && <NaoLidas />}
+        above={list.data && <UnreadCount />}
         empty="Você não possui nenhuma notificação no momento."
         list={list}
         padding={false}

@@ -6,7 +6,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { reloadRecord } from '@/core/session';
 import { setConfirmarDados } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { ContaConfirmada, validarCodigoRegistro } from '@/features/sign-in';
+import { AccountConfirmed, validarCodigoRegistro } from '@/features/sign-in';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { Loading } from '@/ui/kit/Loading';
@@ -69,7 +69,7 @@ export function ValidarToken() {
   if (isConfirmed) {
     return (
       <Content title={TITLE}>
-        <ContaConfirmada />
+        <AccountConfirmed />
       </Content>
     );
   }

@@ -8,7 +8,7 @@ import { signOut } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import {
   campoConfirmSenha,
-  EmailEnviado,
+  EmailSent,
   recuperarSenha,
   setAlterarSenha,
   useRenewCredential,
@@ -85,7 +85,7 @@ function ForgottenPassword() {
         label="Esqueci minha senha atual"
         onPress={() => id != null && send(id)}
       />
-      <EmailEnviado email={email} onClose={() => setEmail(undefined)} />
+      <EmailSent email={email} onClose={() => setEmail(undefined)} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Dia } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { EmailEnviado } from '../components/EmailEnviado';
+import { EmailSent } from '../components/EmailSent';
 import type { AuthRoutes } from '../routes';
 import { FormBuscaUsuario, type UsuarioEncontrado } from './FormBuscaUsuario';
 import { LinkEmailErrado, permiteAlteracaoEmail } from './LinkEmailErrado';
@@ -48,7 +48,7 @@ export function EsqueciSenha() {
             onSelectEmail={() => sendLink(perdido.id)}
             visible={isChoosing}
           />
-          <EmailEnviado
+          <EmailSent
             email={sent && (sent.email ?? '')}
             footer={
               sent?.dadosSeguranca &&

@@ -8,7 +8,7 @@ import { TextLink } from '../components/TextLink';
 import { useCadastro } from './draft';
 import { FormInformarCPF } from './FormInformarCPF';
 import type { CadastroRoutes, Pessoa } from './routes';
-import { useBuscaCPF } from './useBuscaCartao';
+import { useCPFSearch } from './useCartaoSearch';
 
 /** The look-up doesn't know the person, whose own cooperative may. */
 const UNKNOWN = ['SEG-25', 'SEG-34'];
@@ -18,7 +18,7 @@ export function CPF() {
   const { cpf } = useParams<CadastroRoutes['CPF']>();
   const cadastro = useCadastro();
 
-  const [search] = useBuscaCPF(({ code }, pessoa) => {
+  const [search] = useCPFSearch(({ code }, pessoa) => {
     if (UNKNOWN.includes(code)) navigation.navigate('SelecionarSingular', pessoa);
   });
 

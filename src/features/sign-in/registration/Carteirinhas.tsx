@@ -6,12 +6,12 @@ import { UserCard } from '@/ui/kit/UserCard';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
 import type { CartaoEncontrado } from '../services';
-import type { BuscaCartaoRoutes } from './routes';
+import type { CartaoSearchRoutes } from './routes';
 
 /** One person, several cards: which one is this account for? */
 export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string }) {
-  const navigation = useNavigation<BuscaCartaoRoutes>();
-  const { carteirinhas = [], cpf, localizacao } = useParams<BuscaCartaoRoutes['Carteirinhas']>();
+  const navigation = useNavigation<CartaoSearchRoutes>();
+  const { carteirinhas = [], cpf, localizacao } = useParams<CartaoSearchRoutes['Carteirinhas']>();
 
   function choose(cartao: string) {
     // The next step may be open already, for a card of another cooperative.

@@ -11,7 +11,7 @@ import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
 import type { AuthRoutes } from '../routes';
 import { getCamposConfirmarDados, validarRegistro } from '../services';
-import { singularDe } from '../singularDe';
+import { singularOf } from '../singularOf';
 import { type LocalConhecimento, useCadastro } from './draft';
 import { type Locais, ModalLocalConhecimento } from './ModalLocalConhecimento';
 import type { CadastroRoutes } from './routes';
@@ -24,10 +24,10 @@ const NOT_A_MEMBER = ['SEG-7', 'SEG-29'];
 export function ConfirmarDados() {
   const { cartao } = useParams<CadastroRoutes['ConfirmarDados']>();
   // The screen is returned to with another card: nothing typed or asked for the former counts.
-  return <ConfirmarCartao key={cartao} />;
+  return <Confirmation key={cartao} />;
 }
 
-function ConfirmarCartao() {
+function Confirmation() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const params = useParams<CadastroRoutes['ConfirmarDados']>();
   const { cpf, cartao, nascimento, localizacao } = params;
@@ -36,7 +36,7 @@ function ConfirmarCartao() {
   const [locais, setLocais] = useState<Locais>([]);
   const [isAsking, setAsking] = useState(false);
 
-  const cooperative = singularDe(cartao);
+  const cooperative = singularOf(cartao);
   const campos = useLoad(getCamposConfirmarDados, [cooperative]);
 
   const withConfirmed = (dados: DadosConfirmados) => ({

@@ -4,12 +4,12 @@ import { Content } from '@/ui/kit/Content';
 import { QRCodeScanner } from '@/ui/kit/QRCodeScanner';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { useCartaoLido } from './useCartaoLido';
+import { useCartaoReader } from './useCartaoReader';
 
 /** The code on the card spares its holder most of the typing. */
 export function QRCode() {
   const isFocused = useIsFocused();
-  const [read, isValidating] = useCartaoLido();
+  const [read, isValidating] = useCartaoReader();
 
   return (
     <Content

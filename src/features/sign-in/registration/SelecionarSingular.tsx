@@ -5,7 +5,7 @@ import { space } from '@/ui/theme';
 import { useCadastro } from './draft';
 import { FormSelecionarSingular } from './FormSelecionarSingular';
 import type { CadastroRoutes } from './routes';
-import { useBuscaSingular } from './useBuscaCartao';
+import { useSingularSearch } from './useCartaoSearch';
 
 /** The person is no member of the cooperative. */
 const NO_MEMBER = 'SEG-29';
@@ -15,7 +15,7 @@ export function SelecionarSingular() {
   const pessoa = useParams<CadastroRoutes['SelecionarSingular']>();
   const { put } = useCadastro();
 
-  const [search, isSearching] = useBuscaSingular(pessoa, ({ code }, { singular }) => {
+  const [search, isSearching] = useSingularSearch(pessoa, ({ code }, { singular }) => {
     if (code !== NO_MEMBER) return;
     put(({ visitante }) => {
       const isOfIt = visitante?.cartao?.startsWith(singular.codigo);

@@ -9,7 +9,7 @@ export interface Pessoa {
 }
 
 /** From a CPF to the card that is meant. Whatever stack has these steps can use their look-ups. */
-export type BuscaCartaoRoutes = {
+export type CartaoSearchRoutes = {
   Carteirinhas: Pessoa & { carteirinhas: CartaoEncontrado[] };
   SelecionarSingular: Pessoa;
   /** `cartao` may be the cooperative's code alone: the person then completes it. */
@@ -20,7 +20,7 @@ export type BuscaCartaoRoutes = {
   };
 };
 
-export type CadastroRoutes = BuscaCartaoRoutes & {
+export type CadastroRoutes = CartaoSearchRoutes & {
   CPF: { cpf?: string } | undefined;
   QRCode: { localizacao?: Position } | undefined;
   CadastroVisitante: undefined;

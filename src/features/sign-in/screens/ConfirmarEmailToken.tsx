@@ -10,7 +10,7 @@ import { Loading } from '@/ui/kit/Loading';
 import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { ContaConfirmada } from '../components/ContaConfirmada';
+import { AccountConfirmed } from '../components/AccountConfirmed';
 import { TextLink } from '../components/TextLink';
 import { reenviarCodigoPorEmail, validarCodigoRegistro } from '../services';
 
@@ -37,7 +37,7 @@ export function ConfirmarEmailToken() {
   if (isConfirmed) {
     return (
       <Content onBackPress={signOut} title={TITLE}>
-        <ContaConfirmada />
+        <AccountConfirmed />
       </Content>
     );
   }

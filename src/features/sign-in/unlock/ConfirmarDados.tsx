@@ -5,7 +5,7 @@ import { LoadContent } from '@/ui/kit/LoadContent';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { FormConfirmarDados } from '../components/FormConfirmarDados';
 import { getCamposConfirmarDadosDesbloqueio, validarDados } from '../services';
-import { singularDe } from '../singularDe';
+import { singularOf } from '../singularOf';
 import { Framed } from './Framed';
 import type { DesbloquearContaRoutes } from './routes';
 
@@ -15,7 +15,7 @@ export function ConfirmarDados() {
   const { cpf, cartao: ownCard } = useUsuario() ?? {};
   const cooperative = useSingular()?.codigo;
   const cartao = ownCard || cooperative || '';
-  const singular = singularDe(cartao);
+  const singular = singularOf(cartao);
 
   const campos = useLoad(getCamposConfirmarDadosDesbloqueio, [singular]);
   const [check] = usePress(validarDados, { done: () => navigation.navigate('AlterarSenha') });

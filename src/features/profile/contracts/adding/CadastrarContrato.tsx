@@ -10,7 +10,7 @@ import { type CartaoEncontrado, getCartoesCPF } from '@/features/sign-in';
 import {
   CartoesEncontrados,
   FormSelecionarSingular,
-  useBuscaSingular,
+  useSingularSearch,
 } from '@/features/sign-in/registration';
 import { Button } from '@/ui/kit/Button';
 import { LoadContent } from '@/ui/kit/LoadContent';
@@ -73,7 +73,7 @@ function FoundCards({ cpf, cartoes }: { cpf: string; cartoes: CartaoEncontrado[]
 }
 
 function NoCards({ cpf }: { cpf: string }) {
-  const [search, isSearching] = useBuscaSingular({ cpf });
+  const [search, isSearching] = useSingularSearch({ cpf });
 
   return (
     <>

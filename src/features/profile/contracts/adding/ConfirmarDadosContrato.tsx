@@ -8,7 +8,7 @@ import {
   ConfirmarDadosLoading,
   type DadosConfirmados,
   FormConfirmarDados,
-  singularDe,
+  singularOf,
 } from '@/features/sign-in/registration';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
@@ -21,7 +21,7 @@ import { type Cadastrado, useCadastroContrato } from './useCadastroContrato';
 export function ConfirmarDadosContrato() {
   const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes['ConfirmarDados']>();
   const isInView = useInView();
-  const cooperative = singularDe(cartao);
+  const cooperative = singularOf(cartao);
   const load = useLoad(getCamposConfirmarDados, [cooperative]);
   const [cadastrado, setCadastrado] = useState<Cadastrado>();
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/core/reports';
 import { getCPFUsuarioPrincipal } from '@/core/session';
-import { FormInformarCPF, type Pessoa, useBuscaCPF } from '@/features/sign-in/registration';
+import { FormInformarCPF, type Pessoa, useCPFSearch } from '@/features/sign-in/registration';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
@@ -12,7 +12,7 @@ import { colors, space } from '@/ui/theme';
 
 /** Looks for the cards of any CPF; for somebody else's, only once that person is said to know. */
 export function InformarOutroCPF() {
-  const [search, isSearching] = useBuscaCPF();
+  const [search, isSearching] = useCPFSearch();
   const [other, setOther] = useState<Pessoa>();
   const forget = () => setOther(undefined);
 

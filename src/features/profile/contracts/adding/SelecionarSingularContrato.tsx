@@ -3,14 +3,14 @@ import { logEvent } from '@/core/reports';
 import {
   FormSelecionarSingular,
   type Pessoa,
-  useBuscaSingular,
+  useSingularSearch,
 } from '@/features/sign-in/registration';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 
 export function SelecionarSingularContrato() {
-  const [search, isSearching] = useBuscaSingular(useParams<Pessoa>());
+  const [search, isSearching] = useSingularSearch(useParams<Pessoa>());
 
   return (
     <Content title="Cadastrar contrato">

@@ -1,2 +1,2 @@
 /** The first digits of a card are the code of its cooperative. */
-export const singularDe = (cartao: string) => cartao.slice(0, 4);
+export const singularOf = (cartao: string) => cartao.slice(0, 4);

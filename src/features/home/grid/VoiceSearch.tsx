@@ -13,7 +13,7 @@ import { slopAround } from '@/ui/kit/touchSize';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { colors } from '@/ui/theme';
 
-const PainelVoz = lazyComponent(() => import('./PainelVoz'), 'PainelVoz');
+const VoicePanel = lazyComponent(() => import('./VoicePanel'), 'VoicePanel');
 
 const ICON = 18;
 
@@ -28,7 +28,7 @@ export function useComandoVoz() {
 }
 
 /** A microphone that hands on what the member says. */
-export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
+export function VoiceSearch({ onText }: { onText: (text: string) => void }) {
   const { habilitarVoz } = useComandoVoz();
   const isAllowed = usePermission(FUNCIONALIDADES.FUNC_BUSCA_FUNCIONALIDADES_POR_VOZ);
   const [panel, setPanel] = useState<'open' | 'closed'>();
@@ -54,7 +54,7 @@ export function BuscaPorVoz({ onText }: { onText: (text: string) => void }) {
       </Touchable>
       {panel && (
         <Boundary onFail={giveUp}>
-          <PainelVoz
+          <VoicePanel
             isVisible={panel === 'open'}
             onClose={() => setPanel('closed')}
             onText={onText}

@@ -5,14 +5,14 @@ import { afterDialog } from '@/ui/kit/dialogs';
 import { Modal } from '@/ui/kit/Modal';
 import { colors, space } from '@/ui/theme';
 
-interface PainelVozProps {
+interface VoicePanelProps {
   isVisible: boolean;
   onClose: () => void;
   /** Hears what was said once the panel has gone. */
   onText: (text: string) => void;
 }
 
-export function PainelVoz({ isVisible, onClose, onText }: PainelVozProps) {
+export function VoicePanel({ isVisible, onClose, onText }: VoicePanelProps) {
   const understood = (text: string) => {
     onClose();
     afterDialog(() => onText(text));

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { useNaoLidas } from '../useNaoLidas';
+import { useUnreadCount } from '../useUnreadCount';
 
 /** How many notifications are unread, counted anew when it is first shown. */
-export function NaoLidas() {
-  const count = useNaoLidas();
+export function UnreadCount() {
+  const count = useUnreadCount();
   return count > 0 ? (
     <View accessibilityLabel={`Não lidas: ${count}`} accessible style={styles.block}>
       <Text look="strong">Não lidas </Text>

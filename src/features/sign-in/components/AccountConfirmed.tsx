@@ -9,7 +9,7 @@ const reloadQuietly = () => reloadRecord({ quiet: true });
  * Follows the right code, which cannot be used twice: loads the record of the confirmed account,
  * with which the app leaves this page by itself.
  */
-export function ContaConfirmada() {
+export function AccountConfirmed() {
   const { isLoading, reload } = useLoad(reloadQuietly, []);
 
   return isLoading ? (

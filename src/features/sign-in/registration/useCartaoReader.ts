@@ -8,7 +8,7 @@ import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
 import type { AuthRoutes } from '../routes';
 import { type CartaoLido, validarRegistroQRCode } from '../services';
-import { singularDe } from '../singularDe';
+import { singularOf } from '../singularOf';
 import { useCadastro } from './draft';
 import type { CadastroRoutes } from './routes';
 
@@ -20,7 +20,7 @@ const PAUSE = 2000;
 const dayOf = (written: Maybe<string>): Dia | undefined => toDia(dateBrToDate(written));
 
 /** Takes the codes that the camera reports, over and over, and goes on with the card they name. */
-export function useCartaoLido() {
+export function useCartaoReader() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const isInView = useInView();
   const { localizacao } = useParams<CadastroRoutes['QRCode']>();
@@ -34,7 +34,7 @@ export function useCartaoLido() {
     if (!visitante) return navigation.navigate('ConfirmarDados', cartao);
     const lido = {
       ...cartao,
-      codigoSingular: singularDe(numero),
+      codigoSingular: singularOf(numero),
       nome: nomeSocial || nome,
       sexo: sexo ?? undefined,
       validade: dayOf(days.validade),

@@ -3,11 +3,11 @@ import type { ApiError } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { getCartoesCPF, getCartoesSingular } from '../services';
 import type { SingularEscolhida } from './FormSelecionarSingular';
-import type { BuscaCartaoRoutes, Pessoa } from './routes';
+import type { CartaoSearchRoutes, Pessoa } from './routes';
 
 /** Looks for a person's cards in all cooperatives, and opens the step that their number calls for. */
-export function useBuscaCPF(failed?: (error: ApiError, pessoa: Pessoa) => void) {
-  const navigation = useNavigation<BuscaCartaoRoutes>();
+export function useCPFSearch(failed?: (error: ApiError, pessoa: Pessoa) => void) {
+  const navigation = useNavigation<CartaoSearchRoutes>();
 
   return usePress((pessoa: Pessoa) => getCartoesCPF(pessoa.cpf), {
     done({ cartoes }, pessoa) {
@@ -22,11 +22,11 @@ export function useBuscaCPF(failed?: (error: ApiError, pessoa: Pessoa) => void) 
 }
 
 /** The same in the one cooperative that the person has chosen. */
-export function useBuscaSingular(
+export function useSingularSearch(
   pessoa: Pessoa,
   failed?: (error: ApiError, escolha: SingularEscolhida) => void,
 ) {
-  const navigation = useNavigation<BuscaCartaoRoutes>();
+  const navigation = useNavigation<CartaoSearchRoutes>();
   const { cpf } = pessoa;
 
   return usePress(

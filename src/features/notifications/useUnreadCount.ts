@@ -13,7 +13,7 @@ async function count() {
 }
 
 /** How many notifications are unread, counted when it is first shown and after each change. */
-export function useNaoLidas() {
+export function useUnreadCount() {
   useLoad(count, [], { of: notificacoes });
   return useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]) || 0);
 }

@@ -3,7 +3,7 @@ import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
-interface EmailEnviadoProps {
+interface EmailSentProps {
   /** Where the link for a new password went. The dialog shows while there is one. */
   email: string | undefined;
   /** The owner forgets the address. */
@@ -12,7 +12,7 @@ interface EmailEnviadoProps {
   footer?: ReactNode;
 }
 
-export const EmailEnviado = ({ email, onClose, next, footer }: EmailEnviadoProps) => (
+export const EmailSent = ({ email, onClose, next, footer }: EmailSentProps) => (
   <Message
     dismissible={false}
     footer={footer}
