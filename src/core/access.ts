@@ -8,7 +8,8 @@ export const beneficiariosPermissoes = service(
   (url, quiet?: boolean) => apiClient.get<BeneficiarioPermissoes>(url, { quiet }),
 );
 
-async function load(quiet?: boolean) {
+/** Asks for them anew and notes them in the store. */
+export async function loadBeneficiarioPermissoes(quiet?: boolean) {
   const answer = await beneficiariosPermissoes(quiet);
   if (answer.ok) dispatch(setBeneficiariosPermissoes(answer.data));
   return answer;
@@ -16,5 +17,5 @@ async function load(quiet?: boolean) {
 
 export const useBeneficiarioPermissoes = () => ({
   beneficiarioPermissoes: useAppSelector((state) => state.beneficiarioPermissoes),
-  load,
+  load: loadBeneficiarioPermissoes,
 });

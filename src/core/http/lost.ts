@@ -97,10 +97,10 @@ export async function sendOnce<T>({ message, ifLost, same, send }: Change<T>): P
   // Without a line the change wouldn't arrive either. A look that is refused can't hold it up.
   if (earlier && !earlier.ok && !earlier.error.status) return { outcome: earlier, isUnknown: true };
 
-  const isOnline = await network.online();
+  const isOnline = network.online();
   const outcome = await send();
   if (!isInDoubt(outcome)) return settle(outcome);
-  if (!isOnline) return { outcome };
+  if (!(await isOnline)) return { outcome };
   if (ifLost === 'again') return { outcome: await send() };
   if (ifLost === 'unknown') return { outcome, isUnknown: true };
 

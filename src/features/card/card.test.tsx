@@ -32,8 +32,9 @@ const askForFaceCheck = () =>
     authorities: [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO],
   });
 
-const failTokens = (times: number) =>
-  backend.answer({ method: 'POST', path: TOKEN, drop: true, times });
+/** Each is asked for once more before it counts as failed. */
+const failTokens = (count: number) =>
+  backend.answer({ method: 'POST', path: TOKEN, drop: true, times: 2 * count });
 
 const tokenCalls = () =>
   backend.log.filter(({ path }) => path.includes('/cartoes/token/')).map(({ body }) => body);
@@ -103,7 +104,7 @@ it('shows for a minute that no token could be had, or until the next try', async
   expect(await screen.findByRole('alert')).toHaveTextContent(FAILED, { exact: false });
   expect(screen.getByText('00:01:00')).toBeVisible();
   await advance(60_000);
-  await waitFor(() => expect(tokenCalls()).toHaveLength(2));
+  await waitFor(() => expect(tokenCalls()).toHaveLength(4));
   expect(await screen.findByText(FAILED)).toBeVisible();
 
   backend.answer({ method: 'POST', path: TOKEN, delay: 1000 });
@@ -120,7 +121,7 @@ it('keeps the token that still holds when there is no signal for a new one', asy
   failTokens(1);
   await press('Meu cartão');
   await press(/QRCode\/Token/);
-  await waitFor(() => expect(tokenCalls()).toHaveLength(2));
+  await waitFor(() => expect(tokenCalls()).toHaveLength(3));
   expect(await screen.findByText(text)).toBeVisible();
   expect(screen.queryByText(FAILED)).toBeNull();
 });
@@ -160,7 +161,7 @@ it('opens the token over the home and closes it when its time is up', async () =
 });
 
 it.each([
-  [{ drop: true }, []],
+  [{ drop: true, times: 2 }, []],
   [
     { status: 400, body: { errorCode: 'CVT-1', errorMessage: 'Cartão vencido' } },
     ['Cartão vencido'],

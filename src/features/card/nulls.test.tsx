@@ -12,7 +12,7 @@ import {
 } from '@/testing';
 
 takesNulls('second copy of the card', {
-  needs: ['cartoes', 'cartao', 'motivos', 'formasEntrega', 'tipoEntrega', 'endereco'],
+  needs: ['cartoes', 'cartao', 'motivos', 'formasEntrega', 'tipoEntrega', 'endereco', 'protocolo'],
   async go() {
     const body = { mensagemProtocolo: null };
     backend.answer({ method: 'POST', path: '/beneficiario/app/v1/cartoes/segundavia', body });

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/format';
+import type { Dia } from '@/core/format';
 import {
   addressOf,
   apiClient,
@@ -6,10 +6,12 @@ import {
   download,
   type Reporting,
   replaceFields,
+  seenIn,
   service,
 } from '@/core/http';
 import type { Position } from '@/core/location';
-import type { Cartao } from '@/core/member';
+import type { Beneficiario, Cartao } from '@/core/member';
+import { getBeneficiario } from '@/core/session';
 import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import { files } from '@/platform/files';
@@ -25,7 +27,7 @@ export const getToken = service(
   (url, cartao: string, hideToast?: Reporting['hideToast']) =>
     apiClient.post<TokenCartao>(
       { url, vars: { cartao } },
-      { data: NOWHERE, expects: hasToken, hideSupport: true, hideToast },
+      { data: NOWHERE, expects: hasToken, ifLost: 'again', hideSupport: true, hideToast },
     ),
 );
 
@@ -38,6 +40,7 @@ export const getTokenCartaoCompartilhado = service(
       {
         data: NOWHERE,
         expects: hasToken,
+        ifLost: 'again',
         hideSupport: true,
         clientConfig: asApp,
       },
@@ -53,21 +56,31 @@ export const getTokenPositivacao = service(
       {
         data: await identityPhoto(foto, geolocalizacao),
         expects: hasToken,
+        ifLost: 'again',
         quiet: true,
       },
     ),
 );
 
+const holds = ({ cartoes }: Beneficiario, wanted: string) =>
+  cartoes?.some(({ numero }) => numero === wanted) === true;
+
 /** Takes an additional card off the login. */
 export const deleteCartao = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
   (url, cartao: string, cartaoAdicional: string) =>
-    apiClient.delete({ url, vars: { cartao, cartaoAdicional } }, { expects: 204 }),
+    apiClient.delete(
+      { url, vars: { cartao, cartaoAdicional } },
+      {
+        expects: 204,
+        ifLost: seenIn(getBeneficiario, (now) => !holds(now, cartaoAdicional)),
+      },
+    ),
 );
 
 export interface CartaoAdicional {
   cartao: string;
-  validade: Date | string;
+  validade: Dia;
   cpf: string;
   celular: string;
   /** The card's holder knows of it. */
@@ -79,17 +92,14 @@ export const PRECISA_COMPARTILHAR = 'SEG-48';
 const needsSharing = (code: string) => code === PRECISA_COMPARTILHAR;
 
 const addingCard = (path: string) =>
-  service(path, (url, cartao: CartaoAdicional, podeCompartilhar: boolean) => {
-    const { validade } = cartao;
-    return apiClient.post<{ cartoes?: Cartao[] }>(url, {
-      data: {
-        ...cartao,
-        validade: typeof validade === 'string' ? validade : formatDate(validade),
-      },
+  service(path, (url, cartao: CartaoAdicional, canShare: boolean) =>
+    apiClient.post<{ cartoes?: Cartao[] }>(url, {
+      data: cartao,
+      ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),
       hideSupport: needsSharing,
-      hideToast: (code) => podeCompartilhar && needsSharing(code),
-    });
-  });
+      hideToast: (code) => canShare && needsSharing(code),
+    }),
+  );
 
 export const adicionarCartao = addingCard('seguranca/app/v2/cartoes/cartao-adicional');
 export const solicitarCartaoVirtual = addingCard(
@@ -103,12 +113,12 @@ export const postFotoCartao = service(
   async (url, cartao: string, uri: string, type: string, name: string) => {
     const data = new FormData();
     data.append('foto', await files.forUpload({ uri, name, type }));
-    return apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing' });
+    return apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing', ifLost: 'again' });
   },
 );
 
 export const deleteFotoCartao = service(PHOTO, (url, cartao: string) =>
-  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing' }),
+  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing', ifLost: 'again' }),
 );
 
 /** Fetches a card's photo to the phone. Whatever goes wrong, there is just no photo. */
@@ -136,6 +146,7 @@ export const realizaDownloadCartaoPDF = service(
       { url, vars: { numeroCartao } },
       {
         data: { ...position, dispositivo, compartilhamentoArquivo },
+        ifLost: 'again',
         hideSupport: true,
         clientConfig: { responseType: 'arraybuffer' },
       },

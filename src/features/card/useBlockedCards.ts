@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
+import { bloqueios } from './topics';
 import { loadBlockedCards } from './unblock/loadBlockedCards';
 
-/** Notes in the store which cards are blocked, for a member who may unblock them. */
+/** Keeps the store up to date on which cards are blocked, for a member who may unblock them. */
 export function useBlockedCards({ isWanted = true, quiet = false } = {}) {
   const isDue = usePermission(F.PAGE_DESBLOQUEIO_CARTAO) && isWanted;
-  useEffect(() => {
-    if (isDue) void loadBlockedCards(quiet);
-  }, [isDue, quiet]);
+  useLoad(loadBlockedCards, isDue && [quiet], { of: bloqueios });
 }

@@ -10,6 +10,7 @@ import {
   backend,
   currentRoute,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -119,7 +120,7 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   await press('Confirmar');
   expect(reviews()).toEqual([]);
 
-  backend.answer({ method: 'POST', path: '/singular/app/v1/feedback', status: 500 });
+  backend.answer({ method: 'POST', path: '/singular/app/v1/feedback', body: { ok: false } });
   await press('Erro');
   await press('Suporte');
   await type('Encontrou dificuldades? Mande uma mensagem', 'Não achei o boleto');
@@ -127,6 +128,9 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   await waitFor(() => expect(reviews()).toHaveLength(1));
   expect(toasts()).toEqual(['Não foi possível enviar sua avaliação, tente novamente']);
   expect(currentRoute().name).toBe('Screen');
+  loseAnswer(/feedback$/);
+  await press('Enviar avaliação');
+  await waitFor(() => expect(toasts()).toContainEqual(expect.stringMatching(/não sabemos/)));
   await press('Enviar avaliação');
   await waitFor(() => expect(shown()).toBeNull());
   expect(reviews().at(-1)).toMatchObject({

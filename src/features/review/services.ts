@@ -37,9 +37,11 @@ export const enviarAvaliacao = service(
         versaoApp: device.appVersion,
       },
       expects: saysOk,
+      ifLost: 'unknown',
       quiet: true,
     });
-    return sent.ok || sent.dropped ? sent : tell(failure(NAO_ENVIADA));
+    if (sent.ok || sent.dropped) return sent;
+    return tell(sent.error.isUnknown ? sent : failure(NAO_ENVIADA));
   },
 );
 
@@ -53,5 +55,5 @@ export const permissaoAvaliar = service(
 /** The emblem of those who recommend the app. */
 export const postEmblemaEmbaixadorZelora = service(
   '/zelora/app/v1/gamificacao/emblema/embaixador-zelora',
-  (url) => apiClient.post(url, { expects: 'nothing', quiet: true }),
+  (url) => apiClient.post(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
 );

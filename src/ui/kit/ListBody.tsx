@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollArea } from '../ScrollArea';
 import { colors } from '../theme';
 import type { UnderHeader } from './ContentFrame';
+import type { ErrorStateProps } from './ErrorState';
 import { MoreRows, NoRows, NotUpdated } from './ListStates';
 import { type Rows, useListEnd } from './useListEnd';
 import { usePull } from './usePull';
@@ -21,6 +22,8 @@ export interface ListBodyProps<Row> {
   skeleton?: ReactNode;
   /** The title of the empty state, or what to show in its place. */
   empty?: ReactNode;
+  /** The list's own words for a failure. */
+  failure?: ErrorStateProps;
 }
 
 const NONE: never[] = [];
@@ -35,6 +38,7 @@ export function ListBody<Row>({
   below,
   skeleton,
   empty,
+  failure,
   contentStyle,
   onScroll,
   top = 0,
@@ -55,7 +59,7 @@ export function ListBody<Row>({
         rows={list.data ?? NONE}
         empty={
           <View style={styles.fill}>
-            <NoRows empty={empty} list={list} skeleton={skeleton} />
+            <NoRows {...{ list, skeleton, empty, failure }} />
           </View>
         }
         footer={

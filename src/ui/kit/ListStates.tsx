@@ -4,7 +4,7 @@ import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { Button } from './Button';
 import { EmptyState } from './EmptyState';
-import { ErrorState } from './ErrorState';
+import { ErrorState, type ErrorStateProps } from './ErrorState';
 import { Link } from './Link';
 import { Loading } from './Loading';
 import type { Rows } from './useListEnd';
@@ -13,15 +13,16 @@ interface NoRowsProps {
   list: Rows<unknown>;
   skeleton?: ReactNode;
   empty?: ReactNode;
+  failure?: ErrorStateProps;
 }
 
 /** Why a list has no rows. One that has not been asked for says nothing. */
-export function NoRows({ list, skeleton, empty }: NoRowsProps) {
+export function NoRows({ list, skeleton, empty, failure }: NoRowsProps) {
   const { data, error, isLoading, reload, hasMore, moreError, loadMore } = list;
   const waiting = skeleton ?? <Loading size="large" style={styles.waiting} />;
 
   if (isLoading && (error || !data)) return waiting;
-  if (error) return <ErrorState error={error} onPressRefresh={() => reload()} />;
+  if (error) return <ErrorState error={error} onPressRefresh={() => reload()} {...failure} />;
   if (moreError) return <ErrorState error={moreError} onPressRefresh={() => loadMore?.()} />;
   if (hasMore && data) return waiting;
   if (!data) return null;

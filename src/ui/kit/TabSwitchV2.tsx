@@ -22,7 +22,7 @@ export function TabSwitchV2({ screens, ...navigator }: TabSwitchV2Props) {
     <Tabs.Navigator
       screenOptions={{ sceneStyle: styles.scene }}
       {...navigator}
-      tabBar={(bar) => <TabBar {...bar} />}
+      tabBar={(bar) => <TabBar {...bar} screens={screens} />}
     >
       {screens.map((screen) => (
         <Tabs.Screen key={screen.name} {...screen} />
@@ -31,7 +31,13 @@ export function TabSwitchV2({ screens, ...navigator }: TabSwitchV2Props) {
   );
 }
 
-function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarProps) {
+function TabBar({
+  state,
+  descriptors,
+  navigation,
+  position,
+  screens,
+}: MaterialTopTabBarProps & Pick<TabSwitchV2Props, 'screens'>) {
   const [width, setWidth] = useState(0);
   const tabWidth = width / state.routes.length;
   // An interpolation needs two points, also for a single tab.
@@ -82,7 +88,10 @@ function TabBar({ state, descriptors, navigation, position }: MaterialTopTabBarP
             >
               {options?.title ?? route.name}
             </Text>
-            {hasBadge(route.params) && <View style={styles.badge} />}
+            {/* A route takes its initial parameters once, but the badge may go or come. */}
+            {hasBadge({ ...route.params, ...screens[index]?.initialParams }) && (
+              <View style={styles.badge} />
+            )}
           </Pressable>
         );
       })}

@@ -8,8 +8,8 @@ import {
   CardItensLabelBoldStyleGuide,
 } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
-import { Campo } from './Campo';
 import { CardBody, CardFace, type FaceProps } from './CardFace';
+import { CardField } from './CardField';
 import { Text } from './Text';
 
 const NATIONWIDE = '1';
@@ -26,13 +26,18 @@ export function CardBack({ cartao }: FaceProps) {
       <CardBody style={styles.body}>
         <Carencias carencias={cartao.carencias} />
         {cartao.obs ? <Text style={styles.label}>{cartao.obs}</Text> : null}
-        <Campo
+        <CardField
           label="Cód Produto ANS"
           labelStyle={styles.label}
           value={cartao.codProdutoANS}
           valueStyle={styles.value}
         />
-        <Campo label="CNS" labelStyle={styles.label} value={cartao.cns} valueStyle={styles.value} />
+        <CardField
+          label="CNS"
+          labelStyle={styles.label}
+          value={cartao.cns}
+          valueStyle={styles.value}
+        />
       </CardBody>
       <Footer cartao={cartao} />
     </CardFace>

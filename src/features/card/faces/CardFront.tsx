@@ -9,11 +9,11 @@ import {
   isLowerScreen,
 } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
-import { Campo } from './Campo';
 import { CardBody, CardFace, type FaceProps } from './CardFace';
+import { CardField } from './CardField';
 import { CopiarNumeroCartao } from './CopiarNumeroCartao';
 import { Logo } from './Logo';
-import { redeDe } from './redeDe';
+import { redeOf } from './redeOf';
 import { Text } from './Text';
 import { transformarNomeCorvia } from './transformarNomeCorvia';
 
@@ -47,22 +47,22 @@ export function CardFront({ cartao }: FaceProps) {
           </Text>
         </CopiarNumeroCartao>
         {cartao.nomeSocial ? (
-          <Campo label="Nome Social do Beneficiário" value={cartao.nomeSocial} />
+          <CardField label="Nome Social do Beneficiário" value={cartao.nomeSocial} />
         ) : null}
-        <Campo label="Nome do Beneficiário" value={cartao.nome} />
+        <CardField label="Nome do Beneficiário" value={cartao.nome} />
         <View style={styles.row}>
-          <Campo label="Acomodação" style={styles.left} value={cartao.acomodacaoDesc} />
-          <Campo label="Validade" style={styles.right} value={cartao.validade} />
+          <CardField label="Acomodação" style={styles.left} value={cartao.acomodacaoDesc} />
+          <CardField label="Validade" style={styles.right} value={cartao.validade} />
         </View>
         <View style={styles.row}>
-          <Campo label="Plano" style={styles.left} value={cartao.regulamentadoDesc} />
-          <Campo label="Rede de Atendimento" style={styles.right} value={redeDe(cartao)} />
+          <CardField label="Plano" style={styles.left} value={cartao.regulamentadoDesc} />
+          <CardField label="Rede de Atendimento" style={styles.right} value={redeOf(cartao)} />
         </View>
         <View style={styles.row}>
-          <Campo label="Abrangência" style={styles.left} value={cartao.abrangenciaDesc} />
-          <Campo label="Atend." style={styles.right} value={cartao.local} />
+          <CardField label="Abrangência" style={styles.left} value={cartao.abrangenciaDesc} />
+          <CardField label="Atend." style={styles.right} value={cartao.local} />
         </View>
-        <Campo label="Segmentação Assistencial do Plano" value={cartao.segmentacaoDesc} />
+        <CardField label="Segmentação Assistencial do Plano" value={cartao.segmentacaoDesc} />
       </CardBody>
     </CardFace>
   );

@@ -5,7 +5,7 @@ import { Logo } from '@/ui/kit/Logo';
 import { NumeroANSView } from '@/ui/kit/NumeroANSView';
 import { colors, space } from '@/ui/theme';
 import { CardFace, type FaceProps } from './CardFace';
-import { redeDe } from './redeDe';
+import { redeOf } from './redeOf';
 import { Text } from './Text';
 
 export function CardVeltrinaBack({ cartao }: FaceProps) {
@@ -34,7 +34,7 @@ export function CardVeltrinaBack({ cartao }: FaceProps) {
           }
         </Text>
         <View style={styles.halves}>
-          <Half label="Rede de atendimento" value={redeDe(cartao)} />
+          <Half label="Rede de atendimento" value={redeOf(cartao)} />
           <Half label="Acomodação" value={cartao.acomodacaoDesc} />
         </View>
         <Text size={14}>

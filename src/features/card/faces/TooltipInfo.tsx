@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
 import { cardSize, isLowerScreen } from '@/ui/styleGuide';
 import { colors, fonts, row } from '@/ui/theme';
-import { Campo } from './Campo';
+import { CardField } from './CardField';
 import { type Anchor, Popover } from './Popover';
 import { Text } from './Text';
 
@@ -56,21 +56,25 @@ const HEIGHTS = isLowerScreen ? { front: 130, back: 90 } : { front: 160, back: 1
 const FrontInfo = ({ cartao }: { cartao: Cartao }) => (
   <>
     <View style={styles.row}>
-      <Campo label="Nascimento" style={styles.column} value={cartao.nascimento} />
-      <Campo label="Vigência" style={styles.column} value={cartao.vigencia} />
+      <CardField label="Nascimento" style={styles.column} value={cartao.nascimento} />
+      <CardField label="Vigência" style={styles.column} value={cartao.vigencia} />
     </View>
     <View style={styles.row}>
-      <Campo label="Cob. Parcial Temp." style={styles.column} value={cartao.cpt} />
-      <Campo label="Via" style={styles.column} value={String(cartao.via ?? '').padStart(2, '0')} />
+      <CardField label="Cob. Parcial Temp." style={styles.column} value={cartao.cpt} />
+      <CardField
+        label="Via"
+        style={styles.column}
+        value={String(cartao.via ?? '').padStart(2, '0')}
+      />
     </View>
-    <Campo label="Contratante" value={cartao.contratante} />
+    <CardField label="Contratante" value={cartao.contratante} />
   </>
 );
 
 const BackInfo = ({ cartao }: { cartao: Cartao }) => (
   <>
-    <Campo label="Operadora contratada" value={cartao.corviaContratadaNome || '-'} />
-    <Campo
+    <CardField label="Operadora contratada" value={cartao.corviaContratadaNome || '-'} />
+    <CardField
       label="nº registro ANS"
       value={cartao.regOperadoraANScontratada || cartao.regOperadoraANS}
     />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords, formataCartaoCorvia } from '@/core/format';
-import type { Cartao } from '@/core/member';
+import { formataCartaoCorvia } from '@/core/format';
+import { type Cartao, nameOf } from '@/core/member';
 import { space } from '@/ui/theme';
 import { CopiarNumeroCartao } from '../faces/CopiarNumeroCartao';
 import { Text } from '../faces/Text';
@@ -18,7 +18,7 @@ interface FrameBodyProps {
 
 /** Number, name and buttons of a card on the home. */
 export function FrameBody({ cartao, color, backgroundColor, veil, children }: FrameBodyProps) {
-  const { numero, nome, nomeSocial } = cartao;
+  const { numero } = cartao;
   return (
     <View style={[styles.body, { backgroundColor }]}>
       <CopiarNumeroCartao
@@ -33,7 +33,7 @@ export function FrameBody({ cartao, color, backgroundColor, veil, children }: Fr
           {formataCartaoCorvia(numero)}
         </Text>
         <Text color={color} numberOfLines={1} size={17}>
-          {capitalizeFirstLetterOfWords((nomeSocial || nome || '').trim())}
+          {nameOf(cartao)}
         </Text>
       </CopiarNumeroCartao>
       {veil && <View style={[StyleSheet.absoluteFill, { backgroundColor: veil }]} />}

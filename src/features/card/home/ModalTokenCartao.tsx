@@ -88,6 +88,7 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
   );
 }
 
+/** By then the home has slid back into view. */
 const REST = 250;
 
 /** The identity check comes back to the home with the card it has got a token for. */

@@ -12,7 +12,7 @@ import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
 import type { CartaoVirtualRoutes } from '../routes';
 import { adicionarCartao, PRECISA_COMPARTILHAR, solicitarCartaoVirtual } from '../services';
-import { useFamiliaSemCartao } from '../sharing/acessoFamiliar';
+import { useFamiliaToAsk } from '../sharing/acessoFamiliar';
 import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompartilhamento';
 import {
   getSolicitacoesCompartilhamento,
@@ -62,7 +62,7 @@ export function AdicionarCartaoVirtual() {
 /** The sheet's props, and what opens it. That answers false when nobody could be found to ask. */
 function useSharingOffer() {
   const { load } = useBeneficiarioPermissoes();
-  const dependentes = useFamiliaSemCartao();
+  const dependentes = useFamiliaToAsk();
   const [visible, setVisible] = useState(false);
   const [solicitacoesEnviadas, setEnviadas] = useState<SolicitacaoCompartilhamento[]>([]);
 

@@ -16,8 +16,8 @@ import { Page } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
 import type { CartaoVirtualRoutes } from '../routes';
 import { useBlockedCards } from '../useBlockedCards';
-import { ConfirmarRemocao } from './ConfirmarRemocao';
-import { LinhaCartao } from './LinhaCartao';
+import { CartaoRow } from './CartaoRow';
+import { ConfirmRemoval } from './ConfirmRemoval';
 
 /** Every card of the login. They are on the phone, so they show without signal too. */
 export function CartaoVirtual() {
@@ -39,7 +39,7 @@ export function CartaoVirtual() {
           <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
         )}
         {cartoes.map((cartao) => (
-          <LinhaCartao
+          <CartaoRow
             cartao={cartao}
             isRemoving={isRemoving}
             key={cartao.numero}
@@ -69,7 +69,7 @@ export function CartaoVirtual() {
         />
       )}
       {isRemoving && <BackKey onPress={stopRemoving} />}
-      <ConfirmarRemocao
+      <ConfirmRemoval
         cartao={toRemove}
         onClose={() => setToRemove(undefined)}
         onRemoved={stopRemoving}

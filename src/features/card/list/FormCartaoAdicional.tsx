@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toDia } from '@/core/format';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
 import { clock } from '@/platform/clock';
@@ -12,7 +13,7 @@ export function FormCartaoAdicional({
 }: {
   onSubmit: (values: CartaoAdicional) => unknown;
 }) {
-  const [today] = useState(clock.date);
+  const [today] = useState(() => toDia(clock.date()));
   return (
     <Form
       campos={[

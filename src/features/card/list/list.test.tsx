@@ -6,6 +6,7 @@ import {
   currentRoute,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -60,10 +61,12 @@ describe('the list', () => {
     expect(screen.getByLabelText('Remover cartão de Rui Prado')).toBeDisabled();
     await press(HELENA);
     await press('Excluir');
-    await waitFor(() => expect(screen.queryByText('Excluir')).toBeNull());
+    await isAt('Suporte');
     expect(numbers()).toHaveLength(3);
 
+    await press('Voltar');
     await press(HELENA);
+    loseAnswer(/cartao-adicional/);
     await press('Excluir');
     await waitFor(() => expect(toasts()).toContain('Cartão removido'));
     expect(numbers()).toEqual(['01000000000123458', '01000000000678905']);
@@ -109,6 +112,14 @@ describe('adding a card', () => {
     expect(sentTo(path)).toEqual([
       { ...ANA, validade: '2030-12-31', celular: '41999998888', termo: true },
     ]);
+  });
+
+  it('finds the card on the login when the answer is lost', async () => {
+    loseAnswer(/cartao-adicional$/);
+    await add(ANA);
+    await isAt('CartaoVirtual');
+    expect(toasts()).toEqual(['Cartão adicionado com sucesso']);
+    expect(sentTo('/cartao-adicional')).toHaveLength(1);
   });
 
   it('says so when the request was taken but brought no card', async () => {
@@ -172,6 +183,5 @@ it('lets a dependant ask for all cards, one request at a time', async () => {
   await press('Solicitar: Lia');
   await release();
   await isAt('GerenciamentoCompartilhamento');
-  expect(currentRoute().params).toEqual({ refresh: expect.any(Number) });
   expect(sentTo('/mesmo/contrato')).toEqual([{}]);
 });

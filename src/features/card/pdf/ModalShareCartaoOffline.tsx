@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { svgIcons } from '@/ui/icons/svgIcons';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Loading } from '@/ui/kit/Loading';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { openCardPdf, shareCardPdf } from './cardPdf';
+import { openCardPdf, prepareCardPdf, saveCardPdf, shareCardPdf } from './cardPdf';
 
 interface ModalShareCartaoOfflineProps {
   cartao: Cartao;
@@ -22,8 +23,15 @@ export function ModalShareCartaoOffline({
   visible,
   onClose,
 }: ModalShareCartaoOfflineProps) {
-  const [open, isOpening] = usePress(() => openCardPdf(cartao, onClose));
-  const [share, isSharing] = usePress(() => shareCardPdf(cartao, onClose));
+  const handOver = (go: (uri: string, cartao: Cartao) => void) => ({
+    taken(uri: string) {
+      onClose();
+      afterDialog(() => go(uri, cartao));
+    },
+    undo: onClose,
+  });
+  const [open, isOpening] = usePress(saveCardPdf, handOver(openCardPdf));
+  const [share, isSharing] = usePress(prepareCardPdf, handOver(shareCardPdf));
 
   return (
     <ModalBottom
@@ -34,14 +42,14 @@ export function ModalShareCartaoOffline({
         icon={svgIcons.IconDownload}
         isBusy={isOpening}
         label={isOpening ? 'Preparando cartão...' : 'Baixar PDF'}
-        onPress={open}
+        onPress={() => open(cartao)}
       />
       <View style={styles.line} />
       <Row
         icon={svgIcons.IconCompartilhar}
         isBusy={isSharing}
         label={isSharing ? 'Preparando arquivo...' : 'Compartilhar'}
-        onPress={share}
+        onPress={() => share(cartao)}
       />
     </ModalBottom>
   );

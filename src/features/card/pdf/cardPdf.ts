@@ -1,7 +1,6 @@
 import { failure, success, tell } from '@/core/http';
 import { getPosition } from '@/core/location';
 import type { Cartao } from '@/core/member';
-import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { safeName } from '@/platform/fileNames';
 import { files } from '@/platform/files';
@@ -12,43 +11,42 @@ const FAILED = 'Erro no donwload do cartão, tente novamente mais tarde!';
 const NOT_OPENED = 'Não foi possível abrir o cartão. Verifique se há um leitor de PDF instalado.';
 const NOT_SHARED = 'Não foi possível compartilhar o cartão, tente novamente.';
 
-/** A phone shows no viewer or share sheet while ours is still sliding away. */
-const SHEET_CLOSING = 350;
-
 function fileNameOf({ nome, numero }: Cartao) {
   const [firstName] = (nome ?? '').toLocaleLowerCase().split(' ');
   return safeName(`${[firstName, numero].filter(Boolean).join('-')}.pdf`);
 }
 
-type Deliver = (pdf: Uint8Array, name: string) => Promise<void>;
+async function getPdf({ numero }: Cartao, isForSharing: boolean) {
+  const position = await getPosition();
+  return realizaDownloadCartaoPDF(numero ?? '', position, device.modelName, isForSharing);
+}
 
-const exporting =
-  (isForSharing: boolean, deliver: Deliver) => async (cartao: Cartao, closeSheet: () => void) => {
-    const outcome = await realizaDownloadCartaoPDF(
-      cartao.numero ?? '',
-      await getPosition(),
-      device.modelName,
-      isForSharing,
-    );
-    closeSheet();
+/** Gives the address of the file that it has written. */
+const writing =
+  (isForSharing: boolean, write: (pdf: Uint8Array, cartao: Cartao) => Promise<string>) =>
+  async (cartao: Cartao) => {
+    const outcome = await getPdf(cartao, isForSharing);
     if (!outcome.ok) return outcome;
-    await clock.sleep(SHEET_CLOSING);
     const pdf = new Uint8Array(outcome.data);
-    return deliver(pdf, fileNameOf(cartao)).then(success, () => failure(FAILED));
+    return write(pdf, cartao).then(success, () => failure(FAILED));
   };
+
+export const saveCardPdf = writing(false, (pdf, cartao) =>
+  files.write('documents', fileNameOf(cartao), pdf),
+);
+
+/** The share sheet makes its own copy under the file's real name. */
+export const prepareCardPdf = writing(true, (pdf) =>
+  files.write('temporary', 'a-compartilhar.pdf', pdf),
+);
 
 /** Viewer and share sheet stay for as long as the member likes: only their failure is heard. */
 const leaveTo = (other: Promise<void>, message: string) =>
   void other.catch(() => tell(failure(message)));
 
-export const openCardPdf = exporting(false, async (pdf, name) => {
-  const uri = await files.write('documents', name, pdf);
-  leaveTo(files.open(uri), NOT_OPENED);
-});
+export const openCardPdf = (uri: string) => leaveTo(files.open(uri), NOT_OPENED);
 
-export const shareCardPdf = exporting(true, async (pdf, name) => {
-  // The share sheet makes its own copy under the file's real name.
-  const uri = await files.write('temporary', 'a-compartilhar.pdf', pdf);
-  const file = { uri, name, type: 'application/pdf' };
+export const shareCardPdf = (uri: string, cartao: Cartao) => {
+  const file = { uri, name: fileNameOf(cartao), type: 'application/pdf' };
   leaveTo(share.open({ title: 'Share Cartão Virtual em PDF', file }), NOT_SHARED);
-});
+};

@@ -42,7 +42,7 @@ it('hands the PDF to the share sheet', async () => {
 it.each([
   [
     'no signal',
-    () => backend.answer({ method: 'POST', path: DOWNLOAD, drop: true }),
+    () => backend.answer({ method: 'POST', path: DOWNLOAD, drop: true, times: 2 }),
     'Ocorreu um erro ao comunicar com o sistema, tente novamente',
   ],
   [

@@ -11,10 +11,10 @@ import { CardBack } from '../faces/CardBack';
 import { CardFront } from '../faces/CardFront';
 import { CardVeltrinaBack } from '../faces/CardVeltrinaBack';
 import { CardVeltrinaFront } from '../faces/CardVeltrinaFront';
-import { ExportarCartao } from '../pdf/ExportarCartao';
+import { ExportCartao } from '../pdf/ExportCartao';
 import type { CartaoTabs } from '../routes';
-import { AlertaCartaoBloqueado } from './AlertaCartaoBloqueado';
-import { ChaveVerso } from './ChaveVerso';
+import { BackSwitch } from './BackSwitch';
+import { CartaoBloqueadoAlert } from './CartaoBloqueadoAlert';
 import { FlipView } from './FlipView';
 
 const FACES = { Front: CardFront, Back: CardBack };
@@ -34,7 +34,7 @@ export function MeuCartao() {
       bounces={false}
       contentContainerStyle={[styles.page, { paddingBottom: bottom || space.m }]}
     >
-      <AlertaCartaoBloqueado cartao={cartao} />
+      <CartaoBloqueadoAlert cartao={cartao} />
       <View style={[styles.card, cartao.bloqueado && styles.blocked]}>
         <FlipView
           back={<Back cartao={cartao} />}
@@ -44,10 +44,10 @@ export function MeuCartao() {
       </View>
       <View style={styles.turn}>
         <Link config={link} label="FRENTE" onPress={flip} />
-        <ChaveVerso isOn={isFlipped} onPress={flip} />
+        <BackSwitch isOn={isFlipped} onPress={flip} />
         <Link config={link} label="VERSO" onPress={flip} />
       </View>
-      {canExport && <ExportarCartao cartao={cartao} />}
+      {canExport && <ExportCartao cartao={cartao} />}
     </ScrollView>
   );
 }

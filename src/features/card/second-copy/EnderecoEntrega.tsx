@@ -5,9 +5,9 @@ import { slopAround } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import type { EnderecoCadastrado, FormaEntrega } from './services';
-import { type Destino, isCollected } from './solicitacao';
+import { type Destination, isCollected } from './solicitacao';
 
-interface EnderecoEntregaProps extends Destino {
+interface EnderecoEntregaProps extends Destination {
   formaEntrega?: FormaEntrega;
   /** Offered beside the member's own address. */
   onEdit?: () => void;

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { Fact } from '@/ui/kit/Fact';
 import { ListItem } from '@/ui/kit/ListItem';
 import { TextTransform } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -22,14 +22,26 @@ export function ItemPedido({ pedido }: { pedido: Pedido }) {
     <ListItem>
       <View style={styles.lines}>
         <CapsuleTag label={tagOf(pedido)} type={situacaoCores[situacao ?? PENDENTE]} />
-        <Line label="Solicitado em">{formatDate(pedido.dataInclusao, 'DD/MM/YYYY HH:mm')}</Line>
-        {isOpen && dataRetirada ? (
-          <Line label="Retirar a partir de">{formatDate(dataRetirada, 'DD/MM/YYYY')}</Line>
-        ) : null}
-        <Line label="Protocolo">{pedido.protocolo}</Line>
-        <Line label="Forma de entrega">{pedido.formaEntrega}</Line>
-        {situacao === A_RETIRAR && unidadeAtendimento && (
-          <Line label="Unidade de atendimento">{unidadeAtendimento.nome}</Line>
+        <Fact
+          label="Solicitado em"
+          style={TextTransform}
+          value={formatDate(pedido.dataInclusao, 'DD/MM/YYYY HH:mm')}
+        />
+        {isOpen && (
+          <Fact
+            label="Retirar a partir de"
+            style={TextTransform}
+            value={formatDate(dataRetirada, 'DD/MM/YYYY')}
+          />
+        )}
+        <Fact label="Protocolo" style={TextTransform} value={pedido.protocolo} />
+        <Fact label="Forma de entrega" style={TextTransform} value={pedido.formaEntrega} />
+        {situacao === A_RETIRAR && (
+          <Fact
+            label="Unidade de atendimento"
+            style={TextTransform}
+            value={unidadeAtendimento?.nome}
+          />
         )}
         {respostaBeneficiario ? (
           <View style={styles.answer}>
@@ -40,12 +52,6 @@ export function ItemPedido({ pedido }: { pedido: Pedido }) {
     </ListItem>
   );
 }
-
-const Line = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Text color={colors.grayLight} look="detail" style={TextTransform}>
-    {label}: <Text look="label">{children}</Text>
-  </Text>
-);
 
 const styles = StyleSheet.create({
   lines: { flex: 1, gap: space.xs },

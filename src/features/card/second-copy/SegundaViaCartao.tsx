@@ -1,10 +1,8 @@
-import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useCartaoUsuario, useCartoes } from '@/core/slices';
@@ -17,10 +15,10 @@ import { Content } from '@/ui/kit/Content';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { segundasVias } from '../topics';
 import { ItemPedido } from './ItemPedido';
 import type { SegundaViaRoutes } from './routes';
 import { getListSegundaViaCartao } from './services';
-import { takenLate } from './solicitacao';
 
 const TITLE = 'SEGUNDA VIA DO CARTÃO';
 
@@ -41,13 +39,8 @@ export function SegundaViaCartao() {
 
 function Pedidos() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  // The whole record: it is a new one after every request, while `solicitacaoConcluida` stays true.
-  const { params } = useRoute();
-  const list = useLoadByKey('all', () => getListSegundaViaCartao(), { refresh: params });
-  useEffect(() => takenLate.on(list.reload), [list.reload]);
-  // The rows from before a failure may lack the request just made, as if that had been lost.
-  const current = list.error ? undefined : list.data;
-  const sections = current && Object.values(groupBy(current, 'beneficiarioCartao'));
+  const list = useLoad(getListSegundaViaCartao, [], { of: segundasVias });
+  const sections = list.data && Object.values(groupBy(list.data, 'beneficiarioCartao'));
   const rows = sections?.flatMap((pedidos) =>
     pedidos.map((pedido, place) => ({ pedido, isFirst: place === 0 })),
   );
@@ -77,7 +70,7 @@ function Pedidos() {
       list={{ ...list, data: rows }}
       renderRow={({ pedido, isFirst }) => (
         <>
-          {isFirst && <Portador numero={pedido.beneficiarioCartao} />}
+          {isFirst && <Holder numero={pedido.beneficiarioCartao} />}
           <ItemPedido pedido={pedido} />
         </>
       )}
@@ -88,16 +81,16 @@ function Pedidos() {
 }
 
 /** Whose requests follow. */
-function Portador({ numero }: { numero: Maybe<string> }) {
+function Holder({ numero }: { numero: Maybe<string> }) {
   const cartao = useCartoes()?.find((each) => each.numero === numero);
-  const name = cartao?.nomeSocial || cartao?.nome;
+  const name = nameOf(cartao);
   return (
     <View style={styles.holder}>
       <Avatar color="solid" name={name} size={AVATAR} />
       {cartao && (
         <View style={flex}>
           <Text accessibilityRole="header" look="strong">
-            {capitalizeString(name)}
+            {name}
           </Text>
           <CardNumber number={cartao.numero} />
         </View>

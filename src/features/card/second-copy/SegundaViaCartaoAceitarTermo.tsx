@@ -1,10 +1,12 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatarValor } from '@/core/format';
-import { useInView, usePress } from '@/core/hooks';
-import { useNavigation, useParams } from '@/core/navigation';
+import { usePress } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
@@ -13,34 +15,47 @@ import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { isAlreadyPending, postEnviarSolicitacao } from './services';
-import { isCollected, nextStep, takenLate, toPedido } from './solicitacao';
+import { isCollected, nextStep, type Solicitacao, toPedido, useSolicitacao } from './solicitacao';
 
 const ALREADY_PENDING =
   'CVT-15: Já existe uma solicitação de segunda via pendente para este cartão.';
 
+const ask = (solicitacao: Solicitacao) => postEnviarSolicitacao(toPedido(solicitacao));
+
 export function SegundaViaCartaoAceitarTermo() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const isInView = useInView();
-  const { solicitacao } = useParams<SegundaViaRoutes['SegundaViaCartaoAceitarTermo']>();
-  const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
+  const { data, begin } = useSolicitacao();
+  const { solicitacao } = data;
+  const [isOver, setOver] = useState(false);
 
-  const [send] = usePress(() => postEnviarSolicitacao(toPedido(solicitacao)), {
-    // It may cost a fee: who has left the screen meanwhile is told too.
-    taken: ({ mensagemProtocolo }) => {
-      if (!isInView()) takenLate.emit();
-      return alerts.show({
+  const [send, isSending] = usePress(ask, {
+    async taken({ mensagemProtocolo }, sent) {
+      // It may cost a fee: who has another page open is told too.
+      await alerts.show({
         title: 'Cartão solicitado com sucesso!',
-        message: [nextStep(solicitacao), mensagemProtocolo].filter(Boolean).join('\n\n'),
+        message: [nextStep(sent), mensagemProtocolo].filter(Boolean).join('\n\n'),
       });
+      setOver(true);
     },
-    done: () => navigation.navigate('SegundaViaCartao', { solicitacaoConcluida: true }),
     failed({ code }) {
       if (!isAlreadyPending(code)) return false;
-      navigation.navigate('SegundaViaCartao');
       say('error', ALREADY_PENDING);
+      setOver(true);
       return true;
     },
   });
+
+  const backToList = useEffectEvent(() => {
+    navigation.popToTop();
+    begin();
+  });
+  // The screen can't be left before the press has ended.
+  useEffect(() => {
+    if (isOver && !isSending) backToList();
+  }, [isOver, isSending]);
+
+  if (!solicitacao) return null;
+  const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
 
   return (
     <Content title="SEGUNDA VIA DO CARTÃO">
@@ -67,10 +82,11 @@ export function SegundaViaCartaoAceitarTermo() {
               },
             },
           ]}
-          onSubmit={() => send()}
+          onSubmit={() => send(solicitacao)}
           submitButton={{ label: 'SOLICITAR' }}
         />
       </View>
+      <ConfirmLeave asks={false} isBusy={isSending} />
     </Content>
   );
 }

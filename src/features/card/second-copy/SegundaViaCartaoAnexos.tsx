@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { failure, type Outcome, success } from '@/core/http';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { readAsBase64 } from '@/core/util/files';
 import { CamposAnexos, type CamposAnexosHandle, type DocumentoComFotos } from '@/features/requests';
 import { Button } from '@/ui/kit/Button';
@@ -10,12 +10,15 @@ import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { SegundaViaRoutes } from './routes';
-import type { Motivo } from './services';
+import { type Solicitacao, useSolicitacao } from './solicitacao';
 
 const TITLE = 'Segunda via do cartão';
 
-/** The reason with a photo in each of its documents. One that can't be read holds up all. */
-async function withPhotos(motivo: Motivo, taken: DocumentoComFotos[]): Promise<Outcome<Motivo>> {
+/** Puts a photo into each document that the reason asks for. One that can't be read holds up all. */
+async function withPhotos(
+  { motivo, ...solicitacao }: Solicitacao,
+  taken: DocumentoComFotos[],
+): Promise<Outcome<Solicitacao>> {
   const anexos = [];
   for (const anexo of motivo.anexos ?? []) {
     const foto = taken.find(({ id }) => id === anexo.id)?.fotos[0];
@@ -23,21 +26,22 @@ async function withPhotos(motivo: Motivo, taken: DocumentoComFotos[]): Promise<O
     if (!contents) return failure('Erro ao anexar arquivo.');
     anexos.push({ ...anexo, contents, fileName: foto.name });
   }
-  return success({ ...motivo, anexos });
+  return success({ ...solicitacao, motivo: { ...motivo, anexos } });
 }
 
 export function SegundaViaCartaoAnexos() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const { solicitacao } = useParams<SegundaViaRoutes['SegundaViaCartaoAnexos']>();
+  const { data, put } = useSolicitacao();
+  const { solicitacao, documentos } = data;
   const group = useRef<CamposAnexosHandle>(null);
-  const [taken, setTaken] = useState<DocumentoComFotos[]>([]);
 
-  const [goOn, isReading] = usePress(() => withPhotos(solicitacao.motivo, taken), {
-    done: (motivo) =>
-      navigation.navigate('SegundaViaCartaoAceitarTermo', {
-        solicitacao: { ...solicitacao, motivo },
-      }),
+  const [goOn, isReading] = usePress(withPhotos, {
+    done(complete) {
+      put({ solicitacao: complete });
+      navigation.navigate('SegundaViaCartaoAceitarTermo');
+    },
   });
+  if (!solicitacao) return null;
 
   return (
     <Content title={TITLE}>
@@ -47,9 +51,10 @@ export function SegundaViaCartaoAnexos() {
           descricao,
           documentos: [{ id, descricao }],
         }))}
+        initialDocumentos={documentos}
         maxFilesPerDocumento={1}
-        onChangeDocumentos={setTaken}
-        onSubmit={goOn}
+        onChangeDocumentos={(taken) => put({ documentos: taken })}
+        onSubmit={() => goOn(solicitacao, documentos)}
         ref={group}
         title={TITLE}
       />

@@ -1,35 +1,23 @@
 import { useState } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
+import { GiveUp } from '@/forms/draft';
 import { Form } from '@/forms/Form';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
-import { Loading } from '@/ui/kit/Loading';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { flex } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { type ConfigSegundaVia, getConfig } from './services';
-import { isCollected, isSentHome } from './solicitacao';
+import { isCollected, isSentHome, useSolicitacao } from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
-export function SegundaViaCartaoForm() {
-  const { data, error, reload } = useLoadByKey('config', () => getConfig());
-
-  return (
-    <Content title="Segunda via do cartão">
-      {data ? (
-        <Escolhas config={data} />
-      ) : error ? (
-        <ErrorState error={error} onPressRefresh={reload} />
-      ) : (
-        <Loading size="large" style={flex} />
-      )}
-    </Content>
-  );
-}
+export const SegundaViaCartaoForm = () => (
+  <LoadContent load={useLoad(getConfig, [])} title="Segunda via do cartão">
+    {(config) => <Choices config={config} />}
+  </LoadContent>
+);
 
 interface Chosen {
   idMotivo?: number;
@@ -57,12 +45,14 @@ const optionsOf = (
   list: Maybe<{ id: number; descricao?: Maybe<string>; nome?: Maybe<string> }[]>,
 ) => list?.map(({ id, descricao, nome }) => ({ value: id, label: descricao ?? nome ?? '' }));
 
-function Escolhas({ config }: { config: ConfigSegundaVia }) {
+function Choices({ config }: { config: ConfigSegundaVia }) {
   const navigation = useNavigation<SegundaViaRoutes>();
   const params = useParams<SegundaViaRoutes['SegundaViaCartaoForm']>();
   const address = useAlteracaoEndereco();
   const [cartao, setCartao] = useState<Cartao>();
   const [chosen, setChosen] = useState<Chosen>({});
+  const { isBegun, put, begin } = useSolicitacao();
+  const hasChosen = Object.values(chosen).some((value) => value != null);
 
   function onSubmit(values: Chosen) {
     const { motivo, formaEntrega, ...destino } = recordsOf(config, values);
@@ -70,16 +60,11 @@ function Escolhas({ config }: { config: ConfigSegundaVia }) {
     if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
 
     const { singularEnviaDataRetiradaCartao } = config;
-    const solicitacao = {
-      cartao,
-      motivo,
-      formaEntrega,
-      ...destino,
-      singularEnviaDataRetiradaCartao,
-    };
-    if (motivo.solicitaAnexo && motivo.anexos)
-      navigation.navigate('SegundaViaCartaoAnexos', { solicitacao });
-    else navigation.navigate('SegundaViaCartaoAceitarTermo', { solicitacao });
+    put({
+      solicitacao: { cartao, motivo, formaEntrega, ...destino, singularEnviaDataRetiradaCartao },
+    });
+    const hasDocuments = motivo.solicitaAnexo && motivo.anexos;
+    navigation.navigate(hasDocuments ? 'SegundaViaCartaoAnexos' : 'SegundaViaCartaoAceitarTermo');
   }
 
   function hasDestination(values: Chosen) {
@@ -88,40 +73,43 @@ function Escolhas({ config }: { config: ConfigSegundaVia }) {
   }
 
   return (
-    <Form
-      campos={[
-        {
-          type: 'component',
-          // The selector keeps the card itself, and starts empty for who has none of their own.
-          field: { name: 'beneficiario', required: !cartao },
-          props: <UserCardSelect initialValue={params.cartao} onChange={setCartao} />,
-        },
-        {
-          type: 'select',
-          field: { name: 'idMotivo', required: true },
-          props: { label: 'Motivo', options: optionsOf(config.motivos) },
-        },
-        {
-          type: 'select',
-          field: { name: 'idFormaEntrega', required: true },
-          props: { label: 'Forma entrega', options: optionsOf(config.formasEntrega) },
-        },
-        {
-          type: 'select',
-          field: { name: 'idUnidadeAtendimento', required: 'whenShown' },
-          props: { label: 'Retirar na unidade', options: optionsOf(unitsOf(config)) },
-          conditionToRender: (values) => isCollected(recordsOf(config, values).formaEntrega),
-        },
-        {
-          type: 'component',
-          field: 'enderecoEntrega',
-          props: <EnderecoEntrega {...recordsOf(config, chosen)} onEdit={address.change} />,
-          conditionToRender: hasDestination,
-        },
-      ]}
-      onChange={setChosen}
-      onSubmit={onSubmit}
-      submitButton={{ label: 'CONTINUAR' }}
-    />
+    <>
+      <Form
+        campos={[
+          {
+            type: 'component',
+            // The selector keeps the card itself, and starts empty for who has none of their own.
+            field: { name: 'beneficiario', required: !cartao },
+            props: <UserCardSelect initialValue={params.cartao} onChange={setCartao} />,
+          },
+          {
+            type: 'select',
+            field: { name: 'idMotivo', required: true },
+            props: { label: 'Motivo', options: optionsOf(config.motivos) },
+          },
+          {
+            type: 'select',
+            field: { name: 'idFormaEntrega', required: true },
+            props: { label: 'Forma entrega', options: optionsOf(config.formasEntrega) },
+          },
+          {
+            type: 'select',
+            field: { name: 'idUnidadeAtendimento', required: 'whenShown' },
+            props: { label: 'Retirar na unidade', options: optionsOf(unitsOf(config)) },
+            conditionToRender: (values) => isCollected(recordsOf(config, values).formaEntrega),
+          },
+          {
+            type: 'component',
+            field: 'enderecoEntrega',
+            props: <EnderecoEntrega {...recordsOf(config, chosen)} onEdit={address.change} />,
+            conditionToRender: hasDestination,
+          },
+        ]}
+        onChange={setChosen}
+        onSubmit={onSubmit}
+        submitButton={{ label: 'CONTINUAR' }}
+      />
+      <GiveUp draft={{ begin, isBegun: isBegun || hasChosen }} what="a sua solicitação" />
+    </>
   );
 }

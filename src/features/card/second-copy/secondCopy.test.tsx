@@ -1,10 +1,12 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import {
+  act,
   backend,
   currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -57,6 +59,9 @@ async function photograph() {
 }
 
 const openList = () => renderApp('SegundaViaCartao', { as: 'marina' });
+
+const tapNotification = (page: string) =>
+  act(async () => void phone.emit('push.onOpened', { page }));
 
 describe('the list', () => {
   it.each([
@@ -171,19 +176,50 @@ describe('a request', () => {
     expect(body).not.toHaveProperty('endereco');
   });
 
-  it('stands in the list of who went back while it was under way', async () => {
+  it('is not left while it is sent, and stands in the list after a page that was opened', async () => {
     await openList();
     await fillIn('Erro no cartão', 'Receber em casa');
     await press('CONTINUAR');
     const answer = holdAnswers(/segundavia$/);
     await accept();
     await press('Voltar');
-    await press('Voltar');
-    await isAt('SegundaViaCartao');
+    await isAt('SegundaViaCartaoAceitarTermo');
 
+    await tapNotification('CartaoVirtualListaPage');
     await answer();
     await press('OK');
+    await press('Voltar');
     await screen.findByText('Em análise');
+  });
+
+  it('is found in the list when its answer is lost, and made once', async () => {
+    await openList();
+    await fillIn('Erro no cartão', 'Receber em casa');
+    await press('CONTINUAR');
+    loseAnswer(/segundavia$/);
+    await accept();
+    await screen.findByText(/dentro de 10 dias o novo cartão chegará ao endereço\s+Protocolo: \d+/);
+    await press('OK');
+    await screen.findByText('Em análise');
+    expect(calls('POST')).toHaveLength(1);
+  });
+
+  it('keeps what was entered under a page that was opened, and one step back and on', async () => {
+    await openList();
+    await fillIn('Perda', 'Receber em casa');
+    await press('CONTINUAR');
+    await photograph();
+    await tapNotification('SegundaViaCartaoPage');
+    await screen.findByText('Indeferido');
+    await press('Voltar');
+    await press('Voltar');
+    await press('CONTINUAR');
+    await screen.findByLabelText(/foto anexada$/);
+
+    await press('Voltar');
+    await press('Voltar');
+    await press('Sim, sair');
+    await isAt('SegundaViaCartao');
   });
 
   it('ends on the list, without the support page, when the card has an open one', async () => {
@@ -201,7 +237,6 @@ describe('a request', () => {
       'CVT-15: Já existe uma solicitação de segunda via pendente para este cartão.',
     ]);
     expect(screen.queryByText(SUCCESS)).toBeNull();
-    await waitFor(() => expect(calls('GET')).toHaveLength(3));
   });
 
   it.each([

@@ -1,5 +1,6 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, newIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
+import { segundasVias } from '../topics';
 
 export const TipoEntrega = { ENDERECO: 1, RETIRADA: 2 } as const;
 
@@ -92,10 +93,29 @@ export const getListSegundaViaCartao = service(SEGUNDA_VIA, (url) =>
 /** The card has a request that is still open. The screen has its own words for that. */
 export const isAlreadyPending = (code: string) => code === 'CVT-15';
 
-export const postEnviarSolicitacao = service(SEGUNDA_VIA, (url, data: NovoPedido) =>
-  apiClient.post<{ mensagemProtocolo?: string }>(url, {
-    data,
-    hideSupport: isAlreadyPending,
-    hideToast: isAlreadyPending,
-  }),
+/** The requests, each with what the answer to it would have said. */
+async function getAnswers() {
+  const list = await getListSegundaViaCartao();
+  if (!list.ok) return list;
+  return success(
+    list.data.map(({ protocolo, beneficiarioCartao }) => ({
+      id: protocolo,
+      beneficiarioCartao,
+      mensagemProtocolo: protocolo && `Protocolo: ${protocolo}`,
+    })),
+  );
+}
+
+export const postEnviarSolicitacao = service(
+  SEGUNDA_VIA,
+  async (url, data: NovoPedido) =>
+    apiClient.post<{ mensagemProtocolo?: string }>(url, {
+      data,
+      ifLost: await newIn(getAnswers, (row) => row.beneficiarioCartao === data.beneficiarioCartao),
+      // Photos that were taken anew make no other request.
+      same: { ...data, anexos: undefined },
+      hideSupport: isAlreadyPending,
+      hideToast: isAlreadyPending,
+    }),
+  { changes: segundasVias },
 );

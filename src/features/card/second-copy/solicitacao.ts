@@ -1,6 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import { createEvent } from '@/platform/event';
+import type { DocumentoComFotos } from '@/features/requests';
+import { useDraft } from '@/forms/draft';
 import {
   type EnderecoCadastrado,
   type FormaEntrega,
@@ -11,21 +12,28 @@ import {
 } from './services';
 
 /** Where the new card goes: to the member's address or to a unit, never to both. */
-export interface Destino {
+export interface Destination {
   endereco?: EnderecoCadastrado;
   unidade?: UnidadeAtendimento;
 }
 
-/** A request on its way through the screens. Nothing of it is stored. */
-export interface Solicitacao extends Destino {
+export interface Solicitacao extends Destination {
   cartao: Cartao;
+  /** With a photo in each document that it asks for, once they were taken. */
   motivo: Motivo;
   formaEntrega: FormaEntrega;
   singularEnviaDataRetiradaCartao: Maybe<boolean>;
 }
 
-/** A request was taken after its screen had been left: the list doesn't hear of it by its route. */
-export const takenLate = createEvent<[]>();
+/** What the member has entered so far. */
+interface Entered {
+  /** Missing until the form was filled in, and again once it was sent. */
+  solicitacao?: Solicitacao;
+  documentos: DocumentoComFotos[];
+}
+
+export const NOTHING_ENTERED: Entered = { documentos: [] };
+export const useSolicitacao = useDraft<Entered>;
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;
 

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { dispatch, useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { Icon } from '@/ui/icons/Icon';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
@@ -11,6 +12,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { row, space } from '@/ui/theme';
 import { type CompartilhamentoCartao, setCompartilhamento } from '../slice';
+import { compartilhamentos } from '../topics';
 import {
   existeNovaSolicitacao,
   existeNovoCompartilhamento,
@@ -21,7 +23,7 @@ import {
 /** Leads to who may see the member's card, and tells when something there waits for them. */
 export function BotaoGerenciamentoCompartilhamento() {
   const isAllowed = usePermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO);
-  return isAllowed ? <Botao /> : null;
+  return isAllowed ? <LinkToSharing /> : null;
 }
 
 function newsOf({ novoCompartilhamento, novaSolicitacao }: CompartilhamentoCartao) {
@@ -29,10 +31,10 @@ function newsOf({ novoCompartilhamento, novaSolicitacao }: CompartilhamentoCarta
   return novaSolicitacao ? 'Solicitação de compartilhamento' : undefined;
 }
 
-function Botao() {
+function LinkToSharing() {
   const navigation = useNavigation();
   const news = useAppSelector(({ compartilhamentoCartao }) => newsOf(compartilhamentoCartao));
-  useSharingNews();
+  useLoad(loadNews, [], { of: compartilhamentos });
 
   return (
     <Touchable
@@ -51,24 +53,21 @@ function Botao() {
   );
 }
 
-function useSharingNews() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    async function load() {
-      const [shares, requests] = await Promise.all([
-        getCompartilhandoComigo(true),
-        getSolicitacoesCompartilhamento(true),
-      ]);
-      if (!shares.ok || !requests.ok) return;
-      dispatch(
-        setCompartilhamento({
-          novoCompartilhamento: existeNovoCompartilhamento(shares.data),
-          novaSolicitacao: existeNovaSolicitacao(requests.data.solicitacoesRecebidas),
-        }),
-      );
-    }
-    void load();
-  }, [dispatch]);
+/** Notes in the store what waits for the member. Where it can't be read, the former news stay. */
+async function loadNews() {
+  const [shares, requests] = await Promise.all([
+    getCompartilhandoComigo(true),
+    getSolicitacoesCompartilhamento(true),
+  ]);
+  if (!shares.ok) return shares;
+  if (!requests.ok) return requests;
+  dispatch(
+    setCompartilhamento({
+      novoCompartilhamento: existeNovoCompartilhamento(shares.data),
+      novaSolicitacao: existeNovaSolicitacao(requests.data.solicitacoesRecebidas),
+    }),
+  );
+  return success(true);
 }
 
 const styles = StyleSheet.create({

@@ -1,23 +1,24 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
-import { useInView, useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import type { Received } from '@/core/maybe';
+import { nameOf } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useCartaoUsuario } from '@/core/slices';
-import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
-import { PAUSE, useVoltarAoGerenciamento } from './changes';
+import type { CompartilhamentoRoutes } from './routes';
 import {
+  asksFor,
   getAcessoDependentesTitular,
   type SolicitacaoCompartilhamento,
   solicitarCompartilhamento,
-  TipoSolicitacaoCompartilhamento as Tipo,
 } from './services';
 
 interface ModalSolicitarCompartilhamentoProps {
@@ -26,12 +27,14 @@ interface ModalSolicitarCompartilhamentoProps {
   /** Those of the contract whose cards the member doesn't have. */
   dependentes: Received<{ numero?: string; nome?: string }>[];
   solicitacoesEnviadas: SolicitacaoCompartilhamento[];
-  /** Follows a request that was sent. Without it, the sharing's management opens afresh. */
+  /** Follows a request that was sent. Without it, the sharing's management opens. */
   onConfirm?: () => void;
 }
 
 /** Stands for a card's number in the request for all of them. */
 const ALL = 'PERMISSAO_DEPENDENTE';
+
+const numberOf = (target: string) => (target === ALL ? undefined : target);
 
 /** Asks somebody of the same contract for their card, or the holder for everybody's. */
 export function ModalSolicitarCompartilhamento({
@@ -42,16 +45,17 @@ export function ModalSolicitarCompartilhamento({
   onConfirm,
 }: ModalSolicitarCompartilhamentoProps) {
   const isHolder = useCartaoUsuario()?.titular === true;
-  const setting = useLoadByKey(isHolder ? undefined : ALL, () => getAcessoDependentesTitular());
+  const setting = useLoad(getAcessoDependentesTitular, !isHolder && []);
   const canAskForAll = setting.data && setting.data.permissaoAcessoDependentes !== true;
-  const openManagement = useVoltarAoGerenciamento();
+  const navigation = useNavigation<CompartilhamentoRoutes>();
+  const openManagement = () => navigation.navigate('GerenciamentoCompartilhamento');
   const [ask, inFlight] = useRequest(onClose, onConfirm ?? openManagement);
 
   const button = (target: string, about: string) => (
-    <Solicitar
+    <AskButton
       about={about}
       disabled={inFlight !== undefined}
-      isSent={solicitacoesEnviadas.some((request) => asksFor(request, target))}
+      isSent={solicitacoesEnviadas.some((request) => asksFor(request, numberOf(target)))}
       loading={inFlight === target}
       onPress={() => ask(target)}
     />
@@ -72,7 +76,7 @@ export function ModalSolicitarCompartilhamento({
         </View>
       )}
       {dependentes.map(({ numero, nome }) => {
-        const name = capitalizeFirstLetterOfWords(nome);
+        const name = nameOf({ nome });
         return (
           <Dependente key={numero ?? nome} name={name}>
             {numero ? button(numero, name) : null}
@@ -86,28 +90,21 @@ export function ModalSolicitarCompartilhamento({
   );
 }
 
-const asksFor = ({ tipo, numeroCartao }: SolicitacaoCompartilhamento, target: string) =>
-  target === ALL ? tipo === Tipo.TODOS : tipo === Tipo.INDIVIDUAL && numeroCartao === target;
-
 /** Sends one request at a time, and tells for which card one is on its way. */
 function useRequest(close: () => void, goOn: () => void) {
-  const isInView = useInView();
   const [asked, setAsked] = useState<string>();
 
   const [ask, isAsking] = usePress(
     (target: string) => {
       setAsked(target);
-      return solicitarCompartilhamento(target === ALL ? undefined : target);
+      return solicitarCompartilhamento(numberOf(target));
     },
     {
       taken() {
         close();
         say('success', 'Solicitação de compartilhamento enviado');
       },
-      async done() {
-        await clock.sleep(PAUSE);
-        if (isInView()) goOn();
-      },
+      done: () => afterDialog(goOn),
     },
   );
   return [ask, isAsking ? asked : undefined] as const;
@@ -123,7 +120,7 @@ const Dependente = ({ name, children }: { name: string; children: ReactNode }) =
   </View>
 );
 
-interface SolicitarProps {
+interface AskButtonProps {
   /** Tells the buttons apart for screen readers. */
   about: string;
   isSent: boolean;
@@ -132,7 +129,7 @@ interface SolicitarProps {
   onPress: () => void;
 }
 
-function Solicitar({ about, isSent, disabled, loading, onPress }: SolicitarProps) {
+function AskButton({ about, isSent, disabled, loading, onPress }: AskButtonProps) {
   const label = isSent ? 'Enviado' : 'Solicitar';
   return (
     <Button

@@ -13,20 +13,20 @@ export function useFamilia() {
 }
 
 /** Those of them whose card the member doesn't hold, and so may ask for. */
-export function useFamiliaSemCartao() {
+export function useFamiliaToAsk() {
   const cartoes = useCartoes() ?? [];
   const { familia } = useFamilia();
   return familia.filter(({ numero }) => !cartoes.some((cartao) => cartao.numero === numero));
 }
 
-export async function conceder(numero: Maybe<string>, termo: Maybe<TermoPermissao>) {
+export async function grant(numero: Maybe<string>, termo: Maybe<TermoPermissao>) {
   if (!numero || termo?.id == null) return failure();
   const granted = await concederPermissao(numero, termo.id);
   if (granted.ok) dispatch(setValueBeneficiarioPermissao({ numero, permitido: true }));
   return granted;
 }
 
-export async function revogar({ numero }: { numero: Maybe<string> }) {
+export async function revoke({ numero }: { numero: Maybe<string> }) {
   if (!numero) return failure();
   const revoked = await revogarPermissao(numero);
   if (!revoked.ok) return revoked;

@@ -1,6 +1,8 @@
-import { apiClient, asApp, service } from '@/core/http';
+import { apiClient, asApp, newIn, type Outcome, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
+import { getState } from '@/core/store';
+import { compartilhamentos } from '../topics';
 
 export const SituacaoCompartilhamentoCartao = {
   EM_ANDAMENTO: 0,
@@ -75,6 +77,10 @@ export interface FormCompartilhamento {
 
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
 
+/** An end whose answer was lost shows in its list. */
+const ifGone = <Row>(load: () => Promise<Outcome<Row[]>>, isIt: (row: Row) => boolean) =>
+  seenIn(load, (rows) => !rows.some(isIt));
+
 /** For who shares with nobody the answer may be empty, here and in the other direction. */
 export const getEstouCompartilhando = service(`${S}/terceiros`, (url) =>
   apiClient.get<Compartilhamento[]>(url, { expects: Array.isArray, ifEmpty: [] }),
@@ -92,19 +98,50 @@ export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) 
   ),
 );
 
-/** With `oferecerAcesso` the caller offers the dependants' access where it is what is missing. */
+/** Whom a card was shared with. */
+async function getCompartilhamentos(cartao: string) {
+  if (cartao === getState().beneficiario.usuario?.cartao) return getEstouCompartilhando();
+  const cards = await getCompartilhamentoDependentes([cartao]);
+  return cards.ok ? success(cards.data.flatMap((each) => each.compartilhadoCom ?? [])) : cards;
+}
+
+/** With `offersAccess` the caller offers the dependants' access where it is what is missing. */
 export const compartilharCartao = service(
   `${S}/usuario/externo`,
-  (url, data: FormCompartilhamento, oferecerAcesso?: boolean) =>
-    apiClient.post<{ tempoDeCompartilhamento?: number }>(url, {
+  async (url, data: FormCompartilhamento, offersAccess?: boolean) => {
+    const tempoDeCompartilhamento = data.tempoLiberacaoCartaoVirtual;
+    // Each time the person gets a new code, so that tells a share from an earlier one.
+    const byCode = async () => {
+      const shares = await getCompartilhamentos(data.numeroCartao);
+      if (!shares.ok) return shares;
+      return success(
+        shares.data.map(({ cpf, tokenAcesso: id }) => ({ id, cpf, tempoDeCompartilhamento })),
+      );
+    };
+    return apiClient.post<{ tempoDeCompartilhamento?: number }>(url, {
       data,
-      hideSupport: (code) => Boolean(oferecerAcesso) && code === 'GEN-16',
-    }),
+      ifLost: await newIn(byCode, ({ cpf }) => cpf === data.cpf),
+      hideSupport: (code) => Boolean(offersAccess) && code === 'GEN-16',
+    });
+  },
+  { changes: compartilhamentos },
 );
 
+/** Opens the shared card that the code belongs to. */
 export const validarTokenAcesso = service(
   '/jwt/app/v1/login/acesso/interno',
-  (url, codigoAcesso: string) => apiClient.post(url, { data: { codigoAcesso }, expects: 200 }),
+  (url, codigoAcesso: string, cartao: string) =>
+    apiClient.post(url, {
+      data: { codigoAcesso },
+      expects: 200,
+      ifLost: seenIn(getCompartilhandoComigo, (shares) =>
+        shares.some(
+          ({ numeroCartao, codSituacao }) =>
+            numeroCartao === cartao && codSituacao === SituacaoCompartilhamentoCartao.EM_ANDAMENTO,
+        ),
+      ),
+    }),
+  { changes: compartilhamentos },
 );
 
 /** Before sign-in: the card itself, and for how many milliseconds it may be seen. */
@@ -114,17 +151,35 @@ export const verCartaoCompartilhado = service(
     apiClient.post<{ cartao: Cartao; expiracao?: number }>(url, {
       data: { cpf, codigoAcesso },
       expects: ({ cartao }) => cartao,
+      ifLost: 'again',
       clientConfig: asApp,
     }),
 );
 
-export const excluirEstouCompartilhando = service(`${S}/excluir/terceiro/{id}`, (url, id: number) =>
-  apiClient.post({ url, vars: { id } }, { expects: 200 }),
+export const excluirEstouCompartilhando = service(
+  `${S}/excluir/terceiro/{id}`,
+  (url, id: number) =>
+    apiClient.post(
+      { url, vars: { id } },
+      {
+        expects: 200,
+        ifLost: ifGone(getEstouCompartilhando, ({ idUsuario }) => idUsuario === id),
+      },
+    ),
+  { changes: compartilhamentos },
 );
 
 export const excluirCompartilhandoComigo = service(
   `${S}/excluir/beneficiario/{cartao}`,
-  (url, cartao: string) => apiClient.post({ url, vars: { cartao } }, { expects: 200 }),
+  (url, cartao: string) =>
+    apiClient.post(
+      { url, vars: { cartao } },
+      {
+        expects: 200,
+        ifLost: ifGone(getCompartilhandoComigo, ({ numeroCartao }) => numeroCartao === cartao),
+      },
+    ),
+  { changes: compartilhamentos },
 );
 
 export const getSolicitacoesCompartilhamento = service(
@@ -132,6 +187,15 @@ export const getSolicitacoesCompartilhamento = service(
   (url, quiet?: boolean) => apiClient.get<SolicitacoesCompartilhamento>(url, { quiet }),
 );
 
+/** Those of both directions. */
+async function getSolicitacoes() {
+  const both = await getSolicitacoesCompartilhamento();
+  if (!both.ok) return both;
+  const { solicitacoesRecebidas, solicitacoesFeitas } = both.data;
+  return success([...(solicitacoesRecebidas ?? []), ...(solicitacoesFeitas ?? [])]);
+}
+
+/** Also withdraws a request of the member's own. */
 export const responderSolicitacaoCompartilhamento = service(
   `${S}/mesmo/contrato/aceite`,
   (url, id: number, aceite: boolean) =>
@@ -139,8 +203,19 @@ export const responderSolicitacaoCompartilhamento = service(
       data: { id, aceite },
       hideSupport: true,
       expects: 200,
+      ifLost: ifGone(getSolicitacoes, ({ idSolicitacao }) => idSolicitacao === id),
     }),
+  { changes: compartilhamentos },
 );
+
+/** Whether a request is for that card, or without a number for those of all dependants. */
+export const asksFor = (
+  { tipo, numeroCartao }: SolicitacaoCompartilhamento,
+  wanted: string | undefined,
+) =>
+  wanted
+    ? tipo === TipoSolicitacaoCompartilhamento.INDIVIDUAL && numeroCartao === wanted
+    : tipo === TipoSolicitacaoCompartilhamento.TODOS;
 
 /** Asks for one card, or without a number for those of all dependants. */
 export const solicitarCompartilhamento = service(
@@ -150,7 +225,11 @@ export const solicitarCompartilhamento = service(
       data: { numeroCartao },
       hideSupport: true,
       expects: 200,
+      ifLost: seenIn(getSolicitacoesCompartilhamento, ({ solicitacoesFeitas }) =>
+        solicitacoesFeitas?.some((each) => asksFor(each, numeroCartao)),
+      ),
     }),
+  { changes: compartilhamentos },
 );
 
 export const getCompartilhamentoDependentes = service(
@@ -159,6 +238,7 @@ export const getCompartilhamentoDependentes = service(
     apiClient.post<{ numeroCartao: string; compartilhadoCom?: Compartilhamento[] }[]>(url, {
       data: cartoes,
       expects: Array.isArray,
+      ifLost: 'again',
       hideSupport: true,
     }),
 );
@@ -166,7 +246,17 @@ export const getCompartilhamentoDependentes = service(
 export const excluirCompartilhamentoDependente = service(
   `${S}/excluir/dependente/terceiro/{idUsuario}/{cartaoDependente}`,
   (url, idUsuario: number, cartaoDependente: string) =>
-    apiClient.post({ url, vars: { idUsuario, cartaoDependente } }, { expects: 200 }),
+    apiClient.post(
+      { url, vars: { idUsuario, cartaoDependente } },
+      {
+        expects: 200,
+        ifLost: ifGone(
+          () => getCompartilhamentos(cartaoDependente),
+          (share) => share.idUsuario === idUsuario,
+        ),
+      },
+    ),
+  { changes: compartilhamentos },
 );
 
 export const getAcessoDependentesTitular = service(`${S}/permissao/visualizar`, (url) =>

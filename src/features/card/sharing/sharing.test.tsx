@@ -4,9 +4,11 @@ import {
   act,
   advance,
   backend,
+  currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -205,9 +207,7 @@ describe("the dependants' access", () => {
     const on = { configuracao: 'ACESSO_DEPENDENTE', valor: 'true', descricao: DEPENDANTS };
     backend.change(501, { record: { configuracoesBeneficiario: [on] } });
     await manage('marina', 'dependentes');
-    const loads = sent('/consulta').length;
     await press(DEPENDANTS);
-    await waitFor(() => expect(sent('/consulta')).toHaveLength(loads + 1));
     await screen.findByText(/^Seus dependentes não estão vendo/);
     expect(sent(SETTING)).toEqual([{ configuracao: 'ACESSO_DEPENDENTE', valor: false }]);
     expect(sent('/aceite')).toEqual([]);
@@ -230,29 +230,29 @@ describe("the dependants' access", () => {
   });
 });
 
+async function lookUp(cpf: string, card: string | RegExp = /^Compartilhar o cartão/) {
+  await press(card);
+  await type('CPF', cpf);
+  await press('Continuar');
+}
+
+async function choose(field: string) {
+  await press(field);
+  await press('Selecionar');
+  await gone('Selecionar');
+}
+
+async function fillIn() {
+  await type('Telefone', '41999990001');
+  await choose('Grau de parentesco');
+}
+
+async function send() {
+  await press('Continuar');
+  await press('Aceitar');
+}
+
 describe('a share by access code', () => {
-  async function lookUp(cpf: string, card: string | RegExp = /^Compartilhar o cartão/) {
-    await press(card);
-    await type('CPF', cpf);
-    await press('Continuar');
-  }
-
-  async function choose(field: string) {
-    await press(field);
-    await press('Selecionar');
-    await gone('Selecionar');
-  }
-
-  async function fillIn() {
-    await type('Telefone', '41999990001');
-    await choose('Grau de parentesco');
-  }
-
-  async function send() {
-    await press('Continuar');
-    await press('Aceitar');
-  }
-
   it.each([
     ['for the chosen time', 0, 30],
     ['without the time that was taken back', 1, 0],
@@ -351,14 +351,18 @@ describe('a share by access code', () => {
   });
 });
 
+async function openShare() {
+  await press('Validar o compartilhamento de Caio Dias');
+  await screen.findByText('O acesso ficará liberado por 2 horas');
+  await type('Código de acesso', 'EF34GH');
+  await press('Validar');
+  await screen.findByLabelText('Ver cartão virtual de Caio Dias');
+}
+
 describe('a card that is shared with the member', () => {
   async function validate() {
     await manage();
-    await press('Validar o compartilhamento de Caio Dias');
-    await screen.findByText('O acesso ficará liberado por 2 horas');
-    await type('Código de acesso', 'EF34GH');
-    await press('Validar');
-    await screen.findByLabelText('Ver cartão virtual de Caio Dias');
+    await openShare();
     expect(heldCards()).toContain(CAIO);
     expect(getState().compartilhamentoCartao.novoCompartilhamento).toBe(false);
   }
@@ -394,5 +398,74 @@ describe('a card that is shared with the member', () => {
     expect(screen.getByText('Caio Dias')).toBeTruthy();
     expect(screen.getByText('Expirado')).toBeTruthy();
     expect(screen.queryByLabelText('Ver cartão virtual de Caio Dias')).toBeNull();
+  });
+});
+
+describe('a change whose answer is lost is made once, and shows', () => {
+  async function end(what: string) {
+    await press(what);
+    await press(/^(Encerrar|Excluir)$/);
+    await gone(/Tem certeza/);
+  }
+
+  it.each<[string, RegExp, string, () => Promise<unknown>]>([
+    [
+      'a share by code',
+      /usuario\/externo$/,
+      'caio',
+      async () => {
+        await lookUp(LIA);
+        await fillIn();
+        await send();
+        await screen.findByText('E-mail enviado!');
+        await press('Fechar');
+        await screen.findByText('Lia Reis');
+      },
+    ],
+    [
+      'its end',
+      /excluir\/terceiro/,
+      'marina',
+      async () => {
+        await end('Encerrar compartilhamento: Lia Reis');
+        await gone('Lia Reis');
+      },
+    ],
+    [
+      'a request for a card',
+      /mesmo\/contrato$/,
+      'joao',
+      async () => {
+        await press('Ver cartão virtual familiar');
+        await press(/^Solicitar.*Rui Prado/);
+        await screen.findByText('Rui Prado');
+      },
+    ],
+    [
+      'its refusal',
+      /aceite$/,
+      'marina',
+      async () => {
+        await end('Excluir solicitação: João Prado');
+        await gone('Solicitações de compartilhamento');
+      },
+    ],
+    ['a code that opens a card', /acesso\/interno$/, 'marina', openShare],
+    [
+      'a card given back',
+      /excluir\/beneficiario/,
+      'marina',
+      async () => {
+        await openShare();
+        await end('Deixar de ver o cartão: Caio Dias');
+        await gone('Caio Dias');
+      },
+    ],
+  ])('%s', async (_, address, as, change) => {
+    await manage(as);
+    loseAnswer(address);
+    await change();
+    expect(backend.log.filter(({ path }) => address.test(path))).toHaveLength(1);
+    expect(currentRoute().name).not.toBe('Suporte');
   });
 });

@@ -1,27 +1,72 @@
 // A card that was shared for a while. The back end says for how long, but never until when: the end
 // is noted as the code is validated, and holds without signal.
 import { useEffect } from 'react';
+import { attempt, type Outcome } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
+import { reloadRecord } from '@/core/session';
 import { deleteCartao, useCartoes, useUsuario } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { setFimDoAcesso, token } from '../slice';
-import { type CompartilhadoComigo, validarTokenAcesso } from './services';
+import { compartilhamentos } from '../topics';
+import {
+  type CompartilhadoComigo,
+  excluirCompartilhandoComigo,
+  validarTokenAcesso,
+} from './services';
 
 const MINUTE = 60_000;
 
-/** Validates the code of a share. Its time counts from the request, so a slow answer adds none. */
-export async function openShare(share: CompartilhadoComigo, codigoAcesso: string) {
-  const { numeroCartao: numero, tempoAcessoMinutos: minutes } = share;
-  const usuario = getState().beneficiario.usuario?.id;
-  const fim = minutes ? clock.now() + minutes * MINUTE : undefined;
-  const outcome = await validarTokenAcesso(codigoAcesso);
-  if (outcome.ok) dispatch(setFimDoAcesso({ usuario, numero, fim }));
-  return outcome;
+interface Access {
+  /** The contract that sees the card. */
+  usuario?: number;
+  numero: string;
 }
 
-/** Takes each such card, and its token, from the member when its time is over. */
+const accessTo = (numero: string): Access => ({
+  usuario: getState().beneficiario.usuario?.id,
+  numero,
+});
+
+/** Takes the card and its token from the member. */
+function takeBack(access: Access) {
+  dispatch(deleteCartao(access.numero));
+  dispatch(token({ cartao: access.numero }));
+  dispatch(setFimDoAcesso(access));
+}
+
+/** The change goes on until the member's cards have followed it. */
+const withRecord = <T>(change: () => Promise<Outcome<T>>) =>
+  compartilhamentos.during(
+    attempt(async () => {
+      const outcome = await change();
+      if (outcome.ok) await reloadRecord({ quiet: true });
+      return outcome;
+    }),
+  );
+
+/** Validates the code of a share. Its time counts from the request, so a slow answer adds none. */
+export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>
+  withRecord(async () => {
+    const { numeroCartao, tempoAcessoMinutos: minutes } = share;
+    const access = accessTo(numeroCartao);
+    const fim = minutes ? clock.now() + minutes * MINUTE : undefined;
+    const opened = await validarTokenAcesso(codigoAcesso, numeroCartao);
+    if (opened.ok) dispatch(setFimDoAcesso({ ...access, fim }));
+    return opened;
+  });
+
+/** The member wants to see the card no more. */
+export const closeShare = (numero: string) =>
+  withRecord(async () => {
+    const access = accessTo(numero);
+    const closed = await excluirCompartilhandoComigo(numero);
+    if (closed.ok) takeBack(access);
+    return closed;
+  });
+
+/** Takes back each card when its time is over. */
 export function useTemporaryCards() {
   const id = useUsuario()?.id;
   const accesses = useAppSelector(({ acessosTemporarios }) => acessosTemporarios);
@@ -29,13 +74,7 @@ export function useTemporaryCards() {
   useEffect(() => {
     const cancels = accesses
       .filter(({ usuario }) => usuario === id)
-      .map(({ usuario, numero, fim }) =>
-        clock.at(fim, () => {
-          dispatch(deleteCartao(numero));
-          dispatch(token({ cartao: numero }));
-          dispatch(setFimDoAcesso({ usuario, numero }));
-        }),
-      );
+      .map(({ fim, ...access }) => clock.at(fim, () => takeBack(access)));
     return () => {
       for (const cancel of cancels) cancel();
     };

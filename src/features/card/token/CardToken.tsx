@@ -11,9 +11,9 @@ import { isLowerScreen } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ContadorExpiracao } from './ContadorExpiracao';
-import { QrAmpliavel } from './QrAmpliavel';
 import { qrToken } from './qrToken';
 import { useTokenCartao } from './useTokenCartao';
+import { ZoomableQr } from './ZoomableQr';
 
 export interface CardTokenProps {
   cartao: Cartao;
@@ -56,7 +56,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   const isEnlarged = wantsLarge && payload !== '';
   return (
     <View style={styles.container}>
-      <Esmaecido isFaded={isEnlarged}>
+      <Fading isFaded={isEnlarged}>
         {token ? (
           <Result {...GENERATED} />
         ) : (
@@ -64,7 +64,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
             <Result {...FAILED} color={colors.red} />
           </Refusal>
         )}
-      </Esmaecido>
+      </Fading>
       <View style={styles.band}>
         {token && (
           <Text selectable size={20} style={styles.token} weight="slabbold">
@@ -72,17 +72,17 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
           </Text>
         )}
         {payload !== '' && (
-          <QrAmpliavel
+          <ZoomableQr
             isEnlarged={isEnlarged}
             onPress={() => setWantsLarge(!isEnlarged)}
             value={payload}
           />
         )}
       </View>
-      <Esmaecido isFaded={isEnlarged}>
+      <Fading isFaded={isEnlarged}>
         <Text>Expira em</Text>
         <ContadorExpiracao date={expiry} />
-      </Esmaecido>
+      </Fading>
     </View>
   );
 }
@@ -98,7 +98,7 @@ const Result = ({ title, advice, color }: typeof FAILED & { color?: string }) =>
 );
 
 /** Texts that the enlarged code would cut through. */
-const Esmaecido = ({ isFaded, children }: { isFaded: boolean; children: ReactNode }) => (
+const Fading = ({ isFaded, children }: { isFaded: boolean; children: ReactNode }) => (
   <Animated.View style={[styles.fading, { opacity: isFaded ? 0 : 1 }]}>{children}</Animated.View>
 );
 

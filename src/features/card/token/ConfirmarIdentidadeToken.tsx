@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { clock } from '@/platform/clock';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 
@@ -20,14 +20,14 @@ export function ConfirmarIdentidadeToken({ cartao, onClose }: ConfirmarIdentidad
   const isEnrolled = useAppSelector(({ positivacao }) => positivacao.cadastroRealizado);
   const Picture = isEnrolled ? svgIcons.IconUserSelfie : svgIcons.IconUserDoc;
 
-  async function proceed() {
+  function proceed() {
     onClose?.();
-    await clock.sleep(150);
-    if (!navigation.isFocused()) return;
-    navigation.navigate('CartaoVirtualTokenPositivacao', {
-      screen: isEnrolled ? 'IntroPositivar' : 'IntroFotoDocumento',
-      cartao,
-    });
+    afterDialog(() =>
+      navigation.navigate('CartaoVirtualTokenPositivacao', {
+        screen: isEnrolled ? 'IntroPositivar' : 'IntroFotoDocumento',
+        cartao,
+      }),
+    );
   }
 
   return (

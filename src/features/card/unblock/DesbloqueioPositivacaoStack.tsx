@@ -11,7 +11,7 @@ import {
   storeEnrolment,
   useContinueAt,
 } from '@/features/identity/flows';
-import { ResultadoDesbloqueio } from './ResultadoDesbloqueio';
+import { CartaoDesbloqueado } from './CartaoDesbloqueado';
 import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from './services';
 import { useNextSteps } from './useNextSteps';
 
@@ -41,9 +41,10 @@ function PositivarDesbloqueioCartao() {
           resposta.desbloqueio?.cartaoDesbloqueado ? setUnblocked(resposta) : leave(resposta)
         }
       />
-      <ResultadoDesbloqueio
-        onClosed={() => unblocked && leave(unblocked)}
-        result={unblocked?.desbloqueio}
+      <CartaoDesbloqueado
+        desbloqueio={unblocked?.desbloqueio}
+        next={() => unblocked && leave(unblocked)}
+        onClose={() => setUnblocked(undefined)}
       />
     </>
   );

@@ -5,15 +5,14 @@ import { say } from '@/core/say';
 import { FormAlteracaoCadastral, type ValoresCadastro } from '@/features/requests/registration';
 import { Content } from '@/ui/kit/Content';
 import type { DesbloqueioRoutes } from '../routes';
-import { loadBlockedCards } from './loadBlockedCards';
-import { ResultadoDesbloqueio, tellUnblocked } from './ResultadoDesbloqueio';
+import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
 import { alteracaoCadastralCustomizadaDesbloquearCartao, type Desbloqueio } from './services';
 
 const FAILED = 'Não foi possível solicitar a alteração, tente novamente.';
 
 async function confirmData(values: ValoresCadastro) {
   const outcome = await alteracaoCadastralCustomizadaDesbloquearCartao(values);
-  if (!outcome.ok && !outcome.dropped) say('error', FAILED);
+  if (!outcome.ok && !outcome.dropped && !outcome.error.isUnknown) say('error', FAILED);
   return outcome;
 }
 
@@ -22,22 +21,19 @@ export function FormularioDesbloqueioCartao() {
   const { item } = useParams<DesbloqueioRoutes['FormularioDesbloqueioCartao']>();
   const navigation = useNavigation<DesbloqueioRoutes>();
   const isInView = useInView();
-  const [result, setResult] = useState<Desbloqueio>();
+  const [unblocked, setUnblocked] = useState<Desbloqueio>();
 
   const [send] = usePress(confirmData, {
-    taken(desbloqueio) {
-      if (isInView()) return setResult(desbloqueio);
-      tellUnblocked();
-      void loadBlockedCards(true);
-    },
+    taken: (desbloqueio) => (isInView() ? setUnblocked(desbloqueio) : tellUnblocked()),
   });
 
   return (
     <Content title="DESBLOQUEAR CARTÃO">
       <FormAlteracaoCadastral item={item} onSubmit={send} submitButton />
-      <ResultadoDesbloqueio
-        onClosed={() => navigation.navigate('DesbloqueioCartao')}
-        result={result}
+      <CartaoDesbloqueado
+        desbloqueio={unblocked}
+        next={() => navigation.navigate('DesbloqueioCartao')}
+        onClose={() => setUnblocked(undefined)}
       />
     </Content>
   );

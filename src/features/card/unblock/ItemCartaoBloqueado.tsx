@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { nameOf } from '@/core/member';
 import { useCartoes } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
@@ -13,14 +14,14 @@ interface ItemCartaoBloqueadoProps {
 }
 
 export function ItemCartaoBloqueado({ cartao, onPress }: ItemCartaoBloqueadoProps) {
-  const nomeSocial = useCartoes()?.find(({ numero }) => numero === cartao.numero)?.nomeSocial;
+  const own = useCartoes()?.find(({ numero }) => numero === cartao.numero);
   return (
     <CardItem onPress={onPress}>
       <View style={styles.row}>
         <Icon color={colors.green} name="corvia-card" size={32} />
         <View style={flex}>
           <Text look="strong" numberOfLines={2}>
-            {nomeSocial || cartao.nome}
+            {nameOf(own) || nameOf(cartao)}
           </Text>
           <Text look="detail" numberOfLines={1}>
             {cartao.numero}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { newDate } from '@/core/format';
+import { type Dia, newDate, validDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import { type Campo, Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
+import { Fact } from '@/ui/kit/Fact';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -12,7 +13,11 @@ import type { CartaoBloqueado } from './services';
 
 const YEARS_AHEAD = 30;
 
-const utcDay = (date: Date) => Math.floor(date.getTime() / 86_400_000);
+/** In the back end's own time, which is UTC. */
+const dayOf = (validade: Maybe<string>) =>
+  validDate(newDate(validade ?? '', true))
+    ?.toISOString()
+    .slice(0, 10);
 
 /** Whoever has the card in hand can read its last day. The back end isn't asked about it. */
 const expiryField = (validade: Maybe<string>): Campo => ({
@@ -20,10 +25,8 @@ const expiryField = (validade: Maybe<string>): Campo => ({
   field: {
     name: 'validade',
     required: true,
-    validation: (chosen?: Date) =>
-      !chosen || utcDay(chosen) === utcDay(newDate(validade ?? '', true))
-        ? undefined
-        : 'Validade incorreta',
+    validation: (chosen?: Dia) =>
+      !chosen || chosen === dayOf(validade) ? undefined : 'Validade incorreta',
   },
   props: { label: 'Validade', maxDate: lastExpiry(YEARS_AHEAD) },
 });
@@ -46,7 +49,7 @@ export function ModalDesbloqueio({ cartao, isSending, onUnblock, onClose }: Moda
     >
       {cartao?.protocolo ? (
         <View style={styles.reason}>
-          <Text look="strong">Protocolo: {cartao.protocolo}</Text>
+          <Fact label="Protocolo" value={cartao.protocolo} />
           <Text>{cartao.motivoBloqueio}</Text>
         </View>
       ) : null}

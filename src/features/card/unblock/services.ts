@@ -1,9 +1,11 @@
-import { apiClient, service } from '@/core/http';
+import { atNoon } from '@/core/format';
+import { apiClient, type IfLost, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { DadosCadastro, ValoresCadastro } from '@/features/requests/registration';
+import { bloqueios } from '../topics';
 
 export type CartaoBloqueado = Received<{
   numero?: string;
@@ -35,16 +37,35 @@ export type RespostaDesbloqueio = Received<{
   cadastroRealizado?: boolean;
 }>;
 
+/** Answers in the back end's place for a card that has left the list. */
+const ifUnblocked = <T>(numero: Maybe<string>, answer: T): IfLost<T> =>
+  numero
+    ? seenIn(
+        () => getListaCartaoBloqueado(),
+        (blocked) => !blocked.some((each) => each.numero === numero) && answer,
+      )
+    : 'unknown';
+
 /** Unblocks a card, or tells what the member has to do first. */
 export const getDesbloqueioConfig = service(
   '/beneficiario/app/v1/desbloqueio',
-  (url, numero: string) => apiClient.post<RespostaDesbloqueio>(url, { data: { numero } }),
+  (url, numero: string) =>
+    apiClient.post<RespostaDesbloqueio>(url, {
+      data: { numero },
+      ifLost: ifUnblocked(numero, { desbloqueio: { cartaoDesbloqueado: true } }),
+    }),
+  { changes: bloqueios },
 );
 
 /** Unblocks a card with the registration data that the member has confirmed. */
 export const alteracaoCadastralCustomizadaDesbloquearCartao = service(
   '/beneficiario/app/v2/cartoes/desbloqueio',
-  (url, data: ValoresCadastro) => apiClient.post<Desbloqueio>(url, { data }),
+  (url, { nascimento, ...data }: ValoresCadastro) =>
+    apiClient.post<Desbloqueio>(url, {
+      data: { ...data, nascimento: atNoon(nascimento) },
+      ifLost: ifUnblocked(data.numero, {}),
+    }),
+  { changes: bloqueios },
 );
 
 /** Unblocks a card for a member whose face is on the photo. */
@@ -56,6 +77,13 @@ export const postPositivacaoDesbloqueio = service(
         positivacaoBeneficiarioDto: await identityPhoto(foto, position),
         desbloqueioCartaoRequestDto: { numero },
       },
+      ifLost: ifUnblocked(numero, {
+        desbloqueio: { cartaoDesbloqueado: true },
+        cadastroRealizado: true,
+      }),
+      // Each try has a photo of its own.
+      same: numero,
       quiet: true,
     }),
+  { changes: bloqueios },
 );

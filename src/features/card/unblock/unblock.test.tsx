@@ -7,6 +7,7 @@ import {
   currentRoute,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -40,7 +41,7 @@ async function endsUnblocked() {
   await screen.findByText('Você já pode usar o seu cartão em toda a rede.');
   await press('Ok');
   await screen.findByText(NONE);
-  expect(toasts()).toContain(UNBLOCKED);
+  await waitFor(() => expect(toasts()).toContain(UNBLOCKED));
   expect(getState().cartoesBloqueados).toEqual([]);
 }
 
@@ -64,7 +65,7 @@ it('offers a second try for the list, and shows no more of a card than came', as
 
   backend.answer({ method: 'GET', path: LIST, body: [{ numero: CARD, nome: 'OTÁVIO' }] });
   await press('Tentar novamente');
-  await press('TAVI');
+  await press('Tavi');
   await screen.findByText('DESBLOQUEAR');
   expect(screen.queryByText(/CARTÃO BLOQUEADO|Protocolo/)).toBeNull();
   expect(getState().cartoesBloqueados).toEqual([CARD]);
@@ -100,6 +101,20 @@ it('closes the sheet when the wish to unblock fails', async () => {
   await press('Voltar');
   await screen.findByText('CARTÃO BLOQUEADO');
   await waitFor(() => expect(screen.queryByText('DESBLOQUEAR')).toBeNull());
+});
+
+it.each([
+  ['at once', 'cartaobloqueado', /v1\/desbloqueio$/],
+  ['with confirmed data', 'cartaocadastro', /cartoes\/desbloqueio$/],
+])('tells what the list shows when an answer is lost: %s', async (_, as, address) => {
+  await openList(as);
+  loseAnswer(address);
+  await askToUnblock();
+  if (as === 'cartaocadastro') await press('Solicitar alteração');
+  await screen.findByText('Cartão desbloqueado');
+  await press('Ok');
+  await screen.findByText(NONE);
+  expect(backend.log.filter(({ path }) => address.test(path))).toHaveLength(1);
 });
 
 it('has the data confirmed, and keeps them through a failure', async () => {

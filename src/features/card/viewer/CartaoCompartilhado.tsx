@@ -39,7 +39,7 @@ export function CartaoCompartilhado() {
   return (
     <View style={Page}>
       <CartaoVirtualDetalhes />
-      <TempoRestante end={end} />
+      <TimeLeft end={end} />
     </View>
   );
 }
@@ -57,7 +57,7 @@ function useIsOver(end: number) {
   return isOver;
 }
 
-function TempoRestante({ end }: { end: number }) {
+function TimeLeft({ end }: { end: number }) {
   const { bottom } = useSafeAreaInsets();
   const seconds = useSecondsLeft(end);
   return (

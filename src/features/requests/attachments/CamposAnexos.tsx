@@ -4,7 +4,7 @@ import { say } from '@/core/say';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { getPicture } from '@/forms/attachments/getPicture';
 import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
-import { clock } from '@/platform/clock';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { CampoAnexo } from './CampoAnexo';
 import {
   type Anexo,
@@ -23,6 +23,8 @@ export interface CamposAnexosHandle {
 
 interface CamposAnexosProps {
   anexos: Anexo[];
+  /** What was photographed when the screen was open before. */
+  initialDocumentos?: DocumentoComFotos[];
   /** Hears the documents that have photos, at first and after every change. */
   onChangeDocumentos: (documentos: DocumentoComFotos[]) => void;
   onSubmit?: () => void;
@@ -33,12 +35,12 @@ interface CamposAnexosProps {
   ref?: Ref<CamposAnexosHandle>;
 }
 
-/** Milliseconds in which one sheet has made way for the next. */
-const BETWEEN_SHEETS = 500;
+const NONE: DocumentoComFotos[] = [];
 
 /** Gathers photos of the documents that a request needs. Sending them is up to the screen. */
 export function CamposAnexos({
   anexos,
+  initialDocumentos = NONE,
   onChangeDocumentos,
   onSubmit,
   maxFilesPerDocumento,
@@ -46,7 +48,7 @@ export function CamposAnexos({
   title,
   ref,
 }: CamposAnexosProps) {
-  const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
+  const [documentos, setDocumentos] = useState(initialDocumentos);
   const [isTried, setTried] = useState(false);
   const [sheet, setSheet] = useState<'choice' | 'photos'>();
   // Outlives the sheet, which is still seen while it closes.
@@ -88,11 +90,10 @@ export function CamposAnexos({
     setDocumentos((list) => withoutFoto(list, documento, foto));
   }
 
-  async function chooseAnother({ id }: Documento) {
+  function chooseAnother({ id }: Documento) {
     close();
     setDocumentos((list) => list.filter((each) => each.id !== id));
-    await clock.sleep(BETWEEN_SHEETS);
-    setSheet((now) => now ?? 'choice');
+    afterDialog(() => setSheet('choice'));
   }
 
   return (

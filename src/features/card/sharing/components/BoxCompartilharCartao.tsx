@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { capitalizeFirstLetterOfWords, formataCartaoCorvia } from '@/core/format';
-import type { Maybe } from '@/core/maybe';
+import { formataCartaoCorvia } from '@/core/format';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { Linha, Linhas } from './Linha';
+import { Row, Rows } from './Row';
 
 interface Props {
   cartao: string;
-  nome: Maybe<string>;
+  nome: string;
   onPressCompartilhar: () => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -24,32 +23,31 @@ export function BoxCompartilharCartao({
   children,
   style,
 }: Props) {
-  const titulo = capitalizeFirstLetterOfWords(nome);
   return (
-    <Linhas style={style}>
-      <Linha
+    <Rows style={style}>
+      <Row
         button={
           <Button
-            accessibilityLabel={`Compartilhar o cartão de ${titulo}`}
+            accessibilityLabel={`Compartilhar o cartão de ${nome}`}
             label="Compartilhar"
             onPress={onPressCompartilhar}
             type="greenSmall"
           />
         }
-        titulo={titulo}
+        title={nome}
       >
         <View style={styles.number}>
           <Icon color={colors.grayLight} name="corvia-card" />
           <Text look="caption">{formataCartaoCorvia(cartao)}</Text>
         </View>
-      </Linha>
+      </Row>
       {children}
-    </Linhas>
+    </Rows>
   );
 }
 
 /** Stands over the people in a box. */
-export const SubtituloBox = ({ text }: { text: string }) => (
+export const BoxSubtitle = ({ text }: { text: string }) => (
   <Text accessibilityRole="header" color={colors.grayLight} look="label" style={styles.subtitle}>
     {text}
   </Text>

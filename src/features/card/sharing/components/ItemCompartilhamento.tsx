@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords, formatDate } from '@/core/format';
+import { formatDate } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { type Compartilhamento, SituacaoCompartilhamentoCartao } from '../services';
-import { Cpf, Linha, Situacao } from './Linha';
-import { copiarCodigo, ModalExibirToken } from './ModalExibirToken';
+import { copyCodigo, ModalExibirToken } from './ModalExibirToken';
+import { Cpf, Row, SmallCapitals } from './Row';
 
 const { AGUARDANDO_ATIVACAO, EM_ANDAMENTO } = SituacaoCompartilhamentoCartao;
 
@@ -23,22 +24,19 @@ export function ItemCompartilhamento({
 }: ItemProps & { onPressExcluir: () => void }) {
   const [shown, setShown] = useState<Compartilhamento>();
   return (
-    <Linha
-      end={{ label: 'Encerrar compartilhamento', onPress: onPressExcluir }}
-      titulo={capitalizeFirstLetterOfWords(item.nome)}
-    >
+    <Row end={{ label: 'Encerrar compartilhamento', onPress: onPressExcluir }} title={nameOf(item)}>
       {item.codSituacao === AGUARDANDO_ATIVACAO && (
         <ItemAguardandoAtivacao item={item} onPress={() => setShown(item)} />
       )}
       {item.codSituacao === EM_ANDAMENTO && <ItemEmAndamento item={item} />}
       <ModalExibirToken item={shown} onClose={() => setShown(undefined)} />
-    </Linha>
+    </Row>
   );
 }
 
 const ItemAguardandoAtivacao = ({ item, onPress }: ItemProps & { onPress: () => void }) => (
   <>
-    <Situacao text={item.descSituacao} />
+    <SmallCapitals text={item.descSituacao} />
     {item.tokenAcesso ? (
       <View style={styles.codeLine}>
         <Touchable
@@ -51,7 +49,7 @@ const ItemAguardandoAtivacao = ({ item, onPress }: ItemProps & { onPress: () => 
         </Touchable>
         <Touchable
           accessibilityLabel="Copiar código de acesso"
-          onPress={() => copiarCodigo(item)}
+          onPress={() => copyCodigo(item)}
           style={styles.target}
         >
           <Icon color={colors.green} name="copy" size={18} />

@@ -12,16 +12,15 @@ interface Props {
   isBusy?: boolean;
   onAccept: () => void;
   onRefuse: () => void;
-  onModalHide?: () => void;
 }
 
 /** The term that stands before every access to a card. Closing it is a no. */
-export const ModalConsentimento = ({ termo, isBusy, onAccept, onRefuse, ...modal }: Props) => (
+export const ModalConsentimento = ({ termo, isBusy, onAccept, onRefuse, visible }: Props) => (
   <ModalTermo
-    {...modal}
     onClose={isBusy ? undefined : onRefuse}
     termo={termo?.termo}
     titulo={termo?.titulo || 'Termo de consentimento'}
+    visible={visible}
   >
     <View style={styles.answers}>
       <Button label="Aceitar" loading={isBusy} onPress={onAccept} type="green" />

@@ -52,17 +52,14 @@ export function ModalEncerrarCompartilhamento<Item>({
 }
 
 /** Gives what asks the question, and the properties of the dialog that puts it. */
-export function useEncerrar<Item>(
+export function useEnding<Item>(
   end: (item: Item) => Promise<Outcome>,
-  { onEnded, closesOnFailure }: { onEnded?: () => void; closesOnFailure?: boolean },
+  { closesOnFailure = false } = {},
 ) {
   const [item, ask] = useState<Item>();
   const onClose = () => ask(undefined);
   const [onConfirm, isBusy] = usePress(end, {
-    taken() {
-      onClose();
-      onEnded?.();
-    },
+    taken: onClose,
     undo: () => closesOnFailure && onClose(),
   });
   return [ask, { item, isBusy, onConfirm, onClose }] as const;

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import type { Compartilhamento } from '../services';
 
-export async function copiarCodigo({ tokenAcesso }: Compartilhamento) {
+export async function copyCodigo({ tokenAcesso }: Compartilhamento) {
   if (!tokenAcesso) return;
   await copyText(
     tokenAcesso,
@@ -28,7 +28,7 @@ interface Props {
 
 export function ModalExibirToken({ item, onClose }: Props) {
   function copy() {
-    if (item) void copiarCodigo(item);
+    if (item) void copyCodigo(item);
     onClose();
   }
 

@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { failure } from '@/core/http';
+import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { BoxTitle } from '@/ui/kit/Box';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { space } from '@/ui/theme';
+import { compartilhamentos } from '../../topics';
 import { useFamilia } from '../acessoFamiliar';
-import { recarregar } from '../changes';
-import { BoxCompartilharCartao, SubtituloBox } from '../components/BoxCompartilharCartao';
+import { BoxCompartilharCartao, BoxSubtitle } from '../components/BoxCompartilharCartao';
 import { ItemCompartilhamento } from '../components/ItemCompartilhamento';
 import { LoadingGerenciamentoCompartilhamento } from '../components/LoadingGerenciamentoCompartilhamento';
 import {
   ModalEncerrarCompartilhamento,
-  useEncerrar,
+  useEnding,
 } from '../components/ModalEncerrarCompartilhamento';
 import type { CompartilhamentoRoutes } from '../routes';
 import {
@@ -20,11 +21,9 @@ import {
   excluirCompartilhamentoDependente,
   getCompartilhamentoDependentes,
 } from '../services';
-import { useOutrosCartoes } from '../useOutrosCartoes';
+import { useOtherCards } from '../useOtherCards';
 
-const tab = 'dependentes';
-
-const encerrar = async ({ idUsuario, numeroCartao }: Compartilhamento) =>
+const end = async ({ idUsuario, numeroCartao }: Compartilhamento) =>
   idUsuario == null || !numeroCartao
     ? failure()
     : excluirCompartilhamentoDependente(idUsuario, numeroCartao);
@@ -33,48 +32,47 @@ const encerrar = async ({ idUsuario, numeroCartao }: Compartilhamento) =>
 export function CompartilharForaDoPlano() {
   const navigation = useNavigation<CompartilhamentoRoutes>();
   const { termo } = useFamilia();
-  const cards = useOutrosCartoes();
+  const cards = useOtherCards();
   const numbers = cards.map(({ numero }) => numero);
-  const { data, error, reload } = useLoadByKey(numbers.join() || undefined, () =>
-    getCompartilhamentoDependentes(numbers),
-  );
-  const [askToEnd, ending] = useEncerrar(encerrar, {
-    onEnded: () => recarregar(tab),
-    closesOnFailure: true,
+  const shares = useLoad(getCompartilhamentoDependentes, numbers.length > 0 && [numbers], {
+    of: compartilhamentos,
   });
-
-  if (cards.length === 0) return null;
-  if (error) return <ErrorState error={error} onPressRefresh={reload} />;
-  if (!data) return <LoadingGerenciamentoCompartilhamento />;
+  const [askToEnd, ending] = useEnding(end, { closesOnFailure: true });
 
   return (
-    <View>
-      <BoxTitle titulo="Compartilhar cartão virtual com alguém de fora do plano" />
-      {cards.map(({ nome, numero: cartao }) => {
-        const people = data.find((each) => each.numeroCartao === cartao)?.compartilhadoCom ?? [];
-        return (
-          <BoxCompartilharCartao
-            cartao={cartao}
-            key={cartao}
-            nome={nome}
-            onPressCompartilhar={() =>
-              navigation.navigate('CompartilharCartao', { termo, cartao, tab })
-            }
-            style={styles.card}
-          >
-            {people.length > 0 && <SubtituloBox text="Com quem está sendo compartilhado" />}
-            {people.map((item) => (
-              <ItemCompartilhamento
-                item={item}
-                key={`${item.idUsuario} ${item.tokenAcesso}`}
-                onPressExcluir={() => askToEnd(item)}
-              />
-            ))}
-          </BoxCompartilharCartao>
-        );
-      })}
-      <ModalEncerrarCompartilhamento {...ending} />
-    </View>
+    <Load load={shares} skeleton={<LoadingGerenciamentoCompartilhamento />}>
+      {(data) => (
+        <View>
+          <BoxTitle titulo="Compartilhar cartão virtual com alguém de fora do plano" />
+          {cards.map((card) => {
+            const cartao = card.numero;
+            const shared = data.find(({ numeroCartao }) => numeroCartao === cartao);
+            const people = shared?.compartilhadoCom ?? [];
+            return (
+              <BoxCompartilharCartao
+                cartao={cartao}
+                key={cartao}
+                nome={nameOf(card)}
+                onPressCompartilhar={() =>
+                  navigation.navigate('CompartilharCartao', { termo, cartao })
+                }
+                style={styles.card}
+              >
+                {people.length > 0 && <BoxSubtitle text="Com quem está sendo compartilhado" />}
+                {people.map((item) => (
+                  <ItemCompartilhamento
+                    item={item}
+                    key={`${item.idUsuario} ${item.tokenAcesso}`}
+                    onPressExcluir={() => askToEnd(item)}
+                  />
+                ))}
+              </BoxCompartilharCartao>
+            );
+          })}
+          <ModalEncerrarCompartilhamento {...ending} />
+        </View>
+      )}
+    </Load>
   );
 }
 

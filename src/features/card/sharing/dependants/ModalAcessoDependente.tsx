@@ -3,7 +3,7 @@ import { usePermissoesConfiguracao } from '@/features/profile';
 import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
-import { ChaveAcessoDependente } from './ChaveAcessoDependente';
+import { AcessoDependenteSwitch } from './AcessoDependenteSwitch';
 
 /** What is offered in place of an access code for somebody of the same plan. */
 export const ModalAcessoDependente = ({
@@ -18,18 +18,18 @@ export const ModalAcessoDependente = ({
     modal={{ isVisible: visible, onBackdropPress: onClose }}
   >
     <Text>Para beneficiários do mesmo plano, basta habilitar o botão abaixo.</Text>
-    <Chave />
+    <SettingSwitch />
     <Button label="Fechar" onPress={onClose} type="green" />
   </ModalBottom>
 );
 
 /** It lives as long as the sheet is open, so it is off at each opening. */
-function Chave() {
+function SettingSwitch() {
   const descricao = usePermissoesConfiguracao().permissaoAcessoDependente?.descricao;
   const [isOn, setOn] = useState(false);
   return (
-    <ChaveAcessoDependente onSaved={setOn} titulo="Habilitar visualização" value={isOn}>
+    <AcessoDependenteSwitch onSaved={setOn} title="Habilitar visualização" value={isOn}>
       {descricao ? <Text look="caption">{descricao}</Text> : null}
-    </ChaveAcessoDependente>
+    </AcessoDependenteSwitch>
   );
 }

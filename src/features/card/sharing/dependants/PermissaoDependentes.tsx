@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { usePermissoesConfiguracao } from '@/features/profile';
 import { UserFirstName } from '@/ui/kit/Avatar';
 import { boxStyle } from '@/ui/kit/Box';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { recarregar } from '../changes';
-import { Aviso } from '../components/Aviso';
-import { IconeAcesso } from '../components/LinhaChave';
+import { AccessIcon } from '../components/SwitchRow';
+import { Warning } from '../components/Warning';
 import {
   responderSolicitacaoCompartilhamento,
   type SolicitacaoCompartilhamento,
 } from '../services';
-import { ChaveAcessoDependente } from './ChaveAcessoDependente';
+import { AcessoDependenteSwitch } from './AcessoDependenteSwitch';
 
 const acceptAll = (requests: SolicitacaoCompartilhamento[]) =>
   Promise.all(
@@ -31,27 +30,24 @@ export function PermissaoDependentes({
   const isOn = String(setting.valor) === 'true';
 
   // Switching on is what the requests ask for; switching off is no answer to them.
-  async function follow(isGranted: boolean) {
-    if (isGranted) await acceptAll(requests);
-    recarregar('dependentes');
-  }
+  const follow = (isGranted: boolean) => isGranted && acceptAll(requests);
 
   return (
     <View style={styles.box}>
       {requests.map(({ idSolicitacao, nome }, index) => (
-        <Aviso
+        <Warning
           key={idSolicitacao ?? index}
           style={styles.request}
-          text={`${capitalizeFirstLetterOfWords(UserFirstName(nome))} está pedindo a visualização.`}
+          text={`${nameOf({ nome: UserFirstName(nome) })} está pedindo a visualização.`}
         />
       ))}
-      <ChaveAcessoDependente
+      <AcessoDependenteSwitch
         onSaved={follow}
-        titulo={setting.descricao || 'Habilitar visualização'}
+        title={setting.descricao || 'Habilitar visualização'}
         value={isOn}
       />
       <View style={styles.footer}>
-        <IconeAcesso isOn={isOn} />
+        <AccessIcon isOn={isOn} />
         <Text color={isOn ? colors.darkGreen : colors.grayLight} look="note" style={flex}>
           {isOn
             ? 'Agora seus dependentes tem a visualização de informações de outros dependentes.'

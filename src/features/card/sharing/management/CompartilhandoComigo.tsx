@@ -1,36 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { failure } from '@/core/http';
+import { nameOf } from '@/core/member';
 import { usePermission } from '@/core/permissions';
-import { reloadRecord } from '@/core/session';
 import { BoxTitle } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
-import { useFamiliaSemCartao } from '../acessoFamiliar';
-import { recarregar } from '../changes';
-import { Linha, Linhas } from '../components/Linha';
+import { useFamiliaToAsk } from '../acessoFamiliar';
 import {
   ModalEncerrarCompartilhamento,
-  useEncerrar,
+  useEnding,
 } from '../components/ModalEncerrarCompartilhamento';
+import { Row, Rows } from '../components/Row';
 import { ModalSolicitarCompartilhamento } from '../ModalSolicitarCompartilhamento';
-import {
-  type CompartilhadoComigo,
-  excluirCompartilhandoComigo,
-  type SolicitacaoCompartilhamento,
-} from '../services';
-import { useOutrosCartoes } from '../useOutrosCartoes';
-import { BotaoVerCartao, LinhaCompartilhado, LinhaSolicitacaoFeita } from './linhas';
-import { useExcluirSolicitacao } from './useExcluirSolicitacao';
+import type { CompartilhadoComigo, SolicitacaoCompartilhamento } from '../services';
+import { closeShare } from '../temporaryCards';
+import { useOtherCards } from '../useOtherCards';
+import { CompartilhadoRow, SolicitacaoFeitaRow, VerCartaoButton } from './rows';
+import { useDeleteSolicitacao } from './useDeleteSolicitacao';
 
-async function encerrar({ numeroCartao }: CompartilhadoComigo) {
-  if (!numeroCartao) return failure();
-  const ended = await excluirCompartilhandoComigo(numeroCartao);
-  if (ended.ok) await reloadRecord();
-  return ended;
-}
+const end = async ({ numeroCartao }: CompartilhadoComigo) =>
+  numeroCartao ? closeShare(numeroCartao) : failure();
 
 interface Props {
   items: CompartilhadoComigo[];
@@ -39,63 +30,66 @@ interface Props {
 
 /** The cards of others: those that the member sees, has asked for, or may ask for. */
 export function CompartilhandoComigo({ items, solicitacoesFeitas }: Props) {
-  const others = useOutrosCartoes();
-  const unseen = useFamiliaSemCartao();
+  const others = useOtherCards();
+  const unseen = useFamiliaToAsk();
   const mayAsk = usePermission(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO) && unseen.length > 0;
   const [isAsking, setAsking] = useState(false);
-  const [askToEnd, ending] = useEncerrar(encerrar, { onEnded: recarregar });
-  const [askToDelete, deletion] = useExcluirSolicitacao();
+  const [askToEnd, ending] = useEnding(end);
+  const [askToDelete, deletion] = useDeleteSolicitacao();
 
   const hasRows = solicitacoesFeitas.length + others.length + items.length > 0;
-  if (!mayAsk && !hasRows) return null;
 
   return (
-    <View>
-      <BoxTitle titulo="Compartilhando comigo" />
-      {mayAsk && (
-        <>
-          <Button
-            label="Ver cartão virtual familiar"
-            onPress={() => setAsking(true)}
-            style={styles.ask}
-            type="lightGreen"
-          />
-          <ModalSolicitarCompartilhamento
-            dependentes={unseen}
-            onClose={() => setAsking(false)}
-            solicitacoesEnviadas={solicitacoesFeitas}
-            visible={isAsking}
-          />
-        </>
-      )}
-      {hasRows && (
-        <Linhas>
-          {solicitacoesFeitas.map((item, index) => (
-            <LinhaSolicitacaoFeita
-              item={item}
-              key={item.idSolicitacao ?? index}
-              onPressExcluir={() => askToDelete(item)}
-            />
-          ))}
-          {others.map(({ nome, numero }) => (
-            <Linha
-              button={<BotaoVerCartao nome={nome} numero={numero} />}
-              key={numero}
-              titulo={capitalizeFirstLetterOfWords(nome)}
-            />
-          ))}
-          {items.map((item) => (
-            <LinhaCompartilhado
-              item={item}
-              key={`${item.numeroCartao} ${item.codSituacao}`}
-              onPressExcluir={() => askToEnd(item)}
-            />
-          ))}
-        </Linhas>
+    <>
+      {(mayAsk || hasRows) && (
+        <View>
+          <BoxTitle titulo="Compartilhando comigo" />
+          {mayAsk && (
+            <>
+              <Button
+                label="Ver cartão virtual familiar"
+                onPress={() => setAsking(true)}
+                style={styles.ask}
+                type="lightGreen"
+              />
+              <ModalSolicitarCompartilhamento
+                dependentes={unseen}
+                onClose={() => setAsking(false)}
+                solicitacoesEnviadas={solicitacoesFeitas}
+                visible={isAsking}
+              />
+            </>
+          )}
+          {hasRows && (
+            <Rows>
+              {solicitacoesFeitas.map((item, index) => (
+                <SolicitacaoFeitaRow
+                  item={item}
+                  key={item.idSolicitacao ?? index}
+                  onPressExcluir={() => askToDelete(item)}
+                />
+              ))}
+              {others.map((card) => (
+                <Row
+                  button={<VerCartaoButton nome={nameOf(card)} numero={card.numero} />}
+                  key={card.numero}
+                  title={nameOf(card)}
+                />
+              ))}
+              {items.map((item) => (
+                <CompartilhadoRow
+                  item={item}
+                  key={`${item.numeroCartao} ${item.codSituacao}`}
+                  onPressExcluir={() => askToEnd(item)}
+                />
+              ))}
+            </Rows>
+          )}
+        </View>
       )}
       <ModalEncerrarCompartilhamento {...ending} />
       <ModalEncerrarCompartilhamento {...deletion} label="Excluir" title="Excluir solicitação?" />
-    </View>
+    </>
   );
 }
 

@@ -1,21 +1,22 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useBeneficiarioPermissoes } from '@/core/access';
-import { useLoadByKey } from '@/core/hooks';
+import { loadBeneficiarioPermissoes } from '@/core/access';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
-import { useAppDispatch } from '@/core/store';
+import { dispatch } from '@/core/store';
+import { acessos } from '@/features/profile';
 import { ContentHeader } from '@/ui/kit/ContentHeader';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { TabSwitchV2 } from '@/ui/kit/TabSwitchV2';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { colors, space } from '@/ui/theme';
 import { setCompartilhamento } from '../../slice';
+import { compartilhamentos } from '../../topics';
 import { useFamilia } from '../acessoFamiliar';
-import { useRecarga } from '../changes';
 import { LoadingGerenciamentoCompartilhamento } from '../components/LoadingGerenciamentoCompartilhamento';
 import { GerenciamentoDependentes } from '../dependants/GerenciamentoDependentes';
-import type { Aba, CompartilhamentoRoutes } from '../routes';
+import type { CompartilhamentoRoutes } from '../routes';
 import {
   existeNovaSolicitacao,
   getSolicitacoesCompartilhamento,
@@ -24,85 +25,73 @@ import {
 } from '../services';
 import { GerenciamentoMeuCartao } from './GerenciamentoMeuCartao';
 
+const isEmptyAnswer = ({ status }: { status?: number }) => status !== undefined && status < 300;
+
+/** The requests, and in the store the family that they may come from. */
+async function loadRequests() {
+  const [family, requests] = await Promise.all([
+    loadBeneficiarioPermissoes(),
+    getSolicitacoesCompartilhamento(),
+  ]);
+  // Where the family can't be read, the stored one will do; an empty answer is no such failure.
+  if (!family.ok && (family.dropped || isEmptyAnswer(family.error))) return family;
+  if (requests.ok) {
+    const novaSolicitacao = existeNovaSolicitacao(requests.data.solicitacoesRecebidas);
+    dispatch(setCompartilhamento({ novaSolicitacao }));
+  }
+  return requests;
+}
+
+const TOPICS = [compartilhamentos, acessos];
+
 /** Who sees the member's card and those of their dependants, and whose cards the member sees. */
 export function GerenciamentoCompartilhamento() {
-  const { refresh = 0, tab } = useParams<CompartilhamentoRoutes['GerenciamentoCompartilhamento']>();
-  const { data, error, reload } = useSolicitacoes(refresh);
-  useRecarga();
+  const { tab } = useParams<CompartilhamentoRoutes['GerenciamentoCompartilhamento']>();
+  const isHolder = useCartaoUsuario()?.titular;
+  const hasFamily = useFamilia().familia.length > 0;
+  const requests = useLoad(loadRequests, [], { of: TOPICS });
+
+  const section = (draw: (solicitacoes: SolicitacoesCompartilhamento) => ReactNode) => (
+    <Section>
+      <Load load={requests} skeleton={<LoadingGerenciamentoCompartilhamento />}>
+        {draw}
+      </Load>
+    </Section>
+  );
+  const own = section((solicitacoes) => (
+    <GerenciamentoMeuCartao solicitacoesCompartilhamento={solicitacoes} />
+  ));
+  const dependants = section((solicitacoes) => (
+    <GerenciamentoDependentes solicitacoesCompartilhamento={solicitacoes} />
+  ));
+  const toAll = solicitacoesDoTipo(requests.data?.solicitacoesRecebidas, 'TODOS');
 
   return (
     <View style={styles.page}>
       <ContentHeader title="Gerenciar compartilhamento do cartão virtual" />
-      {data ? (
-        <Abas solicitacoes={data} tab={tab} />
+      {requests.data && isHolder && hasFamily ? (
+        <TabSwitchV2
+          backBehavior="none"
+          initialRouteName={tab ?? 'titular'}
+          screens={[
+            { name: 'titular', options: { title: 'Meu cartão virtual' }, children: () => own },
+            {
+              name: 'dependentes',
+              options: { title: 'Meus dependentes', lazy: true },
+              initialParams: { tabBadge: toAll.length > 0 },
+              children: () => dependants,
+            },
+          ]}
+          style={styles.tabs}
+        />
       ) : (
-        <Corpo>
-          {error ? (
-            <ErrorState error={error} onPressRefresh={reload} />
-          ) : (
-            <LoadingGerenciamentoCompartilhamento />
-          )}
-        </Corpo>
+        own
       )}
     </View>
   );
 }
 
-/** Each `refresh` is a question of its own: nothing shows meanwhile that may no longer be true. */
-function useSolicitacoes(refresh: number) {
-  const dispatch = useAppDispatch();
-  const { load } = useBeneficiarioPermissoes();
-
-  return useLoadByKey(refresh, async () => {
-    // Where the family can't be read, the stored one will do; an empty answer is no such failure.
-    const family = await load();
-    if (!family.ok && (family.dropped || isEmptyAnswer(family.error))) return family;
-
-    const requests = await getSolicitacoesCompartilhamento();
-    if (requests.ok) {
-      const novaSolicitacao = existeNovaSolicitacao(requests.data.solicitacoesRecebidas);
-      dispatch(setCompartilhamento({ novaSolicitacao }));
-    }
-    return requests;
-  });
-}
-
-const isEmptyAnswer = ({ status }: { status?: number }) => status !== undefined && status < 300;
-
-function Abas({ solicitacoes, tab }: { solicitacoes: SolicitacoesCompartilhamento; tab?: Aba }) {
-  const isHolder = useCartaoUsuario()?.titular;
-  const { familia } = useFamilia();
-  const own = (
-    <Corpo>
-      <GerenciamentoMeuCartao solicitacoesCompartilhamento={solicitacoes} />
-    </Corpo>
-  );
-  if (!isHolder || familia.length === 0) return own;
-
-  const tabBadge = solicitacoesDoTipo(solicitacoes.solicitacoesRecebidas, 'TODOS').length > 0;
-  return (
-    <TabSwitchV2
-      backBehavior="none"
-      initialRouteName={tab ?? 'titular'}
-      screens={[
-        { name: 'titular', options: { title: 'Meu cartão virtual' }, children: () => own },
-        {
-          name: 'dependentes',
-          options: { title: 'Meus dependentes', lazy: true },
-          initialParams: { tabBadge },
-          children: () => (
-            <Corpo>
-              <GerenciamentoDependentes solicitacoesCompartilhamento={solicitacoes} />
-            </Corpo>
-          ),
-        },
-      ]}
-      style={styles.tabs}
-    />
-  );
-}
-
-function Corpo({ children }: { children: ReactNode }) {
+function Section({ children }: { children: ReactNode }) {
   const around = useContentStyle(true);
   return <ScrollView contentContainerStyle={[around, styles.blocks]}>{children}</ScrollView>;
 }

@@ -1,10 +1,11 @@
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { reloadRecord } from '@/core/session';
 import { dispatch } from '@/core/store';
 import { fetchCartaoObject } from '@/core/util/cards';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { setCompartilhamento } from '../../slice';
+import { compartilhamentos } from '../../topics';
 import { LoadingGerenciamentoCompartilhamento } from '../components/LoadingGerenciamentoCompartilhamento';
 import { CompartilharMeuCartao } from '../own/CompartilharMeuCartao';
 import {
@@ -39,17 +40,18 @@ export function GerenciamentoMeuCartao({
 }: {
   solicitacoesCompartilhamento: SolicitacoesCompartilhamento;
 }) {
-  const { data, error, reload } = useLoadByKey('shares', loadShares);
-  if (error) return <ErrorState error={error} onPressRefresh={reload} />;
-  if (!data) return <LoadingGerenciamentoCompartilhamento />;
-
+  const shares = useLoad(loadShares, [], { of: compartilhamentos });
   return (
-    <>
-      <SolicitacoesDeCompartilhamento
-        items={solicitacoesDoTipo(solicitacoesRecebidas, 'INDIVIDUAL')}
-      />
-      <CompartilharMeuCartao items={data.mine} />
-      <CompartilhandoComigo items={data.withMe} solicitacoesFeitas={solicitacoesFeitas ?? []} />
-    </>
+    <Load load={shares} skeleton={<LoadingGerenciamentoCompartilhamento />}>
+      {({ mine, withMe }) => (
+        <>
+          <SolicitacoesDeCompartilhamento
+            items={solicitacoesDoTipo(solicitacoesRecebidas, 'INDIVIDUAL')}
+          />
+          <CompartilharMeuCartao items={mine} />
+          <CompartilhandoComigo items={withMe} solicitacoesFeitas={solicitacoesFeitas ?? []} />
+        </>
+      )}
+    </Load>
   );
 }

@@ -1,32 +1,31 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import type { TermoPermissao } from '@/features/profile';
 import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
-import { conceder, useFamilia } from '../acessoFamiliar';
-import { recarregar } from '../changes';
-import { Aviso } from '../components/Aviso';
-import { Cpf, Linha, Linhas } from '../components/Linha';
+import { grant, useFamilia } from '../acessoFamiliar';
 import { ModalConsentimento } from '../components/ModalConsentimento';
 import { ModalEncerrarCompartilhamento } from '../components/ModalEncerrarCompartilhamento';
+import { Cpf, Row, Rows } from '../components/Row';
+import { Warning } from '../components/Warning';
 import {
   responderSolicitacaoCompartilhamento,
   type SolicitacaoCompartilhamento,
 } from '../services';
-import { useExcluirSolicitacao } from './useExcluirSolicitacao';
+import { useDeleteSolicitacao } from './useDeleteSolicitacao';
 
 /** The grant comes first: a refused one must not use up the request. */
-async function aceitar(
+async function grantAndAnswer(
   { idSolicitacao, numeroCartao }: SolicitacaoCompartilhamento,
   termo: Maybe<TermoPermissao>,
 ) {
   if (idSolicitacao == null) return failure();
-  const granted = await conceder(numeroCartao, termo);
+  const granted = await grant(numeroCartao, termo);
   return granted.ok ? responderSolicitacaoCompartilhamento(idSolicitacao, true) : granted;
 }
 
@@ -39,43 +38,45 @@ export function SolicitacoesDeCompartilhamento({
   const { termo } = useFamilia();
   const [atTerm, setAtTerm] = useState<SolicitacaoCompartilhamento>();
   const closeTerm = () => setAtTerm(undefined);
-  const [askToDelete, deletion] = useExcluirSolicitacao();
+  const [askToDelete, deletion] = useDeleteSolicitacao();
 
-  const [accept, isAccepting] = usePress(aceitar, {
+  const [accept, isAccepting] = usePress(grantAndAnswer, {
     taken() {
       closeTerm();
       say('success', 'Compartilhamento realizado com sucesso!');
-      recarregar();
     },
     undo: closeTerm,
   });
-  if (items.length === 0) return null;
 
   return (
-    <View>
-      <Aviso text="Solicitações de compartilhamento" />
-      <Linhas style={styles.requests}>
-        {items.map((item, index) => {
-          const nome = capitalizeFirstLetterOfWords(item.nome);
-          return (
-            <Linha
-              button={
-                <Button
-                  accessibilityLabel={`Aceitar a solicitação de ${nome}`}
-                  label="Aceitar"
-                  onPress={() => setAtTerm(item)}
-                  type="greenSmall"
-                />
-              }
-              end={{ label: 'Excluir solicitação', onPress: () => askToDelete(item) }}
-              key={item.idSolicitacao ?? index}
-              titulo={nome}
-            >
-              <Cpf cpf={item.cpf} />
-            </Linha>
-          );
-        })}
-      </Linhas>
+    <>
+      {items.length > 0 && (
+        <View>
+          <Warning text="Solicitações de compartilhamento" />
+          <Rows style={styles.requests}>
+            {items.map((item, index) => {
+              const nome = nameOf(item);
+              return (
+                <Row
+                  button={
+                    <Button
+                      accessibilityLabel={`Aceitar a solicitação de ${nome}`}
+                      label="Aceitar"
+                      onPress={() => setAtTerm(item)}
+                      type="greenSmall"
+                    />
+                  }
+                  end={{ label: 'Excluir solicitação', onPress: () => askToDelete(item) }}
+                  key={item.idSolicitacao ?? index}
+                  title={nome}
+                >
+                  <Cpf cpf={item.cpf} />
+                </Row>
+              );
+            })}
+          </Rows>
+        </View>
+      )}
       <ModalConsentimento
         isBusy={isAccepting}
         onAccept={() => atTerm && accept(atTerm, termo)}
@@ -89,7 +90,7 @@ export function SolicitacoesDeCompartilhamento({
         text="Tem certeza que você quer excluir a solicitação de compartilhamento?"
         title="Excluir solicitação"
       />
-    </View>
+    </>
   );
 }
 

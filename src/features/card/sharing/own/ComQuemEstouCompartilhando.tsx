@@ -1,26 +1,25 @@
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { failure } from '@/core/http';
-import { revogar, useFamilia } from '../acessoFamiliar';
-import { recarregar } from '../changes';
-import { SubtituloBox } from '../components/BoxCompartilharCartao';
+import { nameOf } from '@/core/member';
+import { revoke, useFamilia } from '../acessoFamiliar';
+import { BoxSubtitle } from '../components/BoxCompartilharCartao';
 import { ItemCompartilhamento } from '../components/ItemCompartilhamento';
-import { Linha } from '../components/Linha';
 import {
   ModalEncerrarCompartilhamento,
-  useEncerrar,
+  useEnding,
 } from '../components/ModalEncerrarCompartilhamento';
+import { Row } from '../components/Row';
 import { type Compartilhamento, excluirEstouCompartilhando } from '../services';
 
-const encerrar = async ({ idUsuario }: Compartilhamento) =>
+const end = async ({ idUsuario }: Compartilhamento) =>
   idUsuario == null ? failure() : excluirEstouCompartilhando(idUsuario);
 
 export function ComQuemEstouCompartilhando({ items }: { items: Compartilhamento[] }) {
   const isSeen = useFamilia().familia.some(({ permitido }) => permitido) || items.length > 0;
-  const [askToEnd, ending] = useEncerrar(encerrar, { onEnded: recarregar, closesOnFailure: true });
+  const [askToEnd, ending] = useEnding(end, { closesOnFailure: true });
 
   return (
     <>
-      {isSeen && <SubtituloBox text="Com quem estou compartilhando" />}
+      {isSeen && <BoxSubtitle text="Com quem estou compartilhando" />}
       <ComQuemEstouCompartilhandoDependentes />
       {items.map((item) => (
         <ItemCompartilhamento
@@ -36,15 +35,15 @@ export function ComQuemEstouCompartilhando({ items }: { items: Compartilhamento[
 
 function ComQuemEstouCompartilhandoDependentes() {
   const seeing = useFamilia().familia.filter(({ permitido }) => permitido);
-  const [askToEnd, ending] = useEncerrar(revogar, { closesOnFailure: true });
+  const [askToEnd, ending] = useEnding(revoke, { closesOnFailure: true });
 
   return (
     <>
       {seeing.map((each) => (
-        <Linha
+        <Row
           end={{ label: 'Encerrar compartilhamento', onPress: () => askToEnd(each) }}
           key={each.numero}
-          titulo={capitalizeFirstLetterOfWords(each.nome)}
+          title={nameOf(each)}
         />
       ))}
       <ModalEncerrarCompartilhamento {...ending} />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { useFamilia } from '../acessoFamiliar';
@@ -21,7 +22,7 @@ export function CompartilharMeuCartao({ items }: { items: Compartilhamento[] }) 
   return (
     <BoxCompartilharCartao
       cartao={card.numero}
-      nome={card.nomeSocial || card.nome}
+      nome={nameOf(card)}
       onPressCompartilhar={familia.length > 0 ? () => setChoosing(true) : shareByCode}
     >
       <ComQuemEstouCompartilhando items={items} />

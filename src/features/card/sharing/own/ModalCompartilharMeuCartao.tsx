@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { usePress } from '@/core/hooks';
+import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import type { PermissaoCartao } from '@/core/slices';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import { conceder, revogar, useFamilia } from '../acessoFamiliar';
-import { IconeAcesso, LinhaChave } from '../components/LinhaChave';
+import { grant, revoke, useFamilia } from '../acessoFamiliar';
 import { ModalConsentimento } from '../components/ModalConsentimento';
+import { AccessIcon, SwitchRow } from '../components/SwitchRow';
 
 interface Props {
   visible: boolean;
@@ -21,12 +21,16 @@ interface Props {
 
 export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPessoa }: Props) {
   const { familia } = useFamilia();
-  const [closeAnd, onModalHide] = useAfterHide(onClose);
+
+  function shareWithAnother() {
+    onClose();
+    afterDialog(onPressOutraPessoa);
+  }
 
   return (
     <ModalBottom
       header={{ label: 'Com quem você quer compartilhar o seu cartão virtual', labelSize: 'large' }}
-      modal={{ isVisible: visible, onBackdropPress: onClose, modalProps: { onModalHide } }}
+      modal={{ isVisible: visible, onBackdropPress: onClose }}
     >
       {familia.map((each) => (
         <ItemModalCompartilharMeuCartao key={each.numero} permissao={each} />
@@ -34,7 +38,7 @@ export function ModalCompartilharMeuCartao({ visible, onClose, onPressOutraPesso
       <ModalBottomOption
         icon={{ name: 'thin-arrow-right' }}
         label="Compartilhar com outra pessoa"
-        onPress={() => closeAnd(onPressOutraPessoa)}
+        onPress={shareWithAnother}
       />
     </ModalBottom>
   );
@@ -47,8 +51,8 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
   const [isAtTerm, setAtTerm] = useState(false);
   const closeTerm = () => setAtTerm(false);
 
-  const [revoke, isRevoking] = usePress(revogar);
-  const [grant, isGranting] = usePress(conceder, {
+  const [withdraw, isWithdrawing] = usePress(revoke);
+  const [allow, isAllowing] = usePress(grant, {
     taken() {
       closeTerm();
       say('success', 'Alterado com sucesso.');
@@ -58,20 +62,20 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
 
   return (
     <>
-      <LinhaChave
-        isBusy={isRevoking}
-        onPress={sees ? () => revoke(permissao) : () => setAtTerm(true)}
-        picture={<IconeAcesso isOn={sees} />}
-        titulo={capitalizeFirstLetterOfWords(permissao.nome)}
-        value={isAtTerm || (sees && !isRevoking)}
+      <SwitchRow
+        isBusy={isWithdrawing}
+        onPress={sees ? () => withdraw(permissao) : () => setAtTerm(true)}
+        picture={<AccessIcon isOn={sees} />}
+        title={nameOf(permissao)}
+        value={isAtTerm || (sees && !isWithdrawing)}
       >
         <Text color={sees ? colors.darkGreen : colors.grayLight} look="note">
           {sees ? 'Está vendo seu cartão virtual' : 'Não está vendo seu cartão virtual'}
         </Text>
-      </LinhaChave>
+      </SwitchRow>
       <ModalConsentimento
-        isBusy={isGranting}
-        onAccept={() => grant(permissao.numero, termo)}
+        isBusy={isAllowing}
+        onAccept={() => allow(permissao.numero, termo)}
         onRefuse={closeTerm}
         termo={termo}
         visible={isAtTerm}

@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
-import { useParams } from '@/core/navigation';
+import { nameOf } from '@/core/member';
+import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { usePermissoesConfiguracao } from '@/features/profile';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { recarregar, useVoltarAoGerenciamento } from '../changes';
 import { ModalConsentimento } from '../components/ModalConsentimento';
 import { ModalAcessoDependente } from '../dependants/ModalAcessoDependente';
 import type { CompartilhamentoRoutes } from '../routes';
@@ -19,29 +18,36 @@ import { GRAUS_PARENTESCO } from './grausParentesco';
 import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoCompartilhamento';
 
 export function FormCompartilharCartao() {
-  const { termo, cartao, tab, usuario, cpf } =
+  const { termo, cartao, usuario, cpf } =
     useParams<CompartilhamentoRoutes['FormCompartilharCartao']>();
+  const navigation = useNavigation<CompartilhamentoRoutes>();
   const isInView = useInView();
-  const goBack = useVoltarAoGerenciamento();
   const hasSetting = usePermissoesConfiguracao().permissaoAcessoDependente !== undefined;
   const idUsuario = usuario?.id ?? undefined;
 
   const [atTerm, setAtTerm] = useState<FormCompartilhamento>();
   const closeTerm = () => setAtTerm(undefined);
-  const [closeTermAnd, onTermHide] = useAfterHide(closeTerm);
   const [isOffering, setOffering] = useState(false);
   const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> }>();
 
   const [share, isSharing] = usePress(compartilharCartao, {
     taken() {
-      if (isInView()) return;
       // Who has left meanwhile has opened the card all the same, and must know.
-      say('success', CODIGO_ENVIADO);
-      recarregar(tab);
+      if (!isInView()) say('success', CODIGO_ENVIADO);
     },
     done: setSent,
     failed: ({ code }) => setOffering(code === 'GEN-16'),
   });
+
+  function accept() {
+    closeTerm();
+    if (atTerm) void share(atTerm, hasSetting);
+  }
+
+  function finish() {
+    setSent(undefined);
+    afterDialog(() => navigation.navigate('GerenciamentoCompartilhamento'));
+  }
 
   return (
     <Content title="Compartilhar cartão virtual">
@@ -88,7 +94,7 @@ export function FormCompartilharCartao() {
         }
         initialState={{
           cpf,
-          nome: capitalizeFirstLetterOfWords(usuario?.nome),
+          nome: nameOf(usuario),
           email: usuario?.email ?? '',
         }}
         onSubmit={({ temporario = false, tempoLiberacaoCartaoVirtual: minutes, ...person }) =>
@@ -103,8 +109,7 @@ export function FormCompartilharCartao() {
         submitButton={{ label: 'Continuar', loading: isSharing }}
       />
       <ModalConsentimento
-        onAccept={() => atTerm && closeTermAnd(() => share(atTerm, hasSetting))}
-        onModalHide={onTermHide}
+        onAccept={accept}
         onRefuse={closeTerm}
         termo={termo}
         visible={atTerm !== undefined}
@@ -114,8 +119,7 @@ export function FormCompartilharCartao() {
       )}
       <ModalSucessoCompartilhamento
         idUsuario={idUsuario}
-        onClose={() => setSent(undefined)}
-        onModalHide={() => goBack(tab)}
+        onClose={finish}
         tempoDeCompartilhamento={sent?.tempoDeCompartilhamento}
         visible={sent !== undefined}
       />

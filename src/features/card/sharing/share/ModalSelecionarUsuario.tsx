@@ -1,7 +1,7 @@
-import { capitalizeFirstLetterOfWords } from '@/core/format';
+import { nameOf } from '@/core/member';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
 import type { UsuarioApp } from '../services';
 
 interface Props {
@@ -13,19 +13,23 @@ interface Props {
 }
 
 export function ModalSelecionarUsuario({ visible, usuarios, onClose, onSelect }: Props) {
-  const [closeAnd, onModalHide] = useAfterHide(onClose);
+  function select(usuario: UsuarioApp) {
+    onClose();
+    afterDialog(() => onSelect(usuario));
+  }
+
   return (
     <ModalBottom
       header={{ label: 'Selecione um usuário para compartilhar', labelSize: 'large' }}
-      modal={{ isVisible: visible, onBackdropPress: onClose, modalProps: { onModalHide } }}
+      modal={{ isVisible: visible, onBackdropPress: onClose }}
     >
       {usuarios.map((usuario, index) => (
         <ModalBottomOption
           border={index > 0}
           extraLabel={usuario.email}
           key={usuario.id ?? index}
-          label={capitalizeFirstLetterOfWords(usuario.nome)}
-          onPress={() => closeAnd(() => onSelect(usuario))}
+          label={nameOf(usuario)}
+          onPress={() => select(usuario)}
         />
       ))}
     </ModalBottom>

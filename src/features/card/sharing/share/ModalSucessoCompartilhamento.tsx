@@ -5,7 +5,7 @@ import { Notice } from '@/ui/kit/Notice';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import { Aviso } from '../components/Aviso';
+import { Warning } from '../components/Warning';
 import { TEMPO_LIBERACAO } from '../services';
 
 export const CODIGO_ENVIADO = 'Enviamos o código de acesso para o e-mail informado.';
@@ -21,7 +21,6 @@ interface Props {
   idUsuario: Maybe<number>;
   tempoDeCompartilhamento: Maybe<number>;
   onClose: () => void;
-  onModalHide: () => void;
 }
 
 export function ModalSucessoCompartilhamento({
@@ -29,7 +28,6 @@ export function ModalSucessoCompartilhamento({
   idUsuario,
   tempoDeCompartilhamento,
   onClose,
-  onModalHide,
 }: Props) {
   const minutes = Number(tempoDeCompartilhamento);
   const color = colors.toast.warning.text;
@@ -39,20 +37,19 @@ export function ModalSucessoCompartilhamento({
       footer={<Button label="Fechar" onPress={onClose} type="green" />}
       isVisible={visible}
       onDismiss={onClose}
-      onModalHide={onModalHide}
       picture={<svgIcons.EmailSucesso />}
       title="E-mail enviado!"
     >
       <Text style={TextCenter}>{CODIGO_ENVIADO}</Text>
       {minutes > 0 && (
-        <Aviso>
+        <Warning>
           <Text color={color} look="detail">
             {idUsuario == null ? OUTSIDER : 'Tempo de compartilhamento é de '}
             <Text color={color} look="detail" weight="bold">
               {labelOf(minutes)}
             </Text>
           </Text>
-        </Aviso>
+        </Warning>
       )}
     </Notice>
   );

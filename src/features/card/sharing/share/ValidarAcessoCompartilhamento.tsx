@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useInView, usePress } from '@/core/hooks';
-import { useParams } from '@/core/navigation';
+import { usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
-import { reloadRecord } from '@/core/session';
 import { Form } from '@/forms/Form';
 import { boxStyle } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { roughDuration } from '../../viewer/roughDuration';
-import { recarregar, useVoltarAoGerenciamento } from '../changes';
-import { Aviso } from '../components/Aviso';
+import { Warning } from '../components/Warning';
 import type { CompartilhamentoRoutes } from '../routes';
 import { openShare } from '../temporaryCards';
 
@@ -18,17 +16,11 @@ import { openShare } from '../temporaryCards';
 export function ValidarAcessoCompartilhamento() {
   const { item } = useParams<CompartilhamentoRoutes['ValidarAcesso']>();
   const minutes = item.tempoAcessoMinutos;
-  const isInView = useInView();
-  const goBack = useVoltarAoGerenciamento();
+  const navigation = useNavigation<CompartilhamentoRoutes>();
 
   const [validate] = usePress(openShare, {
-    async taken() {
-      // The card comes with the record. Should that fail, the management screen asks again.
-      await reloadRecord({ quiet: true });
-      say('success', 'Validação realizada com sucesso!');
-      if (!isInView()) recarregar();
-    },
-    done: () => goBack(),
+    taken: () => say('success', 'Validação realizada com sucesso!'),
+    done: () => navigation.navigate('GerenciamentoCompartilhamento'),
   });
 
   return (
@@ -39,7 +31,7 @@ export function ValidarAcessoCompartilhamento() {
       </Text>
       <View style={styles.box}>
         {minutes ? (
-          <Aviso margin text={`O acesso ficará liberado por ${roughDuration(minutes * 60)}`} />
+          <Warning margin text={`O acesso ficará liberado por ${roughDuration(minutes * 60)}`} />
         ) : null}
         <Form
           campos={[

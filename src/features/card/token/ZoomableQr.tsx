@@ -10,14 +10,14 @@ const MARGIN = 16;
 
 const ZOOM = { duration: 150, easing: Easing.elastic(1) };
 
-interface QrAmpliavelProps {
+interface ZoomableQrProps {
   value: string;
   isEnlarged: boolean;
   onPress: () => void;
 }
 
 /** A QR code that a press makes as wide as the screen, for scanners that see badly. */
-export function QrAmpliavel({ value, isEnlarged, onPress }: QrAmpliavelProps) {
+export function ZoomableQr({ value, isEnlarged, onPress }: ZoomableQrProps) {
   const { width } = useWindowDimensions();
   const scale = isEnlarged ? width / (SIZE + 2 * MARGIN) : 1;
   const style = useAnimatedStyle(() => ({ transform: [{ scale: withTiming(scale, ZOOM) }] }));

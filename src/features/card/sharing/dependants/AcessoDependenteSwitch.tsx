@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { loadTermoTitular, usePermissoesConfiguracao, useTermo } from '@/features/profile';
-import { LinhaChave } from '../components/LinhaChave';
 import { ModalConsentimento } from '../components/ModalConsentimento';
+import { SwitchRow } from '../components/SwitchRow';
 
 interface Props {
-  titulo: string;
+  title: string;
   children?: ReactNode;
   value: boolean;
   /** The setting is saved. The term stays open until this has ended. */
@@ -13,9 +13,9 @@ interface Props {
 }
 
 /** Lets the dependants see each other's information: on under the holder's term, off at once. */
-export function ChaveAcessoDependente({ value, onSaved, ...row }: Props) {
+export function AcessoDependenteSwitch({ value, onSaved, ...row }: Props) {
   const { setPermissaoAcessoDependentes } = usePermissoesConfiguracao();
-  const ahead = useLoadByKey('termo', loadTermoTitular).data;
+  const ahead = useLoad(loadTermoTitular, []).data;
   const { termo, open, close, isLoading, isOpen } = useTermo(ahead, loadTermoTitular);
 
   const [save, isSaving] = usePress(setPermissaoAcessoDependentes, {
@@ -28,7 +28,7 @@ export function ChaveAcessoDependente({ value, onSaved, ...row }: Props) {
 
   return (
     <>
-      <LinhaChave
+      <SwitchRow
         {...row}
         isBusy={isLoading || isSaving}
         onPress={value ? () => save(false) : open}

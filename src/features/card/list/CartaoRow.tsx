@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { capitalizeString } from '@/core/format';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { UserCard } from '@/ui/kit/UserCard';
 import { colors, space } from '@/ui/theme';
 
-interface LinhaCartaoProps {
+interface CartaoRowProps {
   cartao: Cartao;
   /** The row has slid aside and shows its bin. */
   isRemoving: boolean;
@@ -16,9 +15,9 @@ interface LinhaCartaoProps {
   onRemove?: () => void;
 }
 
-export function LinhaCartao({ cartao, isRemoving, onOpen, onRemove }: LinhaCartaoProps) {
-  const { adicional, dependenciaDesc, nome, nomeSocial, numero } = cartao;
-  const name = nomeSocial || nome;
+export function CartaoRow({ cartao, isRemoving, onOpen, onRemove }: CartaoRowProps) {
+  const { adicional, dependenciaDesc, numero } = cartao;
+  const name = nameOf(cartao);
 
   return (
     <View>
@@ -28,7 +27,7 @@ export function LinhaCartao({ cartao, isRemoving, onOpen, onRemove }: LinhaCarta
           style={[styles.under, isRemoving ? styles.shown : styles.hidden]}
         >
           <Touchable
-            accessibilityLabel={`Remover cartão de ${capitalizeString(name)}`}
+            accessibilityLabel={`Remover cartão de ${name}`}
             disabled={!isRemoving || !adicional}
             onPress={onRemove}
             style={styles.bin}

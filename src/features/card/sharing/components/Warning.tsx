@@ -1,7 +1,7 @@
 import { HelperMessage, type HelperMessageProps } from '@/ui/kit/HelperMessage';
 import { colors } from '@/ui/theme';
 
-export const Aviso = (props: HelperMessageProps) => (
+export const Warning = (props: HelperMessageProps) => (
   <HelperMessage
     color={colors.toast.warning.text}
     customBackgroundColor={colors.toast.warning.bg}

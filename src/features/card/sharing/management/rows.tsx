@@ -1,11 +1,11 @@
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { fetchCartaoObject } from '@/core/util/cards';
 import { Button } from '@/ui/kit/Button';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
-import { Cpf, Linha, Situacao } from '../components/Linha';
+import { Cpf, Row, SmallCapitals } from '../components/Row';
 import type { CompartilhamentoRoutes } from '../routes';
 import {
   type CompartilhadoComigo,
@@ -21,39 +21,39 @@ interface RowProps<Item> {
   onPressExcluir: () => void;
 }
 
-export function LinhaSolicitacaoFeita({
+export function SolicitacaoFeitaRow({
   item,
   onPressExcluir,
 }: RowProps<SolicitacaoCompartilhamento>) {
   const { INDIVIDUAL, TODOS } = TipoSolicitacaoCompartilhamento;
   return item.tipo === TODOS ? (
-    <Linha titulo="Visualização dos cartões de todos os dependentes">
-      <Situacao text="Aguardando compartilhamento DO TITULAR" />
-    </Linha>
+    <Row title="Visualização dos cartões de todos os dependentes">
+      <SmallCapitals text="Aguardando compartilhamento DO TITULAR" />
+    </Row>
   ) : (
-    <Linha
+    <Row
       end={
         item.tipo === INDIVIDUAL && {
           label: 'Excluir solicitação enviada',
           onPress: onPressExcluir,
         }
       }
-      titulo={capitalizeFirstLetterOfWords(item.nome)}
+      title={nameOf(item)}
     >
-      <Situacao text="Aguardando compartilhamento" />
-    </Linha>
+      <SmallCapitals text="Aguardando compartilhamento" />
+    </Row>
   );
 }
 
-export function LinhaCompartilhado({ item, onPressExcluir }: RowProps<CompartilhadoComigo>) {
+export function CompartilhadoRow({ item, onPressExcluir }: RowProps<CompartilhadoComigo>) {
   const navigation = useNavigation<CompartilhamentoRoutes>();
-  const nome = capitalizeFirstLetterOfWords(item.nome);
+  const nome = nameOf(item);
   const isWaiting = item.codSituacao === SituacaoCompartilhamentoCartao.AGUARDANDO_ATIVACAO;
   const isActive = item.codSituacao === SituacaoCompartilhamentoCartao.EM_ANDAMENTO;
   const isOver = item.codSituacao === SituacaoCompartilhamentoCartao.EXPIRADO;
 
   return (
-    <Linha
+    <Row
       button={
         isWaiting ? (
           <Button
@@ -63,20 +63,20 @@ export function LinhaCompartilhado({ item, onPressExcluir }: RowProps<Compartilh
             type="lightGreenExtraSmall"
           />
         ) : (
-          isActive && <BotaoVerCartao nome={item.nome} numero={item.numeroCartao} />
+          isActive && <VerCartaoButton nome={nome} numero={item.numeroCartao} />
         )
       }
       end={isActive && { label: 'Deixar de ver o cartão', onPress: onPressExcluir }}
       tag={isWaiting && <CapsuleTag label="Novo compartilhamento" type="red" />}
-      titulo={nome}
+      title={nome}
     >
       <Cpf cpf={item.cpf} />
-      {isOver && <Situacao text="Expirado" />}
-    </Linha>
+      {isOver && <SmallCapitals text="Expirado" />}
+    </Row>
   );
 }
 
-export function BotaoVerCartao({ nome, numero }: { nome: Maybe<string>; numero: Maybe<string> }) {
+export function VerCartaoButton({ nome, numero }: { nome: string; numero: Maybe<string> }) {
   const navigation = useNavigation();
 
   function open() {
@@ -88,7 +88,7 @@ export function BotaoVerCartao({ nome, numero }: { nome: Maybe<string>; numero: 
 
   return (
     <Button
-      accessibilityLabel={`Ver cartão virtual de ${capitalizeFirstLetterOfWords(nome)}`}
+      accessibilityLabel={`Ver cartão virtual de ${nome}`}
       label="Ver cartão virtual"
       onPress={open}
       type="greenSmall"

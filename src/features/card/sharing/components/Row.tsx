@@ -10,8 +10,8 @@ import { TextUppercase } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 
-interface LinhaProps {
-  titulo: string;
+interface RowProps {
+  title: string;
   tag?: ReactNode;
   /** The lines under the title. */
   children?: ReactNode;
@@ -22,7 +22,7 @@ interface LinhaProps {
 }
 
 /** The box that rows stand in. Each draws a line above itself; that of the first is cut off. */
-export const Linhas = ({
+export const Rows = ({
   children,
   style,
 }: {
@@ -35,20 +35,20 @@ export const Linhas = ({
 );
 
 /** One person or request in a box of the sharing screens. */
-export const Linha = ({ titulo, tag, children, button, end }: LinhaProps) => (
+export const Row = ({ title, tag, children, button, end }: RowProps) => (
   <View style={styles.frame}>
     {tag}
     <View style={row}>
       <View style={styles.body}>
         <View style={styles.texts}>
-          <Text look="strong">{titulo}</Text>
+          <Text look="strong">{title}</Text>
           {children}
         </View>
         {button}
       </View>
       {end && (
         <Touchable
-          accessibilityLabel={`${end.label}: ${titulo}`}
+          accessibilityLabel={`${end.label}: ${title}`}
           onPress={end.onPress}
           style={styles.end}
         >
@@ -59,7 +59,7 @@ export const Linha = ({ titulo, tag, children, button, end }: LinhaProps) => (
   </View>
 );
 
-export const Situacao = ({ text }: { text: Maybe<string> }) =>
+export const SmallCapitals = ({ text }: { text: Maybe<string> }) =>
   text ? (
     <Text color={colors.grayLight} look="footnote" style={TextUppercase}>
       {text}
@@ -67,7 +67,7 @@ export const Situacao = ({ text }: { text: Maybe<string> }) =>
   ) : null;
 
 export const Cpf = ({ cpf }: { cpf: Maybe<string> }) => (
-  <Situacao text={cpf && `CPF: ${formatCpf(cpf)}`} />
+  <SmallCapitals text={cpf && `CPF: ${formatCpf(cpf)}`} />
 );
 
 const styles = StyleSheet.create({

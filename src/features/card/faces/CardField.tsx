@@ -12,7 +12,7 @@ interface CampoProps {
 }
 
 /** A value over its caption, as cards have them. */
-export const Campo = ({
+export const CardField = ({
   value,
   label,
   style,

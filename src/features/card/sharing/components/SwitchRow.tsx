@@ -7,8 +7,8 @@ import { Switch } from '@/ui/kit/Switch';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 
-interface LinhaChaveProps {
-  titulo: string;
+interface SwitchRowProps {
+  title: string;
   picture?: ReactNode;
   /** The lines under the title. */
   children?: ReactNode;
@@ -18,7 +18,7 @@ interface LinhaChaveProps {
 }
 
 /** A switch whose whole row can be pressed. To keyboards and screen readers it is one control. */
-export function LinhaChave({ titulo, picture, children, value, onPress, isBusy }: LinhaChaveProps) {
+export function SwitchRow({ title, picture, children, value, onPress, isBusy }: SwitchRowProps) {
   return (
     <View style={styles.row}>
       <Pressable
@@ -29,17 +29,17 @@ export function LinhaChave({ titulo, picture, children, value, onPress, isBusy }
       >
         {picture}
         <View style={flex}>
-          <Text look="strong">{titulo}</Text>
+          <Text look="strong">{title}</Text>
           {children}
         </View>
       </Pressable>
       {isBusy && <Loading />}
-      <Switch accessibilityLabel={titulo} disabled={isBusy} onValueChange={onPress} value={value} />
+      <Switch accessibilityLabel={title} disabled={isBusy} onValueChange={onPress} value={value} />
     </View>
   );
 }
 
-export const IconeAcesso = ({ isOn }: { isOn: boolean }) =>
+export const AccessIcon = ({ isOn }: { isOn: boolean }) =>
   isOn ? <svgIcons.IconPersonalCardGreen /> : <svgIcons.IconPersonalCardGray />;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 
 /** Stands above a blocked card and leads to its unblocking. */
-export function AlertaCartaoBloqueado({ cartao }: { cartao: Cartao }) {
+export function CartaoBloqueadoAlert({ cartao }: { cartao: Cartao }) {
   const navigation = useNavigation();
   const isAllowed = usePermission(F.PAGE_DESBLOQUEIO_CARTAO);
   const isBlocked = useAppSelector(({ cartoesBloqueados }) =>

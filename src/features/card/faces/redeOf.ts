@@ -1,5 +1,5 @@
 import type { Cartao } from '@/core/member';
 
 /** Care network and its kind, as cards name them. */
-export const redeDe = ({ rede, tipoRedeDesc }: Cartao) =>
+export const redeOf = ({ rede, tipoRedeDesc }: Cartao) =>
   [rede, tipoRedeDesc].filter(Boolean).join(' ');

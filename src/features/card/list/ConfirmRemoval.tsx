@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import { Confirm } from '@/ui/kit/Confirm';
 import { deleteCartao } from '../services';
 
-interface ConfirmarRemocaoProps {
+interface ConfirmRemovalProps {
   /** Nothing: closed. */
   cartao: Cartao | undefined;
   onClose: () => void;
@@ -14,7 +14,7 @@ interface ConfirmarRemocaoProps {
 }
 
 /** Asks before it takes an additional card off the login. */
-export function ConfirmarRemocao({ cartao, onClose, onRemoved }: ConfirmarRemocaoProps) {
+export function ConfirmRemoval({ cartao, onClose, onRemoved }: ConfirmRemovalProps) {
   const dispatch = useAppDispatch();
   const own = useUsuario()?.cartao;
 

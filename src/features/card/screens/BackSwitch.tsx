@@ -4,7 +4,7 @@ import { Pressable } from '@/ui/kit/Pressable';
 import { colors } from '@/ui/theme';
 
 /** The switch between the card's two sides; on while the back is up. */
-export const ChaveVerso = ({ isOn, onPress }: { isOn: boolean; onPress: () => void }) => (
+export const BackSwitch = ({ isOn, onPress }: { isOn: boolean; onPress: () => void }) => (
   <Pressable
     accessibilityLabel="Verso do cartão"
     accessibilityRole="switch"

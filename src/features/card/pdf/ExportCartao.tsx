@@ -5,7 +5,7 @@ import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
 import { ModalShareCartaoOffline } from './ModalShareCartaoOffline';
 
-export function ExportarCartao({ cartao }: { cartao: Cartao }) {
+export function ExportCartao({ cartao }: { cartao: Cartao }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
