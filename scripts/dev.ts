@@ -12,8 +12,6 @@ main(async () => {
   const bundler = startExpo(['start', '--localhost', '--port', String(bundlerPort)], {
     env: { CI: '' },
   });
-  process.on('exit', () => bundler.kill());
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0));
   welcome(address);
   process.exit(await ended(bundler));
 });

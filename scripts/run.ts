@@ -16,6 +16,14 @@ export function main(run: () => Promise<void>) {
   });
 }
 
+/** Each leads a group of its own, so that what it starts in turn can be ended with it. */
+const running = new Set<ChildProcess>();
+
+process.on('exit', () => {
+  for (const { pid } of running) if (pid) process.kill(-pid);
+});
+for (const signal of ['SIGHUP', 'SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+
 interface Options {
   env?: Record<string, string>;
   /** Where the output goes; it is shown as it comes when nothing is said. */
@@ -26,9 +34,12 @@ interface Options {
 export function start(command: string, args: string[], { env, output }: Options = {}) {
   const child = spawn(command, args, {
     cwd: ROOT,
+    detached: true,
     env: { ...process.env, ...env },
     stdio: output ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
   });
+  running.add(child);
+  child.on('exit', () => running.delete(child));
   child.stdout?.on('data', (data) => output?.(String(data)));
   child.stderr?.on('data', (data) => output?.(String(data)));
   return child;
