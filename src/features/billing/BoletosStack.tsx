@@ -12,11 +12,10 @@ import type { BoletosRoutes, Notified } from './routes';
 const Stack = createStack<BoletosRoutes>();
 
 export function BoletosStack() {
-  // Not an initial parameter of the list: one that is open already would miss the next push.
   const { notification } = useParams<Notified>();
   return (
     <Stack.Navigator>
-      <Stack.Screen name="Boletos">{() => <Boletos notification={notification} />}</Stack.Screen>
+      <Stack.Screen component={Boletos} initialParams={{ notification }} name="Boletos" />
       <Stack.Screen component={BoletosPagos} name="BoletosPagos" />
       <Stack.Screen component={DetalheBoletos} name="DetalhesBoletos" />
       <Stack.Screen component={ExtratoDetalhado} name="ExtratoDetalhadoBoletos" />

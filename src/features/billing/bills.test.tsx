@@ -8,6 +8,7 @@ import {
   currentRoute,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -171,6 +172,15 @@ describe('a bill by e-mail', () => {
     ]);
   });
 
+  it('is asked for once more, unseen, when the answer is lost', async () => {
+    pendingAre([BILL]);
+    await open();
+    loseAnswer(/mail$/);
+    await send('rui@example.com');
+    await told('Email enviado com sucesso.');
+    await gone('ENVIAR POR EMAIL');
+  });
+
   async function leaveSlowSending() {
     pendingAre([BILL]);
     await open();
@@ -204,14 +214,17 @@ describe('a bill by e-mail', () => {
     expect(currentRoute().name).toBe('Boletos');
   });
 
-  it.each([{ status: 500 }, { body: { ok: false } }])('is not called sent after %j', async (no) => {
-    backend.answer({ method: 'POST', path: MAIL, ...no });
-    await open();
-    await send('rui@example.com');
-    await gone('ENVIAR POR EMAIL');
-    expect(getState().toast).toMatchObject([{ type: 'error' }]);
-    expect(currentRoute().name).toBe('Boletos');
-  });
+  it.each([{ status: 500, times: 2 }, { body: { ok: false } }])(
+    'is not called sent after %j',
+    async (no) => {
+      backend.answer({ method: 'POST', path: MAIL, ...no });
+      await open();
+      await send('rui@example.com');
+      await gone('ENVIAR POR EMAIL');
+      expect(getState().toast).toMatchObject([{ type: 'error' }]);
+      expect(currentRoute().name).toBe('Boletos');
+    },
+  );
 });
 
 describe('paying', () => {

@@ -3,9 +3,11 @@ import type { PushData } from '@/platform/push';
 import type { SituacaoDebitoAutomatico } from './debit-account/services';
 import type { Boleto } from './services';
 
+/** The push that led to the bills. */
+export type Notified = { notification?: PushData };
+
 export type BoletosRoutes = {
-  /** `contaAlterada`: another debit account was asked for since the list was last in view. */
-  Boletos: { contaAlterada?: boolean } | undefined;
+  Boletos: Notified | undefined;
   BoletosPagos: undefined;
   DetalhesBoletos: { boleto: Boleto; boletosPagos?: boolean };
   ExtratoDetalhadoBoletos: { boleto: Boleto };
@@ -14,9 +16,6 @@ export type BoletosRoutes = {
   FormaPagamento: { cartao: string };
   DetalhesFormaPagamento: { situacao: SituacaoDebitoAutomatico; cartao: string };
 };
-
-/** The push that led to the bills. */
-export type Notified = { notification?: PushData };
 
 declare module '@/core/navigation/routes' {
   interface Routes {

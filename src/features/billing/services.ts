@@ -76,7 +76,12 @@ export const getFaturaDetalhada = service(
 export const enviarBoletoEmail = service(
   '/boleto/app/v1/boletos/mail',
   (url, data: { numero: string; to: string[]; doc: string }) =>
-    apiClient.post<{ ok?: boolean }>(url, { data, expects: saysOk, hideSupport: true }),
+    apiClient.post<{ ok?: boolean }>(url, {
+      data,
+      expects: saysOk,
+      ifLost: 'again',
+      hideSupport: true,
+    }),
 );
 
 /** Records that the member was told of these overdue bills, where and on which phone. */
@@ -88,6 +93,7 @@ export const confirmLeituraBoletoAtrasado = service(
     return apiClient.post(url, {
       data: { documentos, geolocalizacao },
       expects: 'nothing',
+      ifLost: 'again',
       hideSupport: true,
     });
   },

@@ -5,32 +5,32 @@ import { Form } from '@/forms/Form';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { camposDebito, emptyValues, pedidoOf, valuesOfMember, valuesOnFile } from './formulario';
+import { camposDebito, emptyValues, pedidoOf, valuesOfMember, valuesOnFile } from './form';
 import { Banner, CancelLink } from './parts';
-import { dayOfRequest, isInForce } from './registro';
+import { dayOfRequest, isInForce } from './record';
 import type { PedidoDebito, RegistroDebito } from './services';
 
 interface Props {
-  registro: RegistroDebito;
+  record: RegistroDebito;
   onSubmit: (pedido: PedidoDebito) => Promise<void>;
   onCancel: () => void;
 }
 
 /** The account for a new request, or that of the debit in force. Switching that off empties it. */
-export function FormDebito({ registro, onSubmit, onCancel }: Props) {
+export function FormDebito({ record, onSubmit, onCancel }: Props) {
   const usuario = useUsuario();
-  const isUpdate = isInForce(registro);
+  const isUpdate = isInForce(record);
   const [beganAsUpdate] = useState(isUpdate);
-  const newValues = beganAsUpdate ? emptyValues(registro) : valuesOfMember(registro, usuario);
+  const newValues = beganAsUpdate ? emptyValues(record) : valuesOfMember(record, usuario);
 
   return (
     <Form
-      campos={camposDebito(registro)}
+      campos={camposDebito(record)}
       fullSize
-      header={isUpdate ? <InForce since={dayOfRequest(registro)} /> : <Invitation />}
-      initialState={isUpdate ? valuesOnFile(registro) : newValues}
+      header={isUpdate ? <InForce since={dayOfRequest(record)} /> : <Invitation />}
+      initialState={isUpdate ? valuesOnFile(record) : newValues}
       key={String(isUpdate)}
-      onSubmit={(values) => onSubmit(pedidoOf(values, registro))}
+      onSubmit={(values) => onSubmit(pedidoOf(values, record))}
       submitButton={{ label: isUpdate ? 'Atualizar' : 'Solicitar' }}
     >
       {isUpdate && <CancelLink label="Cancelar serviço" onPress={onCancel} />}

@@ -5,21 +5,21 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { space } from '@/ui/theme';
 import { Banner, CancelLink } from './parts';
-import { bankOf, dayOfRequest } from './registro';
+import { bankOf, dayOfRequest } from './record';
 import { type RegistroDebito, SituacaoSolicitacao } from './services';
 
 interface Props {
-  registro: RegistroDebito;
+  record: RegistroDebito;
   onCancel: () => void;
 }
 
 /** A request that is not in force. One in a state unknown to the app is shown, but can't be withdrawn. */
-export function StatusDebito({ registro, onCancel }: Props) {
+export function StatusDebito({ record, onCancel }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { solicitacao, dados } = registro;
+  const { solicitacao, dados } = record;
   const isWaiting = solicitacao?.situacao === SituacaoSolicitacao.EM_ANALISE;
   const isRefused = solicitacao?.situacao === SituacaoSolicitacao.REPROVADA;
-  const bank = [dados?.instituicao, bankOf(registro)?.descricao].filter(Boolean).join(' - ');
+  const bank = [dados?.instituicao, bankOf(record)?.descricao].filter(Boolean).join(' - ');
 
   return (
     <ScrollView contentContainerStyle={[styles.body, { paddingBottom: space.m + bottom }]}>
@@ -29,7 +29,7 @@ export function StatusDebito({ registro, onCancel }: Props) {
           type={isWaiting ? 'orange' : isRefused ? 'red' : 'gray'}
         />
       ) : null}
-      <InfoItem label="Solicitado em:" value={dayOfRequest(registro)} />
+      <InfoItem label="Solicitado em:" value={dayOfRequest(record)} />
       <InfoItem label="Protocolo:" showBorderBottom={false} value={solicitacao?.protocolo} />
       {isRefused && solicitacao.motivoReprovado ? (
         <HelperMessage text={`Motivo: ${solicitacao.motivoReprovado}`} />

@@ -1,3 +1,4 @@
+import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
   advance,
   backend,
@@ -15,6 +16,7 @@ import {
 
 const path = '/beneficiario/app/v1/debito-automatico/{cartao}';
 const NEW_REQUEST = /^Para solicitar débito automático/;
+const OUTDATED = 'Não foi possível atualizar estas informações';
 const HOLDER = 'Nome do titular da conta';
 
 const configuracoes = { instituicoes: [{ codigo: '001', descricao: 'Banco A' }], dias: [5, 10] };
@@ -210,27 +212,30 @@ describe('when the back end', () => {
     screen.getByText(NEW_REQUEST);
   });
 
-  it('takes a request whose answer gets lost, the request is shown', async () => {
-    await open();
-    await fill();
+  it.each([
+    ['a request', 'marina', fill, 'Solicitar', 'Solicitação realizada.'],
+    ['an end', 'debito', () => press('Cancelar serviço'), 'SIM', 'Débito automático cancelado.'],
+  ])('takes %s whose answer gets lost, that is what the member reads', async (...row) => {
+    const [, as, begin, button, message] = row;
+    await open(as);
+    await begin();
     loseAnswer(/debito-automatico/);
-    await press('Solicitar');
-    await isAt('Suporte');
-    await press('Voltar');
-    await screen.findByText('EM ANÁLISE');
+    await press(button);
+    await told(message);
+    expect([posts().length, toasts()]).toEqual([1, [message]]);
   });
 
-  it('is out of reach, the typed data stay under a warning', async () => {
+  it('is out of reach, nothing is claimed and the typed data stay', async () => {
     await open();
     await fill();
-    for (const method of ['POST', 'GET']) backend.answer({ method, path, drop: true });
+    backend.answer({ method: 'POST', path, drop: true });
+    backend.answer({ method: 'GET', path, drop: true, times: 2 });
     await press('Solicitar');
-    await isAt('Suporte');
-    await press('Voltar');
-    await screen.findByText(/pode estar desatualizado/);
+    await told(UNKNOWN_MESSAGE);
+    await screen.findByText(OUTDATED);
     await press('Tentar novamente');
-    await waitFor(() => expect(screen.queryByText(/pode estar desatualizado/)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(OUTDATED)).toBeNull());
     expect(screen.getByLabelText('Conta corrente')).toHaveDisplayValue('456789');
-    expect(toasts()).not.toContain('Solicitação realizada.');
+    expect(toasts()).toEqual([UNKNOWN_MESSAGE]);
   });
 });

@@ -1,5 +1,6 @@
-import { apiClient, changesUnderWay, service } from '@/core/http';
+import { apiClient, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { boletos } from '../topics';
 
 export const SituacaoSolicitacao = { EM_ANALISE: 1, REPROVADA: 2, EM_VIGOR: 3 } as const;
 
@@ -49,33 +50,55 @@ export interface PedidoDebito {
 
 const DEBITO = '/beneficiario/app/v1/debito-automatico/{codBeneficiario}';
 
-const changes = changesUnderWay();
-
 export const getStatusDebitoAutomatico = service(DEBITO, (url, codBeneficiario: string) =>
-  changes.after(() => apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } })),
+  apiClient.get<RegistroDebito>({ url, vars: { codBeneficiario } }),
 );
 
-/** A change answers with the record as it is now, or with nothing. */
-const change = (url: string, codBeneficiario: string, data?: object) =>
-  changes.add(
-    apiClient.post<RegistroDebito | undefined>(
-      { url, vars: { codBeneficiario } },
-      { data, expects: 'nothing' },
-    ),
+/** A change answers with the record as it is now, or with nothing. `shows` knows it in a record. */
+const change = (
+  url: string,
+  codBeneficiario: string,
+  shows: (now: RegistroDebito) => boolean,
+  data?: object,
+) =>
+  apiClient.post<RegistroDebito | undefined>(
+    { url, vars: { codBeneficiario } },
+    {
+      data,
+      expects: 'nothing',
+      ifLost: seenIn(
+        () => getStatusDebitoAutomatico(codBeneficiario),
+        (now) => shows(now) && now,
+      ),
+    },
   );
+
+const ACCOUNT = ['instituicao', 'dia', 'agencia', 'conta', 'nomeTitular', 'documento'] as const;
+
+const isExamined = ({ habilitado, solicitacao, dados }: RegistroDebito, pedido: PedidoDebito) =>
+  habilitado === true &&
+  solicitacao?.situacao === SituacaoSolicitacao.EM_ANALISE &&
+  ACCOUNT.every((field) => dados?.[field] === pedido[field]);
+
+const isOff = ({ habilitado }: RegistroDebito) => !habilitado;
 
 export const solicitarDebitoAutomatico = service(
   DEBITO,
-  (url, cartao: string, pedido: PedidoDebito) => change(url, cartao, pedido),
+  (url, cartao: string, pedido: PedidoDebito) =>
+    change(url, cartao, (now) => isExamined(now, pedido), pedido),
+  { changes: boletos },
 );
 
 /** Withdraws a request that is examined or was refused. */
 export const deleteSolicitacaoDebitoAutomatico = service(
   `${DEBITO}/cancelar`,
-  (url, cartao: string) => change(url, cartao),
+  (url, cartao: string) => change(url, cartao, isOff),
+  { changes: boletos },
 );
 
 /** Switches off a debit that is in force. */
-export const cancelamentoDebitoAutomatico = service(DEBITO, (url, cartao: string) =>
-  change(url, cartao, { habilitado: false }),
+export const cancelamentoDebitoAutomatico = service(
+  DEBITO,
+  (url, cartao: string) => change(url, cartao, isOff, { habilitado: false }),
+  { changes: boletos },
 );

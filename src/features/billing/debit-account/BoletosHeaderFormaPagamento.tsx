@@ -1,27 +1,39 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
+import { NotUpdated } from '@/ui/kit/ListStates';
 import { Loading } from '@/ui/kit/Loading';
 import { PressArea } from '@/ui/kit/PressArea';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import type { BoletosRoutes, Notified } from '../routes';
-import { NotLoaded } from './NotLoaded';
+import { boletos } from '../topics';
+import { getSituacaoDebitoAutomatico, hasRequest, type SituacaoDebitoAutomatico } from './services';
 import { lookOf } from './situacoes';
-import { useSituacaoConta } from './useSituacaoConta';
 
-/** Above the bills of who pays by direct debit: the way to another account, or to the request for one. */
+/**
+ * Above the bills of who pays by direct debit: the way to another account, or to the request for
+ * one. The notification of an answer leads on to it.
+ */
 export function BoletosHeaderFormaPagamento({ notification }: Notified) {
   const navigation = useNavigation<BoletosRoutes>();
   const cartao = useUsuario()?.cartao ?? '';
-  const { situacao, error, isLoading, reload } = useSituacaoConta(
-    cartao || undefined,
-    notification,
+  const { data, error, isLoading, reload } = useLoad(
+    getSituacaoDebitoAutomatico,
+    cartao && [cartao],
+    { of: boletos },
   );
+  const situacao = hasRequest(data) ? data : undefined;
   const look = lookOf(situacao);
 
+  const openDetails = (request: SituacaoDebitoAutomatico) =>
+    navigation.navigate('DetalhesFormaPagamento', { situacao: request, cartao });
+  useOnce(notification?.page === 'FaturaAlteracaoConta' ? situacao : undefined, openDetails);
+
   function open() {
-    if (situacao) navigation.navigate('DetalhesFormaPagamento', { situacao, cartao });
+    if (situacao) openDetails(situacao);
     else navigation.navigate('FormaPagamento', { cartao });
   }
 
@@ -48,15 +60,23 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
           </Text>
         )}
       </PressArea>
-      {error && (
-        <NotLoaded
-          onRetry={reload}
-          style={styles.failure}
-          text="Não foi possível consultar se há uma alteração bancária"
-        />
-      )}
+      {error && <NotUpdated onRetry={() => void reload()} />}
     </>
   );
+}
+
+/** Follows the first of them, unless the member has gone on meanwhile. */
+function useOnce<T>(value: T | undefined, follow: (value: T) => void) {
+  const isInView = useInView();
+  const isFollowed = useRef(false);
+
+  const arrive = useEffectEvent((first: T) => {
+    if (!isFollowed.current && isInView()) follow(first);
+    isFollowed.current = true;
+  });
+  useEffect(() => {
+    if (value !== undefined) arrive(value);
+  }, [value]);
 }
 
 const styles = StyleSheet.create({
@@ -68,7 +88,6 @@ const styles = StyleSheet.create({
     marginBottom: space.m,
     paddingBottom: space.m,
   },
-  failure: { marginBottom: space.m },
   state: { ...row, gap: space.s, marginTop: space.xs },
   square: { borderRadius: 3, height: 10, width: 10 },
 });

@@ -1,15 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate, newDate } from '@/core/format';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { boxStyle } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoItem } from '@/ui/kit/InfoItem';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { BoletosRoutes } from '../routes';
-import { SituacaoDebitoEmContaEnum } from './services';
+import { boletos } from '../topics';
+import {
+  getSituacaoDebitoAutomatico,
+  type SituacaoDebitoAutomatico,
+  SituacaoDebitoEmContaEnum,
+} from './services';
 import { lookOf } from './situacoes';
 
 const approval = {
@@ -21,14 +27,34 @@ const approval = {
 /** Where the request to debit another account stands. */
 export function DetalhesFormaPagamento() {
   const navigation = useNavigation<BoletosRoutes>();
-  const { situacao: request, cartao } = useParams<BoletosRoutes['DetalhesFormaPagamento']>();
+  const { situacao: given, cartao } = useParams<BoletosRoutes['DetalhesFormaPagamento']>();
+  const load = useLoad(getSituacaoDebitoAutomatico, [cartao], { of: boletos, given });
+
+  return (
+    <LoadContent load={load} title="Forma de pagamento">
+      {(request) => (
+        <Request
+          onChange={() => navigation.navigate('FormaPagamento', { cartao })}
+          request={request}
+        />
+      )}
+    </LoadContent>
+  );
+}
+
+interface RequestProps {
+  request: SituacaoDebitoAutomatico;
+  onChange: () => void;
+}
+
+function Request({ request, onChange }: RequestProps) {
   const isWaiting = request.situacao === SituacaoDebitoEmContaEnum.EM_ANALISE;
   const isApproved = request.situacao === SituacaoDebitoEmContaEnum.APROVADO;
   // A day that comes as midnight in UTC would be the one before it here.
   const expected = isWaiting && formatDate(newDate(request.dataPrevistaRetorno), 'DD/MM');
 
   return (
-    <Content title="Forma de pagamento">
+    <>
       {!isWaiting && request.textoRetorno ? (
         <HelperMessage {...(isApproved && approval)} text={request.textoRetorno} />
       ) : null}
@@ -56,11 +82,11 @@ export function DetalhesFormaPagamento() {
       <Button
         disabled={isWaiting}
         label="Alterar conta"
-        onPress={() => navigation.navigate('FormaPagamento', { cartao })}
+        onPress={onChange}
         style={styles.button}
         type={isWaiting ? 'gray' : 'green'}
       />
-    </Content>
+    </>
   );
 }
 

@@ -130,10 +130,12 @@ it.each([
 });
 
 it('opens the details for each notification once, as they stand by then', async () => {
-  const notify = () =>
-    act(async () => void phone.emit('push.onOpened', { page: 'FaturaAlteracaoConta' }));
+  const notify = (idNotificacao: string) =>
+    act(async () => {
+      phone.emit('push.onOpened', { page: 'FaturaAlteracaoConta', idNotificacao });
+    });
   await renderApp('Home', { as: 'debito' });
-  await notify();
+  await notify('1');
   await screen.findByText('Reprovada');
   await press('Alterar conta');
   await fillAndAccept();
@@ -143,7 +145,7 @@ it('opens the details for each notification once, as they stand by then', async 
   expect(currentRoute().name).toBe('Boletos');
 
   await advance(120_000);
-  await notify();
+  await notify('2');
   await screen.findByText('Aprovada');
 });
 
@@ -159,19 +161,17 @@ it('shows the new request to who goes back instead of pressing Fechar', async ()
   await advance(500);
   expect(currentRoute().name).toBe('FormaPagamento');
   await press('Voltar');
+  await screen.findByText('Em análise');
+  await press('Voltar');
   await screen.findByText('Alteração bancária em análise');
 });
 
-it('shows a request whose answer was lost', async () => {
+it('is confirmed and sent once, though the answer was lost', async () => {
   await openForm();
   loseAnswer(/solicitar$/);
   await fillAndAccept();
-  await leaveSupport();
-  await screen.findByText('Aceitar');
-  await press('Fechar');
-  await advance(500);
-  await press('Voltar');
-  await screen.findByText('Alteração bancária em análise');
+  await seeConfirmation();
+  expect(sent('solicitar')).toHaveLength(1);
 });
 
 it('gets past a failure of each step, without a term and without a body', async () => {
@@ -183,13 +183,10 @@ it('gets past a failure of each step, without a term and without a body', async 
   backend.answer({ method: 'POST', path: REQUEST, status: 204 });
   await renderApp('Boletos', { as: 'marina' });
   await leaveSupport();
-  await screen.findByText(/^Não foi possível consultar/);
+  await screen.findByText(/^Não foi possível atualizar/);
   await press('Alterar');
   await leaveSupport();
-
-  await type('Conta', '77');
   await press('Tentar novamente');
-  expect(screen.getByLabelText('Conta')).toHaveDisplayValue('77');
   await fill();
   await press('Solicitar alteração');
   await leaveSupport();

@@ -1,5 +1,6 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, seenIn, service } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
+import { boletos } from '../topics';
 
 export const SituacaoDebitoEmContaEnum = { EM_ANALISE: 0, APROVADO: 1, REPROVADO: 2 } as const;
 
@@ -49,8 +50,25 @@ export const getSituacaoDebitoAutomatico = service(
     apiClient.get<SituacaoDebitoAutomatico>({ url, vars: { cartao } }, { ifEmpty: {} }),
 );
 
+/** One at a time is examined. It names the bank by its name, and the form by its code. */
+const isExamined = ({ situacao, agencia, conta }: SituacaoDebitoAutomatico, asked: ContaDebito) =>
+  situacao === SituacaoDebitoEmContaEnum.EM_ANALISE &&
+  agencia === asked.agencia &&
+  conta === asked.conta;
+
 export const postAlteracaoContaDebito = service(
   '/beneficiario/app/v1/debito-automatico/{cartao}/solicitar',
   (url, cartao: string, data: ContaDebito) =>
-    apiClient.post<{ textoRetorno?: string }>({ url, vars: { cartao } }, { data, ifEmpty: {} }),
+    apiClient.post<{ textoRetorno?: string }>(
+      { url, vars: { cartao } },
+      {
+        data,
+        ifEmpty: {},
+        ifLost: seenIn(
+          () => getSituacaoDebitoAutomatico(cartao),
+          (now) => isExamined(now, data) && now,
+        ),
+      },
+    ),
+  { changes: boletos },
 );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
@@ -17,7 +17,8 @@ import { type Boleto, getBoletosPagos } from '../services';
 const MOST_ENLARGED = 1.2;
 
 export function BoletosPagos() {
-  const paid = useLoadByKey(useUsuario()?.cartao || undefined, getBoletosPagos);
+  const cartao = useUsuario()?.cartao;
+  const paid = useLoad(getBoletosPagos, cartao && [cartao]);
 
   return (
     <ListContent

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -11,6 +11,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { type Boleto, BoletoSituacao, getBoletosPendentes } from '../services';
+import { boletos } from '../topics';
 import { WidgetBoletosItem } from './WidgetBoletosItem';
 
 /** The member's overdue bills on the home, and the way to all others. */
@@ -22,9 +23,13 @@ export function WidgetBoletos() {
 
 function Bills() {
   const navigation = useNavigation();
-  const { data, error, isLoading, reload } = useLoadByKey(
-    useUsuario()?.cartao || undefined,
-    (cartao) => getBoletosPendentes(cartao, true),
+  const cartao = useUsuario()?.cartao;
+  const { data, error, isLoading, reload } = useLoad(
+    getBoletosPendentes,
+    cartao && [cartao, true],
+    {
+      of: boletos,
+    },
   );
   const vencidos = data?.filter(({ situacao }) => situacao === BoletoSituacao.VENCIDO);
 

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { openLink } from '@/core/util/open';
 import { svgIcons } from '@/ui/icons/svgIcons';
-import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -18,24 +17,32 @@ import { ExtratoDetalhadoBeneficiario } from './ExtratoDetalhadoBeneficiario';
 /** What a bill charges for each of the members that it covers. */
 export function ExtratoDetalhado() {
   const { boleto } = useParams<BoletosRoutes['ExtratoDetalhadoBoletos']>();
-  const cartao = useUsuario()?.cartao ?? '';
-  const { data, error, isLoading, reload } = useLoadByKey(
-    cartao ? boleto.doc : undefined,
-    (doc) => getFaturaDetalhada(cartao, doc),
-    { refresh: cartao },
-  );
+  const { doc } = boleto;
+  const cartao = useUsuario()?.cartao;
+  const fatura = useLoad(getFaturaDetalhada, !!cartao && !!doc && [cartao, doc], {
+    // A bill without a number has nothing more to tell.
+    given: cartao && doc ? undefined : {},
+  });
+  const summary = <ResumoBoleto boleto={boleto} />;
 
   return (
-    <Content title="Fatura detalhada">
-      {error ? (
-        <ErrorState error={error} onPressRefresh={reload} />
-      ) : (
+    <LoadContent
+      load={fatura}
+      skeleton={
         <>
-          <ResumoBoleto boleto={boleto} />
-          {isLoading ? <ExtratoDetalhadoLoading /> : <Shares {...data} />}
+          {summary}
+          <ExtratoDetalhadoLoading />
+        </>
+      }
+      title="Fatura detalhada"
+    >
+      {(data) => (
+        <>
+          {summary}
+          <Shares {...data} />
         </>
       )}
-    </Content>
+    </LoadContent>
   );
 }
 

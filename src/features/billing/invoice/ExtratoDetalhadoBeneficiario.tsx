@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { capitalizeString, formatarReais } from '@/core/format';
+import { formatarReais } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
 import { useCartoes, useSingular } from '@/core/slices';
 import { Icon } from '@/ui/icons/Icon';
@@ -37,7 +38,7 @@ export function ExtratoDetalhadoBeneficiario({ item }: { item: FaturaBeneficiari
       <Touchable aria-expanded={isExpanded} onPress={toggle} style={styles.head}>
         <View style={styles.row}>
           <Text look="strong" style={flex}>
-            {capitalizeString(item.nome)}
+            {nameOf({ nome: item.nome, nomeSocial: card?.nomeSocial })}
           </Text>
           <Text look="strong">{formatarReais(item.valorTotal)}</Text>
           <CollapseArrow inverted={isExpanded} />
@@ -61,6 +62,8 @@ export function ExtratoDetalhadoBeneficiario({ item }: { item: FaturaBeneficiari
   );
 }
 
+const USAGE = { stack: 'ExtratoUtilizacao', page: 'ExtratoUtilizacao' };
+
 interface LineProps {
   line: FaturaDetalhe;
   /** Absent when the member may not see this card's use of the plan. */
@@ -71,13 +74,7 @@ function Line({ line, cartao }: LineProps) {
   const navigation = useNavigation();
   const periodo = line.competenciaUtilizacao;
   const openUsage =
-    cartao && periodo
-      ? () =>
-          navigation.navigate('ExtratoUtilizacao', {
-            screen: 'ExtratoUtilizacao',
-            params: { cartao, periodo },
-          })
-      : undefined;
+    cartao && periodo ? () => navigateToPage(navigation, USAGE, { cartao, periodo }) : undefined;
 
   return (
     <PressArea onPress={openUsage} style={styles.line}>

@@ -4,20 +4,18 @@ import { formatDate } from '@/core/format';
 import { useUsuario } from '@/core/slices';
 import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { Link } from '@/ui/kit/Link';
-import { Loading } from '@/ui/kit/Loading';
+import { Load } from '@/ui/kit/Load';
+import { Message } from '@/ui/kit/Message';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, flex, fonts, space } from '@/ui/theme';
-import { ConfirmarCpf } from './ConfirmarCpf';
+import { colors, fonts, space } from '@/ui/theme';
+import { Canais } from './Canais';
+import { ConfirmCpf } from './ConfirmCpf';
 import { type Choices, objectionTo } from './choices';
-import { FormasDeEnvio } from './FormasDeEnvio';
-import type { BoletoEletronico } from './services';
-import { isActive } from './signUp';
+import { type BoletoEletronico, isActive } from './services';
 import { useContaOnline } from './useContaOnline';
 
 export function ContaOnline() {
@@ -53,48 +51,38 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
 
   return (
     <>
-      <Body conta={{ ...conta, choose }} onAsk={ask} />
-      <ConfirmarCpf
+      <Load fullSize load={conta.signUp}>
+        {(record) => <Body conta={{ ...conta, choose }} onAsk={ask} record={record} />}
+      </Load>
+      <ConfirmCpf
         cpf={conta.cpf}
         isVisible={asked !== undefined}
         onClose={() => setAsked(undefined)}
         onMismatch={() => complain('CPF do responsável não confere.')}
         onConfirm={() => conta.send(asked === 'removal')}
       />
-      <Confirm
+      <Message
         {...result}
-        cancelOnBackdropPress={false}
+        dismissible={false}
         isVisible={result !== undefined}
-        onConfirm={conta.closeResult}
-        showCancelButton={false}
+        onClose={conta.closeResult}
       />
     </>
   );
 }
 
 interface BodyProps {
+  record: BoletoEletronico;
   conta: ReturnType<typeof useContaOnline>;
   onAsk: (operation: Operation) => void;
 }
 
-function Body({ conta: { signUp, choices, choose, isSaving }, onAsk }: BodyProps) {
-  const { data: record, error, isLoading, reload } = signUp;
-
-  if (error) {
-    return (
-      <ScrollView contentContainerStyle={styles.failure}>
-        <ErrorState error={error} onPressRefresh={reload} />
-      </ScrollView>
-    );
-  }
-  // What is being asked for again may no longer be true.
-  if (isLoading || !record) return <Loading size="large" style={flex} />;
-
+function Body({ record, conta: { choices, choose, isSaving }, onAsk }: BodyProps) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <Situacao record={record} />
-        <FormasDeEnvio choices={choices} disabled={isSaving} onChange={choose} />
+        <Canais choices={choices} disabled={isSaving} onChange={choose} />
         {isActive(record) && (
           <Link
             config={removalLink}
@@ -139,7 +127,6 @@ const removalLink = { color: colors.red, fontFamily: fonts.corviaSansSemiBold };
 
 const styles = StyleSheet.create({
   content: { gap: space.l, padding: space.m, paddingVertical: space.l },
-  failure: { flexGrow: 1, paddingTop: space.m },
   signedUp: { gap: space.xs },
   removal: { alignSelf: 'center' },
 });

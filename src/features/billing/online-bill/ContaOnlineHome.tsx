@@ -1,18 +1,18 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { hasPermission } from '@/core/permissions';
-import { useAppSelector } from '@/core/store';
+import { useLoad } from '@/core/hooks';
+import { usePermission } from '@/core/permissions';
+import { useUsuario } from '@/core/slices';
 import { appEvents } from '@/platform/appEvents';
+import { contaOnline } from '../topics';
 import { loadSignUp } from './signUp';
 
 /** Finds out whether the menu marks "Conta Online", once the home has opened. Draws nothing. */
 export function ContaOnlineHome() {
-  const cartao = useAppSelector(({ beneficiario }) => beneficiario.usuario?.cartao);
-
-  useEffect(() => {
-    if (!cartao || !hasPermission(F.PAGE_BOLETO_ELETRONICO)) return;
-    return appEvents.whenIdle(() => loadSignUp(cartao, true));
-  }, [cartao]);
-
+  const cartao = useUsuario()?.cartao;
+  const isAllowed = usePermission(F.PAGE_BOLETO_ELETRONICO);
+  const [isCalm, setCalm] = useState(false);
+  useEffect(() => appEvents.whenIdle(() => setCalm(true)), []);
+  useLoad(loadSignUp, isCalm && isAllowed && cartao && [cartao, true], { of: contaOnline });
   return null;
 }

@@ -1,6 +1,5 @@
 import type { Maybe } from '@/core/maybe';
-import type { BoletoEletronico } from './services';
-import { isActive } from './signUp';
+import { type BoletoEletronico, isActive } from './services';
 
 /** A reminder, and where it goes. It is ticked without a value while that is being asked for. */
 export interface Lembrete {

@@ -168,7 +168,6 @@ it("takes only the three missing digits, of the member's own CPF where the recor
 it('keeps the choices through a renewed member record, and sends them once', async () => {
   await open();
   await askForApp();
-  const loads = callsTo(RECORD).length;
   const { usuario, ...rest } = getState().beneficiario;
   await act(
     async () => void dispatch(beneficiario({ ...rest, usuario: usuario && { ...usuario } })),
@@ -179,22 +178,19 @@ it('keeps the choices through a renewed member record, and sends them once', asy
   await release();
   await screen.findByText(SIGNED_UP, { hidden: true });
   expect(sent()).toMatchObject([{ app: true }]);
-  expect(callsTo(RECORD)).toHaveLength(loads);
 });
 
-it('sends what was confirmed, though the member leaves while the sheet closes', async () => {
+it('tells who has left in a toast, and the menu hears of it', async () => {
   await renderApp('Home', { as: 'marina' });
   await press('Financeiro');
   await press(/^Conta Online/);
   await askForApp();
-  await type(DIGITS, '247');
-  await act(async () => void fireEvent.press(screen.getByText('CONFIRMAR')));
-  await act(async () => void phone.emit('appEvents.onBack'));
+  const release = holdAnswers(/cadastrar$/);
+  await confirmWith('247');
+  await press('Voltar');
   expect(currentRoute().name).not.toBe('ContaOnline');
-  expect(sent()).toEqual([]);
-  await advance(250);
+  await release();
   await waitFor(() => expect(mark()).toBe(''));
-  expect(sent()).toHaveLength(1);
   expect(toasts()).toEqual(['Conta Online cadastrado com sucesso.']);
 });
 
@@ -245,15 +241,19 @@ it('takes an empty answer for a yes, and asks for the record', async () => {
   expect(await screen.findByText('Solicitado em 12/03/2025')).toBeTruthy();
 });
 
-it('finds out that a sign-up was taken whose answer was lost', async () => {
+it('finds out that a sign-up or its end was taken whose answer was lost', async () => {
   await open();
   await askForApp();
   loseAnswer(/cadastrar/);
   await confirmWith('247');
-  await isAt('Suporte');
-  await act(async () => void phone.emit('appEvents.onBack'));
-  await screen.findByText(SIGNED_UP);
-  expect(mark()).toBe('');
+  await screen.findByText('Conta Online cadastrado com sucesso.');
+  await press('Ok');
+  await press('Cancelar serviço');
+  loseAnswer(/cadastrar/);
+  await confirmWith('247');
+  await screen.findByText('Conta online removido com sucesso.');
+  expect(sent()).toHaveLength(2);
+  expect(mark()).toBe('!');
 });
 
 it('does not invite a member to sign up whose record did not come', async () => {

@@ -1,5 +1,6 @@
-import { apiClient, changesUnderWay, saysOk, service } from '@/core/http';
+import { apiClient, saysOk, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { contaOnline } from '../topics';
 
 /** A card's sign-up for bills without paper. A removal leaves its date and adds its own. */
 export type BoletoEletronico = Received<{
@@ -26,23 +27,35 @@ interface Resposta {
   boletoEletronico?: BoletoEletronico;
 }
 
-const changes = changesUnderWay();
+export const isActive = ({ tsSolicitacao, tsExclusao }: BoletoEletronico) =>
+  Boolean(tsSolicitacao) && !tsExclusao;
 
 export const getBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/beneficiario/{cartao}',
   (url, cartao: string, quiet: boolean = false) =>
-    changes.after(() => apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet })),
+    apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet }),
 );
+
+const isTaken = (now: BoletoEletronico, { excluir, app, email, celular }: Cadastro) =>
+  excluir
+    ? !isActive(now)
+    : isActive(now) &&
+      Boolean(now.app) === app &&
+      (now.email ?? '') === email &&
+      (now.celular ?? '') === celular;
 
 export const cadastrarBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/cadastrar',
   (url, data: Cadastro) =>
-    changes.add(
-      apiClient.post<Resposta>(url, {
-        data,
-        expects: saysOk,
-        ifEmpty: { ok: true },
-        hideSupport: (code) => code === 'INT-1',
-      }),
-    ),
+    apiClient.post<Resposta>(url, {
+      data,
+      expects: saysOk,
+      ifEmpty: { ok: true },
+      ifLost: seenIn(
+        () => getBoletoEletronico(data.cartao),
+        (now) => isTaken(now, data) && { boletoEletronico: now },
+      ),
+      hideSupport: (code) => code === 'INT-1',
+    }),
+  { changes: contaOnline },
 );

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { useInView, useLoadByKey, usePress } from '@/core/hooks';
-import { isInDoubt } from '@/core/http';
+import { useInView, useLoad, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { say } from '@/core/say';
-import { clock } from '@/platform/clock';
+import { contaOnline } from '../topics';
 import { type Choices, choicesOf } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
-import { loadSignUp, markMenu } from './signUp';
-
-const WHILE_SHEET_CLOSES = 250;
+import { loadSignUp } from './signUp';
 
 interface Result {
   title: string;
@@ -24,10 +21,7 @@ function titleOf(excluir: boolean, { tsSolicitacao }: BoletoEletronico) {
 
 /** A card's sign-up, what the member is making of it, and the way to send that. */
 export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
-  // A second look is quiet: the member has just been told how their request went.
-  const [looks, setLooks] = useState(0);
-  const lookAgain = () => setLooks((count) => count + 1);
-  const signUp = useLoadByKey(cartao, (card) => loadSignUp(card, looks > 0), { refresh: looks });
+  const signUp = useLoad(loadSignUp, [cartao, false], { of: contaOnline });
   const record = signUp.data ?? {};
 
   const [draft, setDraft] = useState<Choices>();
@@ -35,13 +29,10 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
   const [result, setResult] = useState<Result>();
   const isInView = useInView();
 
-  async function request(excluir: boolean) {
+  function request(excluir: boolean) {
     const { app, email, celular } = choices;
     const channels = { email: email.value, celular: celular.value, app };
-    await clock.sleep(WHILE_SHEET_CLOSES);
-    const answer = await cadastrarBoletoEletronico({ cartao, ...channels, excluir });
-    if (isInDoubt(answer)) lookAgain();
-    return answer;
+    return cadastrarBoletoEletronico({ cartao, ...channels, excluir });
   }
 
   const [send, isSaving] = usePress(request, {
@@ -49,11 +40,8 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
       const title = titleOf(excluir, record);
       if (isInView()) setResult({ title, message: mensagemProtocolo });
       else say('success', title);
-      markMenu(!excluir);
       setDraft(undefined);
-      if (!next) return lookAgain();
-      const cpf = next.cpfResponsavelFinanceiro || record.cpfResponsavelFinanceiro;
-      signUp.update(() => ({ ...next, cpfResponsavelFinanceiro: cpf }));
+      if (next) signUp.update(() => next);
     },
   });
 

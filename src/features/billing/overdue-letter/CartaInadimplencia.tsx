@@ -1,25 +1,29 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { dateUsToDate } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
-import { success } from '@/core/http';
+import { useLoad } from '@/core/hooks';
+import { type Outcome, success } from '@/core/http';
 import { useParams } from '@/core/navigation';
-import { type CartaParams, useOpenLetter } from '@/core/util/letters';
+import { type Carta, type CartaParams, useOpenLetter } from '@/core/util/letters';
 import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
-import { Loading } from '@/ui/kit/Loading';
+import { Load } from '@/ui/kit/Load';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page, TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, flex, space } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { getCartaInadimplencia } from './services';
 
 const INVITATION = 'Toque no botão abaixo para visualizar seu aviso.';
 
+interface CartaAberta extends Carta {
+  /** Its deadline had not passed when it was loaded. */
+  canOpen: boolean;
+}
+
 /** The deadline is judged once: a letter does not close under the eyes of who reads it at midnight. */
-async function loadCarta(id: number | string) {
+async function loadCarta(id: number | string): Promise<Outcome<CartaAberta>> {
   const answer = await getCartaInadimplencia(id);
   if (!answer.ok) return answer;
   const deadline = dateUsToDate(answer.data.dataCancelamento).getTime();
@@ -28,6 +32,7 @@ async function loadCarta(id: number | string) {
 
 export function CartaInadimplencia() {
   const { id, titulo } = useParams<CartaParams>();
+  const load = useLoad(loadCarta, !!id && [id]);
   const contentStyle = useContentStyle(true);
 
   return (
@@ -35,7 +40,7 @@ export function CartaInadimplencia() {
       <Header label={titulo || 'Aviso'} type="arrow" />
       <ScrollView contentContainerStyle={contentStyle}>
         {id ? (
-          <Letter id={id} />
+          <Load load={load}>{(carta) => <Letter carta={carta} />}</Load>
         ) : (
           <EmptyState text="Procure por ele nas suas notificações" title="Aviso não encontrado" />
         )}
@@ -44,14 +49,8 @@ export function CartaInadimplencia() {
   );
 }
 
-function Letter({ id }: { id: number | string }) {
-  const { data: carta, error, reload } = useLoadByKey(id, loadCarta);
+function Letter({ carta }: { carta: CartaAberta }) {
   const [open, isOpening] = useOpenLetter();
-
-  // Only a letter that came may say that the plan is at risk.
-  if (error) return <ErrorState error={error} onPressRefresh={reload} />;
-  if (!carta) return <Loading size="large" style={flex} />;
-
   const message = carta.mensagem || (carta.canOpen && INVITATION);
 
   return (

@@ -30,7 +30,7 @@ async function openLetter(letter: object = {}) {
   await screen.findByText('Prezada Marina');
 }
 
-it('opens from the notifications, and a push replaces it with its own letter', async () => {
+it('opens from the notifications, and a push opens its own letter above it', async () => {
   await renderApp('Notificacoes', { as: 'avisos' });
   await press('Prazo de leitura encerrado');
   await screen.findByText(WARNING);
@@ -41,6 +41,8 @@ it('opens from the notifications, and a push replaces it with its own letter', a
   expect(screen.getByRole('header', { name: 'Aviso' })).toBeTruthy();
   expect(screen.queryByText(WARNING)).toBeNull();
   await waitFor(() => expect(opened()).toEqual([expect.stringMatching(/carta=41&latLng=/)]));
+  await press('Voltar');
+  await screen.findByText(WARNING);
   await press('Voltar');
   await isAt('Notificacoes');
 });

@@ -8,6 +8,7 @@ import { setConfirmacaoBoletoInadimplente } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
@@ -39,7 +40,7 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
     return recorded;
   }
 
-  const openBills = () => navigation.navigate('Boletos');
+  const openBills = () => afterDialog(() => navigation.navigate('Boletos'));
   const [pay, isPaying] = usePress(recordReading, { done: openBills, failed: openBills });
   const [close, isClosing] = usePress(recordReading);
   const isBusy = isPaying || isClosing;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
-import { useNavigation } from '@/core/navigation';
+import { useLoad } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartaoUsuario, useSingular, useUsuario } from '@/core/slices';
@@ -14,8 +14,9 @@ import { colors } from '@/ui/theme';
 import { ModalEnviarPorEmail } from '../components/ModalEnviarPorEmail';
 import { useBoletoActions } from '../components/useBoletoActions';
 import { BoletosHeaderFormaPagamento } from '../debit-account/BoletosHeaderFormaPagamento';
-import type { BoletosRoutes, Notified } from '../routes';
+import type { BoletosRoutes } from '../routes';
 import { type Boleto, type ContratoBoleto, FormaPagamento, getBoletosPendentes } from '../services';
+import { boletos } from '../topics';
 import { BoletoCard } from './BoletoCard';
 import { ContratoSelect } from './ContratoSelect';
 import { billsOf, byDueDate, contractsOf } from './contracts';
@@ -24,7 +25,8 @@ const USUAL_NOTICE =
   'Pagamentos por boleto podem levar até 3 dias para serem compensados. Portanto, uma pendência financeira pode continuar aparecendo no aplicativo durante este período.';
 
 /** The bills still to be paid: of one contract at a time, where the cooperative wants that. */
-export function Boletos({ notification }: Notified) {
+export function Boletos() {
+  const { notification } = useParams<BoletosRoutes['Boletos']>();
   const navigation = useNavigation<BoletosRoutes>();
   const title = usePermission(F.FUNC_BOLETO_COMO_FATURA) ? 'Faturas' : 'Boletos';
   const hasHistory = usePermission(F.PAGE_BOLETOS_PAGOS);
@@ -32,14 +34,15 @@ export function Boletos({ notification }: Notified) {
   const mayChangeAccount = usePermission(F.FUNC_BOLETO_ALTERAR_CONTA_DEBITO);
   const notice = useSingular()?.mensagemInterfaceBoleto || USUAL_NOTICE;
   const card = useCartaoUsuario();
-  const pending = useLoadByKey(useUsuario()?.cartao || undefined, getBoletosPendentes);
+  const cartao = useUsuario()?.cartao;
+  const pending = useLoad(getBoletosPendentes, cartao && [cartao], { of: boletos });
   const [chosen, setChosen] = useState<ContratoBoleto>();
 
-  const boletos = pending.data ?? [];
+  const bills = pending.data ?? [];
   const own = { nomeTitular: card?.nome, produto: card?.plano, numero: card?.contrato };
-  const contratos = isByContract ? contractsOf(boletos, own) : [];
+  const contratos = isByContract ? contractsOf(bills, own) : [];
   const contrato = contratos.find(({ numero }) => numero === chosen?.numero) ?? contratos[0] ?? own;
-  const shown = byDueDate(isByContract ? billsOf(boletos, contrato, own) : boletos);
+  const shown = byDueDate(isByContract ? billsOf(bills, contrato, own) : bills);
   // Without a card nothing is asked, and nothing is due.
   const isLoaded = Boolean(pending.data) || !(pending.isLoading || pending.error);
 

@@ -1,10 +1,11 @@
-import { capitalizeFirstLetterOfWords, capitalizeString, formatarNumber } from '@/core/format';
+import { capitalizeFirstLetterOfWords, formatarNumber } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
-import { ValorCobrado } from '../components/ValorCobrado';
+import { ChargedAmount } from '../components/ChargedAmount';
 import type { ExtratoCoparticipacaoRoutes } from './routes';
 import { useWording } from './useWording';
 
@@ -17,14 +18,14 @@ export function Detalhe() {
 
   return (
     <Content title={wording.title}>
-      <InfoDestaque label={wording.detailHeading} value={capitalizeString(extrato.nome)} />
+      <InfoDestaque label={wording.detailHeading} value={nameOf(extrato)} />
       <InfoItem label="Procedimento:" value={capitalized(extrato.descricao)} />
       <InfoItem label="Código:" value={capitalized(extrato.evento)} />
       <InfoItem label="Local:" value={capitalized(extrato.nomePrestador)} />
       <InfoItem label="Atendimento:" value={capitalized(extrato.atendimento)} />
       <InfoItem label="Quantidade:" value={formatarNumber(extrato.quantidade)} />
       <InfoItem label="Número do documento:" value={trimmed(extrato.doc)} />
-      <ValorCobrado label={wording.detailValue} valor={extrato.valorCoparticipacao} />
+      <ChargedAmount label={wording.detailValue} valor={extrato.valorCoparticipacao} />
     </Content>
   );
 }

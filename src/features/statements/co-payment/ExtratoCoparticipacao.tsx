@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatarReais, formatDate } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { useCartoes, useSingular, useUsuario } from '@/core/slices';
+import { useCartoes, useUsuario } from '@/core/slices';
 import { clock } from '@/platform/clock';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Periodo } from '@/ui/kit/Periodo';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { SemCartao } from '../components/SemCartao';
+import { NoCartao } from '../components/NoCartao';
 import { ButtonDownloadPDF } from '../pdf/ButtonDownloadPDF';
-import { LinhaCoparticipacao, linhasOf } from './LinhaCoparticipacao';
+import { asRows, CoparticipacaoRow } from './CoparticipacaoRow';
 import type { ExtratoCoparticipacaoRoutes } from './routes';
 import { getExtratoCoparticipacao, type LancamentoCoparticipacao } from './services';
 import { useWording } from './useWording';
@@ -27,19 +27,23 @@ export function ExtratoCoparticipacao() {
   const wording = useWording();
   const mayDownload = usePermission(FUNCIONALIDADES.FUNC_EXTRATO_COPARTICIPACAO_DOWNLOAD_PDF);
   const cartao = useUsuario()?.cartao;
-  const cooperative = useSingular()?.codigo;
   const cartoes = useCartoes();
   const [today] = useState(clock.date);
   const [mes, setMes] = useState(today);
 
   const periodo = formatDate(mes, 'YYYYMM');
-  const { data, error, isLoading, reload } = useLoadByKey(
-    cartao ? `${cartao} ${cooperative} ${periodo}` : undefined,
-    () => getExtratoCoparticipacao(cartao ?? '', periodo),
-    { refresh: mes },
+  const { data, error, isLoading, reload } = useLoad(
+    getExtratoCoparticipacao,
+    cartao && [cartao, periodo],
   );
   const extrato = error ? undefined : data;
-  const linhas = extrato && linhasOf(extrato.lancamentos, cartoes);
+  const rows = extrato && asRows(extrato.lancamentos, cartoes);
+
+  // A month that is confirmed is asked for, also when it is the one that is shown.
+  function choose(next: Date) {
+    if (formatDate(next, 'YYYYMM') === periodo) void reload();
+    setMes(next);
+  }
 
   const openDetalhe = (lancamento: LancamentoCoparticipacao) =>
     navigation.navigate('DetalhesExtratoCoparticipacao', { extrato: lancamento });
@@ -51,7 +55,7 @@ export function ExtratoCoparticipacao() {
           <Periodo
             maxDate={new Date(today.getFullYear(), today.getMonth() + MONTHS_AHEAD)}
             minDate={FIRST_MONTH}
-            onChange={setMes}
+            onChange={choose}
             readOnly={isLoading}
             value={mes}
           />
@@ -74,10 +78,10 @@ export function ExtratoCoparticipacao() {
           ) : null}
         </>
       }
-      empty={cartao ? wording.empty : <SemCartao />}
-      list={{ data: cartao ? linhas : [], error, isLoading, reload }}
-      renderRow={(linha) => (
-        <LinhaCoparticipacao linha={linha} onPress={openDetalhe} valueLabel={wording.value} />
+      empty={cartao ? wording.empty : <NoCartao />}
+      list={{ data: cartao ? rows : [], error, isLoading, reload }}
+      renderRow={(item) => (
+        <CoparticipacaoRow item={item} onPress={openDetalhe} valueLabel={wording.value} />
       )}
       rowKey={(_, index) => index}
       skeleton={<Skeleton blocks={BLOCKS} />}

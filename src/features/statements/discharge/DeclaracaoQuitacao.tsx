@@ -8,12 +8,12 @@ import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { EscolhaAno } from '../yearly/EscolhaAno';
 import { useYearly } from '../yearly/useYearly';
-import { BoxAviso, DadosFinanceiro, DadosOperadora } from './Cabecalho';
+import { YearPicker } from '../yearly/YearPicker';
 import { DeclaracaoQuitacaoStyle as styles } from './DeclaracaoQuitacaoStyle';
 import { monthOf } from './dates';
 import { Fatura } from './Fatura';
+import { BoxAviso, DadosFinanceiro, DadosOperadora } from './parts';
 import { type FaturasDoMes, getDeclaracao, sendEmailDeclaracao } from './services';
 
 const YEARS = 10;
@@ -28,7 +28,7 @@ export function DeclaracaoQuitacao() {
   return (
     <View style={Page}>
       <Header label="Declaração de Quitação anual" type="arrow" />
-      <EscolhaAno {...picker} />
+      <YearPicker {...picker} />
       <List
         above={
           data && (
@@ -41,7 +41,7 @@ export function DeclaracaoQuitacao() {
         }
         empty={null}
         list={{ ...loaded, data: data?.faturas }}
-        renderRow={(month) => <Mes {...month} />}
+        renderRow={(month) => <Month {...month} />}
         rowKey={({ mes }) => mes ?? ''}
       />
       {canSend && (data || error) && (
@@ -63,7 +63,7 @@ export function DeclaracaoQuitacao() {
   );
 }
 
-const Mes = ({ mes, list }: FaturasDoMes) => (
+const Month = ({ mes, list }: FaturasDoMes) => (
   <>
     <Text accessibilityRole="header" look="heading" style={styles.month}>
       {monthOf(mes)}

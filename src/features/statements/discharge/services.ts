@@ -57,6 +57,6 @@ export const sendEmailDeclaracao = service(
   (url, email: string, competencia: string) => {
     const { usuario, singular } = getState().beneficiario;
     const data = { email, competencia, numero: usuario?.cartao, corvia: singular?.codigo };
-    return apiClient.post(url, { data, expects: 'nothing' });
+    return apiClient.post(url, { data, expects: 'nothing', ifLost: 'again' });
   },
 );

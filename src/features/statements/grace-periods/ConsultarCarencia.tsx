@@ -10,7 +10,7 @@ import { say } from '@/core/say';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { BuscaProcedimentos } from '../procedures/BuscaProcedimentos';
-import { Nada, Pagina, Par, Quadro, Secao } from '../procedures/parts';
+import { BoxedRows, HeaderPage, Nothing, Pair, Section } from '../procedures/parts';
 import type { Procedimento } from '../procedures/services';
 import type { CarenciaRoutes } from './routes';
 import { getConsultarCarencia } from './services';
@@ -21,37 +21,37 @@ export function ConsultarCarencia() {
   const carencias = user?.carencias ?? [];
 
   return (
-    <Pagina title="CONSULTAR CARÊNCIA">
+    <HeaderPage title="CONSULTAR CARÊNCIA">
       <UserCardSelect onChange={setUser} />
-      {user && carencias.length > 0 && <BuscaCarencia user={user} />}
-      <Secao title="Carências plano">
+      {user && carencias.length > 0 && <CarenciaSearch user={user} />}
+      <Section title="Carências plano">
         {carencias.length > 0 ? (
-          <Quadro>
+          <BoxedRows>
             {carencias.map((carencia) => (
               <CarenciaListItem key={carencia.cobertura} {...carencia} />
             ))}
-          </Quadro>
+          </BoxedRows>
         ) : (
-          <Nada text="Seu plano não possui carência a cumprir." />
+          <Nothing text="Seu plano não possui carência a cumprir." />
         )}
-      </Secao>
-      <Secao title="O que é carência?">
+      </Section>
+      <Section title="O que é carência?">
         <Text>
           É o tempo que você terá que esperar para ser atendido pelo plano de saúde em um
           determinado procedimento.
         </Text>
-      </Secao>
-    </Pagina>
+      </Section>
+    </HeaderPage>
   );
 }
 
 const CarenciaListItem = ({ cobertura, dataCarencia }: NonNullable<Cartao['carencias']>[0]) => (
-  <Par value={dataCarencia}>
+  <Pair value={dataCarencia}>
     <Text look="instruction">{capitalizeFirstLetterOfWords(cobertura)}</Text>
-  </Par>
+  </Pair>
 );
 
-function BuscaCarencia({ user }: { user: Cartao }) {
+function CarenciaSearch({ user }: { user: Cartao }) {
   const navigation = useNavigation<CarenciaRoutes>();
   const allowSearchDescription = usePermission(F.PAGE_CONSULTAR_CARENCIA_DESC);
   const isInView = useInView();

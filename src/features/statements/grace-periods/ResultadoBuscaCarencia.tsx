@@ -4,7 +4,7 @@ import { share } from '@/features/directory/address';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { Linhas, Pagina, Par, ParaQuem } from '../procedures/parts';
+import { ForWhom, HeaderPage, Pair, Rows } from '../procedures/parts';
 import type { CarenciaRoutes } from './routes';
 import { endDay, lookupDay, sharedText } from './texts';
 
@@ -14,27 +14,27 @@ export function ResultadoBuscaCarencia() {
   const { carencia, user } = useParams<CarenciaRoutes['ResultadoBuscaCarencia']>();
 
   return (
-    <Pagina title="CONSULTAR CARÊNCIA">
-      <ParaQuem user={user} />
-      <Linhas>
-        <Par value={carencia.evento}>
+    <HeaderPage title="CONSULTAR CARÊNCIA">
+      <ForWhom user={user} />
+      <Rows>
+        <Pair value={carencia.evento}>
           <Text>Código: {carencia.evento ? '' : ' - '}</Text>
-        </Par>
+        </Pair>
         <Text>{carencia.descricao}</Text>
-        <Par value={endDay(carencia)}>
+        <Pair value={endDay(carencia)}>
           <Text>Data fim da carência:</Text>
-        </Par>
-        <Par value={lookupDay(carencia)}>
+        </Pair>
+        <Pair value={lookupDay(carencia)}>
           <Text>Data da consulta:</Text>
-        </Par>
-      </Linhas>
+        </Pair>
+      </Rows>
       <Button
         label="COMPARTILHAR"
         onPress={() => share({ title: SUBJECT, subject: SUBJECT, message: sharedText(carencia) })}
         style={styles.share}
         type="transparentGreen"
       />
-    </Pagina>
+    </HeaderPage>
   );
 }
 

@@ -5,18 +5,18 @@ import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useCartoes } from '@/core/slices';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { InfoItem } from '@/ui/kit/InfoItem';
+import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { DetailsTitleStyleGuide, Page, TextCenter, TextTransform } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
-import { EscolhaAno } from '../yearly/EscolhaAno';
 import { useYearly } from '../yearly/useYearly';
-import { Acoes } from './Acoes';
+import { YearPicker } from '../yearly/YearPicker';
+import { Actions } from './Actions';
 import { type Demonstrativo, getDemonstrativoIR, NO_STATEMENT, type ValoresIR } from './services';
 import { Valores } from './Valores';
 
@@ -29,12 +29,7 @@ export function DemonstrativoIR() {
   // Kept here, so that who compares one person's years is not handed another's figures.
   const [cartao, setCartao] = useState<Cartao>();
   const contentStyle = useContentStyle(true);
-
-  const { data, error, isLoading, reload } = loaded;
-  const demonstrativo = data?.IR ?? {};
-  const valores = demonstrativo.beneficiarios?.find(
-    ({ numero }) => numero && numero === cartao?.numero,
-  );
+  const { data, error, isLoading } = loaded;
 
   function body() {
     if (isLoading) return <Loading style={flex} />;
@@ -44,19 +39,14 @@ export function DemonstrativoIR() {
     return (
       <>
         <UserCardSelect
-          cards={demonstrativo.beneficiarios?.map((each) => asCard(each, cartoes))}
+          cards={data?.IR?.beneficiarios?.map((each) => asCard(each, cartoes))}
           initialValue={cartao}
           onChange={setCartao}
         />
-        <Operadora {...demonstrativo} />
-        {valores && <Valores {...valores} />}
-        {data && cartao && !valores && (
-          <Text look="instruction" style={styles.noValues}>
-            Não há valores de {year} para este beneficiário.
-          </Text>
-        )}
-        {error && <ErrorState error={error} onPressRefresh={reload} style={styles.error} />}
-        <Acoes ano={String(year)} numeroCartao={cartao?.numero} />
+        <Load load={loaded}>
+          {({ IR }) => <Statement cartao={cartao} demonstrativo={IR ?? {}} year={year} />}
+        </Load>
+        <Actions ano={String(year)} numeroCartao={cartao?.numero} />
       </>
     );
   }
@@ -64,7 +54,7 @@ export function DemonstrativoIR() {
   return (
     <View style={Page}>
       <Header label="Demonstrativo IR" type="arrow" />
-      <EscolhaAno {...picker} />
+      <YearPicker {...picker} />
       <ScrollView
         contentContainerStyle={[contentStyle, styles.content]}
         keyboardShouldPersistTaps="always"
@@ -72,6 +62,30 @@ export function DemonstrativoIR() {
         {body()}
       </ScrollView>
     </View>
+  );
+}
+
+interface StatementProps {
+  demonstrativo: Demonstrativo;
+  cartao: Cartao | undefined;
+  year: number;
+}
+
+function Statement({ demonstrativo, cartao, year }: StatementProps) {
+  const valores = demonstrativo.beneficiarios?.find(
+    ({ numero }) => numero && numero === cartao?.numero,
+  );
+
+  return (
+    <>
+      <Operadora {...demonstrativo} />
+      {valores && <Valores {...valores} />}
+      {cartao && !valores && (
+        <Text look="instruction" style={styles.noValues}>
+          Não há valores de {year} para este beneficiário.
+        </Text>
+      )}
+    </>
   );
 }
 
@@ -101,5 +115,4 @@ const styles = StyleSheet.create({
   mensagem: { marginBottom: space.m },
   operadora: { ...TextTransform, marginBottom: space.m },
   noValues: { ...TextCenter, marginVertical: space.l },
-  error: { paddingBottom: space.l },
 });

@@ -41,7 +41,7 @@ export const getDemonstrativoIR = service(
 export const sendEmail = service(
   '/beneficiario/app/v1/beneficiarios/impostorenda/email',
   (url, email: string, competencia: string) =>
-    apiClient.post(url, { data: { email, competencia }, expects: 'nothing' }),
+    apiClient.post(url, { data: { email, competencia }, expects: 'nothing', ifLost: 'again' }),
 );
 
 export const realizarDownloadIR = service(

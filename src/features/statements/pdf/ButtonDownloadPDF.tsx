@@ -19,7 +19,7 @@ const download = (link: string, name: string) => baixarPdf(pdfExtrato(link), nam
 
 /** Opens a month's statement as PDF, if it has one. */
 export function ButtonDownloadPDF({ link, prefix, periodo, style }: ButtonDownloadPDFProps) {
-  const [baixar, isBusy] = usePress(download);
+  const [start, isBusy] = usePress(download);
   if (!link) return null;
 
   return (
@@ -27,7 +27,7 @@ export function ButtonDownloadPDF({ link, prefix, periodo, style }: ButtonDownlo
       icons={{ leftIcon: { name: 'download-file', size: 14, color: colors.green } }}
       label="Baixar PDF"
       loading={isBusy}
-      onPress={() => baixar(link, `${prefix}-${formatDate(periodo, 'MMM-YYYY')}`)}
+      onPress={() => start(link, `${prefix}-${formatDate(periodo, 'MMM-YYYY')}`)}
       style={style}
       type="lightGreenSmall"
     />

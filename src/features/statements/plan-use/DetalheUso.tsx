@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords as capitalized } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { space } from '@/ui/theme';
@@ -14,13 +15,13 @@ export function DetalheUso({
   notificacao: NotificacaoUso;
   small?: boolean;
 }) {
-  const { nome, prestador, endereco, data, qtd, tipoEvento, tabela, evento, desc } = notificacao;
+  const { prestador, endereco, data, qtd, tipoEvento, tabela, evento, desc } = notificacao;
   const provider = [capitalized(prestador?.nome), endereco && `(${capitalized(endereco)})`];
 
   return (
     <View>
       <Status notificacao={notificacao} />
-      <InfoDestaque label="Para:" styles={styles.person} value={capitalized(nome)} />
+      <InfoDestaque label="Para:" styles={styles.person} value={nameOf(notificacao)} />
       <InfoItem label="Médico(a):" small={small} value={provider.filter(Boolean).join(' ')} />
       <InfoItem label="Data:" small={small} value={data} />
       <InfoItem label="Quantidade:" small={small} value={qtd} />

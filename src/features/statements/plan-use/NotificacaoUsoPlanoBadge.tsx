@@ -1,16 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { hasPermission } from '@/core/permissions';
+import { useLoad } from '@/core/hooks';
+import { usePermission } from '@/core/permissions';
 import { appEvents } from '@/platform/appEvents';
+import { usos } from '../topics';
 import { refreshBadge } from './refreshBadge';
-
-const { PAGE_NOTIFICACOES_PLANO } = FUNCIONALIDADES;
 
 /** Counts the plan-use notices for the menu, once the home has opened. Draws nothing. */
 export function NotificacaoUsoPlanoBadge() {
-  useEffect(
-    () => (hasPermission(PAGE_NOTIFICACOES_PLANO) ? appEvents.whenIdle(refreshBadge) : undefined),
-    [],
-  );
+  const isAllowed = usePermission(FUNCIONALIDADES.PAGE_NOTIFICACOES_PLANO);
+  const [isCalm, setCalm] = useState(false);
+  useEffect(() => appEvents.whenIdle(() => setCalm(true)), []);
+  useLoad(refreshBadge, isCalm && isAllowed && [], { of: usos });
   return null;
 }

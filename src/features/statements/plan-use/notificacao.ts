@@ -1,4 +1,4 @@
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 
 /** A use of the plan that was recorded in a member's name. */
 export type NotificacaoUso = Received<{
@@ -34,9 +34,16 @@ export const Situacao = { PENDENTE: 0, RECONHECIDO: 1, NAO_RECONHECIDO: 2 } as c
 export const isSameUse = (one: NotificacaoUso, other: NotificacaoUso) =>
   one.idEvento === other.idEvento;
 
-/** The list with that notice as it is now. */
-export const withNotice = (list: NotificacaoUso[], now: NotificacaoUso) =>
-  list.map((each) => (isSameUse(each, now) ? now : each));
+/** What the back end knows a use by. */
+export const idsOf = ({ idEvento, autorizacao, numero }: NotificacaoUso): NotificacaoUso => ({
+  idEvento,
+  autorizacao,
+  numero,
+});
+
+/** The notice as the history has it. */
+export const listedIn = (days: Maybe<GrupoNotificacaoUso[]>, notificacao: NotificacaoUso) =>
+  days?.flatMap(({ list }) => list).find((each) => isSameUse(each, notificacao));
 
 /** What the member may still say about a use. Nothing, once they have disowned it. */
 export function actionsOf(notificacao: NotificacaoUso, hasRightToRate: boolean) {

@@ -1,7 +1,8 @@
-import { apiClient, type Reporting, service, success } from '@/core/http';
+import { apiClient, seenIn, service, success } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { groupsOf } from '@/core/util/lists';
-import { type GrupoNotificacaoUso, isSameUse, type NotificacaoUso } from './notificacao';
+import { usos } from '../topics';
+import { type GrupoNotificacaoUso, listedIn, type NotificacaoUso, Situacao } from './notificacao';
 
 export type PerguntaAvaliacao = Received<{
   idPergunta: number;
@@ -11,7 +12,7 @@ export type PerguntaAvaliacao = Received<{
   alternativas?: { idAlternativa?: number; alternativa?: string }[];
 }>;
 
-export interface RespostaAvaliacao {
+interface RespostaAvaliacao {
   idPergunta: number;
   /** The chosen alternative, or the number of stars. */
   resposta: number;
@@ -25,19 +26,19 @@ export interface Avaliacao {
 const NOTICES = '/beneficiario/app/v1/notificacao';
 
 /** By date, in the back end's order. */
-export const getNotificacoesHistorico = service(NOTICES, async (url, reporting?: Reporting) => {
-  const answer = await apiClient.get<NotificacaoUso[]>(url, { ...reporting, ifEmpty: [] });
+export const getNotificacoesHistorico = service(NOTICES, async (url) => {
+  const answer = await apiClient.get<NotificacaoUso[]>(url, { ifEmpty: [] });
   if (!answer.ok) return answer;
   const days = groupsOf(answer.data, ({ data }) => data);
   return success(days.map((list): GrupoNotificacaoUso => ({ data: list[0].data, list })));
 });
 
-/** After a failure: the back end may have taken what was sent, and only its answer was lost. */
-export async function readAnew(notificacao: NotificacaoUso) {
-  const history = await getNotificacoesHistorico({ quiet: true });
-  if (!history.ok) return;
-  return history.data.flatMap(({ list }) => list).find((each) => isSameUse(each, notificacao));
-}
+/** The notice, once the history shows it answered in that way. */
+const seenAs = (notificacao: NotificacaoUso, isAnswered: (now: NotificacaoUso) => unknown) =>
+  seenIn(getNotificacoesHistorico, (days) => {
+    const now = listedIn(days, notificacao);
+    return now && isAnswered(now) ? now : undefined;
+  });
 
 export const getHistoricoHome = service(`${NOTICES}/home`, (url) =>
   apiClient.get<NotificacaoUso[]>(url, { quiet: true }),
@@ -51,10 +52,15 @@ export const getContador = service(`${NOTICES}/avaliacao/count`, (url) =>
 /** Recognises a use, or disowns it. */
 export const confirmar = service(
   `${NOTICES}/confirmar`,
-  (url, { autorizacao, idEvento, numero }: NotificacaoUso, utilizado: boolean) =>
-    apiClient.post<NotificacaoUso>(url, {
+  (url, notificacao: NotificacaoUso, utilizado: boolean) => {
+    const { autorizacao, idEvento, numero } = notificacao;
+    const answer = utilizado ? Situacao.RECONHECIDO : Situacao.NAO_RECONHECIDO;
+    return apiClient.post<NotificacaoUso>(url, {
       data: { autorizacao, idEvento, utilizado, beneficiario: numero },
-    }),
+      ifLost: seenAs(notificacao, ({ situacao }) => situacao === answer),
+    });
+  },
+  { changes: usos },
 );
 
 const RATING = `${NOTICES}/avaliacao/{autorizacao}/evento/{idEvento}`;
@@ -70,9 +76,17 @@ export const getPerguntas = service(
 
 export const avaliarAtendimento = service(
   RATING,
-  (url, { autorizacao, idEvento, numero }: NotificacaoUso, avaliacao: Avaliacao) =>
-    apiClient.post<NotificacaoUso>(
+  (url, notificacao: NotificacaoUso, avaliacao: Avaliacao) => {
+    const { autorizacao, idEvento, numero } = notificacao;
+    return apiClient.post<NotificacaoUso>(
       { url, vars: { autorizacao, idEvento } },
-      { data: { ...avaliacao, beneficiario: numero } },
-    ),
+      {
+        data: { ...avaliacao, beneficiario: numero },
+        ifLost: seenAs(notificacao, ({ avaliado }) => avaliado),
+        // A use is rated once: other answers are a second try as well.
+        same: 'avaliacao',
+      },
+    );
+  },
+  { changes: usos },
 );

@@ -1,9 +1,8 @@
 // What the screens of grace periods and of simulations are built from.
 import { Children, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Shadow } from '@/ui/kit/Shadow';
@@ -16,7 +15,7 @@ interface Holder {
   children?: ReactNode;
 }
 
-export function Pagina({ title, children }: Holder & { title: string }) {
+export function HeaderPage({ title, children }: Holder & { title: string }) {
   const contentStyle = useContentStyle(true);
   return (
     <View style={Page}>
@@ -32,7 +31,7 @@ export function Pagina({ title, children }: Holder & { title: string }) {
   );
 }
 
-export const Secao = ({ title, children }: Holder & { title: string }) => (
+export const Section = ({ title, children }: Holder & { title: string }) => (
   <View style={styles.section}>
     <Text accessibilityRole="header" look="heading">
       {title}
@@ -42,12 +41,12 @@ export const Secao = ({ title, children }: Holder & { title: string }) => (
 );
 
 /** Whose figures these are. */
-export const ParaQuem = ({ user, label = 'Simulação para:' }: { user: Cartao; label?: string }) => (
-  <InfoDestaque label={label} value={capitalizeFirstLetterOfWords(user.nomeSocial || user.nome)} />
+export const ForWhom = ({ user, label = 'Simulação para:' }: { user: Cartao; label?: string }) => (
+  <InfoDestaque label={label} value={nameOf(user)} />
 );
 
 /** Its children as rows, with a thin line between two. */
-export const Linhas = ({ children }: Holder) => (
+export const Rows = ({ children }: Holder) => (
   <View>
     {Children.map(children, (child, index) => (
       <View style={[styles.row, index > 0 && lineAbove]}>{child}</View>
@@ -56,14 +55,14 @@ export const Linhas = ({ children }: Holder) => (
 );
 
 /** The same in a box. */
-export const Quadro = ({ children }: Holder) => (
+export const BoxedRows = ({ children }: Holder) => (
   <Shadow style={styles.box}>
-    <Linhas>{children}</Linhas>
+    <Rows>{children}</Rows>
   </Shadow>
 );
 
 /** A text at the left and its value at the right, read out as one. */
-export const Par = ({ children, value }: Holder & { value?: Maybe<string> }) => (
+export const Pair = ({ children, value }: Holder & { value?: Maybe<string> }) => (
   <View accessible style={styles.pair}>
     <View style={flex}>{children}</View>
     {value ? <Text look="strong">{value}</Text> : null}
@@ -71,7 +70,7 @@ export const Par = ({ children, value }: Holder & { value?: Maybe<string> }) => 
 );
 
 /** Stands where there is nothing to list. */
-export const Nada = ({ text }: { text: string }) => (
+export const Nothing = ({ text }: { text: string }) => (
   <Text look="heading" style={[TextCenter, styles.nothing]}>
     {text}
   </Text>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { openLink } from '@/core/util/open';
 import { CardItem } from '@/ui/kit/CardItem';
 import { Content } from '@/ui/kit/Content';
@@ -11,7 +11,7 @@ import { getListCartaReajuste } from './services';
 export const TITLE = 'Carta de Reajuste';
 
 export function ListaCartaReajuste() {
-  const cartas = useLoadByKey('all', getListCartaReajuste);
+  const cartas = useLoad(getListCartaReajuste, []);
   const onlyId = cartas.data?.length === 1 ? cartas.data[0]?.id : undefined;
 
   return onlyId != null ? (

@@ -62,6 +62,7 @@ it('opens the letter of a notification or a push, or all where none is named', a
 
   await tap({});
   await waitFor(() => expect(screen.getAllByText(/^Reajuste de/)).toHaveLength(3));
-  await press('Voltar');
+  // Each opened above the one before.
+  for (let letters = 0; letters < 4; letters++) await press('Voltar');
   await isAt('Notificacoes');
 });

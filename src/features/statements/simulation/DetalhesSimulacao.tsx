@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { formatarReais } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { share } from '@/features/directory/address';
 import { CircleButton } from '@/ui/kit/CircleButton';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { Load } from '@/ui/kit/Load';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { Linhas, lineAbove, Nada, Pagina, ParaQuem } from '../procedures/parts';
-import { Carregando, NomeProcedimento } from './parts';
+import { ForWhom, HeaderPage, lineAbove, Nothing, Rows } from '../procedures/parts';
+import { ProcedimentoName, Waiting } from './parts';
 import type { SimulacaoRoutes } from './routes';
 import {
   getDetalhesSimulacaoGuiaLiberada,
@@ -24,43 +24,45 @@ const NOT_LOADED = 'Não foi possível carregar a simulação.';
 /** The amounts as the back end has reckoned them: the app adds and multiplies nothing. */
 export function DetalhesSimulacao() {
   const { user, custo, guia, detalhe } = useParams<SimulacaoRoutes['DetalhesSimulacao']>();
-  const { data, error, isLoading, reload } = useLoadByKey(
-    guia?.autorizacao || undefined,
-    (numero) => getDetalhesSimulacaoGuiaLiberada(user.numero, numero),
+  const numero = guia?.autorizacao;
+  const load = useLoad(getDetalhesSimulacaoGuiaLiberada, numero && [user.numero, numero], {
+    // A guide without a number can't be simulated.
+    given: numero ? undefined : (detalhe ?? {}),
+  });
+
+  return (
+    <HeaderPage title={detalhe ? OUTROS_TITLE : GUIAS_TITLE}>
+      <Load failure={{ title: NOT_LOADED }} load={load} skeleton={<Waiting />}>
+        {(simulacao) =>
+          simulacao.eventos?.length ? (
+            <View style={styles.result}>
+              {detalhe ? (
+                <ForWhom user={user} />
+              ) : (
+                <Text accessibilityRole="header" look="heading">
+                  Procedimentos da guia liberada
+                </Text>
+              )}
+              <Rows>
+                {simulacao.eventos.map((procedimento, index) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a guide may list a code twice
+                  <Evento key={index} of={procedimento} />
+                ))}
+              </Rows>
+              <Total custo={custo} of={simulacao} />
+            </View>
+          ) : (
+            <Nothing text={NOT_LOADED} />
+          )
+        }
+      </Load>
+    </HeaderPage>
   );
-  const simulacao = detalhe ?? data;
-
-  function body() {
-    if (isLoading) return <Carregando />;
-    if (error)
-      return <ErrorState error={error} onPressRefresh={() => reload()} title={NOT_LOADED} />;
-    if (!simulacao?.eventos?.length) return <Nada text={NOT_LOADED} />;
-    return (
-      <View style={styles.result}>
-        {detalhe ? (
-          <ParaQuem user={user} />
-        ) : (
-          <Text accessibilityRole="header" look="heading">
-            Procedimentos da guia liberada
-          </Text>
-        )}
-        <Linhas>
-          {simulacao.eventos.map((procedimento, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a guide may list a code twice
-            <Evento key={index} of={procedimento} />
-          ))}
-        </Linhas>
-        <Total custo={custo} of={simulacao} />
-      </View>
-    );
-  }
-
-  return <Pagina title={detalhe ? OUTROS_TITLE : GUIAS_TITLE}>{body()}</Pagina>;
 }
 
 const Evento = ({ of }: { of: ProcedimentoComValor }) => (
   <View accessible style={styles.procedure}>
-    <NomeProcedimento of={of} />
+    <ProcedimentoName of={of} />
     <View style={styles.amounts}>
       <Text>Quantidade: {of.qtde || ''}</Text>
       <Text look="strong">Valor: {priceOf(of)}</Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords, formatDate } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/kit/Header';
@@ -9,8 +9,8 @@ import { ListItem } from '@/ui/kit/ListItem';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { Nada, ParaQuem } from '../procedures/parts';
-import { Carregando } from './parts';
+import { ForWhom, Nothing } from '../procedures/parts';
+import { Waiting } from './parts';
 import type { SimulacaoRoutes } from './routes';
 import { type GuiaLiberada, getGuiasLiberadas } from './services';
 import { GUIAS_TITLE } from './texts';
@@ -18,7 +18,7 @@ import { GUIAS_TITLE } from './texts';
 export function GuiasLiberadas() {
   const navigation = useNavigation<SimulacaoRoutes>();
   const { user, custo } = useParams<SimulacaoRoutes['GuiasLiberadasSimularCoparticipacao']>();
-  const guias = useLoadByKey(user.numero, getGuiasLiberadas);
+  const guias = useLoad(getGuiasLiberadas, [user.numero]);
 
   return (
     <View style={Page}>
@@ -27,11 +27,11 @@ export function GuiasLiberadas() {
         above={
           Boolean(guias.data?.length) && (
             <View style={styles.above}>
-              <ParaQuem label="Guias liberadas para:" user={user} />
+              <ForWhom label="Guias liberadas para:" user={user} />
             </View>
           )
         }
-        empty={<Nada text="Você não possui guias liberadas" />}
+        empty={<Nothing text="Você não possui guias liberadas" />}
         list={guias}
         renderRow={(guia) => (
           <Guia
@@ -40,7 +40,7 @@ export function GuiasLiberadas() {
           />
         )}
         rowKey={(guia, index) => guia.protocolo ?? `#${index}`}
-        skeleton={<Carregando />}
+        skeleton={<Waiting />}
       />
     </View>
   );

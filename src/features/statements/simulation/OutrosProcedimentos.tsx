@@ -14,9 +14,9 @@ import { useHasShrunk } from '@/ui/kit/useHasShrunk';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { BuscaProcedimentos } from '../procedures/BuscaProcedimentos';
-import { lineAbove, Pagina, ParaQuem } from '../procedures/parts';
+import { ForWhom, HeaderPage, lineAbove } from '../procedures/parts';
 import type { Procedimento } from '../procedures/services';
-import { NomeProcedimento } from './parts';
+import { ProcedimentoName } from './parts';
 import type { SimulacaoRoutes } from './routes';
 import { getSimulacao, type ItemSimulacao } from './services';
 import { OUTROS_TITLE } from './texts';
@@ -55,9 +55,9 @@ export function OutrosProcedimentos() {
     setItems((before) => before.filter((item) => item.evento !== evento));
 
   return (
-    <Pagina title={OUTROS_TITLE}>
+    <HeaderPage title={OUTROS_TITLE}>
       <View style={styles.intro}>
-        <ParaQuem user={user} />
+        <ForWhom user={user} />
         <Text look="detail">Adicione procedimentos para fazer a simulação.</Text>
       </View>
       <View pointerEvents={hasShrunk ? 'none' : 'auto'} style={styles.list}>
@@ -85,7 +85,7 @@ export function OutrosProcedimentos() {
           />
         )}
       </View>
-    </Pagina>
+    </HeaderPage>
   );
 }
 
@@ -100,7 +100,7 @@ function Item({ item, onCount, onRemove }: ItemProps) {
 
   return (
     <View style={[lineAbove, styles.item]}>
-      <NomeProcedimento of={item} />
+      <ProcedimentoName of={item} />
       <View style={row}>
         <Counter
           of={name}

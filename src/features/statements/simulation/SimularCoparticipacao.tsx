@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { Nada, Pagina, Par, Quadro, Secao } from '../procedures/parts';
-import { Carregando, NomeProcedimento } from './parts';
+import { BoxedRows, HeaderPage, Nothing, Pair, Section } from '../procedures/parts';
+import { ProcedimentoName, Waiting } from './parts';
 import type { SimulacaoRoutes } from './routes';
 import { getSimularCoparticipacao, type Preestabelecidos } from './services';
 import { priceOf } from './texts';
@@ -19,48 +19,49 @@ export function SimularCoparticipacao() {
   // A notification's data come as parameters too, all of them texts.
   const custo = useParams<SimulacaoRoutes['SimularCoparticipacao']>().custo === true;
   const [user, setUser] = useState<Cartao>();
-  const { data, error, reload } = useLoadByKey(user?.numero || undefined, getSimularCoparticipacao);
+  const load = useLoad(getSimularCoparticipacao, user?.numero && [user.numero]);
+  const { data, error } = load;
   const maySimulate = custo ? Boolean(data || error) : data?.possuiCoparticipacao;
 
   return (
-    <Pagina title={custo ? 'SIMULAR CUSTOS' : 'SIMULAR COPARTICIPAÇÃO'}>
+    <HeaderPage title={custo ? 'SIMULAR CUSTOS' : 'SIMULAR COPARTICIPAÇÃO'}>
       <UserCardSelect onChange={setUser} />
-      {!data && !error && <Carregando heights={[200]} />}
-      {error && <ErrorState error={error} onPressRefresh={() => reload()} />}
-      {data && <Precos custo={custo} of={data} />}
-      {user && maySimulate && <Caminhos custo={custo} user={user} />}
+      <Load load={load} skeleton={<Waiting heights={[200]} />}>
+        {(prices) => <Prices custo={custo} of={prices} />}
+      </Load>
+      {user && maySimulate && <Ways custo={custo} user={user} />}
       {data && !custo && (
-        <Secao title="O que é coparticipação?">
+        <Section title="O que é coparticipação?">
           <Text>
             Coparticipação é o valor pago pelos beneficiários, devidamente acordado em contrato, a
             título de participação nos custos dos procedimentos realizados.
           </Text>
-        </Secao>
+        </Section>
       )}
-    </Pagina>
+    </HeaderPage>
   );
 }
 
-function Precos({ of, custo }: { of: Preestabelecidos; custo: boolean }) {
+function Prices({ of, custo }: { of: Preestabelecidos; custo: boolean }) {
   if (!custo && !of.possuiCoparticipacao)
-    return <Nada text="Seu plano não possui Coparticipação" />;
+    return <Nothing text="Seu plano não possui Coparticipação" />;
 
   return (
-    <Secao title={custo ? 'Custos por procedimento' : 'Coparticipação por procedimento'}>
+    <Section title={custo ? 'Custos por procedimento' : 'Coparticipação por procedimento'}>
       {of.preestabelecidos && (
-        <Quadro>
+        <BoxedRows>
           {of.preestabelecidos.map((procedimento, index) => (
-            <Par key={procedimento.evento ?? index} value={priceOf(procedimento)}>
-              <NomeProcedimento of={procedimento} />
-            </Par>
+            <Pair key={procedimento.evento ?? index} value={priceOf(procedimento)}>
+              <ProcedimentoName of={procedimento} />
+            </Pair>
           ))}
-        </Quadro>
+        </BoxedRows>
       )}
-    </Secao>
+    </Section>
   );
 }
 
-function Caminhos({ user, custo }: { user: Cartao; custo: boolean }) {
+function Ways({ user, custo }: { user: Cartao; custo: boolean }) {
   const { navigate } = useNavigation<SimulacaoRoutes>();
   return (
     <View style={styles.buttons}>

@@ -4,7 +4,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { Procedimento } from '../procedures/services';
 
-export const NomeProcedimento = ({ of }: { of: Procedimento }) => (
+export const ProcedimentoName = ({ of }: { of: Procedimento }) => (
   <View style={styles.name}>
     <Text look="caption">Código: {of.evento}</Text>
     <Text>{of.descricao}</Text>
@@ -12,7 +12,7 @@ export const NomeProcedimento = ({ of }: { of: Procedimento }) => (
 );
 
 /** A title over blocks of these heights. */
-export const Carregando = ({ heights = [100, 100] }: { heights?: number[] }) => (
+export const Waiting = ({ heights = [100, 100] }: { heights?: number[] }) => (
   <Skeleton blocks={[{ height: 16, width: '70%' }, ...heights.map((height) => ({ height }))]} />
 );
 

@@ -6,6 +6,7 @@ import {
   backend,
   holdAnswers,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -84,11 +85,12 @@ describe('released guides', () => {
     await press('GUIAS LIBERADAS');
   }
 
-  it("are the chosen card's, and are simulated for it", async () => {
+  it("are the chosen card's, and are simulated for it though an answer is lost", async () => {
     await renderApp('SimularCoparticipacao', { as: 'marina' });
     await chooseCard('Marina Souza Prado', 'Rui Prado');
     await press('GUIAS LIBERADAS');
     await sees('Guias liberadas para: Rui Prado');
+    loseAnswer(/\/autorizacao$/);
     await press('Dr. Paulo Lima');
     await sees('Procedimentos da guia liberada');
     await sees('Total da simulação R$ 7,40');
@@ -125,7 +127,7 @@ describe('released guides', () => {
       {},
     ];
     const body = { eventos, valorTotal: 99, mensagem: 'Pode mudar.', protocolo: 'S9' };
-    backend.answer({ method: 'POST', path: `${C}/autorizacao`, status: 500 });
+    backend.answer({ method: 'POST', path: `${C}/autorizacao`, status: 500, times: 2 });
     backend.answer({ method: 'POST', path: `${C}/autorizacao`, body });
     await openGuides();
     await press('Autorização: 900001');
@@ -169,7 +171,7 @@ describe('other procedures', () => {
     for (const step of ['Aumentar', 'Aumentar', 'Aumentar', 'Diminuir'])
       await press(`${step} a quantidade de Glicose`);
 
-    backend.answer({ method: 'POST', path: C, status: 500 });
+    backend.answer({ method: 'POST', path: C, status: 500, times: 2 });
     await press('SIMULAR');
     await leaveSupport();
     await press('SIMULAR');

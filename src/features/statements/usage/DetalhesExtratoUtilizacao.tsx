@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { capitalizeString, formataCpfCnpj, formatarNumber, formatarReais } from '@/core/format';
+import { formataCpfCnpj, formatarNumber, formatarReais } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
@@ -7,7 +8,7 @@ import { InfoItem } from '@/ui/kit/InfoItem';
 import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { ValorCobrado } from '../components/ValorCobrado';
+import { ChargedAmount } from '../components/ChargedAmount';
 import type { ExtratoUtilizacaoRoutes } from './routes';
 
 export function DetalhesExtratoUtilizacao() {
@@ -17,10 +18,7 @@ export function DetalhesExtratoUtilizacao() {
 
   return (
     <Content title="Extrato de utilização">
-      <InfoDestaque
-        label="Extrato de utilização de:"
-        value={capitalizeString(usuario.nomeSocial || usuario.nome)}
-      />
+      <InfoDestaque label="Extrato de utilização de:" value={nameOf(usuario)} />
       {valorPago ? (
         <InfoItem label="Valor do procedimento:" value={formatarReais(valorPago)} />
       ) : null}
@@ -29,7 +27,9 @@ export function DetalhesExtratoUtilizacao() {
         showBorderBottom={isCharged}
         value={formatarNumber(extrato.quantidade)}
       />
-      {isCharged && <ValorCobrado label="Valor da coparticipação*: " valor={valorCoparticipacao} />}
+      {isCharged && (
+        <ChargedAmount label="Valor da coparticipação*: " valor={valorCoparticipacao} />
+      )}
 
       <SectionTitle label="Informações do prestador" noPadding />
       <InfoItem label="Local:" value={extrato.nomePrestador} />

@@ -1,38 +1,38 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatDate } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import { useNavigation } from '@/core/navigation';
+import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { Content } from '@/ui/kit/Content';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
-import { SemCartao } from '../components/SemCartao';
+import { NoCartao } from '../components/NoCartao';
 import { ButtonDownloadPDF } from '../pdf/ButtonDownloadPDF';
-import { EscolhaPeriodo } from './EscolhaPeriodo';
-import { LinhaExtrato, linhasOf } from './LinhaExtrato';
+import { asRows, ExtratoRow } from './ExtratoRow';
+import { PeriodPicker } from './PeriodPicker';
 import { NO_USES, ResumoExtrato } from './ResumoExtrato';
 import type { ExtratoUtilizacaoRoutes } from './routes';
 import { getExtratoUtilizacao, type LancamentoUtilizacao } from './services';
 import { useCartao } from './useCartao';
-import { useOpening } from './useOpening';
-import { usePeriodo } from './usePeriodo';
+import { type Choice, usePeriodo } from './usePeriodo';
 
 const TITLE = 'Extrato de utilização';
 
 export function ExtratoUtilizacao() {
-  const { cartao, periodo, turn } = useOpening();
+  const { cartao, periodo } = useParams<ExtratoUtilizacaoRoutes['ExtratoUtilizacao']>();
   const first = useCartao(typeof cartao === 'string' ? cartao : cartao?.numero);
 
-  if (first) return <Extrato first={first} key={`${first.numero} ${turn}`} month={periodo} />;
+  if (first) return <Extrato first={first} key={first.numero} month={periodo} />;
   return (
     <Content title={TITLE}>
-      <SemCartao />
+      <NoCartao />
     </Content>
   );
 }
@@ -46,19 +46,21 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
 
   // A cooperative that has not closed a semester yet has no statement to ask for.
   const asked = isSemestral ? semestre?.competenciaInicial : formatDate(mes, 'YYYYMM');
-  const { data, error, isLoading, reload } = useLoadByKey(
-    asked ? `${cartao.numero} ${tipoExtrato} ${asked}` : undefined,
-    () =>
-      getExtratoUtilizacao({
-        numeroBeneficiario: cartao.numero,
-        periodo: mes,
-        tipoExtrato,
-        periodoSemestre: semestre,
-      }),
-    { refresh: periodo.choice },
+  const { data, error, isLoading, reload } = useLoad(
+    getExtratoUtilizacao,
+    asked && [
+      { numeroBeneficiario: cartao.numero, periodo: mes, tipoExtrato, periodoSemestre: semestre },
+    ],
   );
   const extrato = error ? undefined : data;
-  const linhas = extrato && linhasOf(extrato.lancamentos, extrato.totais);
+  const rows = extrato && asRows(extrato.lancamentos, extrato.totais);
+
+  // A period that is confirmed is asked for, also when it is the one that is shown.
+  function choose(next: Partial<Choice>) {
+    const shown = { mes, semestre };
+    if (isEqual({ ...shown, ...next }, shown)) void reload();
+    periodo.choose(next);
+  }
 
   const openDados = () => navigation.navigate('DadosBeneficiario', { cartao: cartao.numero });
   const openDetalhes = (lancamento: LancamentoUtilizacao) =>
@@ -71,13 +73,13 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
       above={
         <>
           <UserCardSelect initialValue={first} onChange={setCartao} readOnly={isLoading} />
-          <EscolhaPeriodo periodo={periodo} readOnly={isLoading} />
+          <PeriodPicker periodo={{ ...periodo, choose }} readOnly={isLoading} />
           {extrato && <ResumoExtrato totais={extrato.totais} />}
         </>
       }
       below={
         mayDownload &&
-        Boolean(linhas?.length) && (
+        Boolean(rows?.length) && (
           <ButtonDownloadPDF
             link={extrato?.linkDownload}
             periodo={mes}
@@ -87,8 +89,8 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
         )
       }
       empty={NO_USES}
-      list={{ data: asked ? linhas : [], error, isLoading, reload }}
-      renderRow={(linha) => <LinhaExtrato linha={linha} onPress={openDetalhes} />}
+      list={{ data: asked ? rows : [], error, isLoading, reload }}
+      renderRow={(item) => <ExtratoRow item={item} onPress={openDetalhes} />}
       right={[{ icon: 'info', accessibilityLabel: 'Dados do beneficiário', onPress: openDados }]}
       rowKey={(_, index) => index}
       skeleton={<ListaLoading />}

@@ -6,7 +6,7 @@ import { ListItem } from '@/ui/kit/ListItem';
 import type { TextLook } from '@/ui/looks';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { SobreExtrato } from './SobreExtrato';
+import { AboutExtrato } from './AboutExtrato';
 import type { TotalUtilizacao } from './services';
 
 export const NO_USES = 'Nenhum extrato de utilização encontrado.';
@@ -30,7 +30,7 @@ export const ResumoExtrato = ({ totais }: { totais: Totais }) => (
       <Text accessibilityRole="header" look="heading">
         Resumo do extrato
       </Text>
-      <SobreExtrato />
+      <AboutExtrato />
     </View>
     <ListItem>
       {totais?.length ? (
@@ -65,7 +65,7 @@ function Tabela({ totais }: { totais: TotalUtilizacao[] }) {
         </View>
       )}
       {totais.map(({ qtdTotal, servico, valorTotal, valorCoparticipacaoTotal }, index) => (
-        <Linha
+        <Line
           coparticipacao={valorCoparticipacaoTotal ? formatarReais(valorCoparticipacaoTotal) : ''}
           isRuled={index > 0}
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines never move
@@ -77,7 +77,7 @@ function Tabela({ totais }: { totais: TotalUtilizacao[] }) {
         />
       ))}
       {hasValues && (
-        <Linha
+        <Line
           coparticipacao={formatarReais(coparticipacao)}
           isRuled
           label="Total"
@@ -90,7 +90,7 @@ function Tabela({ totais }: { totais: TotalUtilizacao[] }) {
   );
 }
 
-interface LinhaProps {
+interface LineProps {
   label: string;
   procedimentos: string;
   coparticipacao: string;
@@ -100,7 +100,7 @@ interface LinhaProps {
 }
 
 /** Values that find no room beside their label go under it. */
-const Linha = ({ label, procedimentos, coparticipacao, look, isRuled, width }: LinhaProps) => (
+const Line = ({ label, procedimentos, coparticipacao, look, isRuled, width }: LineProps) => (
   <View style={[styles.line, isRuled && styles.ruled]}>
     <Text look={look} style={styles.label}>
       {label}

@@ -72,7 +72,7 @@ export const getExtratoUtilizacao = service(
   },
 );
 
-export type FichaBeneficiario = Received<{
+export type DataSheet = Received<{
   beneficiario?: { nome?: string; nascimento?: string; cns?: string; numero?: string };
   plano?: {
     registroPlano?: string;
@@ -98,5 +98,5 @@ export type FichaBeneficiario = Received<{
 
 export const getDadosBeneficiario = service(
   '/beneficiario/app/v1/beneficiarios/{numeroCartao}/detalhes',
-  (url, numeroCartao: string) => apiClient.get<FichaBeneficiario>({ url, vars: { numeroCartao } }),
+  (url, numeroCartao: string) => apiClient.get<DataSheet>({ url, vars: { numeroCartao } }),
 );

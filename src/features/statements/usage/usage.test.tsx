@@ -21,7 +21,7 @@ import {
   textsLike,
   withdraw,
 } from '../testStatements';
-import { rowsOf } from './ficha';
+import { rowsOf } from './dataSheet';
 
 const CARD = '/beneficiario/app/v1/beneficiarios/{cartao}';
 const USES = { method: 'GET', path: `${CARD}/utilizacoes/{periodo}` };

@@ -27,8 +27,6 @@ export function usePeriodo(first: Maybe<string>) {
     semestres,
     mes: choice.mes,
     semestre: choice.semestre ?? semestres[0],
-    /** A new one for each choice, also of the period that is shown. */
-    choice,
     choose: (next: Partial<Choice>) => setChoice({ ...choice, ...next }),
   };
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { clock } from '@/platform/clock';
 import type { PeriodoProps } from '@/ui/kit/Periodo';
@@ -17,7 +17,7 @@ export function useYearly<T>(
   const [latest] = useState(() => clock.date().getFullYear() - 1);
   const [year, setYear] = useState(latest);
   const chosen = useRef(year);
-  const loaded = useLoadByKey(year, (asked) => load(asked, () => asked !== chosen.current));
+  const loaded = useLoad((asked: number) => load(asked, () => asked !== chosen.current), [year]);
 
   const picker: PeriodoProps = {
     month: false,

@@ -4,9 +4,9 @@ import { Header } from '@/ui/kit/Header';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
-import { AcoesUso } from '../AcoesUso';
 import { DetalheUso } from '../DetalheUso';
-import { isSameUse } from '../notificacao';
+import { listedIn } from '../notificacao';
+import { UsoActions } from '../UsoActions';
 import { useHistorico } from './NotificacaoUsoPlanoProvider';
 import type { UsoPlanoRoutes } from './routes';
 
@@ -16,19 +16,16 @@ export function DetalhesNotificacaoUsoPlano() {
   const { notificacoes, updateNotificacao } = useHistorico();
   const contentStyle = useContentStyle(true);
   // The list hears of every answer, also of a rating that the member didn't wait for.
-  const listed = notificacoes.data
-    ?.flatMap(({ list }) => list)
-    .find((each) => isSameUse(each, opened));
-  const shown = listed ?? opened;
+  const shown = listedIn(notificacoes.data, opened) ?? opened;
 
   return (
     <View style={Page}>
       <Header label="Histórico de uso" type="arrow" />
       <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
         <DetalheUso notificacao={shown} />
-        <AcoesUso
+        <UsoActions
           notificacao={shown}
-          onChange={updateNotificacao}
+          onAnswer={updateNotificacao}
           onPressAvaliar={(notificacao) => navigate('Avaliar', { notificacao })}
         />
       </ScrollView>

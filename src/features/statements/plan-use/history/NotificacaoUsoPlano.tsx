@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords as capitalized, formatLongDate } from '@/core/format';
+import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/kit/Header';
@@ -62,7 +63,7 @@ function Use({ notificacao }: { notificacao: NotificacaoUso }) {
       <View style={styles.use}>
         <View style={styles.texts}>
           <Text look="strong">{notificacao.desc}</Text>
-          <Text look="caption">Para: {capitalized(notificacao.nome)}</Text>
+          <Text look="caption">Para: {nameOf(notificacao)}</Text>
         </View>
         <View>
           <Status notificacao={notificacao} />

@@ -1,30 +1,30 @@
-import { useRoute } from '@react-navigation/native';
 import { createContext, type ReactNode, use } from 'react';
-import { type Loaded, useLoadByKey } from '@/core/hooks';
-import { type GrupoNotificacaoUso, type NotificacaoUso, withNotice } from '../notificacao';
+import { type Loaded, useLoad } from '@/core/hooks';
+import { usos } from '../../topics';
+import { type GrupoNotificacaoUso, isSameUse, type NotificacaoUso } from '../notificacao';
 import { refreshBadge } from '../refreshBadge';
 import { getNotificacoesHistorico } from '../services';
 
 interface Historico {
   notificacoes: Loaded<GrupoNotificacaoUso[]>;
-  /** Shows an answered notice on every screen of the stack, without a reload. */
+  /** Shows an answered notice at once on every screen of the stack. */
   updateNotificacao: (notificacao: NotificacaoUso) => void;
 }
 
 const Context = createContext<Historico | undefined>(undefined);
 
-async function load() {
-  const history = await getNotificacoesHistorico();
-  void refreshBadge();
-  return history;
-}
-
 export function NotificacaoUsoPlanoProvider({ children }: { children: ReactNode }) {
-  // A push that is tapped while the stack is open tells of a use that the list hasn't got yet.
-  const notificacoes = useLoadByKey('historico', load, { refresh: useRoute().params });
+  const notificacoes = useLoad(getNotificacoesHistorico, [], { of: usos });
+  // The history may hold uses that the menu hasn't counted yet.
+  useLoad(refreshBadge, []);
 
   const updateNotificacao = (now: NotificacaoUso) =>
-    notificacoes.update((days) => days.map((day) => ({ ...day, list: withNotice(day.list, now) })));
+    notificacoes.update((days) =>
+      days.map(({ data, list }) => ({
+        data,
+        list: list.map((each) => (isSameUse(each, now) ? now : each)),
+      })),
+    );
 
   return <Context value={{ notificacoes, updateNotificacao }}>{children}</Context>;
 }

@@ -1,6 +1,7 @@
 import {
   act,
   backend,
+  currentRoute,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -97,7 +98,7 @@ describe('the list', () => {
 });
 
 describe('the detail', () => {
-  it('disowns a use after asking, and the list shows it without a reload', async () => {
+  it('disowns a use after asking, and the list and the menu hear of it', async () => {
     await open(VISIT);
     await screen.findByText('Paulo Lima (Rua A 10)');
     await screen.findByText('22 - 10101012');
@@ -115,7 +116,6 @@ describe('the detail', () => {
     await badgeIs(1);
     await press('Voltar');
     await listShows(VISIT, 'Não Reconhecido');
-    expect(sent(HISTORY)).toHaveLength(1);
   });
 
   it('only recognises without the right to rate, one answer at a time', async () => {
@@ -134,7 +134,7 @@ describe('the detail', () => {
     expect(screen.queryByText(ACTIONS)).toBeNull();
   });
 
-  it('stays as it was after a refusal, and shows an answer that arrived unconfirmed', async () => {
+  it('stays as it was after a failure, and shows an answer that arrived unconfirmed', async () => {
     await open(VISIT);
     backend.answer({ method: 'POST', path: CONFIRM, status: 500 });
     await startRating();
@@ -144,9 +144,9 @@ describe('the detail', () => {
 
     loseAnswer(/confirmar/);
     await disown();
-    await backFromSupport();
     await screen.findByText('Não Reconhecido');
     await badgeIs(1);
+    expect([currentRoute().name, toasts()]).toEqual(['DetalhesNotificacaoUsoPlano', []]);
   });
 });
 

@@ -3,14 +3,14 @@ import Animated from 'react-native-reanimated';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { Shield } from '@/ui/kit/Shield';
 import { colors, flex, space } from '@/ui/theme';
-import { AcoesUso, type AcoesUsoProps } from '../AcoesUso';
 import { DetalheUso } from '../DetalheUso';
 import { NotificacaoAvaliar } from '../rating/NotificacaoAvaliar';
-import type { AvaliacaoEmCurso } from '../rating/useAvaliacao';
+import type { AvaliacaoState } from '../rating/useAvaliacao';
+import { UsoActions, type UsoActionsProps } from '../UsoActions';
 
-interface NotificacaoUsoPlanoCardProps extends AcoesUsoProps {
+interface NotificacaoUsoPlanoCardProps extends UsoActionsProps {
   /** Once the card has turned to its rating. */
-  avaliacao?: AvaliacaoEmCurso;
+  avaliacao?: AvaliacaoState;
   next: () => void;
 }
 
@@ -28,7 +28,7 @@ export function NotificacaoUsoPlanoCard({ avaliacao, ...use }: NotificacaoUsoPla
       </ModalScroll>
       {/* Scrolled out of sight, they would leave putting it off as the only answer. */}
       <View style={styles.actions}>
-        <AcoesUso {...use} carousel />
+        <UsoActions {...use} carousel />
       </View>
       <Shield />
     </>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLoad } from '@/core/hooks';
 import { crashReports } from '@/platform/crashReports';
 import { device } from '@/platform/device';
 import { Link } from '@/ui/kit/Link';
@@ -9,8 +10,10 @@ import type { PopupProps } from '@/ui/kit/Notice';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, fonts, space } from '@/ui/theme';
-import { type NotificacaoUso, withNotice } from '../notificacao';
+import { usos } from '../../topics';
+import { listedIn, type NotificacaoUso } from '../notificacao';
 import { useAvaliacao } from '../rating/useAvaliacao';
+import { getNotificacoesHistorico } from '../services';
 import { NotificacaoUsoPlanoCard } from './NotificacaoUsoPlanoCard';
 import { NotificacaoUsoPlanoCarousel } from './NotificacaoUsoPlanoCarousel';
 import { ignoreModal } from './pause';
@@ -37,7 +40,9 @@ export function NotificacaoUsoPlanoHome({
   const { top, bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [isCramped, setCramped] = useState(false);
-  const [notices, setNotices] = useState(historicoUso);
+  // They may be answered elsewhere while another screen covers the home.
+  const history = useLoad(getNotificacoesHistorico, [], { of: usos, given: [] });
+  const notices = historicoUso.map((each) => listedIn(history.data, each) ?? each);
   const [current, setCurrent] = useState(0);
   const [turned, setTurned] = useState<number>();
   const avaliacao = useAvaliacao(turned === undefined ? undefined : notices[turned]);
@@ -84,7 +89,6 @@ export function NotificacaoUsoPlanoHome({
                 avaliacao={index === turned ? avaliacao : undefined}
                 next={() => leave(index)}
                 notificacao={item}
-                onChange={(now) => setNotices((before) => withNotice(before, now))}
                 onPressAvaliar={() => setTurned(index)}
               />
             )}

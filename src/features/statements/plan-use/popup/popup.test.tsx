@@ -5,6 +5,7 @@ import {
   advance,
   backend,
   fireEvent,
+  isAt,
   loseAnswer,
   phone,
   press,
@@ -104,6 +105,7 @@ it('takes no taps for a question, a rating or a card that has just come, until t
   await press('Avaliar atendimento');
   await isShielded();
   await press('Sim, eu reconheço');
+  await advance(20);
   await screen.findByText('Pular');
   await isShielded();
   await press('Pular');
@@ -146,12 +148,26 @@ it.each([
   await screen.findByText('Hemograma');
 });
 
-it('shows an answer that arrived unconfirmed, and a way on from there', async () => {
+it('goes on after an answer that arrived unconfirmed', async () => {
   await openHome();
   loseAnswer(/confirmar/);
   await disown();
-  await pastSupport();
+  await screen.findByText('Hemograma');
+  expect(sent(CONFIRM)).toHaveLength(1);
+});
+
+it('shows what was answered elsewhere meanwhile, and a way on from there', async () => {
+  await openHome();
+  await act(async () => openFromAnywhere('NotificacaoUsoPlano', undefined));
+  await hasGone();
+  await press(/^Consulta em consultório/);
+  await disown();
   await screen.findByText('Não Reconhecido');
+  for (const screenName of ['DetalhesNotificacaoUsoPlano', 'NotificacaoUsoPlano']) {
+    await isAt(screenName);
+    await press('Voltar');
+  }
+  await screen.findByText(TITLE);
   await press('Continuar');
   await screen.findByText('Hemograma');
 });
@@ -185,8 +201,6 @@ it('keeps the answers of a rating that failed, and thanks for one that arrived u
 
   loseAnswer(/evento\/1$/);
   await press('Enviar avaliação');
-  await hasGone();
-  await backFromSupport();
   await screen.findByText('Obrigado!');
   const body = { respostas: ANSWERS, comentario: 'Demorou', beneficiario: MARINA.card };
   expect(sent(RATING)).toEqual([body, body]);

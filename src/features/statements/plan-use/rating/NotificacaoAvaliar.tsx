@@ -1,18 +1,18 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
-import { ErrorState } from '@/ui/kit/ErrorState';
+import { Load } from '@/ui/kit/Load';
+import { Message } from '@/ui/kit/Message';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 import { createForm } from './createForm';
-import type { AvaliacaoEmCurso } from './useAvaliacao';
+import type { AvaliacaoState } from './useAvaliacao';
 
 interface NotificacaoAvaliarProps {
-  avaliacao: AvaliacaoEmCurso;
+  avaliacao: AvaliacaoState;
   /** In a card of the home's pop-up, where it may be skipped. */
   carousel?: boolean;
   /** Goes on, once the thanks have gone or the rating was skipped. */
@@ -20,53 +20,38 @@ interface NotificacaoAvaliarProps {
 }
 
 export function NotificacaoAvaliar({ avaliacao, carousel, next }: NotificacaoAvaliarProps) {
-  const { isThanking, endThanks } = avaliacao;
-
   return (
     <>
       {carousel ? <InCard avaliacao={avaliacao} next={next} /> : <OnPage avaliacao={avaliacao} />}
-      <Confirm
-        isVisible={isThanking}
+      <Message
+        isVisible={avaliacao.rated !== undefined}
         message="Obrigado por avaliar este atendimento, sua opinião é muito importante"
-        modal={{ modalProps: { onModalHide: next } }}
-        onCancel={endThanks}
-        onConfirm={endThanks}
-        showCancelButton={false}
+        next={next}
+        onClose={avaliacao.endThanks}
         title="Obrigado!"
       />
     </>
   );
 }
 
-function OnPage({ avaliacao }: { avaliacao: AvaliacaoEmCurso }) {
-  const { perguntas, send } = avaliacao;
-  if (!perguntas.data) {
-    return (
-      <ScrollView contentContainerStyle={styles.content}>
-        {perguntas.error ? (
-          <ErrorState error={perguntas.error} onPressRefresh={perguntas.reload} />
-        ) : (
-          <Waiting />
-        )}
-      </ScrollView>
-    );
-  }
-
-  return (
-    <Form
-      campos={createForm(perguntas.data, false)}
-      fullSize
-      header={
-        <Text look="instruction" style={styles.introduction}>
-          Visando o aprimoramento em nossa rede de atendimento, a Corvia gostaria de saber sua
-          opinião com relação aos itens abaixo:
-        </Text>
-      }
-      onSubmit={send}
-      submitButton={{ label: 'Finalizar avaliação' }}
-    />
-  );
-}
+const OnPage = ({ avaliacao: { perguntas, send } }: { avaliacao: AvaliacaoState }) => (
+  <Load fullSize load={perguntas} skeleton={<Waiting />}>
+    {(questions) => (
+      <Form
+        campos={createForm(questions, false)}
+        fullSize
+        header={
+          <Text look="instruction" style={styles.introduction}>
+            Visando o aprimoramento em nossa rede de atendimento, a Corvia gostaria de saber sua
+            opinião com relação aos itens abaixo:
+          </Text>
+        }
+        onSubmit={send}
+        submitButton={{ label: 'Finalizar avaliação' }}
+      />
+    )}
+  </Load>
+);
 
 function InCard({ avaliacao, next }: NotificacaoAvaliarProps) {
   const { perguntas, draft, keepDraft, send, isSending } = avaliacao;
@@ -79,21 +64,17 @@ function InCard({ avaliacao, next }: NotificacaoAvaliarProps) {
         keyboardShouldPersistTaps="handled"
         persistentScrollbar
       >
-        {perguntas.isLoading && <Waiting />}
-        {perguntas.error && (
-          <Text accessibilityRole="alert" look="instruction" style={styles.failure}>
-            Não foi possível carregar as perguntas da avaliação
-          </Text>
-        )}
-        {perguntas.data && (
-          <Form
-            campos={createForm(perguntas.data, true)}
-            initialState={draft()}
-            onChange={keepDraft}
-            onSubmit={send}
-            ref={form}
-          />
-        )}
+        <Load block="as perguntas da avaliação" load={perguntas} skeleton={<Waiting />}>
+          {(questions) => (
+            <Form
+              campos={createForm(questions, true)}
+              initialState={draft()}
+              onChange={keepDraft}
+              onSubmit={send}
+              ref={form}
+            />
+          )}
+        </Load>
       </ModalScroll>
       <View style={styles.buttons}>
         <Button
@@ -103,14 +84,6 @@ function InCard({ avaliacao, next }: NotificacaoAvaliarProps) {
           type="transparentTextGray"
           uppercase={false}
         />
-        {perguntas.error && (
-          <Button
-            label="Tentar novamente"
-            onPress={perguntas.reload}
-            style={flex}
-            type="lightGreen"
-          />
-        )}
         {perguntas.data && (
           <Button
             label="Enviar avaliação"
@@ -132,6 +105,5 @@ const Waiting = () => <Skeleton blocks={[...QUESTION, ...QUESTION, ...QUESTION]}
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: space.m },
   introduction: { marginBottom: space.m },
-  failure: { marginVertical: 'auto', textAlign: 'center' },
   buttons: { ...row, gap: space.l, paddingHorizontal: space.m, paddingTop: space.s },
 });

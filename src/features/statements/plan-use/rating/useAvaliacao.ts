@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { useLoadByKey, usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
 import { failure } from '@/core/http';
 import type { Values } from '@/forms/engine/values';
-import type { NotificacaoUso } from '../notificacao';
-import { refreshBadge } from '../refreshBadge';
-import { avaliarAtendimento, getPerguntas, readAnew } from '../services';
+import { idsOf, type NotificacaoUso } from '../notificacao';
+import { avaliarAtendimento, getPerguntas } from '../services';
 import { avaliacaoOf } from './createForm';
 
-export type AvaliacaoEmCurso = ReturnType<typeof useAvaliacao>;
+export type AvaliacaoState = ReturnType<typeof useAvaliacao>;
 
 /**
  * The rating of a use, apart from its view: a pop-up loses its content while the support page
@@ -17,20 +16,10 @@ export function useAvaliacao(
   item: NotificacaoUso | undefined,
   onRated?: (notificacao: NotificacaoUso) => void,
 ) {
-  const perguntas = useLoadByKey(item?.idEvento, async () =>
-    item ? getPerguntas(item) : failure(),
-  );
+  const perguntas = useLoad(getPerguntas, item && [idsOf(item)]);
   const [rated, setRated] = useState<NotificacaoUso>();
-  const [isThanking, setThanking] = useState(false);
   // No state: a letter typed draws only its field.
   const [drafts] = useState(() => new Map<unknown, Values>());
-
-  function take(notificacao: NotificacaoUso) {
-    setRated(notificacao);
-    setThanking(true);
-    onRated?.(notificacao);
-    void refreshBadge();
-  }
 
   async function rate(values: Values) {
     if (!item?.autorizacao || !item.numero || !perguntas.data) return failure();
@@ -38,10 +27,9 @@ export function useAvaliacao(
   }
 
   const [send, isSending] = usePress(rate, {
-    taken: take,
-    async undo() {
-      const now = item && (await readAnew(item));
-      if (now?.avaliado) take(now);
+    taken(notificacao) {
+      setRated(notificacao);
+      onRated?.(notificacao);
     },
   });
 
@@ -51,9 +39,8 @@ export function useAvaliacao(
     keepDraft: (values: Values) => void drafts.set(item?.idEvento, values),
     send,
     isSending,
-    /** The notice as it is now, once the back end has its rating. */
+    /** The notice as it is now that it has its rating, until the member has been thanked for it. */
     rated,
-    isThanking,
-    endThanks: () => setThanking(false),
+    endThanks: () => setRated(undefined),
   };
 }

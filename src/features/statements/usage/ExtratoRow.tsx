@@ -7,23 +7,23 @@ import { LancamentoItem } from '../components/LancamentoItem';
 import { NotaCoparticipacao, sumOf } from './ResumoExtrato';
 import type { GrupoData, LancamentoUtilizacao, TotalUtilizacao } from './services';
 
-type Linha =
+type Row =
   | { kind: 'date'; data: Maybe<string> }
   | { kind: 'entry'; lancamento: LancamentoUtilizacao }
   | { kind: 'note' };
 
 /** The groups as one run of rows, so that only those near the screen are drawn. */
-export function linhasOf(groups: GrupoData[], totais: Maybe<TotalUtilizacao[]>) {
-  const note: Linha[] = sumOf(totais, 'valorCoparticipacaoTotal') ? [{ kind: 'note' }] : [];
-  return groups.flatMap(({ data, prestador }): Linha[] => [
+export function asRows(groups: GrupoData[], totais: Maybe<TotalUtilizacao[]>) {
+  const note: Row[] = sumOf(totais, 'valorCoparticipacaoTotal') ? [{ kind: 'note' }] : [];
+  return groups.flatMap(({ data, prestador }): Row[] => [
     { kind: 'date', data },
-    ...prestador.map((lancamento): Linha => ({ kind: 'entry', lancamento })),
+    ...prestador.map((lancamento): Row => ({ kind: 'entry', lancamento })),
     ...note,
   ]);
 }
 
-interface LinhaExtratoProps {
-  linha: Linha;
+interface ExtratoRowProps {
+  item: Row;
   onPress: (lancamento: LancamentoUtilizacao) => void;
 }
 
@@ -33,17 +33,17 @@ const NO_DATE = 'Data não informada';
 const amount = (label: string, valor: Maybe<number>) =>
   Boolean(valor) && `${label}: ${formatarReais(valor)}`;
 
-export function LinhaExtrato({ linha, onPress }: LinhaExtratoProps) {
-  if (linha.kind === 'note') return <NotaCoparticipacao />;
-  if (linha.kind === 'date') {
+export function ExtratoRow({ item, onPress }: ExtratoRowProps) {
+  if (item.kind === 'note') return <NotaCoparticipacao />;
+  if (item.kind === 'date') {
     return (
       <Text accessibilityRole="header" look="heading" style={styles.date}>
-        {capitalizeFirstLetterOfWords(formatLongDate(linha.data)) || linha.data || NO_DATE}
+        {capitalizeFirstLetterOfWords(formatLongDate(item.data)) || item.data || NO_DATE}
       </Text>
     );
   }
 
-  const { evento, descricao, quantidade, valorPago, valorCoparticipacao } = linha.lancamento;
+  const { evento, descricao, quantidade, valorPago, valorCoparticipacao } = item.lancamento;
   return (
     <LancamentoItem
       descricao={descricao}
@@ -53,7 +53,7 @@ export function LinhaExtrato({ linha, onPress }: LinhaExtratoProps) {
         amount('Valor do Procedimento', valorPago),
         amount('Valor da Coparticipação*', valorCoparticipacao),
       ]}
-      onPress={() => onPress(linha.lancamento)}
+      onPress={() => onPress(item.lancamento)}
     />
   );
 }

@@ -9,9 +9,9 @@ import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, fonts, space } from '@/ui/theme';
 import type { Choices } from './choices';
-import { OpcaoLembrete, optionStyles } from './OpcaoLembrete';
+import { LembreteOption, optionStyles } from './LembreteOption';
 
-interface FormasDeEnvioProps {
+interface CanaisProps {
   choices: Choices;
   onChange: (change: Partial<Choices>) => void;
   disabled: boolean;
@@ -20,14 +20,14 @@ interface FormasDeEnvioProps {
 const NO_TERMS = 'Não foi possível abrir os Termos de uso';
 
 /** The channels that the cooperative offers, and the terms for using them. */
-export function FormasDeEnvio({ choices, onChange, disabled }: FormasDeEnvioProps) {
+export function Canais({ choices, onChange, disabled }: CanaisProps) {
   const terms = useSingular()?.urlTermoUsoBoletoEletronico;
   const offersApp = usePermission(F.FUNC_BOLETO_ELETRONICO_PUSH);
   const offersCelular = usePermission(F.FUNC_BOLETO_ELETRONICO_CEL);
   const offersEmail = usePermission(F.FUNC_BOLETO_ELETRONICO_EMAIL);
 
   const reminder = (canal: 'celular' | 'email') => (
-    <OpcaoLembrete
+    <LembreteOption
       canal={canal}
       disabled={disabled}
       lembrete={choices[canal]}

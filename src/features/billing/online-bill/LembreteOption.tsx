@@ -28,7 +28,7 @@ const CANAIS = {
   },
 } as const;
 
-interface OpcaoLembreteProps {
+interface LembreteOptionProps {
   canal: keyof typeof CANAIS;
   lembrete: Lembrete;
   onChange: (lembrete: Lembrete) => void;
@@ -36,7 +36,7 @@ interface OpcaoLembreteProps {
 }
 
 /** A reminder to tick, with the sheet that asks where it shall go. */
-export function OpcaoLembrete({ canal, lembrete, onChange, disabled }: OpcaoLembreteProps) {
+export function LembreteOption({ canal, lembrete, onChange, disabled }: LembreteOptionProps) {
   const { label, title, type, question, show } = CANAIS[canal];
   const { isTicked, value } = lembrete;
   const own = useUsuario()?.[canal];

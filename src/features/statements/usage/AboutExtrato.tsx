@@ -8,7 +8,7 @@ import { colors } from '@/ui/theme';
 const NAME = 'Sobre o extrato';
 
 /** Explains why a statement may hold uses of other periods. */
-export function SobreExtrato() {
+export function AboutExtrato() {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 

@@ -7,7 +7,7 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
 
-interface ConfirmarCpfProps {
+interface ConfirmCpfProps {
   /** Digits, of whoever answers for the contract's bills. */
   cpf: string;
   isVisible: boolean;
@@ -19,13 +19,7 @@ interface ConfirmarCpfProps {
 const CPF = /^(\d{3})(\d{3})(\d{3})(\d{2})$/;
 
 /** Asks for the three digits of a CPF that it leaves out. */
-export function ConfirmarCpf({
-  cpf,
-  isVisible,
-  onClose,
-  onConfirm,
-  onMismatch,
-}: ConfirmarCpfProps) {
+export function ConfirmCpf({ cpf, isVisible, onClose, onConfirm, onMismatch }: ConfirmCpfProps) {
   const [, first, second, hidden, last] = CPF.exec(cpf) ?? [];
 
   function check(typed: string) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString, formatarReais } from '@/core/format';
+import { formatarReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { Avatar } from '@/ui/kit/Avatar';
 import { CardNumber } from '@/ui/kit/CardNumber';
 import { Text } from '@/ui/Text';
@@ -9,18 +9,18 @@ import { flex, row, space } from '@/ui/theme';
 import { LancamentoItem } from '../components/LancamentoItem';
 import type { GrupoBeneficiario, LancamentoCoparticipacao } from './services';
 
-type Linha =
+type Row =
   | { kind: 'member'; numero: Maybe<string>; nome: Maybe<string> }
   | { kind: 'entry'; lancamento: LancamentoCoparticipacao };
 
 /** The groups as one run of rows, with everybody under the name that they go by. */
-export const linhasOf = (groups: GrupoBeneficiario[], cartoes: Maybe<Cartao[]>) =>
-  groups.flatMap(({ numero, nome, prestador }): Linha[] => {
+export const asRows = (groups: GrupoBeneficiario[], cartoes: Maybe<Cartao[]>) =>
+  groups.flatMap(({ numero, nome, prestador }): Row[] => {
     const cartao = cartoes?.find((each) => each.numero === numero);
     return [
       { kind: 'member', numero, nome: cartao?.nomeSocial || cartao?.nome || nome },
       ...prestador.map(
-        (entry): Linha => ({
+        (entry): Row => ({
           kind: 'entry',
           lancamento: { ...entry, nome: cartao?.nomeSocial || entry.nome },
         }),
@@ -28,28 +28,28 @@ export const linhasOf = (groups: GrupoBeneficiario[], cartoes: Maybe<Cartao[]>) 
     ];
   });
 
-interface LinhaCoparticipacaoProps {
-  linha: Linha;
+interface CoparticipacaoRowProps {
+  item: Row;
   valueLabel: string;
   onPress: (lancamento: LancamentoCoparticipacao) => void;
 }
 
-export function LinhaCoparticipacao({ linha, valueLabel, onPress }: LinhaCoparticipacaoProps) {
-  if (linha.kind === 'member') {
+export function CoparticipacaoRow({ item, valueLabel, onPress }: CoparticipacaoRowProps) {
+  if (item.kind === 'member') {
     return (
       <View style={styles.member}>
         <Avatar color="solid" />
         <View style={flex}>
           <Text accessibilityRole="header" look="heading" weight="bold">
-            {capitalizeString(linha.nome)}
+            {nameOf(item)}
           </Text>
-          <CardNumber number={linha.numero} />
+          <CardNumber number={item.numero} />
         </View>
       </View>
     );
   }
 
-  const { descricao, valorCoparticipacao, atendimento } = linha.lancamento;
+  const { descricao, valorCoparticipacao, atendimento } = item.lancamento;
   return (
     <LancamentoItem
       descricao={descricao}
@@ -57,7 +57,7 @@ export function LinhaCoparticipacao({ linha, valueLabel, onPress }: LinhaCoparti
         `${valueLabel}${formatarReais(valorCoparticipacao)}`,
         `Data da utilização: ${atendimento ?? ''}`,
       ]}
-      onPress={() => onPress(linha.lancamento)}
+      onPress={() => onPress(item.lancamento)}
     />
   );
 }

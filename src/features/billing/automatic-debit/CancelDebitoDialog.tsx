@@ -9,7 +9,7 @@ interface Props extends PopupProps {
   onConfirm: () => void;
 }
 
-export const ModalCancelarDebito = ({
+export const CancelDebitoDialog = ({
   isVisible,
   isInForce,
   isSending,

@@ -1,6 +1,6 @@
 import { formataCodigoANS } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import type { FichaBeneficiario } from './services';
+import type { DataSheet } from './services';
 
 const ANS_SITE = 'www.gov.br/ans';
 
@@ -16,7 +16,7 @@ const prazo = (kind: string, days: Maybe<number>) =>
 
 /** The rows of a member's data sheet. */
 export const rowsOf = (
-  { beneficiario, plano, operadora }: FichaBeneficiario,
+  { beneficiario, plano, operadora }: DataSheet,
   disqueAns: Maybe<string>,
 ): Row[] => [
   ['Nome', beneficiario?.nome],

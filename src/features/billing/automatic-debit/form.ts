@@ -3,7 +3,7 @@ import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import type { Campo } from '@/forms/Form';
 import { camposConta } from '../debit-account/camposConta';
-import { bankOf, isInForce } from './registro';
+import { bankOf, isInForce } from './record';
 import {
   type PedidoDebito,
   type RegistroDebito,
@@ -11,7 +11,7 @@ import {
   TipoSolicitacao,
 } from './services';
 
-export type ValoresDebito = Omit<
+type ValoresDebito = Omit<
   PedidoDebito,
   'instituicaoDesc' | 'habilitado' | 'documento' | 'tipoSolicitacao'
 >;
@@ -73,18 +73,18 @@ export const emptyValues = ({ dados }: RegistroDebito) => ({
 });
 
 /** A member's own name goes without its accents, for which the form would refuse it. */
-export const valuesOfMember = (registro: RegistroDebito, usuario: Maybe<Usuario>) => ({
-  ...emptyValues(registro),
+export const valuesOfMember = (record: RegistroDebito, usuario: Maybe<Usuario>) => ({
+  ...emptyValues(record),
   nomeTitular: removerAcentos(usuario?.nome),
   cpf: digitsOf(usuario?.cpf),
 });
 
 /** A bank or day that is no longer on offer stays unset, and has to be chosen anew. */
-export function valuesOnFile(registro: RegistroDebito) {
-  const { dados, configuracoes } = registro;
-  const { tipoDocumento } = emptyValues(registro);
+export function valuesOnFile(record: RegistroDebito) {
+  const { dados, configuracoes } = record;
+  const { tipoDocumento } = emptyValues(record);
   return {
-    instituicao: bankOf(registro)?.codigo,
+    instituicao: bankOf(record)?.codigo,
     dia: configuracoes?.dias?.find((dia) => dia === dados?.dia),
     agencia: dados?.agencia,
     conta: dados?.conta,
@@ -94,9 +94,9 @@ export function valuesOnFile(registro: RegistroDebito) {
   };
 }
 
-export function pedidoOf(values: ValoresDebito, registro: RegistroDebito): PedidoDebito {
+export function pedidoOf(values: ValoresDebito, record: RegistroDebito): PedidoDebito {
   const { instituicao, dia, agencia, conta, nomeTitular, tipoDocumento, cpf, cnpj } = values;
-  const bank = registro.configuracoes?.instituicoes?.find(({ codigo }) => codigo === instituicao);
+  const bank = record.configuracoes?.instituicoes?.find(({ codigo }) => codigo === instituicao);
   return {
     instituicao,
     instituicaoDesc: bank?.descricao ?? '',
@@ -109,6 +109,6 @@ export function pedidoOf(values: ValoresDebito, registro: RegistroDebito): Pedid
     habilitado: true,
     tipoDocumento,
     documento: formataCpfCnpj(tipoDocumento === 'CPF' ? cpf : cnpj),
-    tipoSolicitacao: isInForce(registro) ? TipoSolicitacao.ATUALIZACAO : TipoSolicitacao.NOVA,
+    tipoSolicitacao: isInForce(record) ? TipoSolicitacao.ATUALIZACAO : TipoSolicitacao.NOVA,
   };
 }

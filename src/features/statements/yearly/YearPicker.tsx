@@ -3,7 +3,7 @@ import { Periodo, type PeriodoProps } from '@/ui/kit/Periodo';
 import { space } from '@/ui/theme';
 
 /** Stands above what scrolls, but inside the same margins. */
-export const EscolhaAno = (picker: PeriodoProps) => (
+export const YearPicker = (picker: PeriodoProps) => (
   <View style={styles.margins}>
     <Periodo {...picker} />
   </View>

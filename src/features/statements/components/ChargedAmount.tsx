@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 
 /** What the member pays for an entry, under the rows of its detail. */
-export const ValorCobrado = ({ label, valor }: { label: string; valor: Maybe<number> }) => (
+export const ChargedAmount = ({ label, valor }: { label: string; valor: Maybe<number> }) => (
   <Text look="detail" style={styles.line}>
     {label}
     <Text look="label">{formatarReais(valor)}</Text>

@@ -5,13 +5,13 @@ import type { usePeriodo } from './usePeriodo';
 
 const FIRST_MONTH = new Date(2011, 0);
 
-interface EscolhaPeriodoProps {
+interface PeriodPickerProps {
   periodo: ReturnType<typeof usePeriodo>;
   readOnly: boolean;
 }
 
 /** Months or semesters, as the cooperative issues its statements. */
-export function EscolhaPeriodo({ periodo, readOnly }: EscolhaPeriodoProps) {
+export function PeriodPicker({ periodo, readOnly }: PeriodPickerProps) {
   const { isSemestral, mes, semestre, semestres, choose } = periodo;
 
   function chooseSemestre({ semestre: numero, year }: Semestre) {

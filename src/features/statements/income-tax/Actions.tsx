@@ -18,10 +18,10 @@ const download = async (numeroCartao: string | undefined, ano: string) =>
     : failure('Escolha o beneficiário do demonstrativo.');
 
 /** The ways to take the statement along: one member's as a file, the contract's by e-mail. */
-export function Acoes({ ano, numeroCartao }: { ano: string; numeroCartao?: string }) {
+export function Actions({ ano, numeroCartao }: { ano: string; numeroCartao?: string }) {
   const canDownload = usePermission(F.FUNC_DEMONSTRATIVO_DOWNLOAD_PDF);
   const canSend = usePermission(F.FUNC_DEMONSTRATIVO_FINANCEIRO_EMAIL);
-  const [baixar, isDownloading] = usePress(download);
+  const [start, isDownloading] = usePress(download);
   const [isAskingEmail, setAskingEmail] = useState(false);
 
   return (
@@ -30,7 +30,7 @@ export function Acoes({ ano, numeroCartao }: { ano: string; numeroCartao?: strin
         <Button
           label="Baixar"
           loading={isDownloading}
-          onPress={() => baixar(numeroCartao, ano)}
+          onPress={() => start(numeroCartao, ano)}
           style={styles.button}
           type="green"
         />

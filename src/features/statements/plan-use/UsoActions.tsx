@@ -5,19 +5,18 @@ import { usePress } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
-import { useAfterHide } from '@/ui/kit/useAfterHide';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { actionsOf, type NotificacaoUso } from './notificacao';
-import { refreshBadge } from './refreshBadge';
-import { confirmar, readAnew } from './services';
+import { confirmar } from './services';
 
-export interface AcoesUsoProps {
+export interface UsoActionsProps {
   notificacao: NotificacaoUso;
   /** In a card of the home's pop-up. */
   carousel?: boolean;
-  /** Hears of a newer version of the notice, to be shown in its place. */
-  onChange: (notificacao: NotificacaoUso) => void;
+  /** Hears of the answered notice, to show it at once. */
+  onAnswer?: (notificacao: NotificacaoUso) => void;
   onPressAvaliar: (notificacao: NotificacaoUso) => void;
   /** Moves the pop-up on. */
   next?: () => void;
@@ -40,31 +39,25 @@ const DISOWN = {
 const SLOP = space.xs;
 
 /** Recognise a use, disown it, or go on to rate it, which asks for its recognition first. */
-export function AcoesUso({ notificacao, carousel, onChange, onPressAvaliar, next }: AcoesUsoProps) {
+export function UsoActions({
+  notificacao,
+  carousel,
+  onAnswer,
+  onPressAvaliar,
+  next,
+}: UsoActionsProps) {
   const hasRightToRate = usePermission(FUNCIONALIDADES.FUNC_NOTIFICACOES_PLANO_AVALIAR);
   const { mayRecognise, mayRate, hasAny } = actionsOf(notificacao, hasRightToRate);
   const [utilizado, setUtilizado] = useState(true);
   const [isAsking, setAsking] = useState(false);
   const stopAsking = () => setAsking(false);
-  // What follows an answer may close the pop-up, which phones refuse while a dialog lies on it.
-  const [closeAnd, onModalHide] = useAfterHide(stopAsking);
-  const leadsToRating = utilizado && mayRate;
 
   const [send, isSending] = usePress(() => confirmar(notificacao, utilizado), {
-    taken(answered) {
-      void refreshBadge();
-      if (!carousel) onChange(answered);
-      else if (leadsToRating) onPressAvaliar(answered);
-      else next?.();
-    },
+    taken: onAnswer,
     done(answered) {
-      if (!carousel && leadsToRating) onPressAvaliar(answered);
-    },
-    async undo() {
-      const now = await readAnew(notificacao);
-      if (!now || now.situacao === notificacao.situacao) return;
-      void refreshBadge();
-      onChange(now);
+      const goOn = utilizado && mayRate ? () => onPressAvaliar(answered) : next;
+      // It may close the pop-up, on which the question still lies.
+      if (goOn) afterDialog(goOn);
     },
   });
 
@@ -73,7 +66,7 @@ export function AcoesUso({ notificacao, carousel, onChange, onPressAvaliar, next
     setAsking(true);
   }
 
-  // A card turned out to be answered already: it shows how, and must not hold up those behind it.
+  // A card that was answered elsewhere shows how, and must not hold up those behind it.
   if (!hasAny) return next ? <Button label="Continuar" onPress={next} type="green" /> : null;
 
   return (
@@ -106,9 +99,11 @@ export function AcoesUso({ notificacao, carousel, onChange, onPressAvaliar, next
       <Confirm
         {...(utilizado ? RECOGNISE : DISOWN)}
         isVisible={isAsking}
-        modal={{ modalProps: { onModalHide } }}
         onCancel={stopAsking}
-        onConfirm={() => closeAnd(send)}
+        onConfirm={() => {
+          stopAsking();
+          void send();
+        }}
       />
     </View>
   );

@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** The uses of the plan, and what the member has said of each. */
+export const usos = topic();
