@@ -1,13 +1,21 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 
+/** What is added or replaced; as a function where it depends on what is there by then. */
+export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
+
+/** The data with the part laid over them. */
+export const withPart = <Data extends object>(data: Data, part: Part<Data>): Data => ({
+  ...data,
+  ...(typeof part === 'function' ? part(data) : part),
+});
+
 export interface Draft<Data> {
   /** All that was entered so far, on whichever screen. */
   data: Data;
   /** Something was entered since the beginning. */
   isBegun: boolean;
-  /** Adds or replaces parts. */
-  put: (part: Partial<Data>) => void;
+  put: (part: Part<Data>) => void;
   /** It was sent or given up: another one begins, with what is known already. */
   begin: (known?: Partial<Data>) => void;
 }
@@ -30,7 +38,7 @@ export function DraftProvider<Data extends object>({
   const draft: Draft<Data> = {
     data,
     isBegun,
-    put: (part) => setState((before) => ({ data: { ...before.data, ...part }, isBegun: true })),
+    put: (part) => setState((before) => ({ data: withPart(before.data, part), isBegun: true })),
     begin: (known) => setState({ data: { ...empty, ...known }, isBegun: false }),
   };
   return <Context value={draft as Draft<object>}>{children}</Context>;

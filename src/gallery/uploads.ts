@@ -38,5 +38,5 @@ export async function openLine(line: Line) {
 export const sendOverLine = service(
   '/galeria/{id}/{attempt}/anexos',
   (url, file: ArquivoEnvio, isLast: boolean, id: number) =>
-    postAnexo<object>({ url, vars: { id, attempt } }, file, isLast),
+    postAnexo<object>({ url, vars: { id, attempt } }, file, isLast, { ifLost: 'unknown' }),
 );

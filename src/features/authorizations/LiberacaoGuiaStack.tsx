@@ -1,4 +1,5 @@
 import { createStack } from '@/core/navigation';
+import { DraftProvider } from '@/forms/draft';
 import { PendenteEnvioFoto } from './answers/PendenteEnvioFoto';
 import { PendenteEnvioInfoResponder } from './answers/PendenteEnvioInfoResponder';
 import { PendenteEnvioInformacao } from './answers/PendenteEnvioInformacao';
@@ -6,7 +7,7 @@ import { DetalheSolicitacao } from './detail/DetalheSolicitacao';
 import { EnviarMensagem } from './messages/EnviarMensagem';
 import { LiberacaoGuiaLista } from './releases/LiberacaoGuiaLista';
 import { PrazosLiberacao } from './releases/PrazosLiberacao';
-import type { LiberacaoGuiaRoutes } from './releases/routes';
+import type { LiberacaoGuiaRoutes } from './routes';
 import { FormSelecionarCidade } from './wizard/city/FormSelecionarCidade';
 import { FormConfirmacao } from './wizard/confirmation/FormConfirmacao';
 import { FormAnexos } from './wizard/documents/FormAnexos';
@@ -14,10 +15,20 @@ import { FormAnexosGuias } from './wizard/photos/FormAnexosGuias';
 import { FormLocalRealizacao } from './wizard/place/FormLocalRealizacao';
 import { FormProcedimentos } from './wizard/procedures/FormProcedimentos';
 import { FormDadosProfissional } from './wizard/professional/FormDadosProfissional';
+import type { DadosNovaLiberacao } from './wizard/record';
 
 const Stack = createStack<LiberacaoGuiaRoutes>();
 
+const EMPTY: DadosNovaLiberacao = {};
+
+/** Around it stands the draft of a new request, which all steps share. */
 export const LiberacaoGuiaStack = () => (
+  <DraftProvider empty={EMPTY}>
+    <LiberacaoGuiaScreens />
+  </DraftProvider>
+);
+
+export const LiberacaoGuiaScreens = () => (
   <Stack.Navigator>
     <Stack.Screen component={LiberacaoGuiaLista} name="LiberacaoGuiaLista" />
     <Stack.Screen component={PrazosLiberacao} name="PrazosLiberacao" />

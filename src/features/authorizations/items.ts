@@ -1,6 +1,6 @@
 import { groupByDate, instantOf, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { getState } from '@/core/store';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { readDay } from './dates';
@@ -25,7 +25,7 @@ export function groupItem(item: ItemSolicitacao, cartoes?: Maybe<Cartao[]>): Ite
     },
     numeroAutorizacao: autorizacao?.autorizacao || solicitacao?.autorizacao,
     numeroProtocolo: autorizacao?.protocolo || solicitacao?.protocolo || solicitacao?.id,
-    nomeBeneficiario: cartao?.nomeSocial || cartao?.nome || solicitacao?.nomeBeneficiario,
+    nomeBeneficiario: nameOf(cartao) || solicitacao?.nomeBeneficiario,
   };
 }
 

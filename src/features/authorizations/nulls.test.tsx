@@ -1,5 +1,6 @@
 import { files } from '@/platform/files';
-import { advance, open, press, renderApp, screen, see, takesNulls, type } from '@/testing';
+import { advance, press, renderApp, screen, see, takesNulls, type } from '@/testing';
+import { openStep } from './wizard/testWizard';
 
 takesNulls('authorizations and their pending items', {
   needs: ['cartoes', 'cartao', 'autorizacao', 'situacao', 'protocolo'],
@@ -17,21 +18,20 @@ takesNulls('a guide that is read, sent and decided', {
   needs: ['cartao', 'response', 'texto', 'ok', 'automatizado', 'autorizacao'],
   async go() {
     const uri = await files.write('temporary', 'guia.jpg', new Uint8Array([1]));
-    const params = {
+    await openStep('FormAnexosGuias', {
       cartao: { numero: '01000000000123458', nome: 'MARINA' },
       singular: {
         cardapios: [{ nome: 'ben_solicitacao_liberacao_remover_fotos_invalidas', ativado: true }],
       },
       solicitante: { conselho: 'CRM', conselhoNumero: '12', conselhoUf: 'ES', nome: 'ANA' },
-      fotos: [{ uri }],
-    };
-    await renderApp('LiberacaoGuia', {
-      as: 'marina',
-      params: { screen: 'FormAnexosGuias', params },
+      automatizado: true,
+      fotosGuia: [{ uri }],
+      procedimentos: [{ codigo: '403' }],
     });
-    await press('Próximo');
-    await see('Estamos quase lá!');
-    await open('FormConfirmacao', { automatizado: true, procedimentos: [{ codigo: '403' }] });
+    for (const title of ['Dados do procedimento', 'Anexos', 'Estamos quase lá!']) {
+      await press('Próximo');
+      await see(title);
+    }
     await press('Confirmo os dados');
     await press('Enviar');
     await type('Telefone / celular', '41999990001');
@@ -68,8 +68,7 @@ takesNulls('guide releases, their detail and messages', {
 takesNulls('city, doctor and place of a guide release', {
   needs: ['ok', 'codigoSingular', 'cardapios', 'nome', 'ativado', 'crm', 'conselho'],
   async go() {
-    const params = { screen: 'NovaLiberacaoSelecionarCidade', params: { cartao: {} } };
-    await renderApp('LiberacaoGuia', { as: 'marina', params });
+    await openStep('NovaLiberacaoSelecionarCidade', {});
     await see('Vitória - ES');
     await advance(500);
     await see('Iniciar');
@@ -86,9 +85,10 @@ takesNulls('city, doctor and place of a guide release', {
 
 takesNulls('a procedure of a guide release', {
   async go() {
-    const dados = { cartao: { numero: '1' }, singular: { codigoSingular: '0100' } };
-    const params = { screen: 'FormProcedimentos', params: dados };
-    await renderApp('LiberacaoGuia', { as: 'marina', params });
+    await openStep('FormProcedimentos', {
+      cartao: { numero: '1', nome: 'RUI' },
+      singular: { codigoSingular: '0100' },
+    });
     await press('Cadastrar');
     await type('Código', '40302040');
     await press('Confirmar');

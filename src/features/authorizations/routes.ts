@@ -1,7 +1,13 @@
 import type { Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
-import type { Autorizacao, ItemSolicitacao, PendenciaAutorizacao } from './records';
+import type {
+  Autorizacao,
+  ItemSolicitacao,
+  MensagemSolicitacao,
+  PendenciaAutorizacao,
+  Solicitacao,
+} from './records';
 
 /** A search. The descriptions say in words what was chosen. */
 export type FiltroAutorizacao = Received<{
@@ -19,18 +25,50 @@ export type NotificacaoAutorizacao = Received<{
 }>;
 
 export type AutorizacaoRoutes = {
-  /** `update`: a time; each new one loads the list anew. */
-  Autorizacao:
-    | { filtro?: FiltroAutorizacao; update?: number; notification?: NotificacaoAutorizacao }
-    | undefined;
+  Autorizacao: { filtro?: FiltroAutorizacao; notification?: NotificacaoAutorizacao } | undefined;
   AutorizacaoBusca: { filtro?: FiltroAutorizacao } | undefined;
-  AutorizacaoDetail: { item: ItemSolicitacao; update?: number };
-  AutorizacaoPendenciaList: { autorizacao: Autorizacao; cartao?: Cartao };
+  AutorizacaoDetail: { item: ItemSolicitacao };
+  AutorizacaoPendenciaList: { autorizacao: Autorizacao };
   AutorizacaoPendencia: { autorizacao: Autorizacao; pendencia: PendenciaAutorizacao };
+};
+
+/** The steps that the footer counts; `stepsOf` says which of them a request goes through. */
+export type Step =
+  | 'FormDadosProfissional'
+  | 'FormLocalRealizacao'
+  | 'FormAnexosGuias'
+  | 'FormProcedimentos'
+  | 'FormAnexos'
+  | 'FormConfirmacao';
+
+/** What is entered in a step lives in the draft of the request. */
+interface StepParams {
+  /** Reopened from the summary, to be saved or left. */
+  edit?: boolean;
+  /** The addresses of attachments that the back end has by now. */
+  arrived?: string[];
+}
+
+/** The request that the wizard has just made, and whose it is. */
+export interface SentFor {
+  id: Solicitacao['id'];
+  cartao?: Cartao;
+}
+
+export type LiberacaoGuiaRoutes = Record<Step, StepParams | undefined> & {
+  LiberacaoGuiaLista: { notification?: { solicitacao?: string }; sentFor?: SentFor } | undefined;
+  PrazosLiberacao: undefined;
+  NovaLiberacaoSelecionarCidade: undefined;
+  DetalheSolicitacao: { item: ItemSolicitacao };
+  EnviarMensagemSolicitacao: { item: Solicitacao };
+  SolicitacaoPendenteEnvioFoto: { solicitacao: Solicitacao };
+  SolicitacaoPendenteEnvioInfo: { solicitacao: Solicitacao };
+  SolicitacaoPendenteEnvioInfoResponder: { item: MensagemSolicitacao };
 };
 
 declare module '@/core/navigation/routes' {
   interface Routes {
     Autorizacao: Nested<AutorizacaoRoutes>;
+    LiberacaoGuia: Nested<LiberacaoGuiaRoutes>;
   }
 }

@@ -1,16 +1,15 @@
 import { View } from 'react-native';
 import { files } from '@/platform/files';
 import { act, backend, currentRoute, renderApp, toasts } from '@/testing';
+import { postUploadFotoHistoricoMensagem } from './messages/services';
+import { getAnexo, postUploadFotoSolicitacao } from './releases/services';
+import { cancelarAutorizacao, getAutorizacao, revalidarAutorizacao } from './services';
 import {
-  getAnexo,
   getProcedimento,
   getSolicitante,
   postEnviarSolicitacao,
-  postUploadFotoHistoricoMensagem,
-  postUploadFotoSolicitacao,
   validarCidade,
-} from './releases/services';
-import { cancelarAutorizacao, getAutorizacao, revalidarAutorizacao } from './services';
+} from './wizard/services';
 
 const OWN = '01000000000123458';
 const G = '/autorizacao/app';
@@ -46,7 +45,7 @@ it('sends the parts of a photo in the order of each resource, and one already re
   ]);
 
   accept(`${G}/v1/solicitacoes/mensagem/7/foto`);
-  await postUploadFotoHistoricoMensagem(file, true, { id: 7 });
+  await postUploadFotoHistoricoMensagem(file, true, { id: 7, idSolicitacao: 71 });
   expect(last()?.body).toMatchObject([{ name: 'foto' }, { name: 'envioConcluido', value: 'true' }]);
 
   accept(`${G}/v2/solicitacoes/7`);
@@ -94,6 +93,6 @@ it.each([
 ])('a revalidation refused with %s ends on %s, with the toasts %j', async (errorCode, at, told) => {
   const body = { errorCode, errorMessage: 'Não pode.' };
   backend.answer({ method: 'POST', path: `${G}/v1/revalidar`, status: 422, body });
-  await act(async () => void (await revalidarAutorizacao('900001', OWN)));
+  await act(async () => void (await revalidarAutorizacao('900001', OWN, undefined)));
   expect([currentRoute().name, toasts()]).toEqual([at, told]);
 });

@@ -1,7 +1,7 @@
 import { BASE_URL } from '@/core/config';
-import { apiClient, type Outcome, service, success } from '@/core/http';
+import { apiClient, type Outcome, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
-import { type ArquivoEnvio, postAnexo } from '@/forms/attachments/postAnexo';
+import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type {
   Autorizacao,
   EventoAutorizacao,
@@ -9,6 +9,8 @@ import type {
   PendenciaAutorizacao,
 } from './records';
 import type { FiltroAutorizacao } from './routes';
+import { IS_CANCELADA } from './situations/autorizacao';
+import { guias } from './topics';
 
 /** A no of the cooperative's own system, in words for the member: support could do nothing. */
 export const isIntegrationRefusal = (code: string) => code === 'INT-1';
@@ -67,14 +69,24 @@ export type EnvioPendencia = Received<{
   idPendencia?: number;
 }>;
 
+async function getFotosPendencia({ idAutorizacao, idPendencia }: EnvioPendencia) {
+  const items = await getListPendencia(idAutorizacao);
+  return items.ok ? success(items.data.find(({ id }) => id === idPendencia)?.fotos) : items;
+}
+
 export const postUploadPendencia = service(
   '/autorizacao/app/v1/pendencias/{idAutorizacao}',
-  (url, file: ArquivoEnvio, isLast: boolean, { contrato, ...vars }: EnvioPendencia) =>
-    postAnexo<{ mensagemProtocolo?: string } | undefined>(
+  async (url, file: ArquivoEnvio, isLast: boolean, { contrato, ...vars }: EnvioPendencia) =>
+    postAnexo<{ mensagemProtocolo?: string }>(
       { url: vars.idPendencia ? `${url}/{idPendencia}` : url, vars },
       file,
       isLast,
-      { fields: [['contrato', contrato ?? '']], first: 'contrato' },
+      {
+        fields: [['contrato', contrato ?? '']],
+        first: 'contrato',
+        // Where a cooperative keeps no items, nothing shows what it has.
+        ifLost: vars.idPendencia ? await newFile(() => getFotosPendencia(vars), {}) : 'unknown',
+      },
     ),
 );
 
@@ -97,13 +109,19 @@ export type Revalidacao = Received<{
   mensagemProtocolo?: string;
 }>;
 
+/** `former` is the date until now: where the answer is lost, another one shows that it was moved. */
 export const revalidarAutorizacao = service(
   'autorizacao/app/v1/revalidar',
-  (url, autorizacao: string, cartao: string) =>
+  (url, autorizacao: string, cartao: string, former: Maybe<string>) =>
     apiClient.post<Revalidacao>(url, {
       data: { cartao, autorizacao },
       hideSupport: isIntegrationRefusal,
+      ifLost: seenIn(
+        () => getAutorizacao(cartao, autorizacao),
+        (now) => (now?.validade && now.validade !== former ? { validade: now.validade } : null),
+      ),
     }),
+  { changes: guias },
 );
 
 export const cancelarAutorizacao = service(
@@ -113,7 +131,12 @@ export const cancelarAutorizacao = service(
       data: { beneficiario, autorizacao, motivoCancelamento },
       hideSupport: true,
       ifEmpty: {},
+      ifLost: seenIn(
+        () => getAutorizacao(beneficiario, autorizacao),
+        (now) => IS_CANCELADA(now?.situacao) && {},
+      ),
     }),
+  { changes: guias },
 );
 
 export const pdfCartaProcedimentosNegados = service(

@@ -11,7 +11,7 @@ import { type ArquivoEnvio, postAnexo } from './postAnexo';
 
 const PATH = '/pedidos/{id}/anexos';
 const send = service(PATH, (url, file: ArquivoEnvio, isLast: boolean, id: number) =>
-  postAnexo<object>({ url, vars: { id } }, file, isLast),
+  postAnexo<object>({ url, vars: { id } }, file, isLast, { ifLost: 'unknown' }),
 );
 
 const answer = (script: object) =>

@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { Service } from '@/core/http';
+import { type Ref, useImperativeHandle } from 'react';
+import type { Outcome, Service } from '@/core/http';
 import { mimetypePorExtensao } from '@/core/util/files';
+import { afterDialog } from '@/ui/kit/dialogs';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import type { ArquivoEnvio } from './postAnexo';
 import { UploadDialog } from './UploadDialog';
@@ -37,25 +38,28 @@ export function ModalUpload<Extra, Answer>({
   ref,
 }: ModalUploadProps<Extra, Answer>) {
   const { state, sendFiles, hide } = useFileUploads(uploadFunction);
-  const afterHiding = useRef<() => void>(undefined);
 
   useImperativeHandle(ref, () => ({
     async upload(files, onFinish, onError, extra) {
       const anexos = files.map((file) => (typeof file === 'string' ? { uri: file } : file));
       const outcome = await sendFiles(anexos, extra);
-      afterHiding.current = outcome.ok ? () => onFinish(outcome.data ?? {}) : onError;
       hide();
+      afterDialog(() => (outcome.ok ? onFinish(outcome.data ?? {}) : onError()));
     },
   }));
 
-  return <UploadDialog {...state} onHidden={() => afterHiding.current?.()} />;
+  return <UploadDialog {...state} />;
 }
 
 /** Uploads in which each file moves the bar by the same step. */
 export function useFileUploads<Extra, Answer>(uploadFunction: UploadFunction<Extra, Answer>) {
   const { sendAll, showProgress, ...uploads } = useUploads();
 
-  const sendFiles = (anexos: ArquivoAnexo[], extra: Extra) =>
+  const sendFiles = (
+    anexos: ArquivoAnexo[],
+    extra: Extra,
+    finish?: () => Promise<Outcome<Answer | undefined>>,
+  ) =>
     sendAll(
       extra,
       anexos.map(({ uri }) => uri),
@@ -65,6 +69,7 @@ export function useFileUploads<Extra, Answer>(uploadFunction: UploadFunction<Ext
         if (outcome.ok) showProgress(((index + 1) * 100) / anexos.length);
         return outcome;
       },
+      finish,
     );
 
   return { ...uploads, sendFiles };

@@ -8,20 +8,20 @@ import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ProgressBar } from './ProgressBar';
 import type { UploadState } from './useUploads';
 
-interface Frame {
-  borderRadius?: number;
-  onHidden?: () => void;
-}
-
 /** How far the files are. It goes by itself. */
-export const UploadDialog = ({ current, total, ...dialog }: UploadState & Frame) => (
+export const UploadDialog = ({
+  current,
+  total,
+  ...dialog
+}: UploadState & Pick<ProgressDialogProps, 'borderRadius'>) => (
   <ProgressDialog {...dialog} text={`Enviando anexo ${current} de ${total}`} />
 );
 
-interface ProgressDialogProps extends Frame, Pick<UploadState, 'isVisible' | 'progress'> {
+interface ProgressDialogProps extends Pick<UploadState, 'isVisible' | 'progress'> {
   text: string;
   /** For screen readers, where the text changes too often to be read out each time. */
   said?: string;
+  borderRadius?: number;
 }
 
 export function ProgressDialog({
@@ -30,17 +30,10 @@ export function ProgressDialog({
   said = text,
   progress,
   borderRadius = 16,
-  onHidden,
 }: ProgressDialogProps) {
   const live = useLiveRegion(isVisible ? said : undefined);
   return (
-    <Modal
-      name="Envio de anexos"
-      dismissible={false}
-      isVisible={isVisible}
-      modalProps={{ onModalHide: onHidden }}
-      type="center"
-    >
+    <Modal dismissible={false} isVisible={isVisible} name="Envio de anexos" type="center">
       <View style={[styles.box, { borderRadius }]}>
         <View style={styles.heading}>
           <Text {...live} accessibilityLabel={said} style={[TitleStyleGuide, flex]}>

@@ -1,5 +1,14 @@
-import { apiClient, type RequestOptions, service, type Target } from '@/core/http';
-import type { Received } from '@/core/maybe';
+import {
+  apiClient,
+  type ChangeOptions,
+  type IfLost,
+  newIn,
+  type Outcome,
+  service,
+  success,
+  type Target,
+} from '@/core/http';
+import type { Maybe, Received } from '@/core/maybe';
 import { files } from '@/platform/files';
 
 /** A file as it goes out. */
@@ -9,7 +18,7 @@ export interface ArquivoEnvio {
   type: string;
 }
 
-interface Envio<T> extends Omit<RequestOptions<Received<T>>, 'data'> {
+interface Envio<T> extends Omit<ChangeOptions<Received<T>>, 'data' | 'same'> {
   /** Name of the file's part. */
   part?: 'foto' | 'anexo';
   fields?: [name: string, value: string][];
@@ -25,7 +34,7 @@ export async function postAnexo<T>(
   target: Target,
   file: ArquivoEnvio,
   isLast: boolean,
-  { part = 'foto', fields = [], first, clientConfig, ...options }: Envio<T> = {},
+  { part = 'foto', fields = [], first, clientConfig, ...options }: Envio<T>,
 ) {
   const data = new FormData();
   const texts = [['envioConcluido', String(isLast)] as const, ...fields];
@@ -37,9 +46,26 @@ export async function postAnexo<T>(
     expects: 'nothing',
     ...options,
     data,
+    same: [file.uri, ...texts],
     clientConfig: { timeout: UPLOAD_TIMEOUT, ...clientConfig },
   });
 }
+
+/**
+ * For a file whose answer was lost, where the back end lists the paths of those that it has: only
+ * its newness tells it from them. `answer` is what the yes would have said.
+ */
+export const newFile = <T extends object>(
+  list: () => Promise<Outcome<Maybe<string[]>>>,
+  answer: T,
+): Promise<IfLost<T>> =>
+  newIn(
+    async () => {
+      const paths = await list();
+      return paths.ok ? success((paths.data ?? []).map((id) => ({ ...answer, id }))) : paths;
+    },
+    () => true,
+  );
 
 /** Bytes of one request. */
 export interface Sent {
@@ -70,5 +96,7 @@ export const enviarAnexo = service(
         ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),
       ],
       clientConfig: { onUploadProgress },
+      // The record of a change doesn't list its photos.
+      ifLost: 'unknown',
     }),
 );

@@ -1,24 +1,24 @@
 import isEqual from 'fast-deep-equal';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { isRefusal, type Outcome, type Service, success } from '@/core/http';
+import { type Outcome, type Service, success } from '@/core/http';
+import { eachOf, type Topics } from '@/core/topic';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Refusal } from '@/ui/kit/Refusal';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type UploadFunction, useFileUploads } from './ModalUpload';
 import { UploadDialog } from './UploadDialog';
 
-/** Looks for a record whose answer was lost: it may have been made all the same. */
-type Find<Owner> = Service<[], Owner | undefined>;
-
 interface Sending<Body, Owner, Answer> {
   /** Makes the record that the files belong to; `existing` where it is there already. */
   create: Service<[body: Body], Owner>;
-  /** Runs before `create`, to know the new record from those that were there. */
-  watch?: (body: NoInfer<Body>) => Promise<Find<NoInfer<Owner>>>;
   /** Sends one file to that record. */
   upload: UploadFunction<NoInfer<Owner>, Answer>;
-  /** Everything has arrived; `answer` is the last file's. Runs wherever the member is by then. */
+  /** The last step, once all files are there. Its answer takes the place of the last file's. */
+  finish?: Service<[owner: NoInfer<Owner>], Answer>;
+  /** What it changes. Told once at its end: files take long, and nobody need wait for them. */
+  changes?: Topics;
+  /** Everything has arrived; `answer` is the last one. Runs wherever the member is by then. */
   onSent: (owner: Owner, answer: Answer | undefined) => unknown;
 }
 
@@ -26,53 +26,53 @@ export const existing = async <Owner,>(owner: Owner) => success(owner);
 
 /**
  * Sends a record and then its files, in order. Sent again after a failure, it keeps the record
- * and goes on with the files that are missing; only a changed `body` makes a new record.
+ * and goes on with what is missing; only a changed `body` makes a new record.
  *
  * `const { send, isSending, uploader } = useSending({ create: enviarResposta, upload, onSent });`
  */
 export function useSending<Body, Owner, Answer>({
   create,
-  watch,
   upload,
+  finish,
+  changes,
   onSent,
 }: Sending<Body, Owner, Answer>) {
   const { state, arrived, sendFiles, hide } = useFileUploads(upload);
   const [begun, setBegun] = useState<{ body: Body; owner: Owner }>();
-  const unanswered = useRef<{ body: Body; find?: Find<Owner> }>(undefined);
 
-  async function createOnce(body: Body): Promise<Outcome<Owner>> {
-    if (begun && isEqual(begun.body, body)) return success(begun.owner);
-    if (unanswered.current?.find && isEqual(unanswered.current.body, body)) {
-      const found = await unanswered.current.find();
-      if (!found.ok) return found;
-      if (found.data) return success(found.data);
-    }
-    const find = await watch?.(body);
-    const made = await create(body);
-    unanswered.current = made.ok || isRefusal(made.error) ? undefined : { body, find };
-    return made;
-  }
-
-  async function sendMissing(body: Body, files: ArquivoAnexo[]): Promise<Outcome> {
-    const made = await createOnce(body);
+  async function sendMissing(
+    body: Body,
+    files: ArquivoAnexo[],
+  ): Promise<Outcome<{ owner: Owner; answer?: Answer }>> {
+    const isAgain = begun && isEqual(begun.body, body);
+    const made = isAgain ? success(begun.owner) : await create(body);
     if (!made.ok) return made;
-    setBegun({ body, owner: made.data });
+    const owner = made.data;
+    setBegun({ body, owner });
 
-    const last = files.length > 0 ? await sendFiles(files, made.data) : success(undefined);
+    const conclude = finish && (() => finish(owner));
+    const last = files.length ? await sendFiles(files, owner, conclude) : await conclude?.();
     hide();
-    if (!last.ok) return last;
+    if (last && !last.ok) return last;
     setBegun(undefined);
-    await onSent(made.data, last.data);
-    return last;
+    return success({ owner, answer: last?.data });
   }
 
-  const [send, isSending] = usePress(sendMissing);
+  async function sendAndTell(body: Body, files: ArquivoAnexo[]) {
+    const outcome = await sendMissing(body, files);
+    for (const topic of eachOf(changes)) topic.changed();
+    return outcome;
+  }
+
+  const [send, isSending] = usePress(sendAndTell, {
+    taken: ({ owner, answer }) => onSent(owner, answer),
+  });
 
   return {
     send,
     isSending,
-    /** The body of the record that still waits for files. */
-    unfinished: begun?.body,
+    /** The record that still waits for files. */
+    unfinished: begun?.owner,
     /** The addresses of the files that it has, once a sending broke off. */
     arrived,
     /** Says that a sending broke off, long after the toast or the support page has gone. */

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { type Outcome, success, tell } from '@/core/http';
+import { type Failure, type Outcome, success, tell } from '@/core/http';
 import { clock } from '@/platform/clock';
 
 export interface UploadState {
@@ -30,32 +30,41 @@ export function useUploads() {
 
   const change = (part: Partial<UploadState>) => setState((whole) => ({ ...whole, ...part }));
 
-  /** `request` tells one request from another; without it every file is sent each time. */
+  /**
+   * `request` tells one request from another; without it every file is sent each time. `finish`
+   * runs once all of them are there, and its answer takes the place of the last file's.
+   */
   async function sendAll<T>(
     request: unknown,
     uris: string[],
     send: (index: number, isLast: boolean) => Promise<Outcome<T>>,
+    finish?: () => Promise<Outcome<T>>,
   ): Promise<Outcome<T | undefined>> {
     const isAgain = request !== undefined && isEqual(arrived?.request, request);
     let there = (isAgain && arrived?.uris) || [];
     const missing = [...uris.keys()].filter((index) => !there.includes(uris[index] as string));
     // With the file that failed taken away, another one has to say that the request is complete.
-    const queue = missing.length > 0 ? missing : [...uris.keys()].slice(-1);
+    const queue = missing.length > 0 || finish ? missing : [...uris.keys()].slice(-1);
     let outcome: Outcome<T | undefined> = success(undefined);
 
-    const first = queue[0] ?? 0;
-    const progress = Math.round((100 * first) / uris.length) || 0;
-    change({ isVisible: true, current: first + 1, total: uris.length, progress });
+    function breakOff(failure: Failure) {
+      setArrived({ request, uris: there });
+      return tell(failure);
+    }
+
+    const total = uris.length;
+    const first = queue[0] ?? total;
+    const progress = Math.round((100 * first) / total) || 0;
+    change({ isVisible: true, current: Math.min(first + 1, total), total, progress });
     await clock.sleep(PAUSE);
     for (const index of queue) {
       change({ current: index + 1 });
       outcome = await send(index, index === queue.at(-1));
-      if (!outcome.ok) {
-        setArrived({ request, uris: there });
-        return tell(outcome);
-      }
+      if (!outcome.ok) return breakOff(outcome);
       there = [...there, uris[index] as string];
     }
+    if (finish) outcome = await finish();
+    if (!outcome.ok) return breakOff(outcome);
     setArrived(undefined);
     await clock.sleep(PAUSE);
     return outcome;

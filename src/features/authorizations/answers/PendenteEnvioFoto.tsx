@@ -8,17 +8,18 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { space } from '@/ui/theme';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
-import type { RespostaFoto } from '../releases/services';
-import { uploadFoto } from '../releases/uploadFoto';
+import type { Solicitacao } from '../records';
+import { postUploadFotoSolicitacao, type RespostaFoto } from '../releases/services';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { getFoto } from '../services';
+import { guias } from '../topics';
 import { CaixaMensagem } from './CaixaMensagem';
 import { DescartarResposta, RespostaEnviada } from './dialogs';
 
 /** Sends the photos that the cooperative has asked for. */
 export function PendenteEnvioFoto() {
   const { solicitacao } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioFoto']>();
-  const { id, fotos, justificativa } = solicitacao;
+  const { id, cartaoBeneficiario, fotos, justificativa } = solicitacao;
   const guidance = useSingular()?.instrucoesEnvioFoto;
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasPhotos, setHasPhotos] = useState(false);
@@ -26,9 +27,10 @@ export function PendenteEnvioFoto() {
   const [receipt, setReceipt] = useState<RespostaFoto>();
 
   const { send, isSending, arrived, notice, uploader } = useSending({
-    create: existing<{ id: number | string }>,
-    upload: uploadFoto,
-    onSent: (_, answer) => setReceipt(answer),
+    changes: guias,
+    create: existing<Solicitacao>,
+    upload: postUploadFotoSolicitacao,
+    onSent: (_, answer) => setReceipt(answer ?? {}),
   });
 
   return (
@@ -58,7 +60,7 @@ export function PendenteEnvioFoto() {
         confirmOnHide
         isVisible={asks}
         onCancel={() => setAsks(false)}
-        onConfirm={() => id && strip.current && send({ id }, strip.current.listUploadFile)}
+        onConfirm={() => send({ id, cartaoBeneficiario }, strip.current?.listUploadFile ?? [])}
         title="Confirma o envio desta solicitação?"
       />
       {uploader}

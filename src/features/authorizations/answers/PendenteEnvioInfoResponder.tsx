@@ -1,17 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation';
-import { useSingular, useUsuario } from '@/core/slices';
+import { useSingular } from '@/core/slices';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
-import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
-import { enviarResposta, postUploadFotoHistoricoMensagem } from '../releases/services';
-import { watchMensagem } from '../wizard/confirmation/lostAnswers';
+import { useEnvioMensagem } from '../messages/useEnvioMensagem';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { CaixaMensagem } from './CaixaMensagem';
 import { DescartarResposta, RespostaEnviada } from './dialogs';
 
@@ -26,7 +24,6 @@ const CAMPOS = [
 /** Answers a question of the cooperative in writing, with photos if need be. */
 export function PendenteEnvioInfoResponder() {
   const { item } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioInfoResponder']>();
-  const nome = useUsuario()?.nome;
   const guidance = useSingular()?.instrucoesEnvioFoto;
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasPhotos, setHasPhotos] = useState(false);
@@ -34,23 +31,14 @@ export function PendenteEnvioInfoResponder() {
   const [asks, setAsks] = useState(false);
   const [isSent, setSent] = useState(false);
 
-  const { send, isSending, arrived, notice, uploader } = useSending({
-    create: enviarResposta,
-    watch: watchMensagem,
-    upload: postUploadFotoHistoricoMensagem,
-    onSent: () => setSent(true),
-  });
+  const { send, isSending, arrived, notice, uploader } = useEnvioMensagem(
+    item.idSolicitacaoAutorizacao,
+    () => setSent(true),
+  );
 
   function ask(values: { mensagem: string }) {
     setMensagem(values.mensagem);
     setAsks(true);
-  }
-
-  function answer() {
-    const { idSolicitacaoAutorizacao } = item;
-    if (!idSolicitacaoAutorizacao || !nome) return;
-    const fotos = strip.current?.listUploadFile ?? [];
-    void send({ idSolicitacaoAutorizacao, nome, mensagem, envioConcluido: !fotos.length }, fotos);
   }
 
   return (
@@ -84,15 +72,15 @@ export function PendenteEnvioInfoResponder() {
         isVisible={asks}
         message="Você confirma que as informações solicitadas foram respondidas e deseja enviar sua resposta?"
         onCancel={() => setAsks(false)}
-        onConfirm={answer}
+        onConfirm={() => send(mensagem, strip.current?.listUploadFile)}
         title="Confirmar e enviar resposta"
       />
       {uploader}
       <DescartarResposta asks={hasPhotos && !isSent} isBusy={isSending} />
       {isSent && (
         <RespostaEnviada
-          cancelOnBackdropPress={false}
-          confirmLabel="Fechar"
+          dismissible={false}
+          label="Fechar"
           message="Sua mensagem foi enviada para a Corvia. O tempo de resposta é de até 5 dias úteis."
           title="Mensagem enviada"
         />

@@ -1,7 +1,7 @@
 import { useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { HistoricoMensagens } from '../messages/HistoricoMensagens';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import type { LiberacaoGuiaRoutes } from '../routes';
 
 /** The conversation about a request, with the way to answer the cooperative's last question. */
 export function PendenteEnvioInformacao() {

@@ -4,7 +4,6 @@ import {
   currentRoute,
   fireEvent,
   isAt,
-  loseAnswer,
   phone,
   press,
   renderApp,
@@ -13,8 +12,8 @@ import {
   type,
   waitFor,
 } from '@/testing';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
-import { enviarResposta } from '../releases/services';
+import { enviarResposta } from '../messages/services';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { CaixaMensagem } from './CaixaMensagem';
 
 const S = '/autorizacao/app/v1/solicitacoes';
@@ -77,7 +76,6 @@ it('sends the photos asked for, and leaves for the list however the receipt is c
   ]);
   await back();
   await isAt('LiberacaoGuiaLista');
-  expect(currentRoute().params).toMatchObject({ update: expect.any(Number) });
 });
 
 it('answers the last question of the history in words alone', async () => {
@@ -119,18 +117,6 @@ it('keeps the message whose photo failed, unless its words were changed', async 
     { mensagem: 'Segue o laudo.', envioConcluido: false },
     photo,
   ]);
-});
-
-it('writes no second message when only the answer to the first was lost', async () => {
-  await openQuestion();
-  await type(FIELD, 'Segue.');
-  await addPhoto();
-  loseAnswer(/mensagem$/);
-  await answer();
-  await returnFromSupport();
-  await answer();
-  await screen.findByText('Mensagem enviada', {}, SLOW);
-  expect(posted()).toMatchObject([{ mensagem: 'Segue.' }, ['foto_0.jpg', 'true']]);
 });
 
 it('takes no earlier message of the same words for one that never arrived', async () => {

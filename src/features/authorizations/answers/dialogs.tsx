@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Confirm, type ConfirmProps } from '@/ui/kit/Confirm';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { Message, type MessageProps } from '@/ui/kit/Message';
 import { useReturnToList } from '../useReturnToList';
 
 export const DescartarResposta = (when: { asks: boolean; isBusy: boolean }) => (
@@ -12,25 +12,19 @@ export const DescartarResposta = (when: { asks: boolean; isBusy: boolean }) => (
   />
 );
 
-type RespostaEnviadaProps = Pick<
-  ConfirmProps,
-  'title' | 'message' | 'confirmLabel' | 'cancelOnBackdropPress'
->;
+type RespostaEnviadaProps = Pick<MessageProps, 'title' | 'message' | 'label' | 'dismissible'>;
 
 /** However it is closed, it leads to the list: on this screen the answer could go a second time. */
 export function RespostaEnviada(texts: RespostaEnviadaProps) {
   const [isVisible, setVisible] = useState(true);
   const returnToList = useReturnToList();
-  const close = () => setVisible(false);
 
   return (
-    <Confirm
+    <Message
       {...texts}
       isVisible={isVisible}
-      modal={{ modalProps: { onModalHide: returnToList } }}
-      onCancel={close}
-      onConfirm={close}
-      showCancelButton={false}
+      next={returnToList}
+      onClose={() => setVisible(false)}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { useSingular } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
 import { HTML } from '@/ui/kit/HTML';
@@ -9,7 +10,7 @@ import { Aviso } from '../Aviso';
 import { BotaoDownloadCartaNegativa } from '../denial/BotaoDownloadCartaNegativa';
 import { useNegativa } from '../denial/useNegativa';
 import type { EventoAutorizacao, ItemSolicitacao } from '../records';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { IS_NEGADA } from '../situations/autorizacao';
 import { COMPLEMENTAR, isEmAnalise, isParaComplementar } from '../situations/item';
 import { Situacao } from '../situations/solicitacao';
@@ -19,7 +20,7 @@ const HELP_TEXT = { ...TextStyleGuide, color: colors.darkYellow, fontSize: looks
 
 interface AvisoSituacaoProps {
   item: ItemSolicitacao;
-  /** Absent until the information tab has told of them. */
+  /** Absent while they may yet come. */
   eventos: EventoAutorizacao[] | undefined;
 }
 
@@ -63,15 +64,13 @@ export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
   ) : null;
 }
 
+const PENDING_ITEMS = { stack: 'Autorizacao', page: 'AutorizacaoPendenciaList' };
+
 function BotaoComplementar({ autorizacao, solicitacao }: ItemSolicitacao) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
 
   function open() {
-    if (autorizacao)
-      navigation.navigate('Autorizacao', {
-        screen: 'AutorizacaoPendenciaList',
-        params: { autorizacao },
-      });
+    if (autorizacao) navigateToPage(navigation, PENDING_ITEMS, { autorizacao });
     else if (solicitacao?.situacao === Situacao.PENDENTE_ENVIO_FOTO)
       navigation.navigate('SolicitacaoPendenteEnvioFoto', { solicitacao });
     else if (solicitacao) navigation.navigate('SolicitacaoPendenteEnvioInfo', { solicitacao });

@@ -6,7 +6,7 @@ import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
 import { HistoricoMensagens } from '../messages/HistoricoMensagens';
 import type { ItemSolicitacao } from '../records';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { IS_ANALISE } from '../situations/autorizacao';
 import { hasMensagens } from '../situations/item';
 import { IS_AGUARDANDO_ANALISE } from '../situations/solicitacao';

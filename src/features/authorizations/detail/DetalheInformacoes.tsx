@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useCheckPermissions, usePermission } from '@/core/permissions';
+import type { Loaded } from '@/core/hooks';
+import { usePermission } from '@/core/permissions';
 import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
 import { space } from '@/ui/theme';
 import { formatCompactDay } from '../dates';
@@ -9,11 +9,7 @@ import { MotivoNegativa } from '../denial/MotivoNegativa';
 import { useNegativa } from '../denial/useNegativa';
 import type { EventoAutorizacao, ItemSolicitacao, Solicitacao } from '../records';
 import { getFoto } from '../services';
-import {
-  IS_CANCELADA,
-  IS_NEGADA,
-  PERMITE_VISUALIZAR_PROCEDIMENTOS,
-} from '../situations/autorizacao';
+import { IS_CANCELADA, IS_NEGADA } from '../situations/autorizacao';
 import { Title } from '../Title';
 import { BotaoCancelarGuia } from './actions/BotaoCancelarGuia';
 import { InformacoesAnexos } from './actions/InformacoesAnexos';
@@ -24,21 +20,16 @@ import { Resposta } from './Resposta';
 
 interface DetalheInformacoesProps {
   item: ItemSolicitacao;
-  /** Hears the procedures; none, where they aren't shown or did not come. */
-  onLoadEventos: (eventos: EventoAutorizacao[]) => void;
+  /** Absent where this member doesn't see the procedures. */
+  eventos: Loaded<EventoAutorizacao[]> | undefined;
 }
 
-export function DetalheInformacoes({ item, onLoadEventos }: DetalheInformacoesProps) {
+export function DetalheInformacoes({ item, eventos }: DetalheInformacoesProps) {
   const { autorizacao, solicitacao } = item;
   const { showsMotive, hasLetter } = useNegativa(autorizacao);
   const mayCancel = usePermission(F.FUNC_AUTORIZACOES_CANCELAR);
-  const showsEventos = PERMITE_VISUALIZAR_PROCEDIMENTOS(autorizacao, true, useCheckPermissions());
   const isDenied = IS_NEGADA(autorizacao?.situacao);
   const isCancelled = IS_CANCELADA(autorizacao?.situacao);
-
-  useEffect(() => {
-    if (!showsEventos) onLoadEventos([]);
-  }, [showsEventos, onLoadEventos]);
 
   return (
     <View style={styles.sections}>
@@ -66,10 +57,10 @@ export function DetalheInformacoes({ item, onLoadEventos }: DetalheInformacoesPr
         />
       ) : null}
       <Resposta item={item} />
-      {autorizacao && showsEventos && (
+      {autorizacao && eventos && (
         <View>
           <Title label="Dados dos procedimentos" />
-          <InformacoesProcedimentos autorizacao={autorizacao} onLoad={onLoadEventos} />
+          <InformacoesProcedimentos autorizacao={autorizacao} eventos={eventos} />
         </View>
       )}
       {solicitacao?.fotos?.length ? (

@@ -1,14 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
-import { usePermission } from '@/core/permissions';
+import { useCheckPermissions, usePermission } from '@/core/permissions';
 import { Content } from '@/ui/kit/Content';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { space } from '@/ui/theme';
 import type { EventoAutorizacao } from '../records';
 import type { AutorizacaoRoutes } from '../routes';
+import { getListEvento } from '../services';
+import { PERMITE_VISUALIZAR_PROCEDIMENTOS } from '../situations/autorizacao';
 import { hasMensagens } from '../situations/item';
+import { guias } from '../topics';
 import { AvisoSituacao } from './AvisoSituacao';
 import { DetalheAcompanhamento } from './DetalheAcompanhamento';
 import { DetalheInformacoes } from './DetalheInformacoes';
@@ -16,18 +21,32 @@ import { HeaderSituacao } from './HeaderSituacao';
 
 const TABS = ['Informações', 'Acompanhamento'];
 
-/** A request, an authorization or both, as the list of either stack handed them over. */
+const getEventos = async (numero: Maybe<string>, cartao: Maybe<string>) =>
+  numero && cartao ? getListEvento(numero, cartao) : success<EventoAutorizacao[]>([]);
+
+/**
+ * A request, an authorization or both, as the list of either stack handed them over. What changes
+ * them leads back to that list.
+ */
 export function DetalheSolicitacao() {
   const { item } = useParams<AutorizacaoRoutes['AutorizacaoDetail']>();
+  const { autorizacao } = item;
   const hasTabs = usePermission(F.FUNC_AUTORIZACOES_HISTORICO) || hasMensagens(item);
-  const [eventos, setEventos] = useState<EventoAutorizacao[]>();
-  const informacoes = <DetalheInformacoes item={item} onLoadEventos={setEventos} />;
+  const showsEventos = PERMITE_VISUALIZAR_PROCEDIMENTOS(autorizacao, true, useCheckPermissions());
+  const eventos = useLoad(
+    getEventos,
+    showsEventos && [autorizacao?.autorizacao, autorizacao?.numeroCartao],
+    { of: guias },
+  );
+  const informacoes = (
+    <DetalheInformacoes eventos={showsEventos ? eventos : undefined} item={item} />
+  );
 
   return (
-    <Content title={item.autorizacao ? 'Detalhe da autorização' : 'Detalhe da solicitação'}>
+    <Content title={autorizacao ? 'Detalhe da autorização' : 'Detalhe da solicitação'}>
       <View style={styles.top}>
         <HeaderSituacao item={item} />
-        <AvisoSituacao eventos={eventos} item={item} />
+        <AvisoSituacao eventos={eventos.data ?? (eventos.isLoading ? undefined : [])} item={item} />
       </View>
       {hasTabs ? (
         <TabSwitch contentStyle={styles.tab} options={TABS}>

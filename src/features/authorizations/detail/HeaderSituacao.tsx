@@ -2,16 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { useSingular } from '@/core/slices';
-import { Confirm } from '@/ui/kit/Confirm';
 import { HeaderButtonIcon } from '@/ui/kit/HeaderButtonIcon';
 import { HTML } from '@/ui/kit/HTML';
+import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { row, space } from '@/ui/theme';
 import { IconLine } from '../IconLine';
 import type { Autorizacao, ItemSolicitacao } from '../records';
 import { IS_AUTORIZADA } from '../situations/autorizacao';
+import { legible } from '../situations/cores';
 import { getListSituacao } from '../situations/getListSituacao';
-import { coresOf, labelOf, legible } from '../situations/item';
+import { coresOf, labelOf } from '../situations/item';
 import { validityDays } from './validity';
 
 export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
@@ -70,7 +71,6 @@ function Ajuda({ autorizacao, color }: { autorizacao: Autorizacao; color?: strin
     ({ situacao }) => String(situacao) === autorizacao.situacao,
   )?.textoAjuda;
   const question = `O que é uma guia "${labelOf({ autorizacao }) ?? ''}"?`;
-  const close = () => setOpen(false);
 
   return (
     <>
@@ -80,16 +80,9 @@ function Ajuda({ autorizacao, color }: { autorizacao: Autorizacao; color?: strin
         name="info-outline"
         onPress={() => setOpen(true)}
       />
-      <Confirm
-        confirmLabel="Fechar"
-        isVisible={isOpen}
-        onCancel={close}
-        onConfirm={close}
-        showCancelButton={false}
-        title={question}
-      >
+      <Message isVisible={isOpen} label="Fechar" onClose={() => setOpen(false)} title={question}>
         {html ? <HTML containerStyle={styles.help} source={{ html }} /> : null}
-      </Confirm>
+      </Message>
     </>
   );
 }

@@ -182,7 +182,7 @@ describe('a change', () => {
     const release = holdAnswers(/revalidar/);
     await press('Alterar validade');
     await press('Acompanhamento');
-    await screen.findByText('Histórico');
+    await waitFor(() => expect(screen.queryByText('Alterar validade')).toBeNull());
     await release();
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/foi alterada para/)]));
   });

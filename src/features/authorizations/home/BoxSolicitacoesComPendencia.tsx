@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { appEvents } from '@/platform/appEvents';
@@ -6,7 +6,6 @@ import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { guidesChanged } from '../changes';
 import { useSolicitacoesComPendencia } from './useSolicitacoesComPendencia';
 
 const COLOR = colors.darkRed2;
@@ -14,13 +13,12 @@ const COLOR = colors.darkRed2;
 /** Tells on the home that requests wait for the member: at once by the last count, then by a new one. */
 export function BoxSolicitacoesComPendencia() {
   const navigation = useNavigation();
-  const { permissao, quantidade, load } = useSolicitacoesComPendencia();
-  const isOffered = useCanOpen('LiberacaoGuia') && permissao;
+  const exists = useCanOpen('LiberacaoGuia');
+  const [isIdle, setIdle] = useState(false);
+  useEffect(() => appEvents.whenIdle(() => setIdle(true)), []);
+  const { permissao, quantidade } = useSolicitacoesComPendencia(exists && isIdle);
 
-  useEffect(() => (isOffered ? appEvents.whenIdle(load) : undefined), [isOffered, load]);
-  useEffect(() => (isOffered ? guidesChanged.on(load) : undefined), [isOffered, load]);
-
-  if (!isOffered || !quantidade) return null;
+  if (!exists || !permissao || !quantidade) return null;
   return (
     <Touchable
       activeOpacity={0.6}

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -12,8 +11,8 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { guidesChanged } from '../changes';
 import { getResumoAutorizacao, type ResumoSituacao } from '../services';
+import { guias } from '../topics';
 import { TILE_HEIGHT, WidgetAutorizacoesItem } from './WidgetAutorizacoesItem';
 
 /** The member's authorizations on the home, counted by situation. */
@@ -32,9 +31,9 @@ export function WidgetAutorizacoes() {
 
 function Summary() {
   const navigation = useNavigation();
-  const cartao = useUsuario()?.cartao || undefined;
-  const { data, error, isLoading, reload } = useLoadByKey(cartao, getResumoAutorizacao);
-  useEffect(() => guidesChanged.on(reload), [reload]);
+  const cartao = useUsuario()?.cartao;
+  const summary = useLoad(getResumoAutorizacao, cartao && [cartao], { of: guias });
+  const { data, error, isLoading, isOutdated, reload } = summary;
 
   const open = ({ situacao, situacaoDesc }: ResumoSituacao) => {
     logEvent('autorizacoes_home', { situacao: situacao ?? undefined });
@@ -47,8 +46,8 @@ function Summary() {
     navigation.navigate('Autorizacao', { screen: 'Autorizacao', params: { filtro } });
   };
 
-  if (isLoading) return <Loading style={styles.state} />;
-  if (!data?.resumo?.length)
+  if (isLoading && !data) return <Loading style={styles.state} />;
+  if (!data?.resumo?.length || isOutdated)
     return (
       <PressArea onPress={cartao ? reload : undefined} style={[boxStyle, styles.state]}>
         <Text look="note" style={styles.message}>

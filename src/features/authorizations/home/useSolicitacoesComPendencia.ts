@@ -1,8 +1,10 @@
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
 import { hasPermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
 import { getQuantidadeSolicitacoesComPendencia } from '../releases/services';
+import { guias } from '../topics';
 
 const {
   PAGE_SOLICITACOES,
@@ -14,22 +16,25 @@ const isCounted = (token?: string) =>
   hasPermission(PAGE_SOLICITACOES, true, token) &&
   [NOTICE, MENU_BADGE].some((code) => hasPermission(code, true, token));
 
+/** Kept in the store: the home and the menu show the last count until the next one has come. */
 async function load() {
-  if (!isCounted()) return;
   const answer = await getQuantidadeSolicitacoesComPendencia();
-  if (!answer.ok) return;
-  const count = answer.data.quantidadeSolicitacoesComPendencia ?? 0;
-  dispatch(
-    setBadge({
-      [NOTICE]: hasPermission(NOTICE) ? count : 0,
-      [PAGE_SOLICITACOES]: hasPermission(MENU_BADGE) ? count : 0,
-    }),
-  );
+  if (answer.ok) {
+    const count = answer.data.quantidadeSolicitacoesComPendencia ?? 0;
+    dispatch(
+      setBadge({
+        [NOTICE]: hasPermission(NOTICE) ? count : 0,
+        [PAGE_SOLICITACOES]: hasPermission(MENU_BADGE) ? count : 0,
+      }),
+    );
+  }
+  return answer;
 }
 
-/** The requests that wait for the member. `load` counts them anew, for the home and the menu. */
-export function useSolicitacoesComPendencia() {
+/** The requests that wait for the member, counted once `isReady` and after each change. */
+export function useSolicitacoesComPendencia(isReady = true) {
   const permissao = useAppSelector(({ auth }) => isCounted(auth.accessToken));
   const quantidade = useAppSelector(({ badge }) => Number(badge[NOTICE]) || 0);
-  return { permissao, quantidade, load };
+  useLoad(load, permissao && isReady && [], { of: guias });
+  return { permissao, quantidade };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { groupByDate } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
@@ -13,10 +13,11 @@ import { space } from '@/ui/theme';
 import { readDay } from '../dates';
 import { groupItem } from '../items';
 import type { Autorizacao } from '../records';
-import type { AutorizacaoRoutes } from '../routes';
+import type { AutorizacaoRoutes, FiltroAutorizacao } from '../routes';
 import { AutorizacaoFiltro } from '../search/AutorizacaoFiltro';
 import { getBuscaAutorizacoes, getListAutorizacoes } from '../services';
 import { IS_PENDENTE } from '../situations/autorizacao';
+import { guias } from '../topics';
 import { AutorizacaoItem } from './AutorizacaoItem';
 import { ModalSituacoes } from './ModalSituacoes';
 import { useOpenNotified } from './useOpenNotified';
@@ -27,25 +28,22 @@ const formatList = (list: Autorizacao[]) =>
     'date',
   );
 
+const getAutorizacoes = (cartao: string, filtro: FiltroAutorizacao | undefined) =>
+  filtro ? getBuscaAutorizacoes(cartao, filtro) : getListAutorizacoes(cartao);
+
 export function AutorizacaoList() {
   const navigation = useNavigation<AutorizacaoRoutes>();
-  const { filtro, update, notification } = useParams<AutorizacaoRoutes['Autorizacao']>();
+  const { filtro, notification } = useParams<AutorizacaoRoutes['Autorizacao']>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [showsHelp, setShowsHelp] = useState(false);
 
   const numero = cartao?.numero ?? '';
-  // With `update` in the key, the situations from before a change are not shown even for a moment.
-  const list = useLoadByKey(
-    numero ? JSON.stringify([numero, filtro, update]) : undefined,
-    () => (filtro ? getBuscaAutorizacoes(numero, filtro) : getListAutorizacoes(numero)),
-    { refresh: notification },
-  );
+  const list = useLoad(getAutorizacoes, numero && [numero, filtro], { of: guias });
   const found = numero ? list.data : [];
-  const rows = found && !list.error ? formatList(found) : undefined;
 
   function open(autorizacao: Autorizacao) {
     if (IS_PENDENTE(autorizacao.situacao))
-      navigation.navigate('AutorizacaoPendenciaList', { autorizacao, cartao });
+      navigation.navigate('AutorizacaoPendenciaList', { autorizacao });
     else navigation.navigate('AutorizacaoDetail', { item: groupItem({ autorizacao }) });
   }
   useOpenNotified(notification, list.data, open);
@@ -69,7 +67,7 @@ export function AutorizacaoList() {
         above={
           <View style={styles.above}>
             <UserCardSelect onChange={setCartao} />
-            {!list.error && search}
+            {(found || !list.error) && search}
           </View>
         }
         empty={
@@ -77,7 +75,7 @@ export function AutorizacaoList() {
             ? 'Nenhuma autorização encontrada'
             : 'No momento não existem Autorizações para acompanhar'
         }
-        list={{ ...list, data: rows }}
+        list={{ ...list, data: found && formatList(found) }}
         renderRow={({ autorizacao, ...day }, index) => (
           <>
             <DayHeading {...day} first={index === 0} />

@@ -14,6 +14,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { guias } from '../topics';
 import { AutorizacaoList } from './AutorizacaoList';
 
 const MARINA = 501;
@@ -95,8 +96,7 @@ it('heads each day once, and shows only the answer for the chosen card', async (
   expect(screen.getAllByText(/^(Hoje|Ontem)$/)).toHaveLength(2);
 
   const release = holdAnswers(/0123458\/recentes/);
-  await open('Screen', { update: 1 });
-  expect(screen.queryByText(/900001/)).toBeNull();
+  await act(async () => guias.changed());
   await chooseRui();
   await row('900005');
   await release();
@@ -118,8 +118,10 @@ it.each([[{ autorizacao: 900003 }], ['{"autorizacao":"900003"}'], ['900003']])(
   async (autorizacao) => {
     await openAlone({ notification: { autorizacao } });
     await isAt('AutorizacaoDetail');
-    await open('Screen', { update: 1 });
-    await row('900001');
+    await open('Screen', {});
+    answer([{ autorizacao: '900003', situacao: '1', situacaoDesc: 'Nova' }]);
+    await act(async () => guias.changed());
+    await row('Nova');
     expect(currentRoute().name).toBe('Screen');
   },
 );

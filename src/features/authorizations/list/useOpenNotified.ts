@@ -10,18 +10,18 @@ function numberIn({ autorizacao }: NotificacaoAutorizacao) {
   return String(Object(record).autorizacao ?? autorizacao);
 }
 
-/** Opens the authorization of a tapped notification, once: with the first list that follows it. */
+/** Opens the authorization of a tapped notification, once: with the first list that comes. */
 export function useOpenNotified(
   notification: NotificacaoAutorizacao | undefined,
   list: Autorizacao[] | undefined,
   open: (autorizacao: Autorizacao) => void,
 ) {
   const isInView = useInView();
-  const followed = useRef<NotificacaoAutorizacao>(undefined);
+  const isFollowed = useRef(false);
 
   const follow = useEffectEvent((arrived: Autorizacao[]) => {
-    if (!notification?.autorizacao || followed.current === notification) return;
-    followed.current = notification;
+    if (!notification?.autorizacao || isFollowed.current) return;
+    isFollowed.current = true;
     const meant = arrived.find(({ autorizacao }) => autorizacao === numberIn(notification));
     if (meant && isInView()) open(meant);
   });

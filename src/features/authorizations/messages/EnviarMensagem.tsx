@@ -1,20 +1,17 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsCovered } from '@/core/hooks';
-import { useNavigation, useParams } from '@/core/navigation';
-import { useUsuario } from '@/core/slices';
+import { useParams } from '@/core/navigation';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
-import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
-import { clock } from '@/platform/clock';
 import { Confirm } from '@/ui/kit/Confirm';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
+import { Message } from '@/ui/kit/Message';
+import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
-import { enviarResposta, postUploadFotoHistoricoMensagem } from '../releases/services';
-import { watchMensagem } from '../wizard/confirmation/lostAnswers';
+import type { LiberacaoGuiaRoutes } from '../routes';
+import { useEnvioMensagem } from './useEnvioMensagem';
 
 const CAMPOS = [
   { type: 'textarea', field: { name: 'mensagem', required: true }, props: { label: 'Mensagem' } },
@@ -22,35 +19,20 @@ const CAMPOS = [
 
 /** Writes to the service team about a request that is being analysed. */
 export function EnviarMensagem() {
-  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+  const goBack = useGoBack();
   const { item } = useParams<LiberacaoGuiaRoutes['EnviarMensagemSolicitacao']>();
-  const nome = useUsuario()?.nome;
   const strip = useRef<FotosAnexoHandle>(null);
   const [mensagem, setMensagem] = useState('');
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const closeDialog = () => setDialog(undefined);
 
-  const { send, isSending, arrived, notice, uploader } = useSending({
-    create: enviarResposta,
-    watch: watchMensagem,
-    upload: postUploadFotoHistoricoMensagem,
-    onSent: () => setDialog('sent'),
-  });
-
-  // Whoever left now would never learn whether the message arrived.
-  const isCovered = useIsCovered();
-  usePreventRemove(isSending && !isCovered, () => {});
+  const { send, isSending, arrived, notice, uploader } = useEnvioMensagem(item.id, () =>
+    setDialog('sent'),
+  );
 
   function ask(values: { mensagem: string }) {
     setMensagem(values.mensagem);
     setDialog('question');
-  }
-
-  function sendMessage() {
-    if (!item.id || !nome) return;
-    const files = strip.current?.listUploadFile ?? [];
-    const envioConcluido = files.length === 0;
-    void send({ idSolicitacaoAutorizacao: item.id, nome, mensagem, envioConcluido }, files);
   }
 
   return (
@@ -77,19 +59,19 @@ export function EnviarMensagem() {
         isVisible={dialog === 'question'}
         message="Você confirma o envio desta mensagem?"
         onCancel={closeDialog}
-        onConfirm={sendMessage}
+        onConfirm={() => send(mensagem, strip.current?.listUploadFile)}
         title="Confirmar e enviar mensagem"
       />
       {uploader}
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmLabel="Fechar"
-        confirmOnHide
+      {/* Whoever left now would never learn whether the message arrived. */}
+      <ConfirmLeave asks={false} isBusy={isSending} />
+      <Message
+        dismissible={false}
         isVisible={dialog === 'sent'}
+        label="Fechar"
         message="Sua mensagem foi enviada para a Corvia. Responderemos o mais breve possível."
-        onCancel={closeDialog}
-        onConfirm={() => navigation.navigate('DetalheSolicitacao', { update: clock.now() })}
-        showCancelButton={false}
+        next={goBack}
+        onClose={closeDialog}
         title="Mensagem enviada"
       />
     </Content>

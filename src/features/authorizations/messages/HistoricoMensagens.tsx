@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
-import { useParams } from '@/core/navigation';
-import { Loading } from '@/ui/kit/Loading';
-import { space } from '@/ui/theme';
-import { LoadFailure } from '../LoadFailure';
-import { getHistoricoMensagens } from '../releases/services';
+import { View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { Load } from '@/ui/kit/Load';
 import { Title } from '../Title';
+import { guias } from '../topics';
 import { MensagemItem } from './MensagemItem';
+import { getHistoricoMensagens } from './services';
 
 interface HistoricoMensagensProps {
   /** Of the request. */
@@ -18,30 +16,26 @@ interface HistoricoMensagensProps {
   children?: ReactNode;
 }
 
-/** The conversation about a request. It loads anew for each `update` of its screen. */
+/** The conversation about a request. */
 export function HistoricoMensagens({ id, exibirBotaoResposta, children }: HistoricoMensagensProps) {
-  const { update } = useParams<{ update?: number }>();
-  const { data, error, isLoading, reload } = useLoadByKey(id, getHistoricoMensagens, {
-    refresh: update,
-  });
-  const mensagens = isLoading || error ? [] : (data ?? []);
+  const history = useLoad(getHistoricoMensagens, [id], { of: guias });
 
   return (
     <View>
       <Title label="Mensagens" />
       {children}
-      {isLoading && <Loading style={styles.waiting} />}
-      {error && <LoadFailure of="o histórico de mensagens" onRetry={reload} />}
-      {mensagens.map((item, place) => (
-        <MensagemItem
-          exibirBotaoResposta={exibirBotaoResposta}
-          item={item}
-          key={item.id ?? place}
-          last={place === mensagens.length - 1}
-        />
-      ))}
+      <Load block="o histórico de mensagens" load={history}>
+        {(mensagens) =>
+          mensagens.map((item, place) => (
+            <MensagemItem
+              exibirBotaoResposta={exibirBotaoResposta}
+              item={item}
+              key={item.id ?? place}
+              last={place === mensagens.length - 1}
+            />
+          ))
+        }
+      </Load>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { padding: space.m } });

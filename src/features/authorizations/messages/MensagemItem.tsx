@@ -10,7 +10,7 @@ import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, FONT_SIZE_MULTIPLIER, flex, row, space } from '@/ui/theme';
 import type { MensagemSolicitacao } from '../records';
-import type { LiberacaoGuiaRoutes } from '../releases/routes';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { useFold } from '../useFold';
 import { AnexosMensagem } from './AnexosMensagem';
 

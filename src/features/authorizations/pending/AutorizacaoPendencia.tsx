@@ -7,9 +7,11 @@ import { existing, useSending } from '@/forms/attachments/useSending';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
+import { Message } from '@/ui/kit/Message';
 import { space } from '@/ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
 import { type EnvioPendencia, getFoto, postUploadPendencia } from '../services';
+import { guias } from '../topics';
 import { useReturnToList } from '../useReturnToList';
 import { DadosPendencia } from './DadosPendencia';
 import { PENDENTE_ENVIO_FOTO } from './situacoes';
@@ -28,6 +30,7 @@ export function AutorizacaoPendencia() {
   const leave = useLeaveWithPhotos(hasPhotos);
 
   const { send, isSending, arrived, notice, uploader } = useSending({
+    changes: guias,
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
     onSent(_, answer) {
@@ -78,14 +81,12 @@ export function AutorizacaoPendencia() {
         title="Confirma o envio desta pendência?"
       />
       {uploader}
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmOnHide
+      <Message
+        dismissible={false}
         isVisible={dialog === 'sent'}
         message={protocol}
-        onCancel={closeDialog}
-        onConfirm={returnToList}
-        showCancelButton={false}
+        next={returnToList}
+        onClose={closeDialog}
         title="As fotos foram enviadas com sucesso!"
       />
     </Content>

@@ -1,26 +1,22 @@
-import { StyleSheet } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { ListContent } from '@/ui/kit/ListContent';
-import { Loading } from '@/ui/kit/Loading';
-import { space } from '@/ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
 import { getListPendencia } from '../services';
+import { guias } from '../topics';
 import { PendenciaItem } from './PendenciaItem';
 import { substituteFor } from './situacoes';
 
 export function AutorizacaoPendenciaList() {
   const navigation = useNavigation<AutorizacaoRoutes>();
   const { autorizacao } = useParams<AutorizacaoRoutes['AutorizacaoPendenciaList']>();
-  const list = useLoadByKey(autorizacao.autorizacao || undefined, getListPendencia, {
-    onReturn: true,
-  });
+  const { autorizacao: numero } = autorizacao;
+  const list = useLoad(getListPendencia, numero && [numero], { of: guias });
   const rows = list.data?.length === 0 ? [substituteFor(autorizacao)] : list.data;
 
   return (
     <ListContent
-      above={list.isLoading && rows && <Loading style={styles.reloading} />}
-      list={{ ...list, data: autorizacao.autorizacao ? rows : [] }}
+      list={{ ...list, data: numero ? rows : [] }}
       renderRow={(pendencia) => (
         <PendenciaItem
           onPress={() => navigation.navigate('AutorizacaoPendencia', { autorizacao, pendencia })}
@@ -32,5 +28,3 @@ export function AutorizacaoPendenciaList() {
     />
   );
 }
-
-const styles = StyleSheet.create({ reloading: { marginBottom: space.m } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString, formatDate } from '@/core/format';
+import { formatDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
 import { useCartoes, useUsuario } from '@/core/slices';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
@@ -23,11 +24,7 @@ export function DadosPendencia({ pendencia, numeroCartao }: DadosPendenciaProps)
 
   return (
     <View style={styles.lines}>
-      <InfoDestaque
-        capitalize={false}
-        label="Autorização para:"
-        value={capitalizeString(patient?.nomeSocial || patient?.nome)}
-      />
+      <InfoDestaque capitalize={false} label="Autorização para:" value={nameOf(patient)} />
       {changed ? <Text look="caption">{`Última atualização:  ${changed}`}</Text> : null}
       <InfoItem label="Situação:" showBorderBottom={false} value={situacaoDesc} />
       {retornoBeneficiario ? (

@@ -12,6 +12,7 @@ import {
   waitFor,
 } from '@/testing';
 import { AutorizacaoStack } from '../AutorizacaoStack';
+import { guias } from '../topics';
 
 const PENDING = '/autorizacao/app/v1/pendencias';
 const SUCCESS = 'As fotos foram enviadas com sucesso!';
@@ -90,13 +91,10 @@ it("makes an item of a dependant's authorization that has none, and returns to t
   await press('Ok');
   await isAt('LiberacaoGuia');
   expect(uploads().map(({ path }) => path)).toEqual([expect.stringMatching(/pendencias\/900006$/)]);
-  expect(currentRoute().params).toEqual({
-    screen: 'LiberacaoGuiaLista',
-    params: { update: expect.any(Number) },
-  });
+  expect(currentRoute().params).toEqual({ screen: 'LiberacaoGuiaLista' });
 });
 
-it('takes no photos for an item that is settled, and loads the items anew on the way back', async () => {
+it('takes no photos for an item that is settled, and hears of what has changed since', async () => {
   await openPending({ autorizacao: '900002' });
   await press(/Concluída/);
   await screen.findByText('Recebemos o pedido. Agora só falta o laudo.');
@@ -105,6 +103,7 @@ it('takes no photos for an item that is settled, and loads the items anew on the
   const body = [{ id: 1, situacao: 9, situacaoDesc: 'Em perícia' }];
   backend.answer({ method: 'GET', path: `${PENDING}/900002`, body });
   await press('Voltar');
+  await act(async () => guias.changed());
   await screen.findByText('Em perícia');
   expect(screen.queryByText(/Atualização/)).toBeNull();
 });

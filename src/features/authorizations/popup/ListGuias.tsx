@@ -3,9 +3,8 @@ import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { SolicitacaoAlterada } from '../releases/services';
-import { legible } from '../situations/item';
+import { legible, situacaoCores } from '../situations/cores';
 import { SolicitacaoSituacao } from '../situations/SolicitacaoSituacao';
-import { situacaoCores } from '../situations/solicitacao';
 
 export const ListGuias = ({ itens }: { itens: SolicitacaoAlterada[] }) => (
   <View>

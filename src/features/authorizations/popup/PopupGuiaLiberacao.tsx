@@ -1,5 +1,4 @@
 import { useNavigation } from '@/core/navigation';
-import { clock } from '@/platform/clock';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxIcon } from '@/ui/kit/BoxIcon';
 import { Button } from '@/ui/kit/Button';
@@ -22,10 +21,7 @@ export function PopupGuiaLiberacao({
 
   function openList() {
     close();
-    navigation.navigate('LiberacaoGuia', {
-      screen: 'LiberacaoGuiaLista',
-      params: { update: clock.now() },
-    });
+    navigation.navigate('LiberacaoGuia', { screen: 'LiberacaoGuiaLista' });
   }
 
   return (

@@ -7,7 +7,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import type { LiberacaoGuiaRoutes } from './routes';
+import type { LiberacaoGuiaRoutes } from '../routes';
 
 export function BotaoPrazosLiberacao() {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useParams } from '@/core/navigation';
@@ -10,11 +10,11 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
 import { useSolicitacoesComPendencia } from '../home/useSolicitacoesComPendencia';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { ModalSelecionarBeneficiario } from '../wizard/ModalSelecionarBeneficiario';
 import { BotaoPrazosLiberacao } from './BotaoPrazosLiberacao';
 import { FiltroLiberacoes } from './FiltroLiberacoes';
 import { ListaItem } from './ListaItem';
-import type { LiberacaoGuiaRoutes } from './routes';
 import { useLiberacoes } from './useLiberacoes';
 
 export function LiberacaoGuiaLista() {
@@ -22,12 +22,7 @@ export function LiberacaoGuiaLista() {
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [asksForWhom, setAsksForWhom] = useState(false);
   const { list, filtro } = useLiberacoes(cartao?.numero, params);
-
-  const { load: countPending } = useSolicitacoesComPendencia();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counted anew after each change
-  useEffect(() => {
-    void countPending();
-  }, [countPending, params.update]);
+  useSolicitacoesComPendencia();
 
   return (
     <>
@@ -48,7 +43,7 @@ export function LiberacaoGuiaLista() {
               />
             </View>
             <BotaoPrazosLiberacao />
-            {!list.error && <FiltroLiberacoes {...filtro} />}
+            {(list.data || !list.error) && <FiltroLiberacoes {...filtro} />}
           </View>
         }
         empty="No momento não existem solicitações para acompanhar"

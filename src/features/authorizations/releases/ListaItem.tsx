@@ -12,10 +12,11 @@ import { useNegativa } from '../denial/useNegativa';
 import { IconLine } from '../IconLine';
 import type { GroupedItem } from '../items';
 import type { ItemSolicitacao } from '../records';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { IS_AUTORIZADA } from '../situations/autorizacao';
-import { COMPLEMENTAR, coresOf, isParaComplementar, labelOf, legible } from '../situations/item';
+import { legible } from '../situations/cores';
+import { COMPLEMENTAR, coresOf, isParaComplementar, labelOf } from '../situations/item';
 import { SolicitacaoSituacao } from '../situations/SolicitacaoSituacao';
-import type { LiberacaoGuiaRoutes } from './routes';
 
 export function ListaItem({ item, first }: { item: GroupedItem; first: boolean }) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();

@@ -1,5 +1,4 @@
 import {
-  advance,
   backend,
   currentRoute,
   fireEvent,
@@ -11,6 +10,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { draft, openStep } from '../wizard/testWizard';
 
 const SEARCH = '/autorizacao/app/v3/solicitacoes/pesquisar';
 const OWN_CARD = '01000000000123458';
@@ -92,8 +92,8 @@ it('shows a failure in place of the filter, and tries again', async () => {
   await row(/5001/);
 });
 
-it('opens the wizard for the chosen person, and only when confirmed', async () => {
-  await open();
+it('begins a request for the chosen person, and only when confirmed', async () => {
+  await openStep('LiberacaoGuiaLista', {});
   await press('Solicitar nova liberação');
   await press(/Rui Prado/i);
   await press('Fechar');
@@ -105,6 +105,5 @@ it('opens the wizard for the chosen person, and only when confirmed', async () =
   await press(/Rui Prado/i);
   await press('Próximo');
   await isAt('NovaLiberacaoSelecionarCidade');
-  await advance(1000);
-  expect(currentRoute().params).toMatchObject({ cartao: { numero: '01000000000678905' } });
+  expect(draft()).toEqual({ cartao: expect.objectContaining({ numero: '01000000000678905' }) });
 });

@@ -1,27 +1,28 @@
 import { useState } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useCartoes } from '@/core/slices';
 import { groupItems, setNotification } from '../items';
 import type { ItemSolicitacao } from '../records';
+import type { LiberacaoGuiaRoutes } from '../routes';
 import { Ordenacao } from '../situations/solicitacao';
+import { guias } from '../topics';
 import { filtrarSolicitacoes, type OpcaoSituacao, opcoesFiltro } from './filter';
 import type { OnChangeFiltro, Pesquisa } from './pesquisa';
-import type { LiberacaoGuiaRoutes } from './routes';
 import { getSolicitacoesPendentes } from './services';
 
 type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
 
 /** The requests of a card as rows, with the search and the filter that narrow them. */
-export function useLiberacoes(cartaoUsuario: Maybe<string>, { update, notification }: Params) {
+export function useLiberacoes(cartaoUsuario: Maybe<string>, { notification }: Params) {
   const cartoes = useCartoes();
   const [pesquisa, setPesquisa] = useState<Pesquisa>({ qtdDias: 0, ordenacao: Ordenacao.POR_DATA });
-  const list = useLoadByKey(
-    cartaoUsuario ? JSON.stringify([cartaoUsuario, pesquisa, update]) : undefined,
-    () => getSolicitacoesPendentes({ cartaoUsuario: cartaoUsuario ?? '', ...pesquisa }),
-    { refresh: notification },
+  const list = useLoad(
+    getSolicitacoesPendentes,
+    cartaoUsuario ? [{ cartaoUsuario, ...pesquisa }] : undefined,
+    { of: guias },
   );
-  const items = list.error ? undefined : list.data;
+  const items = list.data;
 
   // A situation is chosen among those of one answer, and ends with it.
   const [chosen, choose] = useState<{ among?: ItemSolicitacao[]; option?: OpcaoSituacao }>({});

@@ -6,7 +6,7 @@ import { Situacao } from './autorizacao';
 const NO_CODE = '0';
 
 /** Types of the capsule, by code. What waits wears the colour of its detail, never that of a yes. */
-const situacaoCores: Record<string, string | undefined> = {
+const CAPSULE_TYPES: Record<string, string | undefined> = {
   [NO_CODE]: 'gray',
   [Situacao.AUTORIZADA]: 'lightLimeGreen2',
   [Situacao.EM_ANALISE]: 'darkYellow2',
@@ -24,7 +24,7 @@ interface CapsuleSituacaoProps {
 
 export function CapsuleSituacao({ situacao, situacaoDesc }: CapsuleSituacaoProps) {
   if (!situacaoDesc) return null;
-  const type = situacaoCores[situacao ?? NO_CODE];
+  const type = CAPSULE_TYPES[situacao ?? NO_CODE];
   // The capsule's own brown can't be read on its yellow.
   const textStyle = type === 'darkYellow2' && { color: colors.darkGray };
   return <CapsuleTag label={situacaoDesc} textStyle={textStyle} type={type} useZeloraStyle />;

@@ -1,7 +1,6 @@
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { hasPermission } from '@/core/permissions';
-import { colors } from '@/ui/theme';
 import type { Autorizacao, Solicitante } from '../records';
 
 /** Of an authorization. Requests have names of their own, beside this file. */
@@ -64,46 +63,3 @@ export function PERMITE_VISUALIZAR_PROCEDIMENTOS(
 
 export const nomeSolicitante = (solicitante: Maybe<Solicitante>) =>
   solicitante?.nome ? `${solicitante.sexo === 'F' ? 'Dra.' : 'Dr.'} ${solicitante.nome}` : '';
-
-export interface CoresSituacao {
-  bgColor: string;
-  labelColor: string;
-  icon?: 'check-outline' | 'info-outline' | 'info-octagonal-outline';
-  /** Both for the whole page that tells the outcome of a new request. */
-  bgStatusColor?: string;
-  labelStatusColor?: string;
-}
-
-export function situacaoCores(situacao: Maybe<number | string>): CoresSituacao | undefined {
-  const labelColor = colors.white;
-  const icon = 'info-octagonal-outline';
-  const bgStatusColor = colors.lightGray3;
-  switch (String(situacao)) {
-    case Situacao.AUTORIZADA:
-    case Situacao.PARCIALMENTE_AUTORIZADA:
-      return { bgColor: colors.lightLimeGreen2, labelColor, icon: 'check-outline' };
-    case Situacao.EM_ANALISE:
-      return { bgColor: colors.darkYellow2, labelColor, icon };
-    case Situacao.NEGADA:
-      return {
-        bgColor: colors.lightRed,
-        labelColor,
-        icon,
-        bgStatusColor,
-        labelStatusColor: colors.darkRed,
-      };
-    case Situacao.PENDENTE:
-    case Situacao.PENDENTE_OUTRO:
-      return { bgColor: colors.purple, labelColor, icon: 'info-outline' };
-    case Situacao.CANCELADA:
-      return {
-        bgColor: colors.lightGray3,
-        labelColor: colors.gray,
-        icon,
-        bgStatusColor,
-        labelStatusColor: colors.pink,
-      };
-    default:
-      return undefined;
-  }
-}

@@ -1,7 +1,6 @@
-import type { Maybe } from '@/core/maybe';
-import { colors } from '@/ui/theme';
 import type { ItemSolicitacao } from '../records';
-import { type CoresSituacao, IS_ANALISE, IS_PENDENTE, situacaoCores } from './autorizacao';
+import { IS_ANALISE, IS_PENDENTE } from './autorizacao';
+import { situacaoCores } from './cores';
 import * as request from './solicitacao';
 
 // A request that has become an authorization is in the authorization's situation.
@@ -28,12 +27,4 @@ export function labelOf({ autorizacao, solicitacao }: ItemSolicitacao) {
 }
 
 export const coresOf = ({ autorizacao, solicitacao }: ItemSolicitacao) =>
-  autorizacao ? situacaoCores(autorizacao.situacao) : request.situacaoCores(solicitacao?.situacao);
-
-const LIGHT: string[] = [colors.lightLimeGreen2, colors.lightGray3, colors.darkYellow2];
-
-/** A situation's ground, and a text colour that can be read on it. */
-export function legible(cores: Maybe<CoresSituacao>) {
-  const bgColor = cores?.bgColor ?? colors.lightGray3;
-  return { bgColor, textColor: LIGHT.includes(bgColor) ? colors.darkGray : cores?.labelColor };
-}
+  situacaoCores((autorizacao ?? solicitacao)?.situacao);

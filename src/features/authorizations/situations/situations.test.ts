@@ -1,13 +1,14 @@
 import { groupItem, groupItems, setNotification } from '../items';
 import type { ItemSolicitacao } from '../records';
 import { filtrarSolicitacoes, opcoesFiltro } from '../releases/filter';
-import { fluxoAlternativo, fluxoAutomatizado, validarGuiaOCR } from '../wizard/flow';
+import { fluxoAlternativo, fluxoAutomatizado } from '../wizard/flow';
+import { validarGuiaOCR } from '../wizard/photos/guidePhotos';
 import {
   EXIBIR_CARTA_NEGATIVA,
   IS_AUTORIZADA,
   PERMITE_VISUALIZAR_PROCEDIMENTOS,
-  situacaoCores,
 } from './autorizacao';
+import { situacaoCores } from './cores';
 import { getListSituacao } from './getListSituacao';
 
 it('compares codes as texts, but colours a number too', () => {
@@ -104,7 +105,7 @@ describe('the entries of a list', () => {
     expect(groupItem(item, [{ numero: '77', nome: 'RUI', nomeSocial: 'RUTH' }])).toMatchObject({
       numeroAutorizacao: '2',
       numeroProtocolo: 4,
-      nomeBeneficiario: 'RUTH',
+      nomeBeneficiario: 'Ruth',
       solicitante: { nome: 'ANA' },
     });
     expect(groupItem(item, []).nomeBeneficiario).toBe('R');

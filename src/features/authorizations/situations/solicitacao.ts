@@ -1,6 +1,4 @@
-import type { Maybe } from '@/core/maybe';
-import { colors } from '@/ui/theme';
-import { type CoresSituacao, isOneOf } from './autorizacao';
+import { isOneOf } from './autorizacao';
 
 /** Of a request. Authorizations have codes of their own. */
 export const Situacao = {
@@ -26,21 +24,3 @@ export const EXIBIR_JUSTIFICATIVA = isOneOf(
   Situacao.CONCLUIDA,
   Situacao.SOLICITACAO_RECEBIDA,
 );
-
-export function situacaoCores(situacao: Maybe<string>): CoresSituacao | undefined {
-  switch (situacao) {
-    case Situacao.CONCLUIDA:
-    case Situacao.SOLICITACAO_RECEBIDA:
-      return { bgColor: colors.lightLimeGreen2, labelColor: colors.white };
-    case Situacao.PENDENTE_ENVIO_FOTO:
-    case Situacao.PENDENTE_ENVIO_INFORMACAO:
-      return { bgColor: colors.purple, labelColor: colors.white };
-    case Situacao.PENDENTE:
-    case Situacao.EM_ANDAMENTO:
-      return { bgColor: colors.darkYellow2, labelColor: colors.white };
-    case Situacao.CANCELADA:
-      return { bgColor: colors.lightGray3, labelColor: colors.gray };
-    default:
-      return undefined;
-  }
-}

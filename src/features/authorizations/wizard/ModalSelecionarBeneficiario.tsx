@@ -1,8 +1,7 @@
-import { Fragment, useRef, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useCartoes, useUsuario } from '@/core/slices';
 import { Choice } from '@/forms/Choice';
@@ -10,17 +9,19 @@ import { Icon } from '@/ui/icons/Icon';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Button } from '@/ui/kit/Button';
 import { CardNumber } from '@/ui/kit/CardNumber';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import type { WizardRoutes } from './routes';
+import type { LiberacaoGuiaRoutes } from '../routes';
+import { useSolicitacao } from './draft';
 
 interface ModalSelecionarBeneficiarioProps {
   visible: boolean;
   onHide: () => void;
   /** Chosen when the sheet opens. */
   cartao: Cartao;
-  /** Hears the choice once the sheet has gone. Without it the wizard opens for that card. */
+  /** Hears the choice once the sheet has gone. Without it a new request begins for that card. */
   alterarCartao?: (cartao: Cartao) => void;
   /** Only cards of the same cooperative and network as `cartao`. */
   listarCartoesMesmaRede?: boolean;
@@ -39,36 +40,34 @@ export function ModalSelecionarBeneficiario({
   alterarCartao,
   listarCartoesMesmaRede,
 }: ModalSelecionarBeneficiarioProps) {
-  const navigation = useNavigation<WizardRoutes>();
+  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+  const { begin } = useSolicitacao();
   const own = useUsuario()?.cartao;
   const cartoes = ordernarCartoes(useCartoes() ?? [], own).filter(
     ({ corvia, rede }) =>
       !listarCartoesMesmaRede || (corvia === cartao.corvia && rede === cartao.rede),
   );
   const [tapped, setTapped] = useState<Cartao>();
-  const isConfirmed = useRef(false);
   const chosen = tapped ?? cartao;
 
-  function close(confirms: boolean) {
-    isConfirmed.current = confirms;
+  function close() {
+    setTapped(undefined);
     onHide();
   }
 
-  function hidden() {
-    setTapped(undefined);
-    if (!isConfirmed.current) return;
-    if (alterarCartao) alterarCartao(chosen);
-    else navigation.navigate('NovaLiberacaoSelecionarCidade', { cartao: chosen });
+  function confirm() {
+    close();
+    afterDialog(() => {
+      if (alterarCartao) return alterarCartao(chosen);
+      begin({ cartao: chosen });
+      navigation.navigate('NovaLiberacaoSelecionarCidade');
+    });
   }
 
   return (
     <ModalBottom
       header={{ label: 'Para quem você irá solicitar a nova liberação?', labelSize: 'large' }}
-      modal={{
-        isVisible: visible,
-        onBackdropPress: () => close(false),
-        modalProps: { onModalHide: hidden },
-      }}
+      modal={{ isVisible: visible, onBackdropPress: close }}
     >
       {cartoes.map((each) => (
         <Fragment key={each.numero}>
@@ -84,7 +83,7 @@ export function ModalSelecionarBeneficiario({
           )}
         </Fragment>
       ))}
-      <Button label="Próximo" onPress={() => close(true)} style={styles.button} type="green" />
+      <Button label="Próximo" onPress={confirm} style={styles.button} type="green" />
     </ModalBottom>
   );
 }
@@ -96,7 +95,7 @@ interface ItemBeneficiarioProps {
 }
 
 function ItemBeneficiario({ cartao, isChosen, onPress }: ItemBeneficiarioProps) {
-  const nome = capitalizeString(cartao.nomeSocial || cartao.nome);
+  const nome = nameOf(cartao);
   return (
     <Choice accessibilityRole="radio" aria-checked={isChosen} onPress={onPress} style={styles.item}>
       <Avatar color="solid" name={nome} />

@@ -1,11 +1,7 @@
 import type { Maybe } from '@/core/maybe';
-import type {
-  DadosNovaLiberacao,
-  LeituraGuia,
-  SingularCidade,
-  TipoSolicitacaoAutorizacao,
-} from './record';
-import { verificaLeituraProcedimentosGuiaOCR, verificaRemoverFotosInvalidas } from './switches';
+import { attachmentsOf, unread } from './photos/guidePhotos';
+import type { DadosNovaLiberacao, SingularCidade, TipoSolicitacaoAutorizacao } from './record';
+import { readsGuide } from './switches';
 
 /** The photo flow is offered beside the automated one. */
 export const fluxoAlternativo = (tipo: Maybe<TipoSolicitacaoAutorizacao>) =>
@@ -14,18 +10,33 @@ export const fluxoAlternativo = (tipo: Maybe<TipoSolicitacaoAutorizacao>) =>
 export const fluxoAutomatizado = (tipo: Maybe<TipoSolicitacaoAutorizacao>) =>
   tipo?.automatizado === true || fluxoAlternativo(tipo);
 
-/** What still holds in another city or unit: the professional and the photos, among others. */
-export function resetParams(dados: DadosNovaLiberacao): DadosNovaLiberacao {
-  const { procedimentos, indicacaoClinica, localRealizacao, filtro, refresh, ...kept } = dados;
-  return kept;
+/** What is decided on the first step, and all others follow from. */
+export type Start = Pick<
+  DadosNovaLiberacao,
+  'cidade' | 'singular' | 'tipoSolicitacao' | 'automatizado'
+>;
+
+/** What has to be asked anew when a request starts in that city, unit and flow. */
+export function resetParams(dados: DadosNovaLiberacao, start: Start): DadosNovaLiberacao {
+  const isSameUnit = start.singular?.codigoSingular === dados.singular?.codigoSingular;
+  const keepsPlace = isSameUnit && start.cidade?.ibge === dados.cidade?.ibge;
+  const keepsProcedures = isSameUnit && start.automatizado === dados.automatizado;
+  return {
+    ...(!keepsPlace && { localRealizacao: undefined, filtro: undefined }),
+    ...(!keepsProcedures && {
+      procedimentos: undefined,
+      indicacaoClinica: undefined,
+      // Their reading finds the procedures once more.
+      fotosGuia: dados.fotosGuia?.map(unread),
+    }),
+    ...(!isSameUnit && photosFor(start.singular, dados)),
+  };
 }
 
-/** Judges what was read on a photo by what the unit asks of it. */
-export const validarGuiaOCR =
-  (cardapios: SingularCidade['cardapios']) =>
-  (leitura: Maybe<LeituraGuia>): LeituraGuia => {
-    const lacksText = verificaRemoverFotosInvalidas(cardapios) && !leitura?.texto;
-    const lacksProcedures =
-      verificaLeituraProcedimentosGuiaOCR(cardapios) && !leitura?.procedimentos?.length;
-    return { ...leitura, arquivoValido: !lacksText && !lacksProcedures };
-  };
+/** Another unit gets the photos too, and has yet to read them. */
+function photosFor(singular: SingularCidade | undefined, dados: DadosNovaLiberacao) {
+  const photos = attachmentsOf(dados).map(unread);
+  return readsGuide(singular?.cardapios)
+    ? { fotosGuia: photos, fotos: undefined }
+    : { fotosGuia: undefined, fotos: photos };
+}

@@ -33,10 +33,11 @@ export interface CidadeRealizacao {
 }
 
 export type ProfissionalSolicitante = Received<{
-  conselho: string;
-  conselhoUf: string;
-  conselhoNumero: string;
-  nome: string;
+  conselho?: string;
+  conselhoUf?: string;
+  conselhoNumero?: string;
+  /** Absent until it was looked up or typed. */
+  nome?: string;
   /** Both only for a professional whom the directory knows. */
   codigoPrestador?: number | string;
   singularPrestador?: number | string;
@@ -65,6 +66,7 @@ export type LeituraGuia = Received<{
   arquivoValido?: boolean;
 }>;
 
+/** `uploaded`: it has been read, and the back end keeps it. */
 export interface FotoGuia extends ArquivoAnexo {
   ocr?: LeituraGuia;
 }
@@ -76,7 +78,13 @@ export interface FiltroLocal {
   bairro?: string;
 }
 
-/** A request in the making. It lives in the parameters of the steps, each of which adds its part. */
+/** Where the member can be reached about one request. Their record stays as it is. */
+export interface Contato {
+  celular: string;
+  email: string;
+}
+
+/** A request in the making: the one draft that all steps read and write. */
 export interface DadosNovaLiberacao {
   cartao?: Cartao;
   cidade?: CidadeRealizacao;
@@ -84,19 +92,14 @@ export interface DadosNovaLiberacao {
   tipoSolicitacao?: TipoSolicitacaoAutorizacao;
   /** False: the request goes by photo, and the cooperative types the procedures. */
   automatizado?: boolean;
-  steps?: number;
-  /** Counted from 1, after the choice of the city. */
-  step?: number;
   solicitante?: ProfissionalSolicitante;
   localRealizacao?: Prestador;
   filtro?: FiltroLocal;
+  /** Of the guide itself, for the units that read it. */
+  fotosGuia?: FotoGuia[];
+  /** All other attachments. */
   fotos?: FotoGuia[];
   procedimentos?: Procedimento[];
   indicacaoClinica?: string;
-  /** The procedures were read from the guide, and may be corrected. For their step alone. */
-  editarProcedimentos?: boolean;
-  /** This step was reopened from the confirmation. */
-  edit?: boolean;
-  /** A time; each new one starts the request over in `cidade`. */
-  refresh?: number;
+  contato?: Contato;
 }

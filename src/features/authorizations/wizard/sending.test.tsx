@@ -1,4 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { UNKNOWN_MESSAGE } from '@/core/http';
 import { wasUsed } from '@/core/reviews';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -13,14 +14,15 @@ import {
   loseAnswer,
   phone,
   press,
-  renderApp,
   screen,
   toasts,
   type,
   waitFor,
 } from '@/testing';
+import type { Step } from '../routes';
+import { attachmentsOf } from './photos/guidePhotos';
 import type { DadosNovaLiberacao, FotoGuia } from './record';
-import type { Step } from './routes';
+import { draft, openStep } from './testWizard';
 
 const READS = F.FUNC_SOLICITACOES_LEITURA_GUIA_OCR;
 const DROPS = F.FUNC_SOLICITACOES_REMOVER_FOTOS_INVALIDAS;
@@ -41,23 +43,17 @@ const REQUEST = {
   cidade: { nome: 'Curitiba', uf: 'PR', ibge: 4106902 },
   solicitante: { conselho: 'CRM', conselhoNumero: '12345', conselhoUf: 'PR', nome: 'ANA LIMA' },
   automatizado: false,
-  steps: 3,
-  step: 2,
 } as DadosNovaLiberacao;
 
 const BLOOD = { codigo: '40304361', descricao: 'HEMOGRAMA', tabela: '22', qtdeSolicitada: 2 };
 
-const open = (step: Step, dados: DadosNovaLiberacao) =>
-  renderApp('LiberacaoGuia', {
-    as: 'marina',
-    params: { screen: step, params: { ...REQUEST, ...dados }, initial: false },
-  });
+const open = (step: Step, dados: DadosNovaLiberacao) => openStep(step, { ...REQUEST, ...dados });
 
 const unitWith = (...codes: string[]) => ({
   singular: { cardapios: codes.map((nome) => ({ nome, ativado: true })) },
 });
 
-const handedOn = () => currentRoute().params as DadosNovaLiberacao;
+const attached = () => attachmentsOf(draft());
 const back = () => act(async () => void phone.emit('appEvents.onBack'));
 const answer = (path: string, script: object) =>
   backend.answer({ method: 'POST', path, ...script });
@@ -98,15 +94,15 @@ describe('the photos of the guide', () => {
     await open('FormAnexosGuias', unitWith(READS));
     await pick('guia.jpg');
     await pick('guia.jpg');
-    answer(READ, { drop: true });
+    answer(READ, { drop: true, times: 2 });
     await press('Próximo');
     await waitFor(() => expect(toasts()).toHaveLength(1));
     expect(currentRoute().name).toBe('FormAnexosGuias');
 
     await press('Próximo');
     await isAt('FormConfirmacao');
-    const { fotos = [], procedimentos, step } = handedOn();
-    expect([step, procedimentos?.length]).toEqual([3, 1]);
+    const fotos = attached();
+    expect(draft().procedimentos).toHaveLength(1);
     expect(new Set(fotos.map(({ ocr }) => ocr?.anexo)).size).toBe(2);
     expect(screen.queryByText('Dados do procedimento')).toBeNull();
 
@@ -121,7 +117,7 @@ describe('the photos of the guide', () => {
   });
 
   it('hold the wizard while none is valid, and are replaced in their place', async () => {
-    await open('FormAnexosGuias', { ...unitWith(READS), fotos: await photos('ilegivel.jpg') });
+    await open('FormAnexosGuias', { ...unitWith(READS), fotosGuia: await photos('ilegivel.jpg') });
     await press('Próximo');
     await screen.findByText(/^Identificamos fotos inválidas\. /);
     await press('Próximo');
@@ -131,20 +127,21 @@ describe('the photos of the guide', () => {
     await press('Próximo');
     await isAt('FormConfirmacao');
     expect(posted()).toEqual([['ilegivel.jpg'], ['nitida.jpg']]);
-    expect(handedOn().fotos).toMatchObject([{ name: 'nitida.jpg' }]);
+    expect(attached()).toMatchObject([{ name: 'nitida.jpg' }]);
   });
 
   it('go on with the invalid ones where the unit keeps them', async () => {
-    const fotos = await photos('guia.jpg', 'ilegivel.jpg');
-    await open('FormAnexosGuias', { ...unitWith(READS), automatizado: true, fotos });
+    const fotosGuia = await photos('guia.jpg', 'ilegivel.jpg');
+    await open('FormAnexosGuias', { ...unitWith(READS), automatizado: true, fotosGuia });
     await press('Próximo');
     await isAt('FormProcedimentos');
-    expect(handedOn()).toMatchObject({ fotos, editarProcedimentos: true });
+    expect(attached()).toMatchObject(fotosGuia);
+    await screen.findByLabelText(/^Editar HEMOGRAMA/);
   });
 
   it('lose an invalid one only after a question, and a removal moves nothing', async () => {
-    const fotos = await photos('ilegivel.jpg', 'guia.jpg', 'ilegivel-2.jpg');
-    await open('FormAnexosGuias', { ...unitWith(DROPS), fotos });
+    const fotosGuia = await photos('ilegivel.jpg', 'guia.jpg', 'ilegivel-2.jpg');
+    await open('FormAnexosGuias', { ...unitWith(DROPS), fotosGuia });
     await press('Próximo');
     await press('Corrigir');
     await press('Remover foto');
@@ -155,8 +152,8 @@ describe('the photos of the guide', () => {
     await press('Próximo');
     await press('Continuar');
     await isAt('FormConfirmacao');
-    expect(handedOn().fotos).toMatchObject([{ name: 'guia.jpg' }]);
-    expect(handedOn().procedimentos).toBeUndefined();
+    expect(attached()).toMatchObject([{ name: 'guia.jpg' }]);
+    expect(draft().procedimentos).toBeUndefined();
     expect(backend.log.filter(({ path }) => path.endsWith('/ocr/fotos/false'))).toHaveLength(1);
   });
 });
@@ -177,11 +174,13 @@ it('names each document that the procedures need once, and asks for an attachmen
 it.each(['FormAnexosGuias', 'FormAnexos'] as const)(
   '%s waits for a photo that is still being made small',
   async (step) => {
-    await open(step, { ...unitWith(READS), fotos: await photos('a.jpg') });
+    const fotos = await photos('a.jpg');
+    const isOfGuide = step === 'FormAnexosGuias';
+    await open(step, isOfGuide ? { ...unitWith(READS), fotosGuia: fotos } : { fotos });
     phone.hang('pickers.choosePhoto');
     await press('Anexar foto');
     await press('Escolher foto da galeria');
-    if (step === 'FormAnexosGuias') await press('Selecionar imagem');
+    if (isOfGuide) await press('Selecionar imagem');
     await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1), SLOW);
     await press('Próximo');
     expect([currentRoute().name, posted()]).toEqual([step, []]);
@@ -189,7 +188,8 @@ it.each(['FormAnexosGuias', 'FormAnexos'] as const)(
     await act(async () => phone.release('pickers.choosePhoto'));
     await waitFor(() => expect(screen.getAllByLabelText('Foto anexada')).toHaveLength(2));
     await press('Próximo');
-    await waitFor(() => expect(handedOn().fotos).toHaveLength(2));
+    await isAt('FormConfirmacao');
+    expect(attached()).toHaveLength(2);
   },
 );
 
@@ -225,7 +225,7 @@ describe('the confirmation', () => {
     // By its text: the toast's cross bears the same name.
     fireEvent.press(screen.getByText('Fechar'));
     await isAt('LiberacaoGuiaLista');
-    expect(currentRoute().params).toMatchObject({ update: expect.any(Number) });
+    await screen.findByText('Protocolo: 51001');
   });
 
   it('for a dependant ends in the list of that card', async () => {
@@ -239,14 +239,27 @@ describe('the confirmation', () => {
     expect(screen.getByText(/^Rui Prado$/i)).toBeTruthy();
   });
 
-  it('goes to another card of the same network with all else as it was', async () => {
-    await open('FormConfirmacao', { fotos: await photos('a.jpg') });
-    const before = handedOn();
+  it('keeps a correction over one step back and on, and sends it', async () => {
+    await open('FormAnexos', { fotos: await photos('a.jpg') });
+    await press('Próximo');
     await press('Dados do beneficiário');
     await press('Rui Prado');
     await press('Próximo');
-    await waitFor(() => expect(handedOn().cartao?.numero).toBe('01000000000678905'));
-    expect({ ...handedOn(), cartao: before.cartao }).toEqual(before);
+    await waitFor(() => expect(draft().cartao?.nome).toBe('RUI PRADO'));
+    await press('Dados do profissional solicitante');
+    await type('Número no conselho', '999');
+    await back();
+    expect(draft()).toMatchObject({ ...REQUEST, cartao: { nome: 'RUI PRADO' } });
+
+    await back();
+    await press('Próximo');
+    await isAt('FormConfirmacao');
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
+    expect(posted()[0]).toMatchObject({
+      nomeBeneficiario: 'RUI PRADO',
+      codigoSolicitante: '12345',
+    });
   });
 
   it('keeps the request over failures, and says "received" only when it is whole', async () => {
@@ -291,27 +304,29 @@ describe('the confirmation', () => {
     ]);
   });
 
-  it.each([
-    ['its answer', () => loseAnswer(/v2\/solicitacoes$/), 1],
-    ['the request', () => answer(CREATE, { drop: true }), 2],
-  ])('ends with one request when the line lost %s', async (_, lose, posts) => {
+  it('leaves a request without all its photos for the list, where a new one begins empty', async () => {
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });
-    lose();
+    answer(UPLOAD, { status: 500 });
     await send();
     await waitFor(() => expect(currentRoute().name).toBe('Suporte'), SLOW);
     await back();
-    await press('Enviar');
-    await press('Confirmar');
-    await screen.findByText('O protocolo da sua solicitação é 51001.', {}, SLOW);
-    expect(backend.log.filter(({ path }) => path === CREATE)).toHaveLength(posts);
+    await screen.findByText(/^O envio não foi concluído/);
+    await back();
+    await press('Sim, sair');
+    await isAt('LiberacaoGuiaLista');
+    await screen.findByText('Protocolo: 51001');
+    expect(draft().solicitante).toEqual(REQUEST.solicitante);
   });
 
-  it('finds the request of a lost answer after its attachments were looked over', async () => {
+  it('makes no second request while nobody knows what became of the first', async () => {
+    const list = { method: 'GET', path: '/autorizacao/app/v3/solicitacoes/pesquisar' };
     await open('FormConfirmacao', { fotos: await photos('a.jpg') });
+    backend.answer({ ...list, body: [] });
+    backend.answer({ ...list, drop: true });
     loseAnswer(/v2\/solicitacoes$/);
     await send();
-    await waitFor(() => expect(currentRoute().name).toBe('Suporte'), SLOW);
-    await back();
+    await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]), SLOW);
+
     await press('Confirmo os dados');
     await press('1 fotos anexadas');
     await press('Salvar');

@@ -2,22 +2,22 @@ import {
   act,
   advance,
   backend,
-  currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
   phone,
   press,
-  renderApp,
   screen,
   toasts,
   type,
   waitFor,
 } from '@/testing';
 import { guideUnits } from '../../../../backend/seeds/guideUnits';
+import type { LiberacaoGuiaRoutes } from '../routes';
+import { resetParams } from './flow';
 import type { DadosNovaLiberacao } from './record';
-import type { WizardRoutes } from './routes';
 import { stepsOf } from './steps';
+import { draft, openStep } from './testWizard';
 
 const CARTAO = { numero: '01000000000123458', nome: 'MARINA', rede: 'NA07' };
 const VITORIA = { nome: 'Vitória', uf: 'ES', ibge: 3205309 };
@@ -26,13 +26,13 @@ const CITY_FIELD = 'Pesquise e selecione onde os procedimentos serão realizados
 const SEARCH = '/guia-medico/app/v1/guia-medico/pesquisa';
 const [fullUnit, plainUnit] = guideUnits;
 
-const open = (step: keyof WizardRoutes, dados: object = {}) =>
-  renderApp('LiberacaoGuia', {
-    as: 'marina',
-    params: { screen: step, params: { cartao: CARTAO, ...dados } },
-  });
+const open = (
+  step: keyof LiberacaoGuiaRoutes,
+  dados: DadosNovaLiberacao = {},
+  params?: { edit: true },
+) => openStep(step, { cartao: CARTAO, ...dados }, params);
 
-const handed = () => currentRoute().params as DadosNovaLiberacao;
+const back = () => act(async () => void phone.emit('appEvents.onBack'));
 const asked = (path: string) => backend.log.filter((call) => call.path.includes(path));
 const see = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 3000 });
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
@@ -77,12 +77,14 @@ describe('city', () => {
     await see('Horário de atendimento');
     await press('Ok');
     await isAt('FormDadosProfissional');
-    expect(handed()).toMatchObject({ cidade: VITORIA, automatizado: false, steps: 4, step: 1 });
+    expect(draft()).toMatchObject({ cidade: VITORIA, automatizado: false });
+    await screen.findByLabelText('Etapa 1 de 4');
 
     await press('Voltar');
     await press('Iniciar');
     await isAt('FormDadosProfissional');
-    expect(handed()).toMatchObject({ tipoSolicitacao: { id: 1 }, automatizado: true, steps: 6 });
+    expect(draft()).toMatchObject({ tipoSolicitacao: { id: 1 }, automatizado: true });
+    await screen.findByLabelText('Etapa 1 de 6');
   });
 
   it('lets go of a city that is not served, and of the type with its city', async () => {
@@ -97,7 +99,8 @@ describe('city', () => {
     await pickCity(CITY_FIELD, 'Londrina', 'PR');
     await press('Iniciar');
     await isAt('FormDadosProfissional');
-    expect(handed()).toMatchObject({ tipoSolicitacao: undefined, automatizado: false, steps: 3 });
+    expect(draft()).toMatchObject({ tipoSolicitacao: undefined, automatizado: false });
+    await screen.findByLabelText('Etapa 1 de 3');
   });
 
   it('does not choose a city that the plan leaves out', async () => {
@@ -109,8 +112,58 @@ describe('city', () => {
   });
 });
 
+test.each<[string, Partial<DadosNovaLiberacao>, string]>([
+  ['as it was', {}, 'procedimentos localRealizacao'],
+  ['in a city of the same unit', { cidade: CURITIBA }, 'procedimentos'],
+  ['by photo', { automatizado: false }, 'localRealizacao'],
+  ['in another unit', { singular: plainUnit }, ''],
+])('started %s, a request keeps %j', (_, change, kept) => {
+  const start = { cidade: VITORIA, singular: fullUnit, automatizado: true };
+  const entered = { procedimentos: [{ codigo: 1 }], localRealizacao: { id: 2 } };
+  const next = {
+    ...start,
+    ...entered,
+    ...resetParams({ ...start, ...entered }, { ...start, ...change }),
+  };
+  const names = Object.keys(entered) as (keyof typeof entered)[];
+  expect(names.filter((name) => next[name]).join(' ')).toBe(kept);
+});
+
+it('keeps what was entered on any step until it is given up, and asks once', async () => {
+  await open('NovaLiberacaoSelecionarCidade', { cidade: CURITIBA });
+  await press('Terapias');
+  await press('Iniciar');
+  await type('Número no conselho', '12345');
+  await back();
+  await press('Iniciar');
+  await press('Próximo');
+  await press('Confirmar');
+  await isAt('FormProcedimentos');
+  await press('Cadastrar');
+  await type('Código', '40302040');
+  await press('Confirmar');
+  await see(/\(1\)$/);
+  await type(/^CID ou Indicação/, 'G43');
+
+  for (const step of ['FormDadosProfissional', 'NovaLiberacaoSelecionarCidade']) {
+    await back();
+    await isAt(step);
+  }
+  await press('Iniciar');
+  await press('Próximo');
+  await press('Confirmar');
+  await see(/\(1\)$/);
+  expect(screen.getByLabelText(/^CID ou Indicação/).props.value).toBe('G43');
+
+  await back();
+  await back();
+  await back();
+  await press('Sim, sair');
+  await isAt('LiberacaoGuiaLista');
+});
+
 describe('professional', () => {
-  const dados = { singular: plainUnit, automatizado: true, steps: 4, step: 1 };
+  const dados = { singular: plainUnit, automatizado: true };
 
   it('confirms a doctor whom the directory knows, and has an unknown one named', async () => {
     await open('FormDadosProfissional', dados);
@@ -127,9 +180,11 @@ describe('professional', () => {
     await see('Ana Lima');
     await press('Confirmar');
     await isAt('FormProcedimentos');
-    expect(handed()).toMatchObject({
-      step: 2,
-      solicitante: { conselhoNumero: '12/345', nome: 'ANA LIMA', codigoPrestador: '77' },
+    await screen.findByLabelText('Etapa 2 de 4');
+    expect(draft().solicitante).toMatchObject({
+      conselhoNumero: '12/345',
+      nome: 'ANA LIMA',
+      codigoPrestador: '77',
     });
 
     await press('Voltar');
@@ -139,7 +194,7 @@ describe('professional', () => {
     await type('Nome do solicitante', 'Bia Reis');
     await press('Confirmar');
     await isAt('FormProcedimentos');
-    expect(handed().solicitante).toEqual({
+    expect(draft().solicitante).toEqual({
       conselho: 'CRM',
       conselhoUf: 'ES',
       conselhoNumero: '999',
@@ -149,19 +204,18 @@ describe('professional', () => {
 
   it('reopened, keeps a dentist without asking anybody and returns', async () => {
     const solicitante = { conselho: 'CRO', conselhoUf: 'SC', conselhoNumero: '77', nome: 'Ivo' };
-    await open('FormDadosProfissional', { ...dados, solicitante, edit: true });
+    await open('FormDadosProfissional', { ...dados, solicitante }, { edit: true });
     await screen.findByLabelText('Etapa 4 de 4');
     await press('Salvar');
     await press('Confirmar');
     await isAt('FormConfirmacao');
-    expect(handed().solicitante).toEqual(solicitante);
-    expect(handed().edit).toBeUndefined();
+    expect(draft().solicitante).toEqual(solicitante);
     expect(asked('/prestador/')).toEqual([]);
   });
 });
 
 describe('place', () => {
-  const dados = { singular: fullUnit, cidade: VITORIA, automatizado: true, steps: 6, step: 2 };
+  const dados = { singular: fullUnit, cidade: VITORIA, automatizado: true };
 
   it('narrows the list, forgets the choice with each change, and hands on the last', async () => {
     await open('FormLocalRealizacao', dados);
@@ -178,7 +232,7 @@ describe('place', () => {
     await press('CLÍNICA SÃO LUCAS');
     await press('Próximo');
     await isAt('FormAnexosGuias');
-    expect(handed()).toMatchObject({ localRealizacao: { id: 2 }, filtro: { nome: 'Clínica' } });
+    expect(draft()).toMatchObject({ localRealizacao: { id: 2 }, filtro: { nome: 'Clínica' } });
   });
 
   it('keeps rows, filters and footer when a further page fails', async () => {
@@ -188,7 +242,7 @@ describe('place', () => {
     await open('FormLocalRealizacao', dados);
     fireEvent(await see('LOCAL 0'), 'endReached');
     await isAt('Suporte');
-    await press('Voltar');
+    await back();
 
     for (const text of ['LOCAL 0', 'Especialidade', /^próximo$/i]) await see(text);
     await press(/^tentar novamente$/i);
@@ -215,13 +269,12 @@ describe('place', () => {
     await press('Terapias');
     await press('Iniciar');
     await isAt('FormDadosProfissional');
-    expect(handed()).toMatchObject({ cidade: CURITIBA, solicitante, steps: 4, step: 1 });
-    expect(handed().procedimentos).toBeUndefined();
+    expect(draft()).toMatchObject({ cidade: CURITIBA, solicitante, procedimentos: undefined });
   });
 });
 
 describe('procedures', () => {
-  const dados = { singular: fullUnit, automatizado: true, steps: 6, step: 4 };
+  const dados = { singular: fullUnit, automatizado: true };
   const BLOOD = { codigo: 40304361, descricao: 'HEMOGRAMA', qtdeMaxima: '3' };
 
   async function register(code: string, by = 'Cadastrar') {
@@ -260,7 +313,7 @@ describe('procedures', () => {
 
   it('reopened, keeps quantities and raises a repeated code up to its maximum', async () => {
     const procedimentos = [{ ...BLOOD, qtdeSolicitada: 2 }];
-    await open('FormProcedimentos', { ...dados, procedimentos, edit: true });
+    await open('FormProcedimentos', { ...dados, procedimentos }, { edit: true });
     await register('40304361');
     await see('Solicitação duplicada');
     await press('Sim, continuar');
@@ -272,12 +325,12 @@ describe('procedures', () => {
     await see('Solicitação de procedimento');
     await press('Sim, continuar');
     await isAt('FormConfirmacao');
-    expect(handed().procedimentos).toEqual([{ ...BLOOD, qtdeSolicitada: 3 }]);
+    expect(draft().procedimentos).toEqual([{ ...BLOOD, qtdeSolicitada: 3 }]);
   });
 
   it('goes on only with unread lines mended and the indication that one demands', async () => {
     const procedimentos = [BLOOD, { erro: 'Código ilegível' }];
-    await open('FormProcedimentos', { ...dados, procedimentos, editarProcedimentos: true });
+    await open('FormProcedimentos', { ...dados, procedimentos });
     await press('Próximo');
     expect(toasts()).toEqual(['Verifique os procedimentos com erro']);
     await register('41101014', 'Adicionar');
@@ -290,11 +343,9 @@ describe('procedures', () => {
     await type(/^CID ou Indicação/, 'G43');
     await press('Próximo');
     await isAt('FormAnexos');
-    expect(handed()).toMatchObject({
+    expect(draft()).toMatchObject({
       procedimentos: [{ codigo: '41101014', qtdeSolicitada: 1 }],
       indicacaoClinica: 'G43',
-      editarProcedimentos: undefined,
-      step: 5,
     });
   });
 });

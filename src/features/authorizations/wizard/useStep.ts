@@ -1,27 +1,42 @@
+import { useState } from 'react';
 import { useNavigation, useParams } from '@/core/navigation';
+import { type Part, withPart } from '@/forms/draft';
+import type { LiberacaoGuiaRoutes, Step } from '../routes';
+import { useSolicitacao } from './draft';
 import type { DadosNovaLiberacao } from './record';
-import type { Step, WizardRoutes } from './routes';
-import { stepAfter } from './steps';
+import { stepsOf } from './steps';
 
 /**
- * What a step has in hand: the request so far, its place in the footer, and the ways on.
+ * What a step has in hand: the request so far, the way to write to it as the member types, its
+ * place in the footer, and the ways on.
  *
- * `<StepsFooter {...footer} onPress={() => handOn({ fotos })} />`
+ * `<StepsFooter {...footer} onPress={() => handOn({ solicitante })} />`
  */
 export function useStep(name: Step) {
-  const navigation = useNavigation<WizardRoutes>();
-  const received = useParams<DadosNovaLiberacao>();
-  const { edit, ...dados } = received;
-  const { steps = 0, step = 0 } = dados;
+  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+  const { edit = false } = useParams<LiberacaoGuiaRoutes[Step]>();
+  const draft = useSolicitacao();
+  // Reopened from the summary, a step writes to a copy: left unsaved, it has changed nothing.
+  const [copy, setCopy] = useState(draft.data);
+  const dados = edit ? copy : draft.data;
+  const steps = stepsOf(dados);
+  const position = steps.indexOf(name) + 1;
 
   return {
     dados,
-    footer: { steps, selected: edit ? steps : step, label: edit ? 'Salvar' : undefined },
-    /** Adds this step's part and opens the next one; a reopened step returns to the confirmation. */
-    handOn: (part: DadosNovaLiberacao) =>
-      navigation.navigate(stepAfter(name, received), { ...dados, ...part, step: step + 1 }),
-    /** Opens an earlier step once more, above this one: leaving it unsaved changes nothing. */
-    reopen: (earlier: Step, part?: DadosNovaLiberacao) =>
-      navigation.push(earlier, { ...dados, ...part, edit: true }),
+    edit,
+    put: edit
+      ? (part: Part<DadosNovaLiberacao>) => setCopy((before) => withPart(before, part))
+      : draft.put,
+    footer: {
+      steps: steps.length,
+      selected: edit ? steps.length : position,
+      label: edit ? 'Salvar' : undefined,
+    },
+    /** Adds what the button confirms and opens the next step; a reopened one saves and returns. */
+    handOn(part: DadosNovaLiberacao = {}) {
+      draft.put({ ...(edit && copy), ...part });
+      navigation.navigate((!edit && steps[position]) || 'FormConfirmacao');
+    },
   };
 }

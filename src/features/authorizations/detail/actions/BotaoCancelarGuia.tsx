@@ -4,8 +4,9 @@ import { usePress } from '@/core/hooks';
 import type { Received } from '@/core/maybe';
 import { Form } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Message } from '@/ui/kit/Message';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Refusal } from '@/ui/kit/Refusal';
 import { Text } from '@/ui/Text';
@@ -33,6 +34,7 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
     taken(answer) {
       setReceipt(answer);
       setShown(undefined);
+      afterDialog(() => setShown('receipt'));
     },
     failed({ message }) {
       setError(message || 'Erro ao cancelar guia');
@@ -61,11 +63,7 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
         footerShowCloseButton
         footerTitle="VOLTAR"
         header={{ label: 'Cancelar Guia', labelSize: 'large' }}
-        modal={{
-          isVisible: shown === 'sheet',
-          onBackdropPress: close,
-          modalProps: { onModalHide: () => receipt && setShown('receipt') },
-        }}
+        modal={{ isVisible: shown === 'sheet', onBackdropPress: close }}
       >
         <Form
           campos={CAMPOS}
@@ -85,14 +83,12 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
           ) : null}
         </Form>
       </ModalBottom>
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmOnHide
+      <Message
+        dismissible={false}
         isVisible={shown === 'receipt'}
         message={`Sua guia foi cancelada.${receipt?.protocolo ? ` Protocolo: ${receipt.protocolo}` : ''}`}
-        onCancel={close}
-        onConfirm={returnToList}
-        showCancelButton={false}
+        next={returnToList}
+        onClose={() => setShown(undefined)}
         title="Guia cancelada"
       />
     </>

@@ -4,7 +4,7 @@ import { useInView, usePress } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
+import { Message } from '@/ui/kit/Message';
 import type { Autorizacao } from '../../records';
 import { type Revalidacao, revalidarAutorizacao } from '../../services';
 import { useReturnToList } from '../../useReturnToList';
@@ -19,7 +19,7 @@ const inWords = ({ validade, mensagemProtocolo, mensagemProrrogacao }: Revalidac
 
 /** Asks for more time to use an authorization. */
 export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
-  const { autorizacao: numero, numeroCartao } = autorizacao;
+  const { autorizacao: numero, numeroCartao, validade } = autorizacao;
   const isAllowed = usePermission(F.FUNC_AUTORIZACOES_REVALIDAR);
   const isInView = useInView();
   const returnToList = useReturnToList();
@@ -39,22 +39,19 @@ export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
   });
 
   function ask() {
-    if (numero && numeroCartao) void revalidate(numero, numeroCartao);
+    if (numero && numeroCartao) void revalidate(numero, numeroCartao, validade);
   }
 
   if (!isAllowed) return null;
   return (
     <>
       <Button label="Alterar validade" loading={isBusy} onPress={ask} type="green" />
-      <Confirm
+      <Message
         {...inWords(answer)}
-        confirmOnHide
         isVisible={isTold}
-        // The detail holds the old date: however the dialog is closed, only the list has the new one.
-        modal={answer.validade ? { modalProps: { onModalHide: returnToList } } : undefined}
-        onCancel={() => setTold(false)}
-        onConfirm={answer.validade ? undefined : returnToList}
-        showCancelButton={false}
+        // The detail holds the old date: only the list has the new one.
+        next={returnToList}
+        onClose={() => setTold(false)}
       />
     </>
   );

@@ -1,26 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString, formatDate } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { Icon } from '@/ui/icons/Icon';
-import { Loading } from '@/ui/kit/Loading';
+import { Load } from '@/ui/kit/Load';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { LoadFailure } from '../../LoadFailure';
 import type { ItemSolicitacao } from '../../records';
 import { getHistorico } from '../../services';
 import { coresOf } from '../../situations/item';
 import { Title } from '../../Title';
+import { guias } from '../../topics';
 import { type TimelineEntry, timelineOf } from './timeline';
 
 export function InformacoesHistorico({ item }: { item: ItemSolicitacao }) {
-  const id = item.solicitacao?.id;
-  const numero = item.autorizacao?.autorizacao;
-  const steps = useLoadByKey(`${id} ${numero}`, () => getHistorico(id, numero));
+  const { autorizacao, solicitacao } = item;
+  const steps = useLoad(getHistorico, [solicitacao?.id, autorizacao?.autorizacao], { of: guias });
 
-  if (steps.isLoading) return <Loading style={styles.waiting} />;
-  if (!steps.data) return <LoadFailure of="o histórico" onRetry={steps.reload} />;
+  return (
+    <Load block="o histórico" load={steps}>
+      {(data) => <Historico entries={timelineOf(item, data)} item={item} />}
+    </Load>
+  );
+}
 
-  const entries = timelineOf(item, steps.data);
+function Historico({ item, entries }: { item: ItemSolicitacao; entries: TimelineEntry[] }) {
   if (entries.length === 0) return null;
 
   const ground = coresOf(item)?.bgColor ?? colors.black;
@@ -61,7 +64,6 @@ const HistoricoItem = ({ situacaoDesc, date, active, color, last }: HistoricoIte
 );
 
 const styles = StyleSheet.create({
-  waiting: { padding: space.m },
   entries: { marginTop: space.s },
   entry: { flexDirection: 'row', gap: space.m },
   rail: { alignItems: 'center', gap: space.xs, paddingTop: space.xs },

@@ -7,8 +7,8 @@ import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
 import { MotivoNegativa } from '../../denial/MotivoNegativa';
 import type { CartaNegativaProps } from '../../denial/useCartaNegativa';
 import type { EventoAutorizacao } from '../../records';
-import { IS_ANALISE, IS_NEGADA, situacaoCores } from '../../situations/autorizacao';
-import { legible } from '../../situations/item';
+import { IS_ANALISE, IS_NEGADA } from '../../situations/autorizacao';
+import { legible, situacaoCores } from '../../situations/cores';
 import { SolicitacaoSituacao } from '../../situations/SolicitacaoSituacao';
 import { useFold } from '../../useFold';
 

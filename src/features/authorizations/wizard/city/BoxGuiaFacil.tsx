@@ -6,8 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
 import { Icon } from '@/ui/icons/Icon';
 import { boxStyle } from '@/ui/kit/Box';
-import { Confirm } from '@/ui/kit/Confirm';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Link } from '@/ui/kit/Link';
+import { Message } from '@/ui/kit/Message';
 import { Touchable } from '@/ui/kit/Touchable';
 import { useTurn } from '@/ui/kit/useTurn';
 import { Text } from '@/ui/Text';
@@ -23,16 +24,21 @@ export function BoxGuiaFacil({ codigoSingular }: Pick<SingularCidade, 'codigoSin
   const navigation = useNavigation();
   const exists = useCanOpen('GuiaFacil');
   const isHidden = useAppSelector(({ liberacaoGuia }) => liberacaoGuia.hideModalGuiaFacil);
-  const [dialog, setDialog] = useState<'open' | 'closed' | 'followed'>('open');
+  const [isClosed, setClosed] = useState(false);
   const [hidesForGood, setHidesForGood] = useState(false);
-  const hasTurn = useTurn(exists && !isHidden && dialog === 'open');
+  const hasTurn = useTurn(exists && !isHidden && !isClosed);
   if (!exists) return null;
 
   const open = () => convertAndNavigateToPage(navigation, 'GuiaFacil', { codigoSingular });
 
   function acknowledge() {
     if (hidesForGood) dispatch(setHideModalGuiaFacil(true));
-    setDialog('closed');
+    setClosed(true);
+  }
+
+  function follow() {
+    setClosed(true);
+    afterDialog(open);
   }
 
   return (
@@ -43,27 +49,21 @@ export function BoxGuiaFacil({ codigoSingular }: Pick<SingularCidade, 'codigoSin
         </Text>
         <Icon color={colors.green} name="chevron-right" size={16} />
       </Touchable>
-      <Confirm
-        cancelOnBackdropPress={false}
+      <Message
+        dismissible={false}
         isVisible={hasTurn}
         message={`${INVITATION}.`}
-        modal={{ modalProps: { onModalHide: dialog === 'followed' ? open : undefined } }}
-        onConfirm={acknowledge}
-        showCancelButton={false}
+        onClose={acknowledge}
       >
         <View style={styles.choices}>
-          <Link
-            config={link}
-            label="Conferir no Rava Zover"
-            onPress={() => setDialog('followed')}
-          />
+          <Link config={link} label="Conferir no Rava Zover" onPress={follow} />
           <Checkbox
             label="Não quero mais ver essa mensagem"
             onChange={setHidesForGood}
             value={hidesForGood}
           />
         </View>
-      </Confirm>
+      </Message>
     </>
   );
 }

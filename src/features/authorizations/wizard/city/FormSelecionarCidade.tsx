@@ -1,28 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoadByKey } from '@/core/hooks';
-import { useParams } from '@/core/navigation';
+import { useLoad } from '@/core/hooks';
+import { GiveUp } from '@/forms/draft';
 import { SearchCity } from '@/forms/inputs/SearchCity';
-import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Load } from '@/ui/kit/Load';
+import { Message } from '@/ui/kit/Message';
 import { space } from '@/ui/theme';
-import { validarCidade } from '../../releases/services';
+import { useSolicitacao } from '../draft';
 import { notServedText } from '../notServed';
-import type { DadosNovaLiberacao } from '../record';
+import { validarCidade } from '../services';
 import { TiposSolicitacao, TiposSolicitacaoLoading } from './TiposSolicitacao';
 import { useCidade } from './useCidade';
 
 /** Where the procedures will be done. The unit that serves the city decides all that follows. */
 export function FormSelecionarCidade() {
-  const dados = useParams<DadosNovaLiberacao>();
-  return <Cidade dados={dados} key={`${dados.cartao?.numero} ${dados.refresh}`} />;
-}
-
-function Cidade({ dados }: { dados: DadosNovaLiberacao }) {
-  const { cidade, choose, isLocating } = useCidade(dados);
-  const check = useLoadByKey(cidade?.ibge, validarCidade);
-  const [singular] = check.data ?? [];
+  const draft = useSolicitacao();
+  const rede = draft.data.cartao?.rede ?? undefined;
+  const { cidade, choose, settle, isLocating } = useCidade(draft.data);
+  const check = useLoad(validarCidade, cidade?.ibge ? [cidade.ibge] : undefined);
+  const isServed = check.data?.[0]?.ok;
 
   return (
     <Content title="Nova liberação de guia">
@@ -37,21 +34,23 @@ function Cidade({ dados }: { dados: DadosNovaLiberacao }) {
           inputPlaceholder={isLocating ? 'Carregando sua cidade...' : undefined}
           label="Pesquise e selecione onde os procedimentos serão realizados"
           onChange={choose}
-          plano={dados.cartao?.rede ?? undefined}
+          plano={rede}
           value={cidade}
         />
       </View>
-      {check.error && <ErrorState error={check.error} onPressRefresh={check.reload} />}
-      {check.isLoading && <TiposSolicitacaoLoading />}
-      {singular?.ok && <TiposSolicitacao dados={{ ...dados, cidade, singular }} />}
-      <Confirm
-        cancelOnBackdropPress={false}
-        isVisible={Boolean(check.data && !singular?.ok)}
+      <Load load={check} skeleton={<TiposSolicitacaoLoading />}>
+        {([singular]) =>
+          singular?.ok && <TiposSolicitacao cidade={cidade} onStart={settle} singular={singular} />
+        }
+      </Load>
+      <Message
+        dismissible={false}
+        isVisible={Boolean(check.data && !isServed)}
         message="Pesquise e selecione uma nova cidade para continuar ou procure o atendimento presencial"
-        onConfirm={() => choose(undefined)}
-        showCancelButton={false}
+        onClose={() => choose(undefined)}
         title={cidade && notServedText(cidade)}
       />
+      <GiveUp draft={draft} what="a sua solicitação" />
     </Content>
   );
 }

@@ -3,39 +3,50 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { Form } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
-import { Confirm } from '@/ui/kit/Confirm';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { Message } from '@/ui/kit/Message';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import type { LiberacaoGuiaRoutes } from '../../routes';
+import { useSolicitacao } from '../draft';
 import { fluxoAlternativo, fluxoAutomatizado, resetParams } from '../flow';
-import type { DadosNovaLiberacao, TipoSolicitacaoAutorizacao } from '../record';
-import type { WizardRoutes } from '../routes';
-import { stepsOf } from '../steps';
+import type { CidadeRealizacao, SingularCidade } from '../record';
 import { verificaGuiaFacil } from '../switches';
 import { BoxGuiaFacil } from './BoxGuiaFacil';
 
+interface TiposSolicitacaoProps {
+  cidade: CidadeRealizacao | undefined;
+  /** The unit that serves it. */
+  singular: SingularCidade;
+  onStart: () => void;
+}
+
 /** What the unit of the chosen city offers, and the start of either flow. */
-export function TiposSolicitacao({ dados }: { dados: DadosNovaLiberacao }) {
-  const navigation = useNavigation<WizardRoutes>();
-  const [tipoSolicitacao, setTipo] = useState<TipoSolicitacaoAutorizacao>();
+export function TiposSolicitacao({ cidade, singular, onStart }: TiposSolicitacaoProps) {
+  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+  const { data: dados, put } = useSolicitacao();
+  const tipos = singular.tiposSolicitacaoAutorizacao ?? [];
+  // A later step has moved the request to a city of the same unit.
+  const former =
+    cidade === dados.cidade ? tipos.find(({ id }) => id === dados.tipoSolicitacao?.id) : undefined;
+  const [tipoSolicitacao, setTipo] = useState(former);
   const [showsHours, setShowsHours] = useState(false);
-  const { singular } = dados;
-  const tipos = singular?.tiposSolicitacaoAutorizacao ?? [];
 
   function start(automatizado: boolean) {
-    const request = { ...resetParams(dados), tipoSolicitacao, automatizado };
-    const steps = stepsOf(request).length;
-    navigation.navigate('FormDadosProfissional', { ...request, steps, step: 1 });
+    const chosen = { cidade, singular, tipoSolicitacao, automatizado };
+    put({ ...resetParams(dados, chosen), ...chosen });
+    onStart();
+    navigation.navigate('FormDadosProfissional');
   }
 
   // Photos wait for a person to read them: only there do the opening hours matter.
   const startByPhoto = () =>
-    singular?.textoHorarioAtendimento ? setShowsHours(true) : start(false);
+    singular.textoHorarioAtendimento ? setShowsHours(true) : start(false);
 
   return (
     <>
-      {singular?.textoApresentacaoLiberacaoGuia ? (
+      {singular.textoApresentacaoLiberacaoGuia ? (
         <HelperMessage
           color={colors.darkYellow}
           showIcon={false}
@@ -59,11 +70,12 @@ export function TiposSolicitacao({ dados }: { dados: DadosNovaLiberacao }) {
             },
           },
         ]}
+        initialState={{ tipoSolicitacao: former }}
         onSubmit={() => (fluxoAutomatizado(tipoSolicitacao) ? start(true) : startByPhoto())}
         submitButton={{ label: 'Iniciar' }}
       >
-        {verificaGuiaFacil(singular?.cardapios) && (
-          <BoxGuiaFacil codigoSingular={singular?.codigoSingular} />
+        {verificaGuiaFacil(singular.cardapios) && (
+          <BoxGuiaFacil codigoSingular={singular.codigoSingular} />
         )}
       </Form>
       {fluxoAlternativo(tipoSolicitacao) && (
@@ -75,14 +87,12 @@ export function TiposSolicitacao({ dados }: { dados: DadosNovaLiberacao }) {
           <Button label="Solicitar por foto" onPress={startByPhoto} type="lightGreen" />
         </View>
       )}
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmOnHide
+      <Message
+        dismissible={false}
         isVisible={showsHours}
-        message={singular?.textoHorarioAtendimento}
-        onCancel={() => setShowsHours(false)}
-        onConfirm={() => start(false)}
-        showCancelButton={false}
+        message={singular.textoHorarioAtendimento}
+        next={() => start(false)}
+        onClose={() => setShowsHours(false)}
         title="Horário de atendimento"
       />
     </>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { buscaCidade } from '@/features/directory';
@@ -7,25 +7,24 @@ import { getFiltroRede } from '@/forms/cities/filtroRede';
 import type { CidadeRealizacao, DadosNovaLiberacao } from '../record';
 
 /** The city that the phone is in, if the plan covers it. */
-async function locate(rede: Maybe<string>): Promise<CidadeRealizacao | undefined> {
-  const here = await buscaCidade();
+async function locate(rede: Maybe<string>) {
+  const here: CidadeRealizacao | undefined = await buscaCidade();
   const covers = getFiltroRede(rede);
-  if (!here || !covers) return here;
-  return covers({ uf: here.uf, ibge: here.ibge ?? 0 }) ? here : undefined;
+  const isCovered = !here || !covers || covers({ uf: here.uf, ibge: here.ibge ?? 0 });
+  return success(isCovered ? here : undefined);
 }
 
-/** The city of the request: the one handed over or located, until the member chooses another. */
-export function useCidade({ cidade: handed, cartao }: DadosNovaLiberacao) {
-  const [choice, setChoice] = useState<Pick<DadosNovaLiberacao, 'cidade'> | undefined>(
-    handed && { cidade: handed },
-  );
-  const located = useLoadByKey(choice ? undefined : 'here', async () =>
-    success(await locate(cartao?.rede)),
-  );
+/** The city on the first step: the member's choice, until they start there; else the request's. */
+export function useCidade({ cidade, cartao }: DadosNovaLiberacao) {
+  const [choice, setChoice] = useState<Pick<DadosNovaLiberacao, 'cidade'>>();
+  const known = choice ?? (cidade && { cidade });
+  const located = useLoad(locate, !known && [cartao?.rede]);
 
   return {
-    cidade: choice ? choice.cidade : located.data,
-    choose: (cidade: CidadeRealizacao | undefined) => setChoice({ cidade }),
+    cidade: known ? known.cidade : located.data,
+    choose: (chosen: CidadeRealizacao | undefined) => setChoice({ cidade: chosen }),
+    /** The request has it now, and a later step may change it. */
+    settle: () => setChoice(undefined),
     isLocating: located.isLoading,
   };
 }

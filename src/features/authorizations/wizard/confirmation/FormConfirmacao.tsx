@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { say } from '@/core/say';
 import { Checkbox } from '@/forms/Checkbox';
-import { Confirm } from '@/ui/kit/Confirm';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
+import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { Desfecho } from '../outcome/Desfecho';
+import { useEndOfRequest } from '../outcome/useEndOfRequest';
+import type { Contato } from '../record';
 import { StepsFooter } from '../StepsFooter';
 import { useStep } from '../useStep';
 import { ModalInfoContato } from './ModalInfoContato';
@@ -15,8 +17,9 @@ import { Resumo } from './Resumo';
 import { useEnvioSolicitacao } from './useEnvioSolicitacao';
 
 export function FormConfirmacao() {
-  const { dados, footer } = useStep('FormConfirmacao');
+  const { dados, put, footer } = useStep('FormConfirmacao');
   const { send, isSending, sent, unfinished, ...envio } = useEnvioSolicitacao();
+  const { toList } = useEndOfRequest(unfinished);
   const [confirm, setConfirm] = useState(false);
   const [asksContact, setAsksContact] = useState(false);
   const isBusy = isSending || Boolean(sent);
@@ -24,8 +27,13 @@ export function FormConfirmacao() {
   function submit() {
     if (isBusy) return;
     if (!confirm) say('error', 'Necessário confirmar os dados antes de enviar');
-    else if (unfinished) void send({ ...unfinished, fotos: dados.fotos });
+    else if (unfinished) void send(dados);
     else setAsksContact(true);
+  }
+
+  function sendWith(contato: Contato) {
+    put({ contato });
+    void send({ ...dados, contato });
   }
 
   return (
@@ -56,19 +64,19 @@ export function FormConfirmacao() {
       <Resumo arrived={envio.arrived} confirm={confirm} isCreated={Boolean(unfinished)} />
 
       <ModalInfoContato
-        onConfirm={(contato) => send({ ...dados, contato })}
+        contato={dados.contato}
+        onConfirm={sendWith}
         onHide={() => setAsksContact(false)}
         visible={asksContact}
       />
-      <Confirm
-        cancelOnBackdropPress={false}
-        confirmLabel="OK"
+      <Message
+        dismissible={false}
         isVisible={envio.isOffline}
+        label="OK"
         message={
           'Para enviar uma nova solicitação é necessária uma conexão com a internet.\n\nVerifique sua configuração de dados móveis ou sinal Wi-Fi.'
         }
-        onConfirm={envio.forgetOffline}
-        showCancelButton={false}
+        onClose={envio.forgetOffline}
         title="Problemas na conexão com a internet"
       />
       {envio.uploader}
@@ -76,10 +84,12 @@ export function FormConfirmacao() {
         asks={Boolean(unfinished)}
         confirmLabel="Sim, sair"
         isBusy={isSending}
+        // One step back, the same request could be made a second time.
+        leadsTo={toList}
         message="Ainda faltam anexos e a sua solicitação não foi concluída. Deseja sair mesmo assim?"
         title="Envio incompleto"
       />
-      {sent && <Desfecho {...sent} dados={dados} />}
+      {sent && <Desfecho {...sent} />}
     </Content>
   );
 }

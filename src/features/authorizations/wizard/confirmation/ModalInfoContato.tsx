@@ -1,17 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-
-export type Contato = { celular: string; email: string };
+import type { Contato } from '../record';
 
 interface ModalInfoContatoProps {
   visible: boolean;
+  /** What the member has corrected at an earlier try. */
+  contato?: Contato;
   onHide: () => void;
+  /** Called once the sheet has gone. */
   onConfirm: (contato: Contato) => void;
 }
 
@@ -24,19 +26,14 @@ const CAMPOS = [
   { type: 'email', field: { name: 'email', required: true }, props: { label: 'E-mail' } },
 ] as const;
 
-/** Where the member can be reached about this one request. Their record stays as it is. */
-export function ModalInfoContato({ visible, onHide, onConfirm }: ModalInfoContatoProps) {
+/** Where the member can be reached about this one request. */
+export function ModalInfoContato({ visible, contato, onHide, onConfirm }: ModalInfoContatoProps) {
   const usuario = useUsuario();
-  // A second try must not fall back on the number that the member has just corrected.
-  const [contato, setContato] = useState<Contato>({
-    celular: digitsOf(usuario?.celular),
-    email: usuario?.email ?? '',
-  });
+  const own = { celular: digitsOf(usuario?.celular), email: usuario?.email ?? '' };
 
   function confirm(reviewed: Contato) {
-    setContato(reviewed);
     onHide();
-    onConfirm(reviewed);
+    afterDialog(() => onConfirm(reviewed));
   }
 
   return (
@@ -49,7 +46,7 @@ export function ModalInfoContato({ visible, onHide, onConfirm }: ModalInfoContat
       </Text>
       <Form
         campos={CAMPOS}
-        initialState={contato}
+        initialState={contato ?? own}
         onSubmit={confirm}
         submitButton={{ label: 'Confirmar' }}
       />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@/core/navigation';
-import type { WizardRoutes } from '../routes';
-import { useStep } from '../useStep';
+import type { LiberacaoGuiaRoutes, Step } from '../../routes';
+import { useSolicitacao } from '../draft';
+import { attachmentsOf } from '../photos/guidePhotos';
 import {
   DetalheAnexos,
   DetalheBeneficiario,
@@ -19,18 +20,14 @@ interface ResumoProps {
 }
 
 /** The request as it will be sent, each part with the way back to its step. */
-export function Resumo({ confirm, isCreated, arrived = [] }: ResumoProps) {
-  const navigation = useNavigation<WizardRoutes>();
-  const { dados, reopen } = useStep('FormConfirmacao');
-  const { cartao, cidade, localRealizacao, solicitante, procedimentos, fotos } = dados;
+export function Resumo({ confirm, isCreated, arrived }: ResumoProps) {
+  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+  const { data: dados, put } = useSolicitacao();
+  const { cartao, cidade, localRealizacao, solicitante, procedimentos } = dados;
   const isSettled = confirm || isCreated;
 
-  const editFotos = () =>
-    reopen('FormAnexos', {
-      fotos: fotos?.map((foto) =>
-        arrived.includes(foto.uri) ? { ...foto, uploaded: true } : foto,
-      ),
-    });
+  // Above this screen, and not the one beneath: left unsaved, it changes nothing.
+  const reopen = (step: Step) => () => navigation.push(step, { edit: true, arrived });
 
   return (
     <>
@@ -38,7 +35,7 @@ export function Resumo({ confirm, isCreated, arrived = [] }: ResumoProps) {
         <DetalheBeneficiario
           cartao={cartao}
           confirm={isSettled}
-          handleChangeBeneficiario={(chosen) => navigation.setParams({ cartao: chosen })}
+          handleChangeBeneficiario={(chosen) => put({ cartao: chosen })}
         />
       )}
       {localRealizacao ? (
@@ -46,7 +43,7 @@ export function Resumo({ confirm, isCreated, arrived = [] }: ResumoProps) {
           cidade={cidade}
           confirm={isSettled}
           localRealizacao={localRealizacao}
-          onEdit={() => reopen('FormLocalRealizacao')}
+          onEdit={reopen('FormLocalRealizacao')}
         />
       ) : (
         cidade && <DetalheCidade cidade={cidade} confirm={isSettled} />
@@ -54,7 +51,7 @@ export function Resumo({ confirm, isCreated, arrived = [] }: ResumoProps) {
       {solicitante && (
         <DetalheSolicitante
           confirm={isSettled}
-          onEdit={() => reopen('FormDadosProfissional')}
+          onEdit={reopen('FormDadosProfissional')}
           solicitante={solicitante}
         />
       )}
@@ -62,11 +59,11 @@ export function Resumo({ confirm, isCreated, arrived = [] }: ResumoProps) {
         <DetalheProcedimentos
           confirm={isSettled}
           indicacaoClinica={dados.indicacaoClinica}
-          onEdit={() => reopen('FormProcedimentos')}
+          onEdit={reopen('FormProcedimentos')}
           procedimentos={procedimentos}
         />
       )}
-      {fotos && <DetalheAnexos confirm={confirm} fotos={fotos} onEdit={editFotos} />}
+      <DetalheAnexos confirm={confirm} fotos={attachmentsOf(dados)} onEdit={reopen('FormAnexos')} />
     </>
   );
 }

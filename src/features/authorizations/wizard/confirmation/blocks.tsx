@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
-import type { Cartao } from '@/core/member';
+import { type Cartao, nameOf } from '@/core/member';
 import { nomePrestador } from '@/features/directory';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -25,7 +24,7 @@ export function DetalheBeneficiario({
   return (
     <>
       <Bloco confirm={confirm} onEdit={() => setChoosing(true)} title="Dados do beneficiário">
-        <Text>{capitalizeString(cartao.nomeSocial || cartao.nome)}</Text>
+        <Text>{nameOf(cartao)}</Text>
       </Bloco>
       <ModalSelecionarBeneficiario
         alterarCartao={handleChangeBeneficiario}

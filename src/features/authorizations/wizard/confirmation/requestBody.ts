@@ -1,10 +1,6 @@
 import type { DadosNovaLiberacao } from '../record';
 
-export interface NovaSolicitacao extends DadosNovaLiberacao {
-  contato?: { email?: string; celular?: string };
-}
-
-export function requestBody(dados: NovaSolicitacao, cartaoUsuario: string) {
+export function requestBody(dados: DadosNovaLiberacao, cartaoUsuario: string) {
   const { cartao, contato, solicitante, procedimentos = [] } = dados;
   const body = {
     cartaoUsuario,

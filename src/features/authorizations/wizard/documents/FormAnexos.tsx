@@ -1,30 +1,47 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useParams } from '@/core/navigation';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { Content } from '@/ui/kit/Content';
+import type { LiberacaoGuiaRoutes } from '../../routes';
+import { attachmentsOf } from '../photos/guidePhotos';
 import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
 import { useStep } from '../useStep';
 import { DocumentosNecessarios } from './DocumentosNecessarios';
 
 export function FormAnexos() {
-  const { dados, footer, handOn } = useStep('FormAnexos');
+  const { dados, put, footer, handOn } = useStep('FormAnexos');
+  const { arrived } = useParams<LiberacaoGuiaRoutes['FormAnexos']>();
   const strip = useRef<FotosAnexoHandle>(null);
-  const [isEmpty, setEmpty] = useState(!dados.fotos?.length);
+  const attachments = attachmentsOf(dados);
   const guidance = dados.singular?.instrucoesEnvioFoto ?? undefined;
 
-  function goOn() {
-    if (strip.current?.validate()) handOn({ fotos: strip.current.listUploadFile });
+  /** Those of the guide have their own step, and can't be taken back here. */
+  function keep() {
+    const ofGuide = dados.fotosGuia?.map(({ uri }) => uri) ?? [];
+    const listed = strip.current?.listUploadFile ?? [];
+    put({ fotos: listed.filter(({ uri }) => !ofGuide.includes(uri)) });
   }
 
   return (
-    <Content footer={<StepsFooter {...footer} disabled={isEmpty} onPress={goOn} />} title="Anexos">
+    <Content
+      footer={
+        <StepsFooter
+          {...footer}
+          disabled={attachments.length === 0}
+          onPress={() => strip.current?.validate() && handOn()}
+        />
+      }
+      title="Anexos"
+    >
       <StepIntro text="Para agilizar o processo de análise da guia, anexe a documentação complementar abaixo" />
       {dados.automatizado && <DocumentosNecessarios procedimentos={dados.procedimentos} />}
       <FotosAnexo
-        initialListUpload={dados.fotos}
+        arrived={arrived}
+        initialListUpload={attachments}
         label="Anexar foto"
         modalInApp
-        onChange={(uris) => setEmpty(uris.length === 0)}
+        onChange={keep}
         ref={strip}
         showOrientacoes={Boolean(guidance)}
         textOrientacoes={guidance}

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import successAnimation from '@/assets/animations/success.json';
-import { Confirm } from '@/ui/kit/Confirm';
+import { Message } from '@/ui/kit/Message';
 import type { Solicitacao } from '../../records';
 import type { RespostaFoto } from '../../releases/services';
-import { useReturnToList } from '../../useReturnToList';
-import type { DadosNovaLiberacao } from '../record';
+import { useSolicitacao } from '../draft';
 import { ModalStatus } from './ModalStatus';
+import { useEndOfRequest } from './useEndOfRequest';
 
 interface DesfechoProps {
   solicitacao: Solicitacao;
   /** The answer to its last photo. */
   response?: RespostaFoto;
-  dados: DadosNovaLiberacao;
 }
 
 const RECEIVED = [
@@ -20,35 +19,32 @@ const RECEIVED = [
 ].join('\r\n\r\n');
 
 /** The end of the wizard: the decision where one was made at once, else the receipt. */
-export function Desfecho({ solicitacao, response, dados }: DesfechoProps) {
+export function Desfecho({ solicitacao, response }: DesfechoProps) {
   const [isVisible, setVisible] = useState(true);
-  const sentFor = { id: solicitacao.id, cartao: dados.cartao };
-  const returnToList = useReturnToList({ sentFor });
+  const { automatizado } = useSolicitacao().data;
+  const { toList } = useEndOfRequest(solicitacao);
   const close = () => setVisible(false);
 
-  if (dados.automatizado && solicitacao.automatizado && solicitacao.autorizacao)
+  if (automatizado && solicitacao.automatizado && solicitacao.autorizacao)
     return (
       <ModalStatus
         onClose={close}
         response={response}
-        sentFor={sentFor}
         solicitacao={solicitacao}
         visible={isVisible}
       />
     );
 
   return (
-    <Confirm
+    <Message
       animation={successAnimation}
-      cancelOnBackdropPress={false}
-      confirmLabel="Fechar"
-      confirmOnHide
+      dismissible={false}
       footerText={response?.mensagemProtocolo ?? undefined}
       isVisible={isVisible}
+      label="Fechar"
       message={RECEIVED}
-      onCancel={close}
-      onConfirm={returnToList}
-      showCancelButton={false}
+      next={toList}
+      onClose={close}
       title="Recebemos sua solicitação que será tratada em breve!"
     />
   );

@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
-import { useNavigation } from '@/core/navigation';
 import { useCartoes } from '@/core/slices';
-import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { CircleButton } from '@/ui/kit/CircleButton';
@@ -12,21 +10,13 @@ import { Modal } from '@/ui/kit/Modal';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { guidesChanged } from '../../changes';
 import { groupItem } from '../../items';
 import type { Autorizacao, Solicitacao } from '../../records';
-import type { LiberacaoGuiaRoutes, SentFor } from '../../releases/routes';
 import type { RespostaFoto } from '../../releases/services';
 import { getAutorizacao } from '../../services';
-import {
-  IS_ANALISE,
-  IS_AUTORIZADA,
-  IS_PENDENTE,
-  Situacao,
-  situacaoCores,
-} from '../../situations/autorizacao';
-import { legible } from '../../situations/item';
-import { useReturnToList } from '../../useReturnToList';
+import { IS_ANALISE, IS_AUTORIZADA, IS_PENDENTE, Situacao } from '../../situations/autorizacao';
+import { legible, situacaoCores } from '../../situations/cores';
+import { useEndOfRequest } from './useEndOfRequest';
 import { CodigoAutorizacao, Protocolo, Validade } from './widgets';
 
 interface ModalStatusProps {
@@ -34,7 +24,6 @@ interface ModalStatusProps {
   onClose: () => void;
   solicitacao: Solicitacao;
   response?: RespostaFoto;
-  sentFor: SentFor;
 }
 
 const LEAD = 'Sua solicitação de liberação de guia está';
@@ -46,15 +35,8 @@ const MESSAGES: Partial<Record<string, string>> = {
 };
 
 /** What the cooperative decided on a request the moment it came. */
-export function ModalStatus({
-  visible,
-  onClose,
-  solicitacao,
-  response,
-  sentFor,
-}: ModalStatusProps) {
-  const navigation = useNavigation<LiberacaoGuiaRoutes>();
-  const returnToList = useReturnToList({ sentFor });
+export function ModalStatus({ visible, onClose, solicitacao, response }: ModalStatusProps) {
+  const { toList, toDetail } = useEndOfRequest(solicitacao);
   const cartoes = useCartoes();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -66,21 +48,13 @@ export function ModalStatus({
 
   function leave() {
     onClose();
-    returnToList();
+    toList();
   }
 
   function openDetail(autorizacao?: Autorizacao) {
     if (!autorizacao?.numeroCartao || !autorizacao.autorizacao) return leave();
-    const item = groupItem({ autorizacao, solicitacao }, cartoes);
     onClose();
-    guidesChanged.emit();
-    navigation.reset({
-      index: 1,
-      routes: [
-        { name: 'LiberacaoGuiaLista', params: { update: clock.now(), sentFor } },
-        { name: 'DetalheSolicitacao', params: { item } },
-      ],
-    });
+    toDetail(groupItem({ autorizacao, solicitacao }, cartoes));
   }
 
   const [showDetails, isLoading] = usePress(

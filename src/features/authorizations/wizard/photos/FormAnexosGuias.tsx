@@ -1,11 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import {
-  type Choice,
-  getPicture,
-  letWindowLeave,
-  selectType,
-} from '@/forms/attachments/getPicture';
+import { type Choice, getPicture, selectType } from '@/forms/attachments/getPicture';
 import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from '@/forms/attachments/ModalCamera';
 import { ProgressDialog } from '@/forms/attachments/UploadDialog';
@@ -44,7 +39,6 @@ export function FormAnexosGuias() {
   }
 
   async function pick(choice: Choice) {
-    await letWindowLeave();
     if (choice === 'TIRAR_FOTO') return camera.current?.open();
     // Making a large photo small takes a moment, in which the step must not go on without it.
     setPicking(true);

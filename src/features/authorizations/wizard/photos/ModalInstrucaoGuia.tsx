@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InformationCard } from '@/features/identity';
@@ -6,6 +6,7 @@ import type { Choice } from '@/forms/attachments/getPicture';
 import { images } from '@/ui/images';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Modal } from '@/ui/kit/Modal';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -38,33 +39,30 @@ const LABELS: Record<Choice, string> = {
 export function ModalInstrucaoGuia({ onConfirm, ref }: ModalInstrucaoGuiaProps) {
   const { bottom } = useSafeAreaInsets();
   const [choice, setChoice] = useState<Choice>();
-  const confirmed = useRef<Choice>(undefined);
 
   useImperativeHandle(ref, () => ({ open: setChoice }));
 
-  function close(goesOnWith?: Choice) {
-    confirmed.current = goesOnWith;
-    setChoice(undefined);
-  }
+  const close = () => setChoice(undefined);
 
-  function hidden() {
-    if (confirmed.current) onConfirm(confirmed.current);
+  function confirm() {
+    close();
+    afterDialog(() => choice && onConfirm(choice));
   }
 
   return (
     <Modal
       isVisible={Boolean(choice)}
-      modalProps={{ onModalHide: hidden, style: styles.page }}
+      modalProps={{ style: styles.page }}
       name={TITLE}
-      onBackdropPress={() => close()}
+      onBackdropPress={close}
     >
       <Content
         footer={
           <View style={[styles.footer, { paddingBottom: space.m + bottom }]}>
-            <Button label={choice && LABELS[choice]} onPress={() => close(choice)} type="green" />
+            <Button label={choice && LABELS[choice]} onPress={confirm} type="green" />
           </View>
         }
-        onBackPress={() => close()}
+        onBackPress={close}
         title={TITLE}
       >
         <Text look="lead" style={styles.lead}>

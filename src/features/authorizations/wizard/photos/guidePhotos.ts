@@ -1,29 +1,49 @@
 import type { Maybe } from '@/core/maybe';
 import type { ArquivoEnvio } from '@/forms/attachments/postAnexo';
-import type { LeituraFotos } from '../../releases/services';
-import { validarGuiaOCR } from '../flow';
-import type { FotoGuia, Procedimento, SingularCidade } from '../record';
+import type {
+  DadosNovaLiberacao,
+  FotoGuia,
+  LeituraGuia,
+  Procedimento,
+  SingularCidade,
+} from '../record';
+import type { LeituraFotos } from '../services';
+import { verificaLeituraProcedimentosGuiaOCR, verificaRemoverFotosInvalidas } from '../switches';
 
-export type AnexoGuia = ArquivoEnvio & FotoGuia;
-
-/** The photos of a guide, and what has been found on them so far. */
+/** The photos of a guide, and the procedures of the request with those found on them. */
 export interface Guia {
-  anexos: AnexoGuia[];
+  anexos: FotoGuia[];
   procedimentos: Procedimento[];
 }
+
+/** Judges what was read on a photo by what the unit asks of it. */
+export const validarGuiaOCR =
+  (cardapios: SingularCidade['cardapios']) =>
+  (leitura: Maybe<LeituraGuia>): LeituraGuia => {
+    const lacksText = verificaRemoverFotosInvalidas(cardapios) && !leitura?.texto;
+    const lacksProcedures =
+      verificaLeituraProcedimentosGuiaOCR(cardapios) && !leitura?.procedimentos?.length;
+    return { ...leitura, arquivoValido: !lacksText && !lacksProcedures };
+  };
 
 export const isUnread = ({ uploaded }: FotoGuia) => !uploaded;
 export const isValid = ({ uploaded, ocr }: FotoGuia) => Boolean(uploaded && ocr?.arquivoValido);
 export const isInvalid = (anexo: FotoGuia) => !isUnread(anexo) && !isValid(anexo);
 
-export const unread = ({ uri, name = 'foto.jpg', type = 'image/jpeg' }: FotoGuia): AnexoGuia => ({
+export const unread = ({
   uri,
-  name,
-  type,
-});
+  name = 'foto.jpg',
+  type = 'image/jpeg',
+}: FotoGuia): ArquivoEnvio => ({ uri, name, type });
+
+/** All that goes with the request. Some units take no photo of the guide that can't be read. */
+export function attachmentsOf({ singular, fotosGuia = [], fotos = [] }: DadosNovaLiberacao) {
+  const dropsInvalid = verificaRemoverFotosInvalidas(singular?.cardapios);
+  return [...(dropsInvalid ? fotosGuia.filter(isValid) : fotosGuia), ...fotos];
+}
 
 /** With the photo at the end, or in the place of the one at `replaced`. No photo stands twice. */
-export function withPhoto(anexos: AnexoGuia[], photo: AnexoGuia, replaced?: string) {
+export function withPhoto(anexos: FotoGuia[], photo: FotoGuia, replaced?: string) {
   if (photo.uri !== replaced && anexos.some(({ uri }) => uri === photo.uri)) return anexos;
   if (!replaced) return [...anexos, photo];
   return anexos.map((anexo) => (anexo.uri === replaced ? photo : anexo));

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { failure, type Outcome, success } from '@/core/http';
 import type { Sent } from '@/forms/attachments/postAnexo';
-import { postValidacaoFotosGuia } from '../../releases/services';
 import type { FotoGuia } from '../record';
+import { postValidacaoFotosGuia } from '../services';
 import { verificaLeituraProcedimentosGuiaOCR, verificaRemoverFotosInvalidas } from '../switches';
 import { useStep } from '../useStep';
 import {
@@ -16,32 +16,21 @@ import {
   withReading,
 } from './guidePhotos';
 
-/** The photos of the guide: gathered, read by the back end, and handed on when they will do. */
+/** The photos of the guide: gathered, read by the back end, and good enough to go on. */
 export function useFormAnexoGuias() {
-  const { dados, footer, handOn } = useStep('FormAnexosGuias');
+  const { dados, put, footer, handOn } = useStep('FormAnexosGuias');
+  const { fotosGuia: anexos = [], procedimentos = [] } = dados;
   const cardapios = dados.singular?.cardapios;
   const findsProcedures = verificaLeituraProcedimentosGuiaOCR(cardapios);
   const dropsInvalid = verificaRemoverFotosInvalidas(cardapios);
 
-  // A request that starts over in another unit brings its photos, which that unit has yet to read.
-  const [guia, setGuia] = useState<Guia>({
-    anexos: dados.fotos?.map(unread) ?? [],
-    procedimentos: [],
-  });
   const [progress, setProgress] = useState(0);
   const [showConfirmFotoInvalida, setShowConfirmFotoInvalida] = useState(false);
 
-  const advance = ({ anexos, procedimentos }: Guia) =>
-    handOn({
-      editarProcedimentos: findsProcedures,
-      procedimentos: findsProcedures ? procedimentos : undefined,
-      fotos: dropsInvalid ? anexos.filter(isValid) : anexos,
-    });
-
-  function advanceIfReady(read: Guia) {
-    if (read.anexos.some(isUnread) || !read.anexos.some(isValid)) return;
-    if (dropsInvalid && read.anexos.some(isInvalid)) setShowConfirmFotoInvalida(true);
-    else advance(read);
+  function advanceIfReady(photos: FotoGuia[]) {
+    if (photos.some(isUnread) || !photos.some(isValid)) return;
+    if (dropsInvalid && photos.some(isInvalid)) setShowConfirmFotoInvalida(true);
+    else handOn();
   }
 
   async function readUnread(): Promise<Outcome<Guia>> {
@@ -51,15 +40,24 @@ export function useFormAnexoGuias() {
       setProgress(total ? Math.round((100 * loaded) / total) : 0);
 
     setProgress(0);
-    const fotos = guia.anexos.filter(isUnread);
+    const fotos = anexos.filter(isUnread).map(unread);
     const answer = await postValidacaoFotosGuia(cartao, fotos, show, findsProcedures);
-    return answer.ok ? success(withReading(guia, answer.data, cardapios)) : answer;
+    return answer.ok
+      ? success(withReading({ anexos, procedimentos }, answer.data, cardapios))
+      : answer;
   }
 
-  const [read, loading] = usePress(readUnread, { taken: setGuia, done: advanceIfReady });
+  const [read, loading] = usePress(readUnread, {
+    taken: (guia) =>
+      put({
+        fotosGuia: guia.anexos,
+        procedimentos: findsProcedures ? guia.procedimentos : dados.procedimentos,
+      }),
+    done: (guia) => advanceIfReady(guia.anexos),
+  });
 
   return {
-    anexos: guia.anexos,
+    anexos,
     footer,
     dropsInvalid,
     loading,
@@ -67,11 +65,11 @@ export function useFormAnexoGuias() {
     showConfirmFotoInvalida,
     setShowConfirmFotoInvalida,
     adicionarAnexo: (photo: FotoGuia, replaced?: string) =>
-      setGuia((was) => ({ ...was, anexos: withPhoto(was.anexos, unread(photo), replaced) })),
+      put((now) => ({ fotosGuia: withPhoto(now.fotosGuia ?? [], unread(photo), replaced) })),
     removerAnexo: ({ uri }: FotoGuia) =>
-      setGuia((was) => ({ ...was, anexos: was.anexos.filter((anexo) => anexo.uri !== uri) })),
+      put({ fotosGuia: anexos.filter((anexo) => anexo.uri !== uri) }),
     /** Only this moves the wizard on: adding or removing a photo never does. */
-    next: () => (guia.anexos.some(isUnread) ? void read() : advanceIfReady(guia)),
-    goOnWithValid: () => advance(guia),
+    next: () => (anexos.some(isUnread) ? void read() : advanceIfReady(anexos)),
+    goOnWithValid: () => handOn(),
   };
 }

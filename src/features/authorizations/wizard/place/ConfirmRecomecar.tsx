@@ -1,36 +1,33 @@
-import { useState } from 'react';
 import { useNavigation } from '@/core/navigation';
-import { clock } from '@/platform/clock';
 import { Confirm } from '@/ui/kit/Confirm';
-import type { CidadeRealizacao, DadosNovaLiberacao } from '../record';
-import type { WizardRoutes } from '../routes';
+import { afterDialog } from '@/ui/kit/dialogs';
+import type { LiberacaoGuiaRoutes } from '../../routes';
+import { useSolicitacao } from '../draft';
+import type { CidadeRealizacao } from '../record';
 
 interface ConfirmRecomecarProps {
-  dados: DadosNovaLiberacao;
   /** Of another unit. The question shows while there is one. */
   cidade: CidadeRealizacao | undefined;
   onHide: () => void;
 }
 
-export function ConfirmRecomecar({ dados, cidade: asked, onHide }: ConfirmRecomecarProps) {
-  const navigation = useNavigation<WizardRoutes>();
-  // The restart follows once the dialog has gone, and needs the city still.
-  const [cidade, setCidade] = useState(asked);
-  if (asked && asked !== cidade) setCidade(asked);
+export function ConfirmRecomecar({ cidade, onHide }: ConfirmRecomecarProps) {
+  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+  const { put } = useSolicitacao();
 
-  const restart = () =>
-    navigation.navigate('NovaLiberacaoSelecionarCidade', {
-      ...dados,
-      cidade,
-      refresh: clock.now(),
+  function restart() {
+    onHide();
+    afterDialog(() => {
+      put({ cidade, tipoSolicitacao: undefined });
+      navigation.navigate('NovaLiberacaoSelecionarCidade');
     });
+  }
 
   return (
     <Confirm
       confirmLabel="Recomeçar"
-      confirmOnHide
       confirmType="destructive"
-      isVisible={asked !== undefined}
+      isVisible={cidade !== undefined}
       message={`Para continuar em ${cidade?.nome}/${cidade?.uf}, você deve recomeçar sua solicitação`}
       onCancel={onHide}
       onConfirm={restart}

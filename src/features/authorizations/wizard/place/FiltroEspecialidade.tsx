@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoadByKey } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
 import { type Especialidade, fetchEspecialidades, getEspecialidades } from '@/features/directory';
 import { Search } from '@/forms/inputs/Search';
@@ -22,9 +22,10 @@ interface FiltroEspecialidadeProps {
 export function FiltroEspecialidade({ ibge, value, disabled, onChange }: FiltroEspecialidadeProps) {
   const [isOpen, setOpen] = useState(false);
   const table = useAppSelector(({ guiaMedico }) => guiaMedico.especialidades);
-  const renewal = useLoadByKey(ibge, fetchEspecialidades);
-  const { data: offered } = useLoadByKey(ibge, (codigoIbge) =>
-    getEspecialidades({ codigoIbge, tipoPrestador: TIPOS_PRESTADOR }, QUIET),
+  const renewal = useLoad(fetchEspecialidades, ibge ? [] : undefined);
+  const { data: offered } = useLoad(
+    getEspecialidades,
+    ibge ? [{ codigoIbge: ibge, tipoPrestador: TIPOS_PRESTADOR }, QUIET] : undefined,
   );
   const inCity = table.filter(({ id }) => offered?.includes(id));
   const chosen = value?.id ? value.descricao : undefined;

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { usePagedByKey } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { say } from '@/core/say';
 import { getPesquisaPrestadores, nomePrestador } from '@/features/directory';
 import type { Cidade } from '@/forms/cities/cidades';
@@ -17,34 +16,32 @@ import { useCityChange } from './useCityChange';
 
 /** At which provider the procedures will be done, for the units that want to know. */
 export function FormLocalRealizacao() {
-  const { dados, footer, handOn } = useStep('FormLocalRealizacao');
-  const [filtro, setFiltro] = useState<FiltroLocal>(dados.filtro ?? { cidade: dados.cidade });
-  const [chosen, setChosen] = useState(dados.localRealizacao);
+  const { dados, put, footer, handOn } = useStep('FormLocalRealizacao');
+  const { localRealizacao: chosen } = dados;
+  const filtro = dados.filtro ?? { cidade: dados.cidade };
   const { cidade } = filtro;
 
-  const search = searchOf(filtro, dados.cartao?.rede);
-  const places = usePagedByKey(cidade?.ibge ? JSON.stringify(search) : undefined, (page) =>
-    getPesquisaPrestadores(search, page),
+  const places = usePagedList(
+    getPesquisaPrestadores,
+    cidade?.ibge ? [searchOf(filtro, dados.cartao?.rede)] : undefined,
   );
   const hasFailed = Boolean(places.error) && !places.data?.length;
 
   // What was chosen may not be among what is found next.
-  function narrow(change: FiltroLocal) {
-    setChosen(undefined);
-    setFiltro({ ...filtro, ...change });
-  }
+  const narrow = (change: FiltroLocal) =>
+    put({ localRealizacao: undefined, filtro: { ...filtro, ...change } });
 
   const move = useCityChange(dados.singular, (next) =>
     narrow({ cidade: next, especialidade: undefined }),
   );
 
   function changeCity(next: Cidade) {
-    setChosen(undefined);
+    put({ localRealizacao: undefined });
     if (next.ibge !== cidade?.ibge) void move.check(next);
   }
 
   function next() {
-    if (chosen) handOn({ localRealizacao: chosen, cidade, filtro });
+    if (chosen) handOn({ cidade });
     else say('error', 'Selecione um local para realização');
   }
 
@@ -74,7 +71,7 @@ export function FormLocalRealizacao() {
           <ItemLocalRealizacao
             bairros={bairrosOf(place, cidade?.ibge)}
             nome={nomePrestador(place)}
-            onPress={() => setChosen(place.id === chosen?.id ? undefined : place)}
+            onPress={() => put({ localRealizacao: place.id === chosen?.id ? undefined : place })}
             selected={place.id === chosen?.id}
           />
         )}
@@ -82,7 +79,7 @@ export function FormLocalRealizacao() {
         skeleton={<LocalRealizacaoLoading />}
         title="Local de realização"
       />
-      <ConfirmRecomecar cidade={move.elsewhere} dados={dados} onHide={move.dismiss} />
+      <ConfirmRecomecar cidade={move.elsewhere} onHide={move.dismiss} />
     </>
   );
 }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { say } from '@/core/say';
 import type { Cidade } from '@/forms/cities/cidades';
-import { validarCidade } from '../../releases/services';
 import { notServedText } from '../notServed';
 import type { SingularCidade } from '../record';
+import { validarCidade } from '../services';
 
 /** The search may move within its unit. Another unit has other rules, and the request starts over. */
 export function useCityChange(unit: SingularCidade | undefined, move: (cidade: Cidade) => void) {

@@ -1,13 +1,14 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { say } from '@/core/say';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import type { Procedimento } from '../record';
 import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
+import { verificaLeituraProcedimentosGuiaOCR } from '../switches';
 import { useStep } from '../useStep';
 import { ListProcedimentos } from './ListProcedimentos';
-import { useProcedimentos } from './useProcedimentos';
+import { procedimentosOf } from './procedimentos';
 import { useUnitWarning } from './useUnitWarning';
 
 function flawOf(list: Procedimento[]) {
@@ -17,11 +18,12 @@ function flawOf(list: Procedimento[]) {
 
 /** The procedures of the guide, typed in by their codes or read from its photos. */
 export function FormProcedimentos() {
-  const { dados, footer, handOn } = useStep('FormProcedimentos');
-  const { singular } = dados;
+  const { dados, edit, put, footer, handOn } = useStep('FormProcedimentos');
+  const { singular, indicacaoClinica } = dados;
   const form = useRef<FormHandle>(null);
-  const [indicacaoClinica, setIndicacaoClinica] = useState(dados.indicacaoClinica ?? '');
-  const { list, ...procedimentos } = useProcedimentos(dados.procedimentos);
+  const { list, ...procedimentos } = procedimentosOf(dados.procedimentos, (next) =>
+    put({ procedimentos: next }),
+  );
   const { warn, dialog } = useUnitWarning();
 
   const flaw = flawOf(list);
@@ -37,7 +39,7 @@ export function FormProcedimentos() {
     if (flaw) return say('error', flaw);
     const repeats = list.some(({ qtdeSolicitada }) => qtdeSolicitada > 1);
     warn('Solicitação de procedimento', repeats && singular?.mensagemQtdSolicitacoes, () =>
-      handOn({ procedimentos: list, indicacaoClinica, editarProcedimentos: undefined }),
+      handOn({ procedimentos: list }),
     );
   }
 
@@ -58,7 +60,7 @@ export function FormProcedimentos() {
           {
             type: 'text',
             field: { name: 'CIDindicacaoClinica', required: needsIndication },
-            onChange: setIndicacaoClinica,
+            onChange: (text) => put({ indicacaoClinica: text }),
             props: {
               label: 'CID ou Indicação clínica (Campos 23 e 24 da guia Corvia)',
               placeholder: 'Campos 23 e 24 da guia Corvia',
@@ -67,12 +69,13 @@ export function FormProcedimentos() {
             },
           },
         ]}
-        initialState={{ CIDindicacaoClinica: dados.indicacaoClinica }}
+        initialState={{ CIDindicacaoClinica: indicacaoClinica }}
         onSubmit={submit}
         ref={form}
       />
       <ListProcedimentos
-        editarProcedimentos={dados.editarProcedimentos}
+        // Once confirmed, a line that was read is like one that was typed.
+        editarProcedimentos={!edit && verificaLeituraProcedimentosGuiaOCR(singular?.cardapios)}
         onChangeQtdeSolicitada={procedimentos.setQuantity}
         onDelete={procedimentos.remove}
         onSelect={select}

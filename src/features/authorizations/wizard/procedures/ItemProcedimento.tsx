@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { TextUppercase } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
-import type { Listed } from './useProcedimentos';
+import type { Listed } from './procedimentos';
 
 interface ItemProcedimentoProps {
   item: Listed;

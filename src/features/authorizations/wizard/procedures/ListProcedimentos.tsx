@@ -9,7 +9,7 @@ import { colors, space } from '@/ui/theme';
 import type { Procedimento } from '../record';
 import { ItemProcedimento } from './ItemProcedimento';
 import { ModalProcedimento } from './ModalProcedimento';
-import type { Listed } from './useProcedimentos';
+import type { Listed } from './procedimentos';
 
 interface ListProcedimentosProps {
   procedimentos: Listed[];

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { useLoadByKey } from '@/core/hooks';
-import { useParams } from '@/core/navigation';
-import { getProcedimento } from '../../releases/services';
-import type { DadosNovaLiberacao } from '../record';
+import { useLoad } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { useSolicitacao } from '../draft';
+import { getProcedimento } from '../services';
 
 /** Nearly all codes have that many digits. A shorter one is looked up when its field is left. */
 const USUAL_LENGTH = 8;
@@ -17,7 +17,7 @@ interface Field {
 
 /** Looks up the code in the field, once. No answer outlives its code, or the sheet that asked. */
 export function useCodeLookup(isOpen: boolean) {
-  const { cartao, singular } = useParams<DadosNovaLiberacao>();
+  const { cartao, singular } = useSolicitacao().data;
   const [held, setField] = useState<Field>({ isOpen });
   const field = held.isOpen === isOpen ? held : { isOpen };
   if (field !== held) setField(field);
@@ -26,11 +26,11 @@ export function useCodeLookup(isOpen: boolean) {
   const code = (isOpen && isWhole && field.code) || undefined;
 
   const running = useRef<AbortController>(undefined);
-  const lookup = useLoadByKey(code, (codigo) => {
+  function lookUp(card: Maybe<string>, unit: Maybe<number | string>, codigo: string) {
     running.current = new AbortController();
-    const { signal } = running.current;
-    return getProcedimento(cartao?.numero, singular?.codigoSingular, codigo, signal);
-  });
+    return getProcedimento(card, unit, codigo, running.current.signal);
+  }
+  const lookup = useLoad(lookUp, code && [cartao?.numero, singular?.codigoSingular, code]);
   useEffect(() => (code ? () => running.current?.abort() : undefined), [code]);
 
   return {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Maybe } from '@/core/maybe';
-import { useChoiceModal } from '@/forms/inputs/useChoiceModal';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Touchable } from '@/ui/kit/Touchable';
 import { ModalVoltarTextStyleGuide } from '@/ui/styleGuide';
@@ -16,25 +15,25 @@ interface Warning {
 /** Some units have a word to say before the member goes on. Without a text nothing is asked. */
 export function useUnitWarning() {
   const [warning, setWarning] = useState<Warning>();
-  const { modal, open, close, choose } = useChoiceModal<Warning>({
-    onChange: ({ goOn }) => goOn(),
-  });
+  const [isVisible, setVisible] = useState(false);
+  const close = () => setVisible(false);
 
   function warn(title: string, message: Maybe<string> | false, goOn: () => void) {
     if (!message) return goOn();
     setWarning({ title, message, goOn });
-    open();
+    setVisible(true);
   }
 
   const dialog = (
     <Confirm
       cancelOnBackdropPress={false}
       confirmLabel="Sim, continuar"
+      confirmOnHide
       footer={<ModalFooter onPress={close} text="Voltar" />}
-      isVisible={modal.isVisible}
+      isVisible={isVisible}
       message={warning?.message}
-      modal={{ modalProps: modal.modalProps }}
-      onConfirm={() => warning && choose(warning)}
+      onCancel={close}
+      onConfirm={warning?.goOn}
       showCancelButton={false}
       title={warning?.title}
     />

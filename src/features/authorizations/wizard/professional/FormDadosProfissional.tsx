@@ -4,61 +4,51 @@ import { success } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
-import { getSolicitante, type ProfissionalEncontrado } from '../../releases/services';
-import type { ProfissionalSolicitante } from '../record';
 import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
+import { getSolicitante, type ProfissionalEncontrado } from '../services';
 import { useStep } from '../useStep';
 import { ModalNomeProfissional } from './ModalNomeProfissional';
 import { camposOf, firstRegistro, isFilled, isSameRegistro, type Registro } from './registro';
 
-interface Question {
-  registro: Registro;
-  found?: ProfissionalEncontrado;
-}
-
 /** Who asked for the procedures. The directory knows doctors; any other name is typed. */
 export function FormDadosProfissional() {
-  const { dados, footer, handOn } = useStep('FormDadosProfissional');
-  const { singular } = dados;
+  const { dados, put, footer, handOn } = useStep('FormDadosProfissional');
+  const { singular, solicitante } = dados;
   const ownUf = useAppSelector(({ beneficiario }) => beneficiario.singular?.uf);
   const form = useRef<FormHandle>(null);
-  const [isReady, setReady] = useState(false);
-  const [named, setNamed] = useState(dados.solicitante);
-  const [question, setQuestion] = useState<Question>();
+  const [found, setFound] = useState<ProfissionalEncontrado>();
   const [isAsking, setAsking] = useState(false);
 
   const [lookUp, isLookingUp] = usePress(
     async ({ conselho, conselhoNumero, conselhoUf }: Registro) =>
-      conselho === 'CRM' && singular?.codigoSingular
+      conselho === 'CRM' && conselhoNumero && conselhoUf && singular?.codigoSingular
         ? getSolicitante(conselhoNumero, conselhoUf, singular.codigoSingular)
         : success<ProfissionalEncontrado>({}),
     {
-      done(answer, registro) {
-        setQuestion({ registro, found: answer.crm && answer.nome ? answer : undefined });
+      done(answer) {
+        setFound(answer.crm && answer.nome ? answer : undefined);
         setAsking(true);
       },
     },
   );
 
-  function confirm({ nome, codigoPrestador, codigoSingular }: ProfissionalEncontrado) {
-    if (!question || !nome) return;
-    const solicitante: ProfissionalSolicitante = {
-      ...question.registro,
-      nome,
-      codigoPrestador,
-      singularPrestador: codigoSingular,
-    };
-    setNamed(solicitante);
-    handOn({ solicitante });
+  // A name belongs to the entry that it was found or typed for.
+  function change(registro: Registro) {
+    if (!isSameRegistro(registro, solicitante)) put({ solicitante: registro });
   }
+
+  const confirm = ({ nome, codigoPrestador, codigoSingular }: ProfissionalEncontrado) =>
+    handOn({
+      solicitante: { ...solicitante, nome, codigoPrestador, singularPrestador: codigoSingular },
+    });
 
   return (
     <Content
       footer={
         <StepsFooter
           {...footer}
-          disabled={!isReady}
+          disabled={!isFilled(solicitante)}
           loading={isLookingUp}
           onPress={() => form.current?.submit()}
         />
@@ -69,15 +59,15 @@ export function FormDadosProfissional() {
       <Form
         campos={camposOf(singular)}
         initialState={firstRegistro(dados, ownUf)}
-        onChange={(registro) => setReady(isFilled(registro))}
+        onChange={change}
         onSubmit={lookUp}
         ref={form}
       />
       <ModalNomeProfissional
-        nome={isSameRegistro(named, question?.registro) ? named?.nome : undefined}
+        nome={solicitante?.nome ?? undefined}
         onConfirm={confirm}
         onHide={() => setAsking(false)}
-        solicitante={question?.found}
+        solicitante={found}
         visible={isAsking}
       />
     </Content>

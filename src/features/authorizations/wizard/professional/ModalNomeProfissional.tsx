@@ -6,8 +6,8 @@ import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import type { ProfissionalEncontrado } from '../../releases/services';
 import { Found } from '../Found';
+import type { ProfissionalEncontrado } from '../services';
 
 interface ModalNomeProfissionalProps {
   visible: boolean;

@@ -55,18 +55,19 @@ export const camposOf = (singular?: SingularCidade) =>
 /** What no list offers stays empty: after a restart, the new unit may not know the council. */
 export function firstRegistro({ singular, solicitante }: DadosNovaLiberacao, ownUf: Maybe<string>) {
   const conselhos = conselhosOf(singular);
-  const listed = (options: typeof UFS, code?: string) =>
+  const listed = (options: typeof UFS, code: Maybe<string>) =>
     options.find(({ value }) => value === code)?.value;
 
   return {
     conselho: listed(conselhos, solicitante?.conselho ?? conselhos[0]?.value),
     conselhoUf: listed(UFS, solicitante?.conselhoUf ?? (ownUf || UF)),
-    conselhoNumero: solicitante?.conselhoNumero,
+    conselhoNumero: solicitante?.conselhoNumero ?? undefined,
   };
 }
 
-export const isFilled = ({ conselho, conselhoUf, conselhoNumero = '' }: Partial<Registro>) =>
-  Boolean(conselho && conselhoUf) && conselhoNumero.length >= SHORTEST_NUMBER;
+export const isFilled = (registro: Registro = {}) =>
+  Boolean(registro.conselho && registro.conselhoUf) &&
+  (registro.conselhoNumero ?? '').length >= SHORTEST_NUMBER;
 
 export const isSameRegistro = (a?: Registro, b?: Registro) =>
   a?.conselho === b?.conselho &&

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { say } from '@/core/say';
 import type { Procedimento } from '../record';
@@ -11,8 +10,11 @@ const counted = (procedimento: Procedimento): Listed => ({
 });
 
 /** The procedures of the guide, with the rules by which their list changes. */
-export function useProcedimentos(received: Procedimento[] = []) {
-  const [list, setList] = useState(() => received.map(counted));
+export function procedimentosOf(
+  received: Procedimento[] | undefined,
+  setList: (next: Listed[]) => void,
+) {
+  const list = (received ?? []).map(counted);
 
   function rearrange(next: Listed[]) {
     LayoutAnimation.configureNext(LayoutAnimation.create(150, 'easeInEaseOut', 'opacity'));

@@ -1,0 +1,27 @@
+import type { Maybe } from '@/core/maybe';
+import { useUsuario } from '@/core/slices';
+import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
+import { useSending } from '@/forms/attachments/useSending';
+import { guias } from '../topics';
+import { enviarResposta, postUploadFotoHistoricoMensagem } from './services';
+
+/** Sends the member's words about a request, and then their files. */
+export function useEnvioMensagem(idSolicitacao: Maybe<number | string>, onSent: () => void) {
+  const nome = useUsuario()?.nome;
+  const { send, ...sending } = useSending({
+    changes: guias,
+    create: enviarResposta,
+    upload: (file, isLast, { id }) =>
+      postUploadFotoHistoricoMensagem(file, isLast, { id, idSolicitacao: idSolicitacao ?? '' }),
+    onSent,
+  });
+
+  function sendMessage(mensagem: string, files: ArquivoAnexo[] = []) {
+    if (!idSolicitacao || !nome) return;
+    const envioConcluido = files.length === 0;
+    const message = { idSolicitacaoAutorizacao: idSolicitacao, nome, mensagem, envioConcluido };
+    void send(message, files);
+  }
+
+  return { ...sending, send: sendMessage };
+}

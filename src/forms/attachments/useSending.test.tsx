@@ -1,0 +1,57 @@
+import { apiClient, service } from '@/core/http';
+import { files } from '@/platform/files';
+import { backend, press, renderApp, screen, waitFor } from '@/testing';
+import { Text } from '@/ui/Text';
+import { type ArquivoEnvio, postAnexo } from './postAnexo';
+import { existing, useSending } from './useSending';
+
+const FILES = '/pedidos/{id}/anexos';
+const END = '/pedidos/{id}/conclusao';
+
+interface Pedido {
+  id: number;
+}
+
+const upload = service(FILES, (url, file: ArquivoEnvio, isLast: boolean, { id }: Pedido) =>
+  postAnexo<{ texto: string }>({ url, vars: { id } }, file, isLast, { ifLost: 'unknown' }),
+);
+const finish = service(END, (url, { id }: Pedido) =>
+  apiClient.post<{ texto: string }>({ url, vars: { id } }, { ifLost: 'again' }),
+);
+
+function Sender({ uris, onSent }: { uris: string[]; onSent: (texto?: string) => void }) {
+  const { send, notice, uploader } = useSending({
+    create: existing<Pedido>,
+    upload,
+    finish,
+    onSent: (_, answer) => onSent(answer?.texto),
+  });
+  const attachments = uris.map((uri) => ({ uri }));
+  return (
+    <>
+      <Text onPress={() => send({ id: 7 }, attachments)}>Enviar</Text>
+      {notice}
+      {uploader}
+    </>
+  );
+}
+
+it('tries only the last step again once all files are there, and hands its answer on', async () => {
+  const told = jest.fn();
+  const uris = await Promise.all(
+    ['a.jpg', 'b.jpg'].map((name) => files.write('temporary', name, new Uint8Array([1]))),
+  );
+  backend.answer({ method: 'POST', path: FILES, body: { texto: 'anexo' }, times: 2 });
+  const refusal = { errorCode: 'PED-1', errorMessage: 'Ainda não.' };
+  backend.answer({ method: 'POST', path: END, status: 422, body: refusal });
+  backend.answer({ method: 'POST', path: END, body: { texto: 'concluído' } });
+  await renderApp(<Sender onSent={told} uris={uris} />);
+
+  await press('Enviar');
+  await screen.findByText(/Já recebemos 2 anexos/, {}, { timeout: 4000 });
+  expect(told).not.toHaveBeenCalled();
+  await press('Enviar');
+  await waitFor(() => expect(told).toHaveBeenCalledWith('concluído'), { timeout: 4000 });
+  const paths = backend.log.map(({ path }) => path.split('/').at(-1));
+  expect(paths).toEqual(['anexos', 'anexos', 'conclusao', 'conclusao']);
+});
