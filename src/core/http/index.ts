@@ -1,4 +1,3 @@
-export { changesUnderWay } from './changesUnderWay';
 export {
   apiClient,
   type ChangeOptions,
