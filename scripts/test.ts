@@ -1,9 +1,10 @@
-// `npm test`: everything that must hold before a change lands. `npm run check` runs the quick part.
+// `npm test`: everything that must hold before a change lands. `npm run check` runs the quick part,
+// and with names only for the folders and files whose names begin so: `npm run check -- requests`.
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { findBrowser, installBrowser } from './browser';
 import { buildWeb } from './build';
 import { prebuildFolder } from './prebuild';
-import { ended, main, start, startExpo } from './run';
+import { ended, Fault, main, start, startExpo } from './run';
 
 interface Result {
   passed: number;
@@ -38,15 +39,12 @@ const expo = (name: string, ...args: string[]) =>
 const verdict = (exitCode: number): Result =>
   exitCode === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
 
-const unitTests = () =>
+const unitTests = (...only: string[]) =>
   step('unit and component tests', async (output) => {
     const report = 'dist/unit-tests.json';
     rmSync(report, { force: true });
-    const exitCode = await ended(
-      start('jest', ['--silent', '--maxWorkers=100%', '--json', `--outputFile=${report}`], {
-        output,
-      }),
-    );
+    const args = ['--silent', '--maxWorkers=100%', '--json', `--outputFile=${report}`];
+    const exitCode = await ended(start('jest', [...args, ...only], { output }));
     const tests = JSON.parse(readFileSync(report, 'utf8'));
     const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
     return { passed: tests.numPassedTests, failed: failed || verdict(exitCode).failed };
@@ -68,36 +66,73 @@ const journeys = () =>
     return { passed: count('pass') || 0, failed: count('fail') || verdict(exitCode).failed };
   });
 
+const compiled = () => command('React Compiler', 'tsx', 'scripts/compiled.ts');
+
+const FOLDERS = ['src', 'backend', 'scripts', 'e2e'];
+
+/** The sources whose folder or file bears a name that begins so. */
+function sourcesNamed(name: string) {
+  const paths = FOLDERS.flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+  );
+  const found = paths.filter((file) => /\.tsx?$/.test(file) && `/${file}`.includes(`/${name}`));
+  if (!found.length) throw new Fault(`Neither a folder nor a file is called "${name}".`);
+  return found;
+}
+
+async function checkOnly(files: string[]) {
+  const tests = files.filter((file) => /\.test\.tsx?$/.test(file) && !file.startsWith('e2e/'));
+  await Promise.all([
+    command('types', 'tsc', '--noEmit'),
+    command('lint', 'biome', 'check', '--error-on-warnings', ...files),
+    // What the files themselves import: circles through others are found by the whole check.
+    command('import rules', 'depcruise', '--no-cache', '--max-depth', '1', ...files),
+    compiled(),
+    tests.length && unitTests('--runTestsByPath', ...tests),
+  ]);
+}
+
+async function checkAll() {
+  // The first time it takes one core for long, beside all the others.
+  const compiling = compiled();
+  await Promise.all([
+    command('types', 'tsc', '--noEmit'),
+    command('lint', 'biome', 'check', '--error-on-warnings'),
+    command('import rules', 'depcruise', ...FOLDERS),
+  ]);
+  await unitTests();
+  await compiling;
+}
+
 const bundles = ['export', '--platform', 'android', '--platform', 'ios', '--no-bytecode'];
+
+async function buildAndTravel() {
+  await Promise.all([
+    step('browser', async () => {
+      if (!findBrowser()) await installBrowser();
+      return verdict(0);
+    }),
+    step('web build', async () => {
+      await buildWeb();
+      return verdict(0);
+    }),
+    expo('Android and iOS bundles', ...bundles, '--output-dir', 'dist/phones'),
+    expo('Android and iOS projects', 'prebuild', prebuildFolder(), '--no-install'),
+  ]);
+  await journeys();
+}
 
 main(async () => {
   process.chdir(`${__dirname}/..`);
   mkdirSync('dist', { recursive: true });
-  const isQuick = process.argv.includes('--quick');
+  const args = process.argv.slice(2);
+  const names = args.filter((arg) => arg !== '--quick');
 
-  // The first time it takes one core for long, beside all the others.
-  const compiled = command('React Compiler', 'tsx', 'scripts/compiled.ts');
-  await Promise.all([
-    command('types', 'tsc', '--noEmit'),
-    command('lint', 'biome', 'check', '--error-on-warnings'),
-    command('import rules', 'depcruise', 'src', 'backend', 'scripts', 'e2e'),
-  ]);
-  await unitTests();
-  await compiled;
-  if (!isQuick) {
-    await Promise.all([
-      step('browser', async () => {
-        if (!findBrowser()) await installBrowser();
-        return verdict(0);
-      }),
-      step('web build', async () => {
-        await buildWeb();
-        return verdict(0);
-      }),
-      expo('Android and iOS bundles', ...bundles, '--output-dir', 'dist/phones'),
-      expo('Android and iOS projects', 'prebuild', prebuildFolder(), '--no-install'),
-    ]);
-    await journeys();
+  if (names.length) {
+    await checkOnly([...new Set(names.flatMap(sourcesNamed))]);
+  } else {
+    await checkAll();
+    if (!args.includes('--quick')) await buildAndTravel();
   }
 
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
