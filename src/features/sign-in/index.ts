@@ -11,6 +11,7 @@ export { campoConfirmEmail, campoConfirmSenha } from './components/camposRepetid
 export { EmailSent } from './components/EmailSent';
 export { SocialIcon } from './components/SocialIcon';
 export * from './recovery/services';
+export * from './registration/services';
 export * from './services';
 export {
   type SocialAccount,

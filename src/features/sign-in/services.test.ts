@@ -8,7 +8,7 @@ import {
   recuperarEmail,
   registrarUsuario,
   validarRegistro,
-} from './services';
+} from '.';
 
 const day = '1985-04-12';
 const lastRequest = () => backend.log.at(-1);

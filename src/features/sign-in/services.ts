@@ -1,13 +1,11 @@
 import { APP } from '@/core/config';
-import { atNoon, type Dia, formatDate } from '@/core/format';
+import type { Dia } from '@/core/format';
 import {
   apiClient,
-  asApp,
   beginsQuietly,
   failure,
   isRefusal,
   type LookUp,
-  type Outcome,
   quietly,
   saysOk,
   seenIn,
@@ -19,11 +17,8 @@ import type { Maybe, Received } from '@/core/maybe';
 import {
   asHolder,
   type Credentials,
-  dadosBeneficiario,
   getBeneficiario,
-  hasTokens,
   requestToken,
-  type SignIn,
   type TokenResponse,
   type Usuario,
 } from '@/core/session';
@@ -54,71 +49,7 @@ export const opensAccount =
     return isRefusal(tokens.error) ? success(undefined) : tokens;
   };
 
-// Registration
-
-export type CartaoEncontrado = Received<{
-  numero: string;
-  nome: string;
-  plano?: string;
-  tipoUsuario?: string;
-}>;
-
-export type SingularEncontrada = Received<{
-  /** Four digits, the first ones of its members' cards. */
-  codigo: string;
-  nome?: string;
-}>;
-
-/** What a cooperative asks beside card number and birth date. */
-export type CamposConfirmar = Received<{
-  validarDataValidade?: boolean;
-  validarPrimeiroNomeMae?: boolean;
-}>;
-
-export const getCartoesCPF = service(
-  'seguranca/private/v1/registro/cartoes/cpf/{cpf}',
-  (url, cpf: string) =>
-    apiClient.get<{ cartoes?: CartaoEncontrado[] }>(
-      { url, vars: { cpf } },
-      { hideSupport: true, clientConfig: asApp },
-    ),
-);
-
-export const getCartoesSingular = service(
-  'seguranca/private/v1/registro/validar-adesao',
-  (url, cpf: string, codigoSingular: string, localizacao?: Position) =>
-    apiClient.post<{ cartoes?: CartaoEncontrado[] }>(url, {
-      data: { cpf, codigoSingular, localizacao },
-      ifLost: 'again',
-      hideSupport: true,
-      clientConfig: asApp,
-    }),
-);
-
-export const getSingulares = service('seguranca/private/v1/registro/singulares', (url) =>
-  apiClient.get<{ singulares?: SingularEncontrada[] }>(url, {
-    hideSupport: true,
-    clientConfig: asApp,
-  }),
-);
-
-export const getCamposConfirmarDados = service(
-  'seguranca/private/v1/registro/dados-seguranca/{singular}',
-  (url, singular: string, cartaoNum?: string) =>
-    apiClient.get<CamposConfirmar>(
-      { url, vars: { singular } },
-      {
-        params: cartaoNum ? { cartaoNum } : undefined,
-        hideSupport: true,
-        clientConfig: asApp,
-      },
-    ),
-);
-
-/** The same question for the account unlock, which never names a card. */
-export const getCamposConfirmarDadosDesbloqueio = (singular: string) =>
-  getCamposConfirmarDados(singular);
-
+/** What proves that a card is somebody's. */
 export interface DadosSeguranca {
   cpf?: string;
   cartao: string;
@@ -127,144 +58,6 @@ export interface DadosSeguranca {
   nomeMae?: string;
   localizacao?: Position;
 }
-
-export type RegistroValidado = Received<{
-  habilitarSenhaForte?: boolean;
-  exibeCelularCadastro?: boolean;
-  validarObrigatorioCelularCadastro?: boolean;
-  locaisConhecimento?: { id: number; local: string }[];
-}>;
-
-export const validarRegistro = service(
-  'seguranca/private/v2/registro/validar-registro',
-  (url, dados: DadosSeguranca) =>
-    apiClient.post<RegistroValidado>(url, {
-      data: dados,
-      expects: (_, status) => status === 200,
-      ifLost: 'again',
-      hideSupport: true,
-      clientConfig: asApp,
-    }),
-);
-
-/** The card that a QR code stands for. Its dates are written "DD/MM/YYYY". */
-export type CartaoLido = Received<{
-  numero: string;
-  nome: string;
-  nomeSocial?: string;
-  sexo?: string;
-  nascimento: string;
-  validade?: string;
-  rede?: string;
-  plano?: string;
-  visitante?: boolean;
-}>;
-
-export const validarRegistroQRCode = service(
-  'seguranca/private/v1/registro/validar-registro-qrcode',
-  (url, dados: { qrcode: string; localizacao?: Position }) =>
-    apiClient.post<CartaoLido>(url, {
-      data: dados,
-      expects: ({ numero }) => numero,
-      ifLost: 'again',
-    }),
-);
-
-/** Password or provider account of a new login, with what the steps before it gathered. */
-export interface NovoCadastro {
-  cartao?: string;
-  nascimento?: Dia;
-  validade?: Dia;
-  email?: string;
-  senha?: string;
-  token?: string;
-  tipo?: Provider;
-  authorizationCode?: string;
-  [field: string]: unknown;
-}
-
-const credentialsOf = ({ email, senha, token = '', tipo, authorizationCode }: NovoCadastro) =>
-  senha
-    ? { username: email, password: senha }
-    : { appId: APP, username: email, password: token, password_type: tipo, authorizationCode };
-
-/** The tokens of an account that is there after all: it opens, and is for this card. */
-const openedFor =
-  (cadastro: NovoCadastro): LookUp<TokenResponse> =>
-  async () => {
-    const tokens = await opensAccount(credentialsOf(cadastro), (fresh) => fresh)();
-    if (!tokens.ok || !tokens.data) return tokens;
-    const record = await getBeneficiario(tokens.data.access_token, true);
-    if (!record.ok) return record;
-    const card = record.data.usuario?.cartao;
-    return success(!card || card === cadastro.cartao ? tokens.data : undefined);
-  };
-
-/** Resolves as a sign-in does; to nothing when the account is there but its record did not come. */
-async function register(
-  url: string,
-  cadastro: NovoCadastro,
-  data: object = cadastro,
-): Promise<Outcome<SignIn | undefined>> {
-  const tokens = await apiClient.post<TokenResponse>(url, {
-    data,
-    expects: hasTokens,
-    ifLost: openedFor(cadastro),
-  });
-  if (!tokens.ok) return tokens;
-  const signIn = await dadosBeneficiario(tokens.data);
-  return signIn.ok ? signIn : success(undefined);
-}
-
-export const registrarUsuario = service(
-  'seguranca/private/v2/registro/registrar',
-  (url, cadastro: NovoCadastro) =>
-    register(url, cadastro, { ...cadastro, validade: atNoon(cadastro.validade) }),
-);
-
-export const registrarVisitante = service(
-  'seguranca/private/v2/registro/registrar-visitante',
-  (url, cadastro: NovoCadastro) => register(url, cadastro),
-);
-
-// E-mail change of somebody who cannot sign in
-
-export interface DadosRecuperarEmail {
-  /** Of the login whose address is changed. */
-  id: number;
-  dataNascimento: Dia;
-  numeroCartao?: string;
-  validadeCartao?: Dia;
-  primeiroNomeMae?: string;
-}
-
-const withWrittenDays = ({ dataNascimento, validadeCartao, ...dados }: DadosRecuperarEmail) => ({
-  ...dados,
-  dataNascimento: formatDate(dataNascimento, 'DD/MM/YYYY'),
-  validadeCartao: formatDate(validadeCartao, 'DD/MM/YYYY') || undefined,
-});
-
-export const validarDadosRecuperarEmail = service(
-  'seguranca/private/v2/registro/valida-campos-obrigatorios',
-  (url, dados: DadosRecuperarEmail) =>
-    apiClient.post<boolean>(url, {
-      data: withWrittenDays(dados),
-      expects: (isMatch) => isMatch === true,
-      ifLost: 'again',
-    }),
-);
-
-export const recuperarEmail = service(
-  'seguranca/private/v2/registro/alterar-email',
-  (url, dados: DadosRecuperarEmail & { emailNovo: string; confirmEmail: string }) =>
-    apiClient.post<{ ok?: boolean }>(url, {
-      data: withWrittenDays(dados),
-      expects: saysOk,
-      ifLost: 'again',
-    }),
-);
-
-// The signed-in account
 
 export const validarDados = service('seguranca/app/v1/valida-dados', (url, dados: DadosSeguranca) =>
   apiClient.post<{ ok?: boolean }>(url, {

@@ -3,7 +3,7 @@ import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
-import type { CamposConfirmar } from '../services';
+import type { CamposConfirmar } from '../registration/services';
 import { usePosition } from '../usePosition';
 
 export interface DadosConfirmados {

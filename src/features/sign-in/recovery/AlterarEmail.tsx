@@ -5,9 +5,9 @@ import { Form } from '@/forms/Form';
 import { Message } from '@/ui/kit/Message';
 import { campoConfirmEmail } from '../components/camposRepetidos';
 import type { AuthRoutes } from '../routes';
-import { recuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';
 import type { AlterarEmailRoutes } from './routes';
+import { recuperarEmail } from './services';
 
 export function AlterarEmail() {
   const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();

@@ -3,9 +3,9 @@ import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
-import { validarDadosRecuperarEmail } from '../services';
 import { RecoveryContent } from './RecoveryContent';
 import type { AlterarEmailRoutes } from './routes';
+import { validarDadosRecuperarEmail } from './services';
 
 /** Asks what the cooperative wants to know before it changes an e-mail. */
 export function ConfirmarDados() {

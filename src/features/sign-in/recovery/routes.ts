@@ -1,6 +1,5 @@
 import type { Dia } from '@/core/format';
-import type { DadosRecuperarEmail } from '../services';
-import type { CamposAlteracaoEmail } from './services';
+import type { CamposAlteracaoEmail, DadosRecuperarEmail } from './services';
 
 /** Someone who cannot sign in proves who they are and corrects the e-mail of their login. */
 export type AlterarEmailRoutes = {

@@ -1,4 +1,4 @@
-import type { Dia } from '@/core/format';
+import { type Dia, formatDate } from '@/core/format';
 import { apiClient, asApp, saysOk, service } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { isBloqueioAlteracaoSenha, opensAccount } from '../services';
@@ -84,5 +84,42 @@ export const alterarSenha = service(
         : 'unknown',
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
+    }),
+);
+
+// E-mail change of somebody who cannot sign in
+
+export interface DadosRecuperarEmail {
+  /** Of the login whose address is changed. */
+  id: number;
+  dataNascimento: Dia;
+  numeroCartao?: string;
+  validadeCartao?: Dia;
+  primeiroNomeMae?: string;
+}
+
+const withWrittenDays = ({ dataNascimento, validadeCartao, ...dados }: DadosRecuperarEmail) => ({
+  ...dados,
+  dataNascimento: formatDate(dataNascimento, 'DD/MM/YYYY'),
+  validadeCartao: formatDate(validadeCartao, 'DD/MM/YYYY') || undefined,
+});
+
+export const validarDadosRecuperarEmail = service(
+  'seguranca/private/v2/registro/valida-campos-obrigatorios',
+  (url, dados: DadosRecuperarEmail) =>
+    apiClient.post<boolean>(url, {
+      data: withWrittenDays(dados),
+      expects: (isMatch) => isMatch === true,
+      ifLost: 'again',
+    }),
+);
+
+export const recuperarEmail = service(
+  'seguranca/private/v2/registro/alterar-email',
+  (url, dados: DadosRecuperarEmail & { emailNovo: string; confirmEmail: string }) =>
+    apiClient.post<{ ok?: boolean }>(url, {
+      data: withWrittenDays(dados),
+      expects: saysOk,
+      ifLost: 'again',
     }),
 );

@@ -5,8 +5,8 @@ import { Content } from '@/ui/kit/Content';
 import { UserCard } from '@/ui/kit/UserCard';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
-import type { CartaoEncontrado } from '../services';
 import type { CartaoSearchRoutes } from './routes';
+import type { CartaoEncontrado } from './services';
 
 /** One person, several cards: which one is this account for? */
 export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string }) {

@@ -10,11 +10,11 @@ import { space } from '@/ui/theme';
 import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
 import type { AuthRoutes } from '../routes';
-import { getCamposConfirmarDados, validarRegistro } from '../services';
 import { singularOf } from '../singularOf';
 import { type LocalConhecimento, useCadastro } from './draft';
 import { type Locais, ModalLocalConhecimento } from './ModalLocalConhecimento';
 import type { CadastroRoutes } from './routes';
+import { getCamposConfirmarDados, validarRegistro } from './services';
 
 const HAS_ACCOUNT = 'SEG-11';
 /** The cooperative doesn't know the card, so its holder may only be a visitor. */

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { Position } from '@/core/location';
 import { Form, type FormHandle } from '@/forms/Form';
 import { clock } from '@/platform/clock';
-import type { SingularEncontrada } from '../services';
 import { usePosition } from '../usePosition';
+import type { SingularEncontrada } from './services';
 import { useSingulares } from './useSingulares';
 
 export interface SingularEscolhida {

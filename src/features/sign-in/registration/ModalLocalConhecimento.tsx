@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Form, type FormHandle } from '@/forms/Form';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import type { RegistroValidado } from '../services';
 import type { LocalConhecimento } from './draft';
+import type { RegistroValidado } from './services';
 
 export type Locais = NonNullable<RegistroValidado['locaisConhecimento']>;
 

@@ -2,7 +2,7 @@ import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
 import { useDraft } from '@/forms/draft';
 import type { DadosConfirmados } from '../components/FormConfirmarDados';
-import type { RegistroValidado, SingularEncontrada } from '../services';
+import type { RegistroValidado, SingularEncontrada } from './services';
 
 /** Where the person heard of the app; 0 stands for a place that is not in the list. */
 export interface LocalConhecimento {

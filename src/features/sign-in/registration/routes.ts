@@ -1,6 +1,6 @@
 import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
-import type { CartaoEncontrado, SingularEncontrada } from '../services';
+import type { CartaoEncontrado, SingularEncontrada } from './services';
 
 /** Who registers, and from where. */
 export interface Pessoa {

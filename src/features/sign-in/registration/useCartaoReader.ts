@@ -7,10 +7,10 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { clock } from '@/platform/clock';
 import type { AuthRoutes } from '../routes';
-import { type CartaoLido, validarRegistroQRCode } from '../services';
 import { singularOf } from '../singularOf';
 import { useCadastro } from './draft';
 import type { CadastroRoutes } from './routes';
+import { type CartaoLido, validarRegistroQRCode } from './services';
 
 const HAS_ACCOUNT = 'SEG-11';
 

@@ -1,9 +1,9 @@
 import { usePress } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
-import { getCartoesCPF, getCartoesSingular } from '../services';
 import type { SingularEscolhida } from './FormSelecionarSingular';
 import type { CartaoSearchRoutes, Pessoa } from './routes';
+import { getCartoesCPF, getCartoesSingular } from './services';
 
 /** Looks for a person's cards in all cooperatives, and opens the step that their number calls for. */
 export function useCPFSearch(failed?: (error: ApiError, pessoa: Pessoa) => void) {

@@ -10,9 +10,9 @@ import { initAuthUser, type SignIn } from '@/core/session';
 import { getResStatus } from '@/features/health-record';
 import type { Provider } from '@/platform/socialSignIn';
 import type { AuthRoutes } from '../routes';
-import { registrarUsuario, registrarVisitante } from '../services';
 import { type SocialAccount, signOutAnyAccount } from '../socialAccounts';
 import { useCadastro } from './draft';
+import { registrarUsuario, registrarVisitante } from './services';
 
 /** Password or provider's account, as the registration takes them. */
 type Acesso =

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { formataTextoParaComparacao } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { orderAsc, sort } from '@/core/util/lists';
-import { getSingulares, type SingularEncontrada } from '../services';
+import { getSingulares, type SingularEncontrada } from './services';
 
 /** The first digits of a card name its cooperative; most people know it by its name. */
 function matching(singulares: SingularEncontrada[], text: string) {
