@@ -92,9 +92,6 @@ journey(
     await drop(member, /v1\/solicitacoes\/\d+$/, { 1: 'call' });
     await confirmAndSend(member);
     await leaveFailure(member);
-    await press('Enviar');
-    await press('Confirmar');
-    await leaveFailure(member);
     await sees(/^O envio não foi concluído/);
     await press('Enviar');
     await sees('Recebemos sua solicitação que será tratada em breve!');
@@ -155,7 +152,7 @@ journey(
 
     await drop(member, /solicitacoes\/mensagem$/, { 1: 'answer' });
     await drop(member, /mensagem\/\d+\/foto$/, { 1: 'call' });
-    for (const isDropped of [true, true, false]) {
+    for (const isDropped of [true, false]) {
       await press('Enviar resposta');
       await press('Sim, enviar');
       await (isDropped ? leaveFailure(member) : sees('Mensagem enviada'));

@@ -50,7 +50,7 @@ interface StepParams {
 }
 
 /** The request that the wizard has just made, and whose it is. */
-export interface SentFor {
+interface SentFor {
   id: Solicitacao['id'];
   cartao?: Cartao;
 }

@@ -14,7 +14,7 @@ import type { LiberacaoGuiaRoutes } from '../routes';
 import { getFoto } from '../services';
 import { guias } from '../topics';
 import { CaixaMensagem } from './CaixaMensagem';
-import { DescartarResposta, RespostaEnviada } from './dialogs';
+import { AnswerSent, DiscardAnswer } from './dialogs';
 
 /** Sends the photos that the cooperative has asked for. */
 export function PendenteEnvioFoto() {
@@ -64,9 +64,9 @@ export function PendenteEnvioFoto() {
         title="Confirma o envio desta solicitação?"
       />
       {uploader}
-      <DescartarResposta asks={hasPhotos && !receipt} isBusy={isSending} />
+      <DiscardAnswer asks={hasPhotos && !receipt} isBusy={isSending} />
       {receipt && (
-        <RespostaEnviada
+        <AnswerSent
           message={receipt.mensagemProtocolo}
           title="Sua complementação foi enviada com sucesso!"
         />

@@ -8,10 +8,10 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { useEnvioMensagem } from '../messages/useEnvioMensagem';
+import { useSendMensagem } from '../messages/useSendMensagem';
 import type { LiberacaoGuiaRoutes } from '../routes';
 import { CaixaMensagem } from './CaixaMensagem';
-import { DescartarResposta, RespostaEnviada } from './dialogs';
+import { AnswerSent, DiscardAnswer } from './dialogs';
 
 const CAMPOS = [
   {
@@ -31,7 +31,7 @@ export function PendenteEnvioInfoResponder() {
   const [asks, setAsks] = useState(false);
   const [isSent, setSent] = useState(false);
 
-  const { send, isSending, arrived, notice, uploader } = useEnvioMensagem(
+  const { send, isSending, arrived, notice, uploader } = useSendMensagem(
     item.idSolicitacaoAutorizacao,
     () => setSent(true),
   );
@@ -76,9 +76,9 @@ export function PendenteEnvioInfoResponder() {
         title="Confirmar e enviar resposta"
       />
       {uploader}
-      <DescartarResposta asks={hasPhotos && !isSent} isBusy={isSending} />
+      <DiscardAnswer asks={hasPhotos && !isSent} isBusy={isSending} />
       {isSent && (
-        <RespostaEnviada
+        <AnswerSent
           dismissible={false}
           label="Fechar"
           message="Sua mensagem foi enviada para a Corvia. O tempo de resposta é de até 5 dias úteis."

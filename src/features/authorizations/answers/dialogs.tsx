@@ -3,7 +3,7 @@ import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Message, type MessageProps } from '@/ui/kit/Message';
 import { useReturnToList } from '../useReturnToList';
 
-export const DescartarResposta = (when: { asks: boolean; isBusy: boolean }) => (
+export const DiscardAnswer = (when: { asks: boolean; isBusy: boolean }) => (
   <ConfirmLeave
     {...when}
     confirmLabel="Sim, descartar"
@@ -12,10 +12,10 @@ export const DescartarResposta = (when: { asks: boolean; isBusy: boolean }) => (
   />
 );
 
-type RespostaEnviadaProps = Pick<MessageProps, 'title' | 'message' | 'label' | 'dismissible'>;
+type AnswerSentProps = Pick<MessageProps, 'title' | 'message' | 'label' | 'dismissible'>;
 
 /** However it is closed, it leads to the list: on this screen the answer could go a second time. */
-export function RespostaEnviada(texts: RespostaEnviadaProps) {
+export function AnswerSent(texts: AnswerSentProps) {
   const [isVisible, setVisible] = useState(true);
   const returnToList = useReturnToList();
 

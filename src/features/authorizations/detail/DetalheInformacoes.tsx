@@ -13,10 +13,10 @@ import { IS_CANCELADA, IS_NEGADA } from '../situations/autorizacao';
 import { Title } from '../Title';
 import { BotaoCancelarGuia } from './actions/BotaoCancelarGuia';
 import { InformacoesAnexos } from './actions/InformacoesAnexos';
-import { Identificacao } from './Identificacao';
+import { Identification } from './Identification';
 import { Info } from './Info';
 import { InformacoesProcedimentos } from './procedures/InformacoesProcedimentos';
-import { Resposta } from './Resposta';
+import { Reply } from './Reply';
 
 interface DetalheInformacoesProps {
   item: ItemSolicitacao;
@@ -34,7 +34,7 @@ export function DetalheInformacoes({ item, eventos }: DetalheInformacoesProps) {
   return (
     <View style={styles.sections}>
       <View>
-        <Identificacao item={item} />
+        <Identification item={item} />
         {solicitacao?.cidade ? (
           <View style={styles.place}>
             <Title label="Local de realização" />
@@ -56,7 +56,7 @@ export function DetalheInformacoes({ item, eventos }: DetalheInformacoesProps) {
           motivoNegativa={autorizacao.motivoNegativa}
         />
       ) : null}
-      <Resposta item={item} />
+      <Reply item={item} />
       {autorizacao && eventos && (
         <View>
           <Title label="Dados dos procedimentos" />

@@ -14,10 +14,10 @@ import { getListEvento } from '../services';
 import { PERMITE_VISUALIZAR_PROCEDIMENTOS } from '../situations/autorizacao';
 import { hasMensagens } from '../situations/item';
 import { guias } from '../topics';
-import { AvisoSituacao } from './AvisoSituacao';
 import { DetalheAcompanhamento } from './DetalheAcompanhamento';
 import { DetalheInformacoes } from './DetalheInformacoes';
 import { HeaderSituacao } from './HeaderSituacao';
+import { SituacaoNotice } from './SituacaoNotice';
 
 const TABS = ['Informações', 'Acompanhamento'];
 
@@ -46,7 +46,10 @@ export function DetalheSolicitacao() {
     <Content title={autorizacao ? 'Detalhe da autorização' : 'Detalhe da solicitação'}>
       <View style={styles.top}>
         <HeaderSituacao item={item} />
-        <AvisoSituacao eventos={eventos.data ?? (eventos.isLoading ? undefined : [])} item={item} />
+        <SituacaoNotice
+          eventos={eventos.data ?? (eventos.isLoading ? undefined : [])}
+          item={item}
+        />
       </View>
       {hasTabs ? (
         <TabSwitch contentStyle={styles.tab} options={TABS}>

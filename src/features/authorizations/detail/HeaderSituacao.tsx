@@ -27,7 +27,7 @@ export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
         <Text accessibilityRole="header" color={color} look="headline" style={styles.label}>
           {labelOf(item)}
         </Text>
-        {autorizacao && <Ajuda autorizacao={autorizacao} color={color} />}
+        {autorizacao && <Help autorizacao={autorizacao} color={color} />}
       </View>
       {solicitante?.nome ? (
         <View>
@@ -65,7 +65,7 @@ export function HeaderSituacao({ item }: { item: ItemSolicitacao }) {
   );
 }
 
-function Ajuda({ autorizacao, color }: { autorizacao: Autorizacao; color?: string }) {
+function Help({ autorizacao, color }: { autorizacao: Autorizacao; color?: string }) {
   const [isOpen, setOpen] = useState(false);
   const html = getListSituacao(useSingular()).find(
     ({ situacao }) => String(situacao) === autorizacao.situacao,

@@ -11,7 +11,7 @@ import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { LiberacaoGuiaRoutes } from '../routes';
-import { useEnvioMensagem } from './useEnvioMensagem';
+import { useSendMensagem } from './useSendMensagem';
 
 const CAMPOS = [
   { type: 'textarea', field: { name: 'mensagem', required: true }, props: { label: 'Mensagem' } },
@@ -26,7 +26,7 @@ export function EnviarMensagem() {
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const closeDialog = () => setDialog(undefined);
 
-  const { send, isSending, arrived, notice, uploader } = useEnvioMensagem(item.id, () =>
+  const { send, isSending, arrived, notice, uploader } = useSendMensagem(item.id, () =>
     setDialog('sent'),
   );
 

@@ -11,7 +11,7 @@ export const getHistoricoMensagens = service(
     apiClient.get<MensagemSolicitacao[]>({ url, vars: { id } }, { expects: Array.isArray }),
 );
 
-export interface NovaMensagem {
+interface NovaMensagem {
   idSolicitacaoAutorizacao: Id;
   /** The member's. */
   nome: Maybe<string>;

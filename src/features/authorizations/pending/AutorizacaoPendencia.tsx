@@ -13,7 +13,7 @@ import type { AutorizacaoRoutes } from '../routes';
 import { type EnvioPendencia, getFoto, postUploadPendencia } from '../services';
 import { guias } from '../topics';
 import { useReturnToList } from '../useReturnToList';
-import { DadosPendencia } from './DadosPendencia';
+import { PendenciaFacts } from './PendenciaFacts';
 import { PENDENTE_ENVIO_FOTO } from './situacoes';
 import { useLeaveWithPhotos } from './useLeaveWithPhotos';
 
@@ -54,7 +54,7 @@ export function AutorizacaoPendencia() {
 
   return (
     <Content onBackPress={leave} title="Pendência">
-      <DadosPendencia numeroCartao={autorizacao.numeroCartao} pendencia={pendencia} />
+      <PendenciaFacts numeroCartao={autorizacao.numeroCartao} pendencia={pendencia} />
       <View style={styles.answer}>
         <FotosAnexo
           arrived={arrived}

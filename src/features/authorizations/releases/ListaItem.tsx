@@ -6,9 +6,9 @@ import { DayHeading } from '@/ui/kit/DayHeading';
 import { Fact } from '@/ui/kit/Fact';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, row, space } from '@/ui/theme';
-import { Aviso } from '../Aviso';
 import { formatCompactDay } from '../dates';
 import { useNegativa } from '../denial/useNegativa';
+import { GuiaNotice } from '../GuiaNotice';
 import { IconLine } from '../IconLine';
 import type { GroupedItem } from '../items';
 import type { ItemSolicitacao } from '../records';
@@ -51,8 +51,8 @@ export function ListaItem({ item, first }: { item: GroupedItem; first: boolean }
             />
           </View>
           {IS_AUTORIZADA(autorizacao?.situacao) && <InfoAutorizacao {...item} />}
-          {isParaComplementar(item) && <Aviso text={COMPLEMENTAR} />}
-          {hasLetter && !showsMotive && <Aviso text="Carta de negativa disponível" />}
+          {isParaComplementar(item) && <GuiaNotice text={COMPLEMENTAR} />}
+          {hasLetter && !showsMotive && <GuiaNotice text="Carta de negativa disponível" />}
         </View>
         <Icon color={colors.green} name="thin-arrow-right" size={18} />
       </Touchable>

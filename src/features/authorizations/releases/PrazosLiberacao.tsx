@@ -36,7 +36,7 @@ export function PrazosLiberacao() {
     <Content title="Prazos de liberação de guias">
       <View style={styles.cards}>
         {PRAZOS.map((prazo) => (
-          <Prazo {...prazo} key={prazo.descricao} />
+          <Deadline {...prazo} key={prazo.descricao} />
         ))}
         <Button label="Fechar" onPress={goBack} type="green" />
       </View>
@@ -44,7 +44,7 @@ export function PrazosLiberacao() {
   );
 }
 
-const Prazo = ({ prazo, descricao }: (typeof PRAZOS)[number]) => (
+const Deadline = ({ prazo, descricao }: (typeof PRAZOS)[number]) => (
   <View accessible style={styles.card}>
     <Text>
       {descricao.split('*').map((words, place) =>

@@ -2,7 +2,7 @@ import type { Maybe } from '@/core/maybe';
 import type { Singular } from '@/core/member';
 import { Situacao } from './autorizacao';
 
-export interface DescricaoSituacao {
+interface DescricaoSituacao {
   /** A cooperative may give the code as a number. */
   situacao: number | string;
   situacaoDesc: string;

@@ -35,7 +35,7 @@ export function EventoItem({ evento, exibirMotivoNegativa, ...carta }: EventoIte
         </View>
         <Fact label="Código do procedimento" value={[tabela, codigo].filter(Boolean).join(' - ')} />
         <Fact label="Quantidade solicitada" value={evento.qtdeSolicitada?.toString()} />
-        {isOpen && <Andamento {...evento} />}
+        {isOpen && <Progress {...evento} />}
       </Touchable>
       {exibirMotivoNegativa && IS_NEGADA(situacao) && motivoNegativa ? (
         <MotivoNegativa motivoNegativa={motivoNegativa} {...carta} />
@@ -49,7 +49,7 @@ function decisionLabel({ situacao }: EventoAutorizacao) {
   return IS_ANALISE(situacao) ? 'Data prevista para análise' : 'Data da autorização';
 }
 
-function Andamento(evento: EventoAutorizacao) {
+function Progress(evento: EventoAutorizacao) {
   const { qtdeAutorizada, qtdeExecutada } = evento;
   const isCounted = qtdeExecutada !== undefined && qtdeExecutada !== null;
   const executed = isCounted ? `${qtdeExecutada || 0} de ${qtdeAutorizada ?? 0}` : undefined;

@@ -4,8 +4,8 @@ import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { Aviso } from '../../Aviso';
 import { useNegativa } from '../../denial/useNegativa';
+import { GuiaNotice } from '../../GuiaNotice';
 import type { Autorizacao, EventoAutorizacao } from '../../records';
 import { IS_AUTORIZADA, IS_PARC_AUTORIZADA } from '../../situations/autorizacao';
 import { Info } from '../Info';
@@ -43,7 +43,7 @@ export function InformacoesProcedimentos({ autorizacao, eventos }: InformacoesPr
         }
       </Load>
       {IS_AUTORIZADA(situacao) && servicoProprio ? (
-        <Aviso color={colors.mediumGray2} text={servicoProprio} />
+        <GuiaNotice color={colors.mediumGray2} text={servicoProprio} />
       ) : null}
     </View>
   );

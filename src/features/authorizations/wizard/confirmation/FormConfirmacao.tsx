@@ -7,18 +7,18 @@ import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { Desfecho } from '../outcome/Desfecho';
+import { OutcomeDialog } from '../outcome/OutcomeDialog';
 import { useEndOfRequest } from '../outcome/useEndOfRequest';
 import type { Contato } from '../record';
 import { StepsFooter } from '../StepsFooter';
 import { useStep } from '../useStep';
 import { ModalInfoContato } from './ModalInfoContato';
-import { Resumo } from './Resumo';
-import { useEnvioSolicitacao } from './useEnvioSolicitacao';
+import { RequestSummary } from './RequestSummary';
+import { useSendSolicitacao } from './useSendSolicitacao';
 
 export function FormConfirmacao() {
   const { dados, put, footer } = useStep('FormConfirmacao');
-  const { send, isSending, sent, unfinished, ...envio } = useEnvioSolicitacao();
+  const { send, isSending, sent, unfinished, ...envio } = useSendSolicitacao();
   const { toList } = useEndOfRequest(unfinished);
   const [confirm, setConfirm] = useState(false);
   const [asksContact, setAsksContact] = useState(false);
@@ -61,7 +61,7 @@ export function FormConfirmacao() {
       <Text look="instruction" style={styles.instruction}>
         Confirme as informações da sua guia e envie a solicitação de liberação de guia
       </Text>
-      <Resumo arrived={envio.arrived} confirm={confirm} isCreated={Boolean(unfinished)} />
+      <RequestSummary arrived={envio.arrived} confirm={confirm} isCreated={Boolean(unfinished)} />
 
       <ModalInfoContato
         contato={dados.contato}
@@ -89,7 +89,7 @@ export function FormConfirmacao() {
         message="Ainda faltam anexos e a sua solicitação não foi concluída. Deseja sair mesmo assim?"
         title="Envio incompleto"
       />
-      {sent && <Desfecho {...sent} />}
+      {sent && <OutcomeDialog {...sent} />}
     </Content>
   );
 }

@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ModalSelecionarBeneficiario } from '../ModalSelecionarBeneficiario';
 import type { DadosNovaLiberacao, Procedimento } from '../record';
-import { Bloco, type Editable } from './Bloco';
+import { type Editable, SummaryBlock } from './SummaryBlock';
 
 type Showing<Field extends keyof DadosNovaLiberacao> = Editable & Pick<DadosNovaLiberacao, Field>;
 
@@ -23,9 +23,13 @@ export function DetalheBeneficiario({
   const [isChoosing, setChoosing] = useState(false);
   return (
     <>
-      <Bloco confirm={confirm} onEdit={() => setChoosing(true)} title="Dados do beneficiário">
+      <SummaryBlock
+        confirm={confirm}
+        onEdit={() => setChoosing(true)}
+        title="Dados do beneficiário"
+      >
         <Text>{nameOf(cartao)}</Text>
-      </Bloco>
+      </SummaryBlock>
       <ModalSelecionarBeneficiario
         alterarCartao={handleChangeBeneficiario}
         cartao={cartao}
@@ -47,25 +51,25 @@ export function DetalheLocalRealizacao({
 }: Showing<'localRealizacao' | 'cidade'>) {
   const nome = local && nomePrestador(local);
   return (
-    <Bloco {...editable} title="Local de realização">
+    <SummaryBlock {...editable} title="Local de realização">
       {nome ? <Text>{nome}</Text> : null}
       <Cidade cidade={cidade} />
-    </Bloco>
+    </SummaryBlock>
   );
 }
 
 export const DetalheCidade = ({ cidade, confirm }: Showing<'cidade'>) => (
-  <Bloco confirm={confirm} title="Cidade de realização">
+  <SummaryBlock confirm={confirm} title="Cidade de realização">
     <Cidade cidade={cidade} />
-  </Bloco>
+  </SummaryBlock>
 );
 
 export const DetalheSolicitante = ({ solicitante: quem, ...editable }: Showing<'solicitante'>) => (
-  <Bloco {...editable} title="Dados do profissional solicitante">
+  <SummaryBlock {...editable} title="Dados do profissional solicitante">
     <Text>
       {quem?.conselho} {quem?.conselhoNumero}-{quem?.conselhoUf}; {quem?.nome}
     </Text>
-  </Bloco>
+  </SummaryBlock>
 );
 
 export const DetalheProcedimentos = ({
@@ -73,7 +77,7 @@ export const DetalheProcedimentos = ({
   procedimentos = [],
   ...editable
 }: Showing<'indicacaoClinica' | 'procedimentos'>) => (
-  <Bloco {...editable} title="Dados do procedimento">
+  <SummaryBlock {...editable} title="Dados do procedimento">
     {indicacaoClinica ? (
       <View>
         <Text look="caption">Indicação clínica</Text>
@@ -84,7 +88,7 @@ export const DetalheProcedimentos = ({
       // biome-ignore lint/suspicious/noArrayIndexKey: a corrected line may repeat the code of another
       <ItemProcedimento {...procedimento} key={index} />
     ))}
-  </Bloco>
+  </SummaryBlock>
 );
 
 const ItemProcedimento = ({ descricao, erro, codigo, qtdeSolicitada }: Procedimento) => (
@@ -97,9 +101,9 @@ const ItemProcedimento = ({ descricao, erro, codigo, qtdeSolicitada }: Procedime
 );
 
 export const DetalheAnexos = ({ fotos = [], ...editable }: Showing<'fotos'>) => (
-  <Bloco {...editable} isLast title="Anexos">
+  <SummaryBlock {...editable} isLast title="Anexos">
     <Text>{fotos.length} fotos anexadas</Text>
-  </Bloco>
+  </SummaryBlock>
 );
 
 const styles = StyleSheet.create({

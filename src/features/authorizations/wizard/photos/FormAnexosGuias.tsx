@@ -13,7 +13,7 @@ import { colors, space } from '@/ui/theme';
 import type { FotoGuia } from '../record';
 import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
-import { FotoDaGuia } from './FotoDaGuia';
+import { GuiaPhoto } from './GuiaPhoto';
 import { isInvalid } from './guidePhotos';
 import { ModalInstrucaoGuia, type ModalInstrucaoGuiaHandle } from './ModalInstrucaoGuia';
 import { useFormAnexoGuias } from './useFormAnexoGuias';
@@ -78,7 +78,7 @@ export function FormAnexosGuias() {
         style={styles.frame}
       >
         {anexos.map((anexo) => (
-          <FotoDaGuia
+          <GuiaPhoto
             anexo={anexo}
             key={anexo.uri}
             onRemove={step.removerAnexo}

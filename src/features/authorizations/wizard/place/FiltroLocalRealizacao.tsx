@@ -8,7 +8,7 @@ import { space } from '@/ui/theme';
 import { Chips, ItemFiltro } from '../../Chips';
 import type { FiltroLocal } from '../record';
 import { FiltroEspecialidade } from './FiltroEspecialidade';
-import { FiltroBairro, FiltroNome } from './FiltroTexto';
+import { FiltroBairro, FiltroNome } from './TextFilter';
 
 interface FiltroLocalRealizacaoProps {
   filtro: FiltroLocal;

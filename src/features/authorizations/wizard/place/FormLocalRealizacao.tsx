@@ -8,7 +8,7 @@ import type { FiltroLocal } from '../record';
 import { StepIntro } from '../StepIntro';
 import { StepsFooter } from '../StepsFooter';
 import { useStep } from '../useStep';
-import { ConfirmRecomecar } from './ConfirmRecomecar';
+import { ConfirmRestart } from './ConfirmRestart';
 import { FiltroLocalRealizacao } from './FiltroLocalRealizacao';
 import { ItemLocalRealizacao, LocalRealizacaoLoading } from './ItemLocalRealizacao';
 import { bairrosOf, emptyTextOf, searchOf } from './search';
@@ -79,7 +79,7 @@ export function FormLocalRealizacao() {
         skeleton={<LocalRealizacaoLoading />}
         title="Local de realização"
       />
-      <ConfirmRecomecar cidade={move.elsewhere} onHide={move.dismiss} />
+      <ConfirmRestart cidade={move.elsewhere} onHide={move.dismiss} />
     </>
   );
 }

@@ -5,13 +5,13 @@ import type { LiberacaoGuiaRoutes } from '../../routes';
 import { useSolicitacao } from '../draft';
 import type { CidadeRealizacao } from '../record';
 
-interface ConfirmRecomecarProps {
+interface ConfirmRestartProps {
   /** Of another unit. The question shows while there is one. */
   cidade: CidadeRealizacao | undefined;
   onHide: () => void;
 }
 
-export function ConfirmRecomecar({ cidade, onHide }: ConfirmRecomecarProps) {
+export function ConfirmRestart({ cidade, onHide }: ConfirmRestartProps) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
   const { put } = useSolicitacao();
 

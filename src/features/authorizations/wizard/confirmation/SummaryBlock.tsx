@@ -11,14 +11,14 @@ export interface Editable {
   onEdit?: () => void;
 }
 
-interface BlocoProps extends Editable {
+interface SummaryBlockProps extends Editable {
   title: string;
   isLast?: boolean;
   children: ReactNode;
 }
 
 /** One part of the summary of a request. */
-export function Bloco({ title, confirm, onEdit, isLast, children }: BlocoProps) {
+export function SummaryBlock({ title, confirm, onEdit, isLast, children }: SummaryBlockProps) {
   return (
     <PressArea
       accessibilityHint="Altera estes dados"

@@ -5,7 +5,7 @@ import { colors } from '@/ui/theme';
 import type { FotoGuia } from '../record';
 import { isUnread, isValid } from './guidePhotos';
 
-interface FotoDaGuiaProps {
+interface GuiaPhotoProps {
   anexo: FotoGuia;
   onView: (uri: string) => void;
   onReplace: (uri: string) => void;
@@ -13,7 +13,7 @@ interface FotoDaGuiaProps {
 }
 
 /** A photo of the guide with the verdict of its reading. */
-export function FotoDaGuia({ anexo, onView, onReplace, onRemove }: FotoDaGuiaProps) {
+export function GuiaPhoto({ anexo, onView, onReplace, onRemove }: GuiaPhotoProps) {
   if (isUnread(anexo))
     return <ImagemAnexo onPress={onView} onPressDelete={onRemove} source={anexo} />;
 

@@ -2,6 +2,6 @@ import { HelperMessage, type HelperMessageProps } from '@/ui/kit/HelperMessage';
 import { colors } from '@/ui/theme';
 
 /** A notice on a request or an authorization. */
-export const Aviso = (props: HelperMessageProps) => (
+export const GuiaNotice = (props: HelperMessageProps) => (
   <HelperMessage color={colors.darkYellow} margin={false} {...props} />
 );

@@ -9,14 +9,14 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { PendenciaAutorizacao } from '../records';
 
-interface DadosPendenciaProps {
+interface PendenciaFactsProps {
   pendencia: PendenciaAutorizacao;
   /** The patient's, who may be a dependant. */
   numeroCartao: Maybe<string>;
 }
 
 /** For whom the cooperative needs what. */
-export function DadosPendencia({ pendencia, numeroCartao }: DadosPendenciaProps) {
+export function PendenciaFacts({ pendencia, numeroCartao }: PendenciaFactsProps) {
   const { situacaoDesc, docsPendentes, dataInclusao, retornoBeneficiario } = pendencia;
   const usuario = useUsuario();
   const patient = useCartoes()?.find(({ numero }) => numero === numeroCartao) ?? usuario;

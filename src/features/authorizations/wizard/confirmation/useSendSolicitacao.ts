@@ -13,7 +13,7 @@ import type { DadosNovaLiberacao } from '../record';
 import { postEnviarSolicitacao } from '../services';
 
 /** The way of a request from "Enviar" until the back end has all of it. */
-export function useEnvioSolicitacao() {
+export function useSendSolicitacao() {
   const [sent, setSent] = useState<{ solicitacao: Solicitacao; response?: RespostaFoto }>();
   const [isOffline, setOffline] = useState(false);
 

@@ -11,7 +11,7 @@ import {
   DetalheSolicitante,
 } from './blocks';
 
-interface ResumoProps {
+interface RequestSummaryProps {
   confirm: boolean;
   /** The back end has the request already: only its attachments can still be changed. */
   isCreated: boolean;
@@ -20,7 +20,7 @@ interface ResumoProps {
 }
 
 /** The request as it will be sent, each part with the way back to its step. */
-export function Resumo({ confirm, isCreated, arrived }: ResumoProps) {
+export function RequestSummary({ confirm, isCreated, arrived }: RequestSummaryProps) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
   const { data: dados, put } = useSolicitacao();
   const { cartao, cidade, localRealizacao, solicitante, procedimentos } = dados;

@@ -7,7 +7,7 @@ import { useSolicitacao } from '../draft';
 import { ModalStatus } from './ModalStatus';
 import { useEndOfRequest } from './useEndOfRequest';
 
-interface DesfechoProps {
+interface OutcomeDialogProps {
   solicitacao: Solicitacao;
   /** The answer to its last photo. */
   response?: RespostaFoto;
@@ -19,7 +19,7 @@ const RECEIVED = [
 ].join('\r\n\r\n');
 
 /** The end of the wizard: the decision where one was made at once, else the receipt. */
-export function Desfecho({ solicitacao, response }: DesfechoProps) {
+export function OutcomeDialog({ solicitacao, response }: OutcomeDialogProps) {
   const [isVisible, setVisible] = useState(true);
   const { automatizado } = useSolicitacao().data;
   const { toList } = useEndOfRequest(solicitacao);

@@ -6,7 +6,7 @@ import { guias } from '../topics';
 import { enviarResposta, postUploadFotoHistoricoMensagem } from './services';
 
 /** Sends the member's words about a request, and then their files. */
-export function useEnvioMensagem(idSolicitacao: Maybe<number | string>, onSent: () => void) {
+export function useSendMensagem(idSolicitacao: Maybe<number | string>, onSent: () => void) {
   const nome = useUsuario()?.nome;
   const { send, ...sending } = useSending({
     changes: guias,

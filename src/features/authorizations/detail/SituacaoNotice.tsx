@@ -6,9 +6,9 @@ import { HTML } from '@/ui/kit/HTML';
 import { looks } from '@/ui/looks';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { colors } from '@/ui/theme';
-import { Aviso } from '../Aviso';
 import { BotaoDownloadCartaNegativa } from '../denial/BotaoDownloadCartaNegativa';
 import { useNegativa } from '../denial/useNegativa';
+import { GuiaNotice } from '../GuiaNotice';
 import type { EventoAutorizacao, ItemSolicitacao } from '../records';
 import type { LiberacaoGuiaRoutes } from '../routes';
 import { IS_NEGADA } from '../situations/autorizacao';
@@ -18,24 +18,24 @@ import { Situacao } from '../situations/solicitacao';
 const LETTER = 'Uma ou mais solicitação foi negada, baixe a carta de negativa para saber mais';
 const HELP_TEXT = { ...TextStyleGuide, color: colors.darkYellow, fontSize: looks.detail.size };
 
-interface AvisoSituacaoProps {
+interface SituacaoNoticeProps {
   item: ItemSolicitacao;
   /** Absent while they may yet come. */
   eventos: EventoAutorizacao[] | undefined;
 }
 
 /** What the situation asks of the member: the first that applies. */
-export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
+export function SituacaoNotice({ item, eventos }: SituacaoNoticeProps) {
   const { autorizacao } = item;
   const { showsMotive, hasLetter } = useNegativa(autorizacao);
   const { textoPadraoGuiaNegada, situacaoAutorizacao } = useSingular() ?? {};
 
-  if (isEmAnalise(item)) return <Aviso text="Aguarde a análise da sua guia" />;
+  if (isEmAnalise(item)) return <GuiaNotice text="Aguarde a análise da sua guia" />;
   if (isParaComplementar(item))
     return (
       <>
-        <Aviso text={COMPLEMENTAR} />
-        <BotaoComplementar {...item} />
+        <GuiaNotice text={COMPLEMENTAR} />
+        <ComplementButton {...item} />
       </>
     );
   if (!autorizacao) return null;
@@ -48,7 +48,7 @@ export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
   if (hasLetter)
     return (
       <>
-        <Aviso text={textoPadraoGuiaNegada || LETTER} />
+        <GuiaNotice text={textoPadraoGuiaNegada || LETTER} />
         <BotaoDownloadCartaNegativa
           autorizacao={autorizacao.autorizacao}
           cartao={autorizacao.numeroCartao}
@@ -58,15 +58,15 @@ export function AvisoSituacao({ item, eventos }: AvisoSituacaoProps) {
 
   const html = situacaoAutorizacao?.find(({ situacao }) => IS_NEGADA(String(situacao)))?.textoAjuda;
   return isDenied && html ? (
-    <Aviso>
+    <GuiaNotice>
       <HTML baseFontStyle={HELP_TEXT} source={{ html }} />
-    </Aviso>
+    </GuiaNotice>
   ) : null;
 }
 
 const PENDING_ITEMS = { stack: 'Autorizacao', page: 'AutorizacaoPendenciaList' };
 
-function BotaoComplementar({ autorizacao, solicitacao }: ItemSolicitacao) {
+function ComplementButton({ autorizacao, solicitacao }: ItemSolicitacao) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
 
   function open() {

@@ -11,7 +11,7 @@ const TEXT = { ...TextStyleGuide, color: colors.gray };
 const KEPT_STYLES = ['color', 'font-weight', 'background-color', 'text-transform', 'font-style'];
 
 /** What the cooperative wrote when it closed or cancelled the matter. */
-export function Resposta({ item: { autorizacao, solicitacao } }: { item: ItemSolicitacao }) {
+export function Reply({ item: { autorizacao, solicitacao } }: { item: ItemSolicitacao }) {
   const isShown = IS_CANCELADA(autorizacao?.situacao)
     ? autorizacao?.motivoCancelamento
     : request.EXIBIR_JUSTIFICATIVA(solicitacao?.situacao) && solicitacao?.justificativa;

@@ -11,14 +11,14 @@ interface TextProps {
 }
 
 export const FiltroNome = (props: TextProps) => (
-  <FiltroTexto {...props} chip="Nome" label="Nome do local/prestador" title="Pesquise por nome" />
+  <TextFilter {...props} chip="Nome" label="Nome do local/prestador" title="Pesquise por nome" />
 );
 
 export const FiltroBairro = (props: TextProps) => (
-  <FiltroTexto {...props} chip="Bairro" label="Nome do bairro" title="Pesquise por bairro" />
+  <TextFilter {...props} chip="Bairro" label="Nome do bairro" title="Pesquise por bairro" />
 );
 
-function FiltroTexto({
+function TextFilter({
   chip,
   title,
   label,

@@ -3,8 +3,8 @@ import { capitalizeString, formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
 import { space } from '@/ui/theme';
-import { Aviso } from '../Aviso';
 import { formatCompactDay } from '../dates';
+import { GuiaNotice } from '../GuiaNotice';
 import type { Autorizacao, ItemSolicitacao } from '../records';
 import { IS_AUTORIZADA } from '../situations/autorizacao';
 import { Title } from '../Title';
@@ -15,7 +15,7 @@ import { validityDays } from './validity';
 const WARNING_DAYS = 7;
 const REVALIDATION_DAYS = 15;
 
-export function Identificacao({ item }: { item: ItemSolicitacao }) {
+export function Identification({ item }: { item: ItemSolicitacao }) {
   const { autorizacao, solicitacao, solicitante } = item;
   const { nome, conselho, inscricao, uf } = solicitante ?? {};
   const celular = solicitacao?.celularUsuario;
@@ -55,7 +55,7 @@ function Validade({ autorizacao }: { autorizacao: Autorizacao }) {
   return (
     <View style={styles.validity}>
       <Info label="Validade" value={autorizacao.validade} />
-      {days < WARNING_DAYS && <Aviso text={warning} />}
+      {days < WARNING_DAYS && <GuiaNotice text={warning} />}
       {days < REVALIDATION_DAYS && <BotaoRevalidar autorizacao={autorizacao} />}
     </View>
   );
