@@ -33,6 +33,8 @@ export const account = [
     },
     {
       as: 'marina',
+      // A code counts once, and nothing tells whether it did.
+      detours: [/peça um novo$/],
       prepare(backend) {
         grant(backend, MARINA, 'ben_confirmacao_alteracao_email_senha');
         backend.change(MARINA, { record: { singular: { verificacaoPorSMS: true } } });

@@ -11,6 +11,7 @@ import {
   seenIn,
   service,
   success,
+  type Target,
 } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
@@ -137,23 +138,29 @@ export const enviarToken = service(
 
 const isPending = (usuario: Maybe<Usuario>) => usuario?.situacao === 'PENDENTE';
 
-/** A code counts once. That it was taken shows only in the record of who was waiting for it. */
+/** Checks a code once more. Refused now, it may have been accepted before: a code counts once. */
+const acceptedAfterAll =
+  (target: Target): LookUp =>
+  async () => {
+    const check = () =>
+      apiClient.post(target, { expects: 'nothing', ifLost: 'unknown', same: 'once more' });
+    return (await quietly(check)).ok ? success(true) : failure();
+  };
+
+/** That a code was accepted shows only in the record of who was waiting for it. */
 export const validarCodigoRegistro = service(
   'seguranca/app/v1/validar-chave-acesso/{codigo}',
-  (url, codigo: string) =>
-    apiClient.post(
-      { url, vars: { codigo } },
-      {
-        expects: 'nothing',
-        ifLost: isPending(getState().beneficiario.usuario)
-          ? seenIn(
-              () => getBeneficiario(),
-              ({ usuario }) => !isPending(usuario),
-            )
-          : 'unknown',
-        hideSupport: true,
-      },
-    ),
+  (url, codigo: string) => {
+    const target = { url, vars: { codigo } };
+    const hasJoined = seenIn(
+      () => getBeneficiario(),
+      ({ usuario }) => !isPending(usuario),
+    );
+    const ifLost = isPending(getState().beneficiario.usuario)
+      ? hasJoined
+      : acceptedAfterAll(target);
+    return apiClient.post(target, { expects: 'nothing', ifLost, hideSupport: true });
+  },
 );
 
 export const reenviarCodigoPorEmail = service(

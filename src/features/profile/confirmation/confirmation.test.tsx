@@ -57,7 +57,7 @@ it.each([
 
 it('calls neither address nor code wrong without signal, and checks the same code again', async () => {
   backend.answer({ method: 'POST', path: SEND, drop: true, times: 2 });
-  backend.answer({ method: 'POST', path: CHECK, drop: true });
+  backend.answer({ method: 'POST', path: CHECK, drop: true, times: 2 });
   await choose('E-mail');
   await type('Confirme seu e-mail acima', 'codigo@example.com');
   await press('Confirmar e-mail');

@@ -1,3 +1,4 @@
+import { UNKNOWN_MESSAGE } from '@/core/http';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
@@ -63,6 +64,9 @@ describe('where the cooperative asks for a code first', () => {
     loseAnswer(/validar-chave-acesso/);
     await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
     await screen.findByText('Se este código não for mais aceito, peça um novo');
+    await press('Tentar novamente');
+    await waitFor(() => screen.getByLabelText('Tentar novamente'));
+    expect(new Set(toasts())).toEqual(new Set([UNKNOWN_MESSAGE]));
     await press('Enviar código novamente');
     await press('Ok');
     await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
