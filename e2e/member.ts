@@ -1,7 +1,7 @@
-import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Control } from '../backend/control';
 import { seedPeople } from '../backend/server';
+import { Fault } from '../scripts/run';
 import type { Phone } from '../src/platform/phone';
 import { type Name, named } from '../src/testing/named';
 
@@ -20,13 +20,11 @@ export interface Step {
   run(until: Until): Promise<unknown>;
 }
 
-/** What a journey has in hand: the member's hands and eyes, their phone, and the back end. */
-export class Journey {
+/** The member's hands and eyes, and their phone. */
+export class Member {
   constructor(
     /** The page itself, for what the words below do not say. */
     readonly page: Page,
-    /** Scripted answers, the log of requests, members' records. */
-    readonly backend: Control,
   ) {}
 
   /** What bears that text or name; of several, the one on the screen opened last. */
@@ -103,10 +101,21 @@ export class Journey {
   /** Signs in as a seed person, by the first part of their e-mail address. */
   signIn = async (name: string) => {
     const person = seedPeople.find(({ login }) => login.startsWith(`${name}@`));
-    assert(person, `Nobody signs in as ${name}`);
+    if (!person) throw new Fault(`Nobody signs in as ${name}.`);
     await this.press('Entrar');
     await this.type('Seu e-mail ou CPF', person.login);
     await this.type('Sua senha', person.password);
     await this.press('Entrar');
   };
+}
+
+/** What a journey has in hand: the member, and the back end. */
+export class Journey extends Member {
+  constructor(
+    page: Page,
+    /** Scripted answers, the log of requests, members' records. */
+    readonly backend: Control,
+  ) {
+    super(page);
+  }
 }

@@ -1,24 +1,83 @@
-// `npm run shot -- /kit/colors colors.png [--large] [--full]`: a picture of a page of the running
-// app, `npm run dev` or `npm start`, in a phone's size; `--large` with the texts enlarged.
+// `npm run shot -- Perfil profile.png --as marina`: a picture of a screen of the running app,
+// `npm run dev` or `npm start`, opened by its route and signed in as one of the seed people; or of
+// a page, `/kit/colors`. A route's parameters follow as JSON: '{"id":1}'. `--large` enlarges the
+// texts, `--small` takes a small phone, `--full` all of a page that scrolls as a whole.
+import { writeFileSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
+import type { Page } from 'playwright-core';
+import { Member } from '../e2e/member';
+import { newPage } from '../e2e/stage';
 import { launchBrowser, PHONE } from './browser';
 import { Fault, main } from './run';
 
+const SMALL_PHONE = { ...PHONE, viewport: { width: 360, height: 640 } };
+
+/** Milliseconds: it takes long over each screen that is opened for the first time. */
+const FOR_THE_BUNDLER = 180_000;
+
+const OPTIONS = {
+  as: { type: 'string' },
+  large: { type: 'boolean' },
+  small: { type: 'boolean' },
+  full: { type: 'boolean' },
+} as const;
+
+/** Returns what takes the picture once nothing is loaded or moves, or after half a minute. */
+function camera(page: Page, fullPage?: boolean) {
+  let underWay = 0;
+  page.on('request', () => underWay++);
+  page.on('requestfinished', () => underWay--);
+  page.on('requestfailed', () => underWay--);
+
+  return async () => {
+    let picture: Buffer = Buffer.alloc(0);
+    for (let look = 0; look < 60; look++) {
+      const former = picture;
+      await sleep(500);
+      picture = await page.screenshot({ fullPage });
+      if (!underWay && picture.equals(former)) break;
+    }
+    return picture;
+  };
+}
+
 main(async () => {
-  const [page = '/', file = 'shot.png'] = process.argv.slice(2).filter((arg) => !/^--/.test(arg));
-  const wants = (flag: string) => process.argv.includes(flag);
+  const { values, positionals } = parseArgs({ options: OPTIONS, allowPositionals: true });
+  const { as, large, small, full } = values;
+  const isParams = (text: string) => text.startsWith('{');
+  const [target = '/', file = 'shot.png'] = positionals.filter((text) => !isParams(text));
+  const params = JSON.parse(positionals.find(isParams) ?? '{}');
+  const isPage = target.startsWith('/');
   const address = `http://localhost:${process.env.PORT ?? 8080}`;
 
   const browser = await launchBrowser();
   try {
-    const tab = await browser.newPage(PHONE);
-    tab.on('console', (entry) => entry.type() === 'error' && console.error(entry.text()));
-    tab.on('pageerror', (error) => console.error(error));
-    await tab.goto(`${address}${page}${wants('--large') ? '?large' : ''}`).catch(() => {
+    const { page } = await newPage(await browser.newContext(small ? SMALL_PHONE : PHONE));
+    page.setDefaultTimeout(FOR_THE_BUNDLER);
+    page.on('console', (entry) => entry.type() === 'error' && console.error(entry.text()));
+    page.on('pageerror', (error) => console.error(error));
+    // Screens that load ahead would keep the picture waiting.
+    await page.addInitScript('phoneScript = (phone) => phone.set({ savesData: true })');
+    const takePicture = camera(page, full);
+    const url = `${address}${isPage ? target : '/'}${large ? '?large' : ''}`;
+    await page.goto(url).catch(() => {
       throw new Fault(`Nothing answers at ${address}: run npm run dev first, or set PORT.`);
     });
-    await tab.waitForLoadState('networkidle');
-    await tab.locator('#root > *').first().waitFor();
-    await tab.screenshot({ path: file, fullPage: wants('--full') });
+    const member = new Member(page);
+    if (as) {
+      await member.signIn(as);
+      await member.sees(/^Olá /);
+    }
+    if (!isPage) {
+      // The app may not have come that far.
+      const opens = `phone.open(${JSON.stringify(target)}, ${JSON.stringify(params)})`;
+      await page.waitForFunction(opens, undefined, { timeout: 5000 }).catch(() => {
+        const hint = as ? '' : ' Signed out; --as marina signs in.';
+        throw new Fault(`No way leads to a screen called "${target}".${hint}`);
+      });
+    }
+    writeFileSync(file, await takePicture());
   } finally {
     await browser.close();
   }

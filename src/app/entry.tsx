@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { App } from './App';
-import { openGallery } from './openGallery';
+import { openGallery } from './browser';
 import { start } from './start';
 
 // A stack and its first screen may share a name: the nearest navigator answers first.

@@ -9,7 +9,7 @@ import { colors, flex, row, space } from '@/ui/theme';
 import { contents } from './contents';
 import { Stage } from './Stage';
 import { StartPage } from './StartPage';
-import { scaleTexts } from './scaleTexts';
+import { LARGEST, scaleTexts } from './scaleTexts';
 
 /** Every file in `sections/` exports one component: a page of the gallery. */
 const files = require.context('./sections', false, /^\.\/[^.]+\.tsx$/, 'lazy');
@@ -23,8 +23,6 @@ const unlisted = names
 const { pathname, search } = location;
 const current = [...listed, ...unlisted].find(({ file }) => pathname === `/kit/${file}`);
 const Current = current && openPage(current.file);
-
-const LARGEST = 1.5;
 
 /** The kit at a glance, for whoever builds or reviews a screen. */
 export function Gallery() {

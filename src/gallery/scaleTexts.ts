@@ -1,3 +1,8 @@
+import { Dimensions } from 'react-native';
+
+/** As far as most phones enlarge their texts. */
+export const LARGEST = 1.5;
+
 interface Sized {
   element: HTMLElement;
   fontSize: number;
@@ -10,6 +15,8 @@ let observer: MutationObserver | undefined;
 /** Enlarges the page's texts as the phone's own setting would, since a browser has none for pages. */
 export function scaleTexts(factor: number) {
   observer?.disconnect();
+  // What is drawn from now on makes room for them.
+  Object.assign(Dimensions.get('window'), { fontScale: factor });
   resize(factor);
   if (factor === 1) return;
   observer = new MutationObserver(() => scaleTexts(factor));

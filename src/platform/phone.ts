@@ -152,6 +152,9 @@ export const phone = {
   /** The stored files; the `files` module puts its own in place. */
   files: (): PhoneFile[] => [],
 
+  /** Opens a screen by its route, or returns false; the app puts its own in place. */
+  open: (_route: string, _params?: object): boolean => false,
+
   /** A phone fresh from the box: no scripts, no calls, no stored data, the real time. */
   reset() {
     for (const call of state.hanging.keys()) phone.release(call);
