@@ -21,7 +21,7 @@ const Stack = createStack<LiberacaoGuiaRoutes>();
 
 const EMPTY: DadosNovaLiberacao = {};
 
-/** Around it stands the draft of a new request, which all steps share. */
+/** All steps of a new request share the draft that stands around them. */
 export const LiberacaoGuiaStack = () => (
   <DraftProvider empty={EMPTY}>
     <LiberacaoGuiaScreens />

@@ -55,10 +55,10 @@ export function ModalUpload<Extra, Answer>({
 export function useFileUploads<Extra, Answer>(uploadFunction: UploadFunction<Extra, Answer>) {
   const { sendAll, showProgress, ...uploads } = useUploads();
 
-  const sendFiles = (
+  const sendFiles = <End = Answer>(
     anexos: ArquivoAnexo[],
     extra: Extra,
-    finish?: () => Promise<Outcome<Answer | undefined>>,
+    finish?: () => Promise<Outcome<End>>,
   ) =>
     sendAll(
       extra,

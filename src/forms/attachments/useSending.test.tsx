@@ -13,7 +13,7 @@ interface Pedido {
 }
 
 const upload = service(FILES, (url, file: ArquivoEnvio, isLast: boolean, { id }: Pedido) =>
-  postAnexo<{ texto: string }>({ url, vars: { id } }, file, isLast, { ifLost: 'unknown' }),
+  postAnexo<{ ok: boolean }>({ url, vars: { id } }, file, isLast, { ifLost: 'unknown' }),
 );
 const finish = service(END, (url, { id }: Pedido) =>
   apiClient.post<{ texto: string }>({ url, vars: { id } }, { ifLost: 'again' }),
@@ -41,7 +41,7 @@ it('tries only the last step again once all files are there, and hands its answe
   const uris = await Promise.all(
     ['a.jpg', 'b.jpg'].map((name) => files.write('temporary', name, new Uint8Array([1]))),
   );
-  backend.answer({ method: 'POST', path: FILES, body: { texto: 'anexo' }, times: 2 });
+  backend.answer({ method: 'POST', path: FILES, body: { ok: true }, times: 2 });
   const refusal = { errorCode: 'PED-1', errorMessage: 'Ainda não.' };
   backend.answer({ method: 'POST', path: END, status: 422, body: refusal });
   backend.answer({ method: 'POST', path: END, body: { texto: 'concluído' } });

@@ -9,17 +9,17 @@ import type { ArquivoAnexo } from './arquivoAnexo';
 import { type UploadFunction, useFileUploads } from './ModalUpload';
 import { UploadDialog } from './UploadDialog';
 
-interface Sending<Body, Owner, Answer> {
+interface Sending<Body, Owner, Answer, End> {
   /** Makes the record that the files belong to; `existing` where it is there already. */
   create: Service<[body: Body], Owner>;
   /** Sends one file to that record. */
   upload: UploadFunction<NoInfer<Owner>, Answer>;
   /** The last step, once all files are there. Its answer takes the place of the last file's. */
-  finish?: Service<[owner: NoInfer<Owner>], Answer>;
+  finish?: Service<[owner: NoInfer<Owner>], End>;
   /** What it changes. Told once at its end: files take long, and nobody need wait for them. */
   changes?: Topics;
   /** Everything has arrived; `answer` is the last one. Runs wherever the member is by then. */
-  onSent: (owner: Owner, answer: Answer | undefined) => unknown;
+  onSent: (owner: Owner, answer: NoInfer<End> | undefined) => unknown;
 }
 
 export const existing = async <Owner,>(owner: Owner) => success(owner);
@@ -30,20 +30,20 @@ export const existing = async <Owner,>(owner: Owner) => success(owner);
  *
  * `const { send, isSending, uploader } = useSending({ create: enviarResposta, upload, onSent });`
  */
-export function useSending<Body, Owner, Answer>({
+export function useSending<Body, Owner, Answer, End = Answer>({
   create,
   upload,
   finish,
   changes,
   onSent,
-}: Sending<Body, Owner, Answer>) {
+}: Sending<Body, Owner, Answer, End>) {
   const { state, arrived, sendFiles, hide } = useFileUploads(upload);
   const [begun, setBegun] = useState<{ body: Body; owner: Owner }>();
 
   async function sendMissing(
     body: Body,
     files: ArquivoAnexo[],
-  ): Promise<Outcome<{ owner: Owner; answer?: Answer }>> {
+  ): Promise<Outcome<{ owner: Owner; answer: End | undefined }>> {
     const isAgain = begun && isEqual(begun.body, body);
     const made = isAgain ? success(begun.owner) : await create(body);
     if (!made.ok) return made;
@@ -55,7 +55,8 @@ export function useSending<Body, Owner, Answer>({
     hide();
     if (last && !last.ok) return last;
     setBegun(undefined);
-    return success({ owner, answer: last?.data });
+    // Without a last step, `End` is what the files are answered with.
+    return success({ owner, answer: last?.data as End | undefined });
   }
 
   async function sendAndTell(body: Body, files: ArquivoAnexo[]) {

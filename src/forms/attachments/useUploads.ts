@@ -34,18 +34,18 @@ export function useUploads() {
    * `request` tells one request from another; without it every file is sent each time. `finish`
    * runs once all of them are there, and its answer takes the place of the last file's.
    */
-  async function sendAll<T>(
+  async function sendAll<T, End = T>(
     request: unknown,
     uris: string[],
     send: (index: number, isLast: boolean) => Promise<Outcome<T>>,
-    finish?: () => Promise<Outcome<T>>,
-  ): Promise<Outcome<T | undefined>> {
+    finish?: () => Promise<Outcome<End>>,
+  ): Promise<Outcome<T | End | undefined>> {
     const isAgain = request !== undefined && isEqual(arrived?.request, request);
     let there = (isAgain && arrived?.uris) || [];
     const missing = [...uris.keys()].filter((index) => !there.includes(uris[index] as string));
     // With the file that failed taken away, another one has to say that the request is complete.
     const queue = missing.length > 0 || finish ? missing : [...uris.keys()].slice(-1);
-    let outcome: Outcome<T | undefined> = success(undefined);
+    let outcome: Outcome<T | End | undefined> = success(undefined);
 
     function breakOff(failure: Failure) {
       setArrived({ request, uris: there });
