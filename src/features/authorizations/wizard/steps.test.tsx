@@ -2,11 +2,13 @@ import {
   act,
   advance,
   backend,
+  choose,
   fireEvent,
   holdAnswers,
   isAt,
   phone,
   press,
+  renderApp,
   screen,
   toasts,
   type,
@@ -162,6 +164,21 @@ it('keeps what was entered on any step until it is given up, and asks once', asy
   await isAt('LiberacaoGuiaLista');
 });
 
+it('lies untouched beneath what a notification opens', async () => {
+  await renderApp('LiberacaoGuia', { as: 'marina' });
+  await press('Solicitar nova liberação');
+  await press('Próximo');
+  await press('Terapias');
+  await press('Iniciar');
+  await type('Número no conselho', '12345');
+  const notification = { page: 'ConsultaSolicitacoesPage', solicitacao: '71' };
+  await act(async () => void phone.emit('push.onOpened', notification));
+  await see('Atualizado');
+  await back();
+  await isAt('FormDadosProfissional');
+  expect(screen.getByLabelText('Número no conselho').props.value).toBe('12345');
+});
+
 describe('professional', () => {
   const dados = { singular: plainUnit, automatizado: true };
 
@@ -254,8 +271,7 @@ describe('place', () => {
     const solicitante = { conselho: 'CRO', conselhoUf: 'SC', conselhoNumero: '77', nome: 'Ivo' };
     await open('FormLocalRealizacao', { ...dados, solicitante, procedimentos: [{ codigo: 1 }] });
     await see('HOSPITAL AURORA');
-    await press('Especialidade');
-    await press('Cardiologia');
+    await choose('Especialidade', 'Cardiologia');
     await gone('CLÍNICA SÃO LUCAS');
     await see('HOSPITAL AURORA');
     backend.answer({ method: 'GET', path: SEARCH, status: 200, body: [] });
