@@ -15,7 +15,7 @@ import { FrameCard } from './FrameCard';
 import { FrameCardVeltrina } from './FrameCardVeltrina';
 import { RADIUS } from './frameStyles';
 
-export interface CardHomeProps {
+interface CardHomeProps {
   cartao: Cartao;
   /** Where the carousel has it: 0 in the middle, -1 and 1 one place aside. */
   animationValue: SharedValue<number>;
