@@ -18,7 +18,7 @@ export {
   UNKNOWN_MESSAGE,
 } from './errors';
 export { type IfLost, type LookUp, newIn, seenIn } from './lost';
-export { attempt, type Failure, failure, isInDoubt, type Outcome, success } from './outcome';
+export { attempt, type Failure, failure, type Outcome, success } from './outcome';
 export { prepared, replaceFields, restOfPath } from './paths';
 export {
   endsSession,

@@ -56,6 +56,9 @@ export async function newIn<Row extends { id?: unknown }>(
   };
 }
 
+/** Who has waited this long is told, and presses again: a second wait would be worse. */
+const LONG = 10_000;
+
 /** Changes that somebody sent and did not hear of, with the way to find them. */
 const doubts = new WeakMap<object, Map<string, LookUp>>();
 
@@ -98,10 +101,11 @@ export async function sendOnce<T>({ message, ifLost, same, send }: Change<T>): P
   if (earlier && !earlier.ok && !earlier.error.status) return { outcome: earlier, isUnknown: true };
 
   const isOnline = network.online();
+  const began = clock.now();
   const outcome = await send();
   if (!isInDoubt(outcome)) return settle(outcome);
   if (!(await isOnline)) return { outcome };
-  if (ifLost === 'again') return { outcome: await send() };
+  if (ifLost === 'again') return { outcome: clock.now() - began < LONG ? await send() : outcome };
   if (ifLost === 'unknown') return { outcome, isUnknown: true };
 
   // Kept also when it finds nothing: what timed out may still be on its way.
