@@ -27,7 +27,7 @@ journey(
 
     const room = page.frameLocator('iframe[title="Teleatendimento"]');
     await room.getByRole('heading', { name: 'Teleatendimento' }).waitFor();
-    await room.getByText(/^FÁBIO/).waitFor();
+    await room.getByText(/^Fábio/).waitFor();
     assert(backend.log.some(({ path }) => path.endsWith('/beneficiario/atendimento')));
     await room.getByRole('button', { name: 'Entrar na consulta' }).tap();
     await room.getByRole('button', { name: 'Desligar' }).tap();

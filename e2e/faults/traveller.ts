@@ -60,6 +60,16 @@ export class Traveller extends Journey {
         .tap(until),
     );
 
+  /** However often it is done again, the box stays ticked. */
+  tick = (name: Name) =>
+    this.step('ticks', name, (until) =>
+      this.page
+        .getByRole('checkbox', { name: named(name) })
+        .filter({ visible: true })
+        .last()
+        .check(until),
+    );
+
   /** What stands further down can't be read before. */
   scrollTo = (name: Name) =>
     this.step('scrolls to', name, async (until) => {

@@ -46,7 +46,8 @@ export const telehealth = [
       await press('DERMATOLOGIA');
       await member.rest();
       await press('BUSCAR');
-      await press(/^Clara Nogueira/);
+      // A second try finds it ticked still.
+      await member.tick(/^Clara Nogueira/);
       await press('SOLICITAR AGENDA');
       await press('ENVIAR');
       await sees('Solicitação de agenda enviada!');

@@ -12,7 +12,7 @@ import { coordinatesOf, distanceTo, useHere } from './position';
 import { share } from './share';
 import { distanceText, shareMessage, streetLine } from './texts';
 
-export interface EnderecoViewProps {
+interface EnderecoViewProps {
   endereco: Endereco;
   /** "COMPLETO" writes the address from its parts; otherwise `enderecoSimples` is shown. */
   tipoEndereco?: 'COMPLETO' | 'SIMPLES';

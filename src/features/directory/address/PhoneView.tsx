@@ -3,7 +3,7 @@ import { ContactRow } from './ContactRow';
 import { chat, dial } from './reach';
 import { type Digits, formatTelefone } from './texts';
 
-export interface PhoneViewProps {
+interface PhoneViewProps {
   phone?: Digits;
   ddd?: Digits;
   /** Opens a chat in place of the dialler. */

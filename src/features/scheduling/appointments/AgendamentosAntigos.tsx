@@ -30,7 +30,7 @@ export function AgendamentosAntigos({ agendamentos, onPressItem }: AgendamentosA
   }
 
   return (
-    <View collapsable={false} ref={block}>
+    <View collapsable={false} ref={block} style={styles.block}>
       <Button
         icons={{ rightIcon: { name: arrow, size: 14, color: colors.cardGreen } }}
         label="Histórico de consultas"
@@ -50,4 +50,7 @@ export function AgendamentosAntigos({ agendamentos, onPressItem }: AgendamentosA
   );
 }
 
-const styles = StyleSheet.create({ open: { marginBottom: space.m } });
+const styles = StyleSheet.create({
+  block: { marginTop: space.s },
+  open: { marginBottom: space.s },
+});

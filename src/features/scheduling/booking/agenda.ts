@@ -34,7 +34,7 @@ export type PrestadorAgenda = Consultorio &
   }>;
 
 /** Both days as "YYYYMMDD". */
-export interface PeriodoAgenda {
+interface PeriodoAgenda {
   dataInicial: string;
   dataFinal: string;
 }

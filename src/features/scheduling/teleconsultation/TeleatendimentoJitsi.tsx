@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { Meeting, type MeetingHandle } from '@/platform/meeting';
 import { ErrorState } from '@/ui/kit/ErrorState';
 
-export interface TeleatendimentoJitsiProps {
+interface TeleatendimentoJitsiProps {
   /** A room of the cooperative's meeting server, or a whole address. */
   room: string;
   subject: string;
