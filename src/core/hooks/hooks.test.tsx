@@ -115,7 +115,7 @@ describe('useLoad', () => {
       screen.getByText('first, Fora do ar, old', { includeHiddenElements: true }),
     ).toBeTruthy();
     await uncover();
-    shows('first, wait');
+    shows('first, wait, old');
     await calls.answer('one', success('new'));
     shows('new');
   });
@@ -126,7 +126,7 @@ describe('useLoad', () => {
     shows('known');
     expect(calls.open()).toEqual([]);
     await act(async () => bills.changed());
-    shows('known, wait');
+    shows('known, wait, old');
     await calls.answer('one', success('new'));
     shows('new');
   });

@@ -11,7 +11,7 @@ export interface Loaded<T> {
   error: ApiError | undefined;
   /** Also while it is asked again. */
   isLoading: boolean;
-  /** What is shown has been changed since, and asking anew has failed. */
+  /** What is shown has been changed since: it is asked for anew, or that has failed. */
   isOutdated: boolean;
   /** Asks again and keeps what is shown meanwhile. */
   reload: () => Promise<void>;
@@ -121,7 +121,7 @@ export function useLoad<Args extends unknown[], T>(
     data: state.data,
     error: state.error,
     isLoading: state.isLoading,
-    isOutdated: state.isOutdated && state.error !== undefined,
+    isOutdated: state.isOutdated,
     reload: () => askFor(),
     update: (next) =>
       change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),

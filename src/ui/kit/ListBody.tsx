@@ -47,7 +47,7 @@ export function ListBody<Row>({
   const view = useRef<ScrollView>(null);
   const hasRows = Boolean(list.data?.length);
 
-  const refreshControl = usePull(list.reload, top);
+  const refreshControl = usePull(list, top);
 
   return (
     <ScrollArea value={{ view, start: contentStyle?.paddingTop ?? 0 }}>
@@ -71,7 +71,9 @@ export function ListBody<Row>({
         header={
           <View>
             {above}
-            {hasRows && list.isOutdated && <NotUpdated onRetry={() => void list.reload()} />}
+            {hasRows && list.isOutdated && list.error && (
+              <NotUpdated onRetry={() => void list.reload()} />
+            )}
           </View>
         }
         onEndReached={onEndReached}

@@ -24,12 +24,12 @@ export interface LoadProps<T> {
 
 /** What was loaded, in all its states. What stood there before stays when it can't be renewed. */
 export function Load<T>({ load, children, fullSize, ...looks }: LoadProps<T>) {
-  const { data, isOutdated, reload } = load;
+  const { data, error, isOutdated, reload } = load;
 
   if (data !== undefined)
     return (
       <>
-        {isOutdated && <NotUpdated onRetry={() => void reload()} />}
+        {isOutdated && error && <NotUpdated onRetry={() => void reload()} />}
         {children(data)}
       </>
     );

@@ -14,7 +14,7 @@ export function LoadContent<T>({
   failure,
   ...frame
 }: LoadContentProps<T>) {
-  const refreshControl = usePull(load.reload);
+  const refreshControl = usePull(load);
   return (
     <Content {...frame} refreshControl={refreshControl}>
       <Load {...{ load, skeleton, failure }}>{children}</Load>

@@ -47,7 +47,7 @@ function Summary() {
   };
 
   if (isLoading && !data) return <Loading style={styles.state} />;
-  if (!data?.resumo?.length || isOutdated)
+  if (!data?.resumo?.length || (isOutdated && error))
     return (
       <PressArea onPress={cartao ? reload : undefined} style={[boxStyle, styles.state]}>
         <Text look="note" style={styles.message}>
