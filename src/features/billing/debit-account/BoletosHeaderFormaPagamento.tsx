@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
-import { NotUpdated } from '@/ui/kit/ListStates';
+import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { PressArea } from '@/ui/kit/PressArea';
 import { Text } from '@/ui/Text';
@@ -13,6 +13,8 @@ import { boletos } from '../topics';
 import { getSituacaoDebitoAutomatico, hasRequest, type SituacaoDebitoAutomatico } from './services';
 import { lookOf } from './situacoes';
 
+const NOTHING = <></>;
+
 /**
  * Above the bills of who pays by direct debit: the way to another account, or to the request for
  * one. The notification of an answer leads on to it.
@@ -20,11 +22,8 @@ import { lookOf } from './situacoes';
 export function BoletosHeaderFormaPagamento({ notification }: Notified) {
   const navigation = useNavigation<BoletosRoutes>();
   const cartao = useUsuario()?.cartao ?? '';
-  const { data, error, isLoading, reload } = useLoad(
-    getSituacaoDebitoAutomatico,
-    cartao && [cartao],
-    { of: boletos },
-  );
+  const load = useLoad(getSituacaoDebitoAutomatico, cartao && [cartao], { of: boletos });
+  const { data, isLoading } = load;
   const situacao = hasRequest(data) ? data : undefined;
   const look = lookOf(situacao);
 
@@ -60,7 +59,10 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
           </Text>
         )}
       </PressArea>
-      {error && <NotUpdated onRetry={() => void reload()} />}
+      {/* The way to the form stays open, whatever became of the load. */}
+      <Load block="a alteração da conta de débito" load={load} skeleton={NOTHING}>
+        {() => NOTHING}
+      </Load>
     </>
   );
 }

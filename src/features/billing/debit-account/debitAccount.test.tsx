@@ -183,7 +183,7 @@ it('gets past a failure of each step, without a term and without a body', async 
   backend.answer({ method: 'POST', path: REQUEST, status: 204 });
   await renderApp('Boletos', { as: 'marina' });
   await leaveSupport();
-  await screen.findByText(/^Não foi possível atualizar/);
+  await screen.findByText(/^Não foi possível carregar a alteração/);
   await press('Alterar');
   await leaveSupport();
   await press('Tentar novamente');
