@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { phone } from '@/platform/phone';
+import { whenNoneCloses } from '@/ui/kit/dialogs';
 
 type Name = string | RegExp;
 
@@ -11,6 +12,23 @@ export async function press(name: Name) {
   });
   // What it starts may wait for the member again, so its end is not awaited.
   await act(async () => void fireEvent.press(target as NonNullable<typeof target>));
+}
+
+/**
+ * Opens what is chosen from, takes the option and waits until the list or sheet has gone. Without
+ * an option it takes what the wheels stand at.
+ */
+export async function choose(field: Name, option?: Name) {
+  await press(field);
+  if (option) await press(option);
+  // A list needs no more; a wheel has to turn there first, and is taken by a press of its own.
+  const isWheel = !option || screen.queryByText('Selecionar');
+  if (isWheel && option) await screen.findByRole('adjustable', { value: { text: option } });
+  if (isWheel) await press('Selecionar');
+
+  const gone = jest.fn();
+  whenNoneCloses(gone);
+  await waitFor(() => expect(gone).toHaveBeenCalled());
 }
 
 /** Writes into the field of that label or placeholder. */

@@ -1,14 +1,13 @@
 import {
   backend,
+  choose,
   currentRoute,
   open,
   press,
   renderApp,
-  screen,
   see,
   takesNulls,
   type,
-  waitFor,
 } from '@/testing';
 
 takesNulls('second copy of the card', {
@@ -20,9 +19,7 @@ takesNulls('second copy of the card', {
     await see(/^Protocolo/);
     await press('SOLICITAR');
     for (const field of ['Motivo', 'Forma entrega']) {
-      await press(field);
-      await press('Selecionar');
-      await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+      await choose(field);
     }
     await see('Endereço para entrega');
     await press('CONTINUAR');
@@ -53,8 +50,7 @@ takesNulls('card list and the request for a card', {
     await see('Adicionar cartão virtual');
     await press('Adicionar cartão virtual');
     await type('Número do cartão', '01000000000555013');
-    await press('Data de validade');
-    await press('Selecionar');
+    await choose('Data de validade');
     await type('CPF', '52998224725');
     await type('Celular', '41999998888');
     await press(/O titular do cartão está ciente/);

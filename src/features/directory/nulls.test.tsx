@@ -1,4 +1,5 @@
 import {
+  choose,
   phone,
   press,
   renderApp,
@@ -24,8 +25,7 @@ takesNulls('provider directory', {
     await seeHandedOver('share.open');
     await seeHandedOver('links.open');
     await press('Reportar dados incorretos');
-    await press('Motivo');
-    await press('Selecionar');
+    await choose('Motivo');
     await press('ENVIAR');
     await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(1));
     await seeHandedOver('alerts.show');

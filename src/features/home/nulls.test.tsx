@@ -2,6 +2,7 @@ import { getState } from '@/core/store';
 import {
   advance,
   backend,
+  choose,
   open,
   press,
   renderApp,
@@ -93,8 +94,7 @@ takesNulls('care in another city', {
     await waitFor(() =>
       expect(screen.getByRole('button', { name: /^Local de atendimento/ })).toBeEnabled(),
     );
-    await press('Local de atendimento');
-    await press('Selecionar');
+    await choose('Local de atendimento');
     await press('Próximo');
     await see('Portal Norte Capixaba');
   },

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { openFromAnywhere } from '@/core/navigation';
 import { limparAvaliacoes, markUsed } from '@/core/reviews';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -11,6 +10,7 @@ import {
   currentRoute,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   renderApp,
@@ -80,7 +80,7 @@ it('waits for another dialog, and gives way to a page that opens over its own', 
   expect(shown()).toBeTruthy();
   expect(events()).toEqual([['avaliacao_prompt', { funcionalidade: CODE }]]);
 
-  await act(async () => openFromAnywhere('Suporte', undefined));
+  await open('Suporte');
   await isAt('Suporte');
   await advance(1000);
   await waitFor(() => expect(shown()).toBeNull());

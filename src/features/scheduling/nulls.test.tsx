@@ -1,5 +1,5 @@
 import { getState } from '@/core/store';
-import { advance, open, phone, press, renderApp, screen, see, takesNulls, type } from '@/testing';
+import { choose, open, phone, press, renderApp, screen, see, takesNulls, type } from '@/testing';
 
 takesNulls('appointments by request', {
   needs: [
@@ -39,13 +39,8 @@ takesNulls('appointments and their booking', {
     await renderApp('AgendaMedica', { as: 'marina' });
     await press('Agendar consulta');
     await see('BUSCAR');
-    await press('Cidade');
-    await press('Vitória - ES');
-    await advance(1000);
-    await press('Médico');
-    await see('Informar outro médico');
-    await press('Informar outro médico');
-    await advance(1000);
+    await choose('Cidade', 'Vitória - ES');
+    await choose('Médico', 'Informar outro médico');
     await type('Informar nome do médico', 'Clara');
     await press('BUSCAR');
     await see('Agendamento online');

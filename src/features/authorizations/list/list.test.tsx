@@ -1,13 +1,12 @@
-import { CommonActions } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
   backend,
   currentRoute,
   holdAnswers,
   isAt,
+  open,
   press,
   renderApp,
   screen,
@@ -33,8 +32,6 @@ const openAlone = (params?: object) =>
 const answer = (body: unknown) => backend.answer({ method: 'GET', path: RECENT, body });
 const row = (text: string) => screen.findByRole('button', { name: new RegExp(text) });
 const lastSearch = () => backend.log.findLast(({ path }) => path.includes('/pesquisar/'));
-const open = (name: string, params: object) =>
-  act(async () => topLevelNavigationRef.dispatch(CommonActions.navigate(name, params)));
 
 async function chooseRui() {
   await press(/Marina/i);

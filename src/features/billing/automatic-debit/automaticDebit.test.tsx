@@ -2,6 +2,7 @@ import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
   advance,
   backend,
+  choose,
   holdAnswers,
   holdChanges,
   isAt,
@@ -45,9 +46,7 @@ const told = (message: string) => waitFor(() => expect(toasts()).toContain(messa
 
 async function fill() {
   for (const field of [/^Instituição/, /^Dia de Débito/]) {
-    await press(field);
-    await press('Selecionar');
-    await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+    await choose(field);
   }
   await type('Agência', '0123');
   await type('Conta corrente', '456789');

@@ -4,6 +4,7 @@ import {
   act,
   advance,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   holdAnswers,
@@ -31,8 +32,7 @@ async function openForm() {
 }
 
 async function fill() {
-  await press(BANK);
-  await press('Selecionar');
+  await choose(BANK);
   await type('Agência', '0123');
   await type('Conta', '456789');
 }

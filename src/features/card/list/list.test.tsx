@@ -3,6 +3,7 @@ import { getState } from '@/core/store';
 import {
   act,
   backend,
+  choose,
   currentRoute,
   holdAnswers,
   isAt,
@@ -92,8 +93,7 @@ describe('adding a card', () => {
     await renderApp('CartaoVirtual', { as: 'marina' });
     await press('Adicionar cartão virtual');
     await type('Número do cartão', cartao);
-    await press('Data de validade');
-    await press('Selecionar');
+    await choose('Data de validade');
     await type('CPF', cpf);
     await type('Celular', '41999998888');
     await press(/O titular do cartão está ciente/);

@@ -2,6 +2,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import {
   act,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   holdAnswers,
@@ -29,14 +30,6 @@ const calls = (method: string) =>
 function changeConfig(change: object) {
   backend.rewrite = (answer) =>
     'motivos' in Object(answer) ? { ...Object(answer), ...change } : answer;
-}
-
-async function choose(field: string, option: string) {
-  await press(field);
-  await press(option);
-  await waitFor(() => screen.getByRole('adjustable', { value: { text: option } }));
-  await press('Selecionar');
-  await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
 }
 
 async function fillIn(motivo: string, entrega: string) {

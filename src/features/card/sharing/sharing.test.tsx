@@ -1,14 +1,14 @@
-import { openFromAnywhere } from '@/core/navigation';
 import { getState } from '@/core/store';
 import {
-  act,
   advance,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   renderApp,
@@ -104,14 +104,14 @@ describe('the management screen', () => {
 describe('the family', () => {
   it("is never the former contract's, even when the new one's can't be read", async () => {
     await manage();
-    await act(async () => void openFromAnywhere('Perfil', undefined));
+    await open('Perfil');
     await press('Trocar');
     await press('Contrato 222');
     await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(777));
     await waitFor(() => expect(getState().authLoading).toBe(false));
 
     refuse('GET', '/beneficiario/app/v1/cartoes/permissoes');
-    await act(async () => void openFromAnywhere('GerenciamentoCompartilhamento', undefined));
+    await open('GerenciamentoCompartilhamento');
     await isAt('Suporte');
     await press('Voltar');
     await press(/^Compartilhar o cartão/);
@@ -234,12 +234,6 @@ async function lookUp(cpf: string, card: string | RegExp = /^Compartilhar o cart
   await press(card);
   await type('CPF', cpf);
   await press('Continuar');
-}
-
-async function choose(field: string) {
-  await press(field);
-  await press('Selecionar');
-  await gone('Selecionar');
 }
 
 async function fillIn() {

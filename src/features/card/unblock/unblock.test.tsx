@@ -4,6 +4,7 @@ import { dispatch, getState } from '@/core/store';
 import {
   act,
   backend,
+  choose,
   currentRoute,
   holdAnswers,
   isAt,
@@ -86,8 +87,7 @@ it.each([
   await press(CARD);
   await press('DESBLOQUEAR');
   await screen.findByText('Campo obrigatório');
-  await press('Validade');
-  await press('Selecionar');
+  await choose('Validade');
   await press('DESBLOQUEAR');
   await screen.findByText(isRight ? 'Cartão desbloqueado' : 'Validade incorreta');
   expect(sentTo(UNBLOCK)).toEqual(isRight ? [{ numero: CARD }] : []);

@@ -2,6 +2,7 @@ import { dispatch, getState } from '@/core/store';
 import {
   act,
   backend,
+  choose,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -102,8 +103,7 @@ test('a report that fails stays filled in; one that arrives thanks and leads bac
   backend.answer({ method: 'GET', path: `${V1}/erros/motivos`, body: motivos });
   backend.answer({ method: 'POST', path: `${V1}/erros`, ...refused });
   await renderApp(<GuiaMedicoReportarErroForm />, { as: 'marina', params: { prestador: ana } });
-  await press('Motivo');
-  await press('Selecionar');
+  await choose('Motivo');
   await type('Observações', 'Não atende');
   await press('ENVIAR');
   await waitFor(() => expect(toasts()).toContain('Ocorreu um erro ao enviar os dados.'));

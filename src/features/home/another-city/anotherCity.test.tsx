@@ -1,5 +1,6 @@
 import {
   backend,
+  choose,
   currentRoute,
   holdAnswers,
   isAt,
@@ -23,8 +24,7 @@ async function chooseFirstPlace() {
   await waitFor(() =>
     expect(screen.getByRole('button', { name: /^Local de atendimento/ })).toBeEnabled(),
   );
-  await press(/^Local de atendimento/);
-  await press('Selecionar');
+  await choose(/^Local de atendimento/);
 }
 
 test('a member chooses city and cooperative, and opens one of its services', async () => {

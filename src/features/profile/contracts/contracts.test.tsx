@@ -1,5 +1,4 @@
 import { refreshToken } from '@/core/http';
-import { openFromAnywhere } from '@/core/navigation';
 import { memberToken } from '@/core/session';
 import { getState } from '@/core/store';
 import {
@@ -7,6 +6,7 @@ import {
   backend,
   holdAnswers,
   isAt,
+  open,
   press,
   renderApp,
   screen,
@@ -18,7 +18,7 @@ const MARINA = 501;
 const RUI = 777;
 
 async function switchContract() {
-  await act(async () => void openFromAnywhere('Perfil', undefined));
+  await open('Perfil');
   await press('Trocar');
   await press('Contrato 222');
 }

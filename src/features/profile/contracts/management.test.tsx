@@ -1,14 +1,14 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
-import { openFromAnywhere } from '@/core/navigation';
 import { getCacheUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
-  act,
   backend,
+  choose,
   currentRoute,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   renderApp,
@@ -42,8 +42,7 @@ async function openList() {
 }
 
 async function confirmData() {
-  await press('Data de nascimento');
-  await press('Selecionar');
+  await choose('Data de nascimento');
   await press('Continuar');
 }
 
@@ -141,7 +140,7 @@ describe('adding', () => {
 
   it('looks for the cards of another CPF only after the consent', async () => {
     await openList();
-    await act(async () => void openFromAnywhere('Multicontrato', { screen: 'InformarOutroCPF' }));
+    await open('Multicontrato', { screen: 'InformarOutroCPF' });
     await type('CPF', '92502612764');
     await press('Continuar');
     await screen.findByText('Outro CPF');

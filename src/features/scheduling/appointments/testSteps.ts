@@ -1,15 +1,5 @@
 import { createElement } from 'react';
-import {
-  act,
-  advance,
-  backend,
-  fireEvent,
-  phone,
-  press,
-  renderApp,
-  screen,
-  waitFor,
-} from '@/testing';
+import { act, backend, fireEvent, phone, press, renderApp, screen, waitFor } from '@/testing';
 import { scheduling } from '../feature';
 
 export const MARINA = '01000000000123458';
@@ -41,16 +31,6 @@ export const openList = (params?: object) =>
     params: { screen: 'AgendaMedica', params },
     routes: ['Suporte'],
   });
-
-/** Opens a sheet or a list, and takes one of its entries. */
-export async function choose(field: string | RegExp, option: string) {
-  await press(field);
-  await press(option);
-  await advance(1000);
-  await gone(/^DEPENDENTES$/);
-  await waitFor(() => expect(screen.queryByPlaceholderText('Selecione')).toBeNull());
-  await see(new RegExp(option));
-}
 
 /** Turns a wheel on by one. */
 export async function turnOn(name: string) {

@@ -3,6 +3,7 @@ import {
   act,
   advance,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   holdAnswers,
@@ -17,7 +18,6 @@ import {
 } from '@/testing';
 import {
   AGENDA,
-  choose,
   gone,
   has,
   LONDRINA,

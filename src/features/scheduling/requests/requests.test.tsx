@@ -2,6 +2,7 @@ import {
   act,
   advance,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   holdAnswers,
@@ -36,14 +37,6 @@ async function chooseCard(from: RegExp, to: RegExp) {
   await press(from);
   await press(to);
   await gone('DEPENDENTES');
-}
-
-async function choose(field: string, option: string) {
-  await press(new RegExp(`^${field}`));
-  await press(option);
-  await waitFor(() =>
-    expect(screen.getByRole('button', { name: field })).toHaveTextContent(new RegExp(option)),
-  );
 }
 
 async function openForm() {

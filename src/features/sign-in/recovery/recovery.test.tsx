@@ -4,6 +4,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import {
   act,
   backend,
+  choose,
   currentRoute,
   isAt,
   loseAnswer,
@@ -27,8 +28,7 @@ async function search(cpf: string, birthday: Date) {
   await press('Entrar');
   await press('Esqueci/Trocar senha ou e-mail');
   await type('CPF', cpf);
-  await press('Data de nascimento');
-  await press('Selecionar');
+  await choose('Data de nascimento');
   await press('Continuar');
 }
 

@@ -1,15 +1,15 @@
-import { CommonActions } from '@react-navigation/native';
-import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
 import {
   act,
   advance,
   backend,
+  choose,
   currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   renderApp,
@@ -22,8 +22,7 @@ import {
 /** Opens the registration at one of its steps, with what those before have gathered. */
 async function openStep(step: string, params?: object) {
   await renderApp();
-  const target = CommonActions.navigate('Cadastro', { screen: step, params });
-  await act(async () => topLevelNavigationRef.dispatch(target));
+  await open('Cadastro', { screen: step, params });
 }
 
 const requests = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
@@ -251,8 +250,7 @@ it('keeps what was entered whichever way the person goes, and asks before it is 
   await openStep('CPF', { cpf: '92502612764' });
   await press('Continuar');
   await press('Heitor Barros');
-  await press('Data de nascimento');
-  await press('Selecionar');
+  await choose('Data de nascimento');
   await goOn();
   await type('E-mail', 'heitor@example.com');
 
