@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  startTransition,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -36,7 +37,7 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   additionalValidation?: Record<string, Rule>;
   /** Hears the values at first and after every change. */
   onChange?(values: Partial<ValuesOf<Campos>>): void;
-  /** Hears what was entered once the form has gone, for a draft: `initialState` brings it back. */
+  /** Hears of every entry, for a draft: `keep={draft.put}`. `initialState` brings it back. */
   keep?(values: Partial<ValuesOf<Campos>>): void;
   submitButton?: SubmitButtonProps;
   submitButtonDisabledOnFormInvalid?: boolean;
@@ -133,11 +134,11 @@ function ChangeListener({ onChange }: { onChange: (values: Values) => void }) {
 }
 
 function Keeper({ keep }: { keep: (values: Values) => void }) {
-  const { form } = useForm();
-  const handOver = useEffectEvent(() => {
-    const { values, initialValues } = form.get();
-    if (values !== initialValues) keep(values);
+  const { values, initialValues } = useFormState(useForm().form, (state) => state);
+  const handOver = useEffectEvent((entered: Values) => {
+    // Whoever shows the draft is drawn anew, which can wait for a moment without typing.
+    if (entered !== initialValues) startTransition(() => keep(entered));
   });
-  useEffect(() => () => handOver(), []);
+  useEffect(() => handOver(values), [values]);
   return null;
 }
