@@ -62,7 +62,7 @@ export const GiveUp = ({ draft: { isBegun, begin }, what }: GiveUpProps) => (
   <ConfirmLeave
     asks={isBegun}
     confirmLabel="Sim, sair"
-    message={`Se você sair agora, ${what} será descartada. Deseja sair mesmo assim?`}
+    message={`Se você sair agora, vai perder ${what}. Deseja sair mesmo assim?`}
     onLeave={() => begin()}
     title="Deseja sair?"
   />

@@ -21,12 +21,22 @@ export const backend = local.control;
 
 let started: Started | undefined;
 
+type Line = ReturnType<typeof inProcess>;
+let line: Line;
+
+/** Lays something over the way to the back end, and over what lies there already. */
+function overLine(over: (send: Line) => Line) {
+  line = over(line);
+  setTransport(line);
+}
+
 beforeEach(() => {
   phone.reset();
   // A test pays only for the screens that it opens.
   phone.set({ savesData: true });
   backend.reset();
-  setTransport(inProcess(local));
+  line = inProcess(local);
+  setTransport(line);
 });
 
 afterEach(async () => {
@@ -45,9 +55,8 @@ function gate() {
 
 /** Keeps the answers to such addresses on their way, until what it returns is called. */
 export function holdAnswers(address: RegExp) {
-  const send = inProcess(local);
   const { opened, release } = gate();
-  setTransport(async (message) => {
+  overLine((send) => async (message) => {
     const answer = await send(message);
     if (address.test(message.url ?? '')) await opened;
     return answer;
@@ -57,9 +66,8 @@ export function holdAnswers(address: RegExp) {
 
 /** Keeps changes from reaching the back end, in the same way. Loads overtake them. */
 export function holdChanges(address: RegExp) {
-  const send = inProcess(local);
   const { opened, release } = gate();
-  setTransport(async (message) => {
+  overLine((send) => async (message) => {
     if (message.method?.toUpperCase() !== 'GET' && address.test(message.url ?? '')) await opened;
     return send(message);
   });
@@ -68,11 +76,12 @@ export function holdChanges(address: RegExp) {
 
 /** The back end takes the next change at such an address, and its answer is lost on the way. */
 export function loseAnswer(address: RegExp) {
-  const send = inProcess(local);
-  setTransport(async (message) => {
+  let isLost = false;
+  overLine((send) => async (message) => {
     const answer = await send(message);
-    if (message.method?.toUpperCase() === 'GET' || !address.test(message.url ?? '')) return answer;
-    setTransport(send);
+    const isChange = message.method?.toUpperCase() !== 'GET';
+    if (isLost || !isChange || !address.test(message.url ?? '')) return answer;
+    isLost = true;
     throw new Error('Network Error');
   });
 }
