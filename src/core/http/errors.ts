@@ -21,7 +21,7 @@ export const UNEXPECTED_MESSAGE = 'Ocorreu um erro inesperado, tente novamente';
 
 /** For a change whose answer is lost, where nothing tells what became of it. */
 export const UNKNOWN_MESSAGE =
-  'A conexão caiu antes da resposta e não sabemos se deu certo. Confira antes de tentar novamente.';
+  'Algo falhou no caminho e não sabemos se deu certo. Confira antes de tentar novamente.';
 
 /** The back end has said no, and would again. A server in trouble may give a code too. */
 export const isRefusal = ({ code, status = 0, isNo }: ApiError) =>

@@ -310,7 +310,7 @@ describe('the confirmation', () => {
     await press('CONFIRMAR AGENDAMENTO');
     await isAt('AgendaMedica');
     await see('Marcado para às 08:45h');
-    expect(toasts()).toEqual([expect.stringMatching(/^A conexão caiu/)]);
+    expect(toasts()).toEqual([expect.stringMatching(/^Algo falhou/)]);
   });
 
   test('takes neither "accepted" for a booking, nor a time that passed meanwhile', async () => {
