@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Button, Text } from 'react-native';
 import { say } from '@/core/say';
 import * as session from '@/core/session/flows';
@@ -127,6 +127,35 @@ it('does not hold a failed loading ahead against a component', async () => {
       <Part />
     </Page>,
   );
+  expect(await screen.findByText('Carteira')).toBeVisible();
+});
+
+function Door({ children }: { children: ReactNode }) {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <>
+      <Button onPress={() => setOpen(!isOpen)} title="Porta" />
+      {isOpen && <Page>{children}</Page>}
+    </>
+  );
+}
+
+it('tries anew for a member who left before the code had failed to come', async () => {
+  let end = (_: Error) => {};
+  const underWay = new Promise((_, reject) => {
+    end = reject;
+  });
+  const load = jest.fn().mockReturnValueOnce(underWay).mockResolvedValue({ Loaded });
+  const Part = lazyComponent(load, 'Loaded');
+  await renderApp(
+    <Door>
+      <Part />
+    </Door>,
+  );
+  await press('Porta');
+  await act(async () => end(NO_SIGNAL));
+  await advance(1000);
+  await press('Porta');
   expect(await screen.findByText('Carteira')).toBeVisible();
 });
 

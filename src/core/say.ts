@@ -2,5 +2,5 @@ import { type ToastType, toast } from '@/core/slices';
 import { dispatch } from '@/core/store';
 
 /** Tells the member something in a toast, and gives its id: `say('success', 'Código copiado')`. */
-export const say = (type: ToastType, message: string) =>
-  dispatch(toast({ type, message })).payload.id;
+export const say = (type: ToastType, message: string, looks?: { letsThrough: boolean }) =>
+  dispatch(toast({ type, message, ...looks })).payload.id;

@@ -106,7 +106,7 @@ export function TextInput({
         accessibilityLabel={label}
         cursorColor={colors.green}
         maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
-        placeholderTextColor={colors.grayLight2}
+        placeholderTextColor={colors.grayLight}
         scrollEnabled={isMultiline ? text !== '' : undefined}
         selectionColor={colors.green}
         {...errorProps}

@@ -20,6 +20,6 @@ export function useComplaint() {
 
   return (message?: string) => {
     if (last.current) dispatch(removeToast(last.current));
-    last.current = message && say('error', message);
+    last.current = message && say('error', message, { letsThrough: true });
   };
 }

@@ -1,8 +1,12 @@
 import { type ComponentProps, type ComponentType, use } from 'react';
 import { awaited } from '@/core/calm';
+import { clock } from '@/platform/clock';
 
 // biome-ignore lint/suspicious/noExplicitAny: each component has its own props
 type AnyComponent = ComponentType<any>;
+
+/** A `Boundary` that waits for the code has shown the failure by then. */
+const SEEN_BY_THEN = 1000;
 
 /** Components whose code could not be loaded. They stay so until a `Boundary` has seen it. */
 let failed: (() => void)[] = [];
@@ -29,15 +33,19 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
     return loaded;
   };
 
-  const forget = () => {
-    loading = undefined;
-  };
-
   const loadOnce = () => {
     if (loading) return loading;
-    loading = awaited(loadNow());
-    loading.catch(() => failed.push(forget));
-    return loading;
+    const began = awaited(loadNow());
+    const forget = () => {
+      if (loading === began) loading = undefined;
+    };
+    loading = began;
+    began.catch(() => {
+      failed.push(forget);
+      // Whoever has left its screen meanwhile finds it as if nothing had been tried.
+      clock.after(SEEN_BY_THEN, forget);
+    });
+    return began;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once per component, as the app loads

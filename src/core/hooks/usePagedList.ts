@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { PAGE_SIZE } from '@/core/config';
-import { type ApiError, attempt, type Outcome, success } from '@/core/http';
+import { type ApiError, attempt, type Outcome, quietly, success } from '@/core/http';
 import { type Loaded, type LoadOptions, type NotYet, useLoad } from './useLoad';
 
 export interface Paged<Row> extends Loaded<Row[]> {
@@ -88,9 +88,9 @@ export function usePagedList<Args extends unknown[], Row>(
     if (!args) return;
     asked.current = wanted;
     setMissing(undefined);
-    const outcome = await attempt(() =>
-      rowsOf(wanted.page, wanted.page, (page) => loadPage(...args, page), keep),
-    );
+    // The list says itself what is missing. A page for it would cover the rows that are there.
+    const load = (page: number) => quietly(() => loadPage(...args, page));
+    const outcome = await attempt(() => rowsOf(wanted.page, wanted.page, load, keep));
     if (asked.current !== wanted) return;
     if (outcome.ok) {
       const more = outcome.data;

@@ -18,6 +18,8 @@ export interface ToastMessage {
   id: string;
   message: string;
   type: ToastType;
+  /** It speaks of what may lie under it, and presses reach that. */
+  letsThrough?: boolean;
 }
 
 declare module '@/core/store' {

@@ -17,6 +17,7 @@ export function ProgressBar({ progress }: { progress: number }) {
   return (
     <View
       accessible
+      accessibilityLabel="Envio"
       accessibilityRole="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: done }}
       onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}

@@ -44,5 +44,5 @@ export function ChoiceField({
 
 const styles = StyleSheet.create({
   text: { ...inputStyle, height: undefined, flex: 1 },
-  placeholder: { color: colors.grayLight2 },
+  placeholder: { color: colors.grayLight },
 });

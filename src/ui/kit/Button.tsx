@@ -12,6 +12,7 @@ import { ButtonsTextStyleGuide, hitSlop as smallTarget, TextUppercase } from '..
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
 import { ButtonStyle, type ButtonType, DefaultStyles } from './ButtonStyle';
+import { FixedBottom } from './FixedBottom';
 import { iconLabel } from './iconLabels';
 import { Loading } from './Loading';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -30,7 +31,7 @@ export interface ButtonProps {
   loadingAside?: boolean;
   stretch?: boolean;
   borderRadius?: boolean;
-  /** Keeps clear of the phone's bottom edge. */
+  /** Stands at the bottom of its screen, clear of the phone's edge. */
   safeArea?: boolean;
   uppercase?: boolean;
   bold?: boolean;
@@ -78,7 +79,7 @@ export function Button({
     <Icon {...props} style={[Boolean(label) && styles.besideLabel, props.style]} />
   );
 
-  return (
+  const button = (
     <Touchable
       accessibilityLabel={
         accessibilityLabel ?? (shownText || iconLabel(leftIcon?.name ?? rightIcon?.name))
@@ -128,6 +129,7 @@ export function Button({
       )}
     </Touchable>
   );
+  return safeArea ? <FixedBottom>{button}</FixedBottom> : button;
 }
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
 import { device } from '@/platform/device';
 import { colors, flex } from '../theme';
 import { ContentHeader } from './ContentHeader';
+import { FixedBottom } from './FixedBottom';
 import { HEADER_HEIGHT_MAX, type NewHeaderProps } from './NewHeader';
 import { useContentScroll } from './useContentScroll';
 
@@ -43,7 +44,7 @@ export function ContentFrame({
         <View onLayout={onHeaderLayout}>{header}</View>
       </Animated.View>
       <View style={styles.body}>{children({ onScroll, top, contentStyle })}</View>
-      {footer}
+      {footer ? <FixedBottom>{footer}</FixedBottom> : null}
     </KeyboardAvoidingView>
   );
 }

@@ -137,7 +137,7 @@ export const WindowToasts = () => (
   <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
     <View pointerEvents="box-none" style={flex}>
       <Boundary>
-        <Toaster />
+        <Toaster overDialog />
       </Boundary>
     </View>
   </KeyboardAvoidingView>

@@ -9,15 +9,18 @@ import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
 import { useLiveRegion } from '../useLiveRegion';
+import { useFixedBottom } from './FixedBottom';
 import { Touchable } from './Touchable';
 import { DOUBLE_TAP } from './touchSize';
 
 /** Shows the queue of short messages, the newest at the bottom. */
-export function Toaster() {
+export function Toaster({ overDialog = false }) {
   const queue = useAppSelector((state) => state.toast);
+  const fixedBottom = useFixedBottom();
+  const bottom = (!overDialog && fixedBottom) || BOTTOM;
 
   return (
-    <View pointerEvents="box-none" style={styles.toaster}>
+    <View pointerEvents="box-none" style={[styles.toaster, { bottom }]}>
       {queue.map((toast) => (
         <Toast key={toast.id} toast={toast} />
       ))}
@@ -29,7 +32,7 @@ export function Toaster() {
 const MAX_LINES = 4;
 
 /** One message, from its fading in to its leaving the queue. */
-function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
+function Toast({ toast: { id, message, type, letsThrough } }: { toast: ToastMessage }) {
   const dispatch = useAppDispatch();
   const { fontScale } = useWindowDimensions();
   const opacity = useSharedValue(0);
@@ -53,18 +56,25 @@ function Toast({ toast: { id, message, type } }: { toast: ToastMessage }) {
   }, [opacity]);
 
   return (
-    <Animated.View {...live} role="status" style={[styles.toast, fade]}>
+    <Animated.View {...live} pointerEvents="box-none" role="status" style={[styles.toast, fade]}>
       {/* It may lie over what the member wants next: a press anywhere on it clears the way. */}
       <Pressable
         accessible={false}
         onPress={clearWay}
+        pointerEvents={letsThrough ? 'box-none' : 'auto'}
         style={[styles.row, { backgroundColor: bg }]}
         tabIndex={-1}
       >
-        <ToastIcon type={type} />
-        <Text color={text} numberOfLines={Math.ceil(MAX_LINES * fontScale)} style={styles.message}>
-          {message}
-        </Text>
+        <View pointerEvents={letsThrough ? 'none' : 'auto'} style={styles.content}>
+          <ToastIcon type={type} />
+          <Text
+            color={text}
+            numberOfLines={Math.ceil(MAX_LINES * fontScale)}
+            style={styles.message}
+          >
+            {message}
+          </Text>
+        </View>
         <Touchable
           accessibilityLabel="Fechar"
           hitSlop={20}
@@ -94,10 +104,11 @@ function ToastIcon({ type }: { type: ToastType }) {
   }
 }
 
+const BOTTOM = 20;
+
 const styles = StyleSheet.create({
   toaster: {
     alignItems: 'center',
-    bottom: 20,
     gap: space.s,
     left: 0,
     overflow: 'hidden',
@@ -107,6 +118,7 @@ const styles = StyleSheet.create({
   },
   toast: { backgroundColor: colors.white, borderRadius: 4, overflow: 'hidden', width: '100%' },
   row: { ...row, justifyContent: 'space-between', paddingHorizontal: space.s, paddingVertical: 12 },
+  content: { ...row, flex: 1 },
   message: { flex: 1, lineHeight: 19, marginLeft: 5, marginRight: 14 },
   closeButton: { alignSelf: 'flex-start', paddingTop: space.xxs },
 });

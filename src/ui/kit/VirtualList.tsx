@@ -107,7 +107,10 @@ function Rows<Row>({
       else if (!asked || !isSame(asked, next)) startTransition(() => setShown(next));
       asked = next;
       askedAt = scrolled;
-      if (next.to === keys.length && bottom - screen.bottom < screen.height) onEndReached();
+      // More rows than the screen holds are enough until somebody scrolls.
+      const isWanted = view.scrollTop > 0 || bottom <= screen.bottom;
+      const isNearEnd = next.to === keys.length && bottom - screen.bottom < screen.height;
+      if (isWanted && isNearEnd) onEndReached();
     };
 
     const sizes = new ResizeObserver(() => {
