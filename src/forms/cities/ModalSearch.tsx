@@ -12,6 +12,8 @@ export interface ModalSearchProps {
   /** Lists only what the network of `plano` covers, for a signed-in member. */
   filtroRede?: boolean;
   plano?: string;
+  /** Whose plan it is, by the card: the signed-in member's own unless given. */
+  cartao?: string;
   placeholder?: string;
 }
 
@@ -19,6 +21,7 @@ export interface ModalSearchProps {
 export function ModalSearch({
   filtroRede = false,
   plano,
+  cartao,
   placeholder = 'Pesquise a cidade',
   ...page
 }: ModalSearchProps) {
@@ -28,7 +31,7 @@ export function ModalSearch({
   const [text, setText] = useState('');
   // The box shows each letter at once; the rows follow.
   const searched = useDeferredValue(text);
-  const filter = isSignedIn && filtroRede ? getFiltroRede(plano) : undefined;
+  const filter = isSignedIn && filtroRede ? getFiltroRede(plano, cartao) : undefined;
 
   return (
     <SearchPage
