@@ -258,9 +258,7 @@ describe('place', () => {
     backend.answer({ method: 'GET', path: SEARCH, status: 500 });
     await open('FormLocalRealizacao', dados);
     fireEvent(await see('LOCAL 0'), 'endReached');
-    await isAt('Suporte');
-    await back();
-
+    await see('Não foi possível carregar o restante da lista');
     for (const text of ['LOCAL 0', 'Especialidade', /^próximo$/i]) await see(text);
     await press(/^tentar novamente$/i);
     await waitFor(() => expect(asked(SEARCH)).toHaveLength(3));
