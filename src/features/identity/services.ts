@@ -1,6 +1,6 @@
-import { apiClient, asApp, seenIn, service } from '@/core/http';
+import { apiClient, asApp, type LookUp, quietly, seenIn, service, success } from '@/core/http';
 import type { Position } from '@/core/location';
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 import { getBeneficiario } from '@/core/session';
 import type { Positivacao } from '@/core/slices';
 import { imageToBase64 } from '@/core/util/files';
@@ -30,10 +30,21 @@ export const FAILURES = {
   comTexto: 'POS-13',
 };
 
-// The screen that took a photo shows its failure itself: those calls are quiet. Sent twice, a photo
-// says the same.
+// The screen that took a photo shows its failure itself: those calls are quiet. But for the enrolment,
+// a photo that is sent twice says the same.
 
 const CHECKIN = 'positivacao/app/v1/positivacao/beneficiario';
+
+const isDue = (situacao: Maybe<string>) => situacao === 'PENDENTE' || situacao === 'VENCIDO';
+
+/** The enrolment that followed a photo. An expired one stays on file, so the record is asked first. */
+const enrolled: LookUp<Checkin> = async () => {
+  const record = await getBeneficiario(undefined, true);
+  if (!record.ok) return record;
+  if (isDue(record.data.usuario?.situacaoCadastroDocumento)) return success(undefined);
+  const state = await quietly(() => getInformacoesPositivacao());
+  return state.ok && !state.data.cadastroRealizado ? success(undefined) : state;
+};
 
 /** Enrols the member's face: the back end compares it with the document sent before. */
 export const positivacaoCadastro = service(
@@ -41,7 +52,9 @@ export const positivacaoCadastro = service(
   async (url, foto: string, position?: Position) =>
     apiClient.post<Checkin>(url, {
       data: await identityPhoto(foto, position),
-      ifLost: 'again',
+      // The tries are counted, and few: none is used up unseen.
+      ifLost: enrolled,
+      same: 'face',
       quiet: true,
     }),
   { changes: positivacao },

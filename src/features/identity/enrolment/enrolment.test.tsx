@@ -81,6 +81,8 @@ it('lets nobody take photos twice whose answers were lost', async () => {
   await press('Fechar');
   await advance(1000);
   await isAt('Home');
+  // Each photo of the face uses up a try.
+  expect(sent(ENROLMENT)).toHaveLength(1);
 });
 
 it('begins again with the front when the document was refused, and leads to help', async () => {
