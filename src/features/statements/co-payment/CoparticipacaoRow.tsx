@@ -10,7 +10,7 @@ import { LancamentoItem } from '../components/LancamentoItem';
 import type { GrupoBeneficiario, LancamentoCoparticipacao } from './services';
 
 type Row =
-  | { kind: 'member'; numero: Maybe<string>; nome: Maybe<string> }
+  | { kind: 'member'; numero: Maybe<string>; nome: string }
   | { kind: 'entry'; lancamento: LancamentoCoparticipacao };
 
 /** The groups as one run of rows, with everybody under the name that they go by. */
@@ -18,11 +18,11 @@ export const asRows = (groups: GrupoBeneficiario[], cartoes: Maybe<Cartao[]>) =>
   groups.flatMap(({ numero, nome, prestador }): Row[] => {
     const cartao = cartoes?.find((each) => each.numero === numero);
     return [
-      { kind: 'member', numero, nome: cartao?.nomeSocial || cartao?.nome || nome },
+      { kind: 'member', numero, nome: nameOf(cartao) || nameOf({ nome }) },
       ...prestador.map(
         (entry): Row => ({
           kind: 'entry',
-          lancamento: { ...entry, nome: cartao?.nomeSocial || entry.nome },
+          lancamento: { ...entry, nome: nameOf({ ...entry, nomeSocial: cartao?.nomeSocial }) },
         }),
       ),
     ];
@@ -41,7 +41,7 @@ export function CoparticipacaoRow({ item, valueLabel, onPress }: CoparticipacaoR
         <Avatar color="solid" />
         <View style={flex}>
           <Text accessibilityRole="header" look="heading" weight="bold">
-            {nameOf(item)}
+            {item.nome}
           </Text>
           <CardNumber number={item.numero} />
         </View>

@@ -92,7 +92,8 @@ function Statement({ demonstrativo, cartao, year }: StatementProps) {
 /** The statement knows only the names of the civil register. */
 const asCard = ({ numero, nome }: ValoresIR, cartoes: Maybe<Cartao[]>): Cartao => ({
   numero,
-  nome: cartoes?.find((card) => card.numero === numero)?.nomeSocial || nome,
+  nome,
+  nomeSocial: cartoes?.find((card) => card.numero === numero)?.nomeSocial,
 });
 
 const Operadora = ({ mensagem, corviaDesc, cnpj }: Demonstrativo) => (

@@ -2,11 +2,11 @@ import type { Values } from '@/forms/engine/values';
 import type { Campo } from '@/forms/Form';
 import type { Avaliacao, PerguntaAvaliacao } from '../services';
 
-const nameOf = (idPergunta: number) => `idPergunta_${idPergunta}`;
+const fieldOf = (idPergunta: number) => `idPergunta_${idPergunta}`;
 
 function campoOf(pergunta: PerguntaAvaliacao, position: number, compact: boolean): Campo {
   const { idPergunta, titulo, tipo, alternativas } = pergunta;
-  const field = { name: nameOf(idPergunta), required: true };
+  const field = { name: fieldOf(idPergunta), required: true };
   const label = `${position}. ${titulo ?? ''}`;
 
   if (tipo === 'MULTIPLA') {
@@ -37,7 +37,7 @@ export const createForm = (perguntas: PerguntaAvaliacao[], compact: boolean): Ca
 export const avaliacaoOf = (perguntas: PerguntaAvaliacao[], values: Values): Avaliacao => ({
   respostas: perguntas.map(({ idPergunta }) => ({
     idPergunta: Number(idPergunta),
-    resposta: values[nameOf(idPergunta)],
+    resposta: values[fieldOf(idPergunta)],
   })),
   comentario: values.comentario,
 });
