@@ -1,6 +1,7 @@
 export { useBackPress } from './useBackPress';
 export { useInView, useIsCovered } from './useInView';
 export { type Loaded, useLoad } from './useLoad';
+export { useOnce } from './useOnce';
 export { type Paged, type PaginatedList, usePagedList } from './usePagedList';
 export { usePress } from './usePress';
 export { useSecondsLeft } from './useSecondsLeft';

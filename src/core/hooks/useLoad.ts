@@ -25,6 +25,8 @@ export type NotYet = undefined | null | false | '';
 export interface LoadOptions {
   /** What is loaded: it is asked for anew after each change of it. */
   of?: Topics;
+  /** Others change it too, at any time: who comes back to it is shown what is new. */
+  isShared?: boolean;
 }
 
 interface Given<T> {
@@ -56,7 +58,7 @@ const beginWith = <T>(subject: string | undefined, given: T | undefined): State<
 export function useLoad<Args extends unknown[], T>(
   load: (...args: Args) => Promise<Outcome<T>>,
   args: NoInfer<Args> | NotYet,
-  { of: topics, given }: LoadOptions & Given<T> = {},
+  { of: topics, given, isShared = false }: LoadOptions & Given<T> = {},
 ): Loaded<T> {
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const subject = args ? JSON.stringify([person, ...args]) : undefined;
@@ -112,7 +114,9 @@ export function useLoad<Args extends unknown[], T>(
   }, [topics]);
 
   const catchUp = useEffectEvent(() => {
-    if (state.isOutdated && !state.isLoading) askAnew();
+    if (state.isLoading || !state.data) return;
+    if (state.isOutdated) askAnew();
+    else if (isShared) void askFor({ isQuiet: true });
   });
   const screen = use(NavigationContext);
   useEffect(() => screen?.addListener('focus', () => catchUp()), [screen]);

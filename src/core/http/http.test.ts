@@ -297,6 +297,15 @@ describe('a change whose answer is lost', () => {
     expect(sent()).toBe(2);
   });
 
+  it('is not taken for one that is made on purpose later', async () => {
+    lose();
+    answer('GET', LIST, []);
+    await change(listed);
+    phone.clock.advance(10 * 60_000);
+    answer('POST', 'x/y', { id: 4 });
+    expect(await change(listed)).toEqual({ ok: true, data: { id: 4 } });
+  });
+
   it('is not in doubt when it was refused, or never left the phone', async () => {
     const refused = { errorCode: 'GEN-9', errorMessage: 'Não' };
     backend.answer({ method: 'POST', path: 'x/y', status: 422, body: refused });

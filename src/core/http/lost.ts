@@ -59,11 +59,19 @@ export async function newIn<Row extends { id?: unknown }>(
 /** Who has waited this long is told, and presses again: a second wait would be worse. */
 const LONG = 10_000;
 
+/** No request lives longer. The same again after that is meant to be done again. */
+const DOUBT = 5 * 60_000;
+
+interface Doubt {
+  find: LookUp;
+  since: number;
+}
+
 /** Changes that somebody sent and did not hear of, with the way to find them. */
-const doubts = new WeakMap<object, Map<string, LookUp>>();
+const doubts = new WeakMap<object, Map<string, Doubt>>();
 
 function doubtsOf(person: object) {
-  const own = doubts.get(person) ?? new Map<string, LookUp>();
+  const own = doubts.get(person) ?? new Map<string, Doubt>();
   doubts.set(person, own);
   return own;
 }
@@ -89,7 +97,9 @@ export interface Fate<T> {
 export async function sendOnce<T>({ message, ifLost, same, send }: Change<T>): Promise<Fate<T>> {
   const unheard = doubtsOf(memberIdentity());
   const key = keyOf(message, same);
-  const former = unheard.get(key) as LookUp<T> | undefined;
+  const doubt = unheard.get(key);
+  const isFresh = doubt && clock.now() - doubt.since < DOUBT;
+  const former = isFresh ? (doubt.find as LookUp<T>) : undefined;
   const settle = (outcome: Outcome<T>) => {
     unheard.delete(key);
     return { outcome };
@@ -110,7 +120,7 @@ export async function sendOnce<T>({ message, ifLost, same, send }: Change<T>): P
 
   // Kept also when it finds nothing: what timed out may still be on its way.
   const find = former ?? ifLost;
-  unheard.set(key, find);
+  unheard.set(key, { find, since: clock.now() });
   const found = await find();
   if (!found.ok) return { outcome, isUnknown: true };
   return found.data === undefined ? { outcome } : settle(success(found.data));

@@ -1,6 +1,5 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInView } from '@/core/hooks';
 import { say } from '@/core/say';
 import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
@@ -9,7 +8,7 @@ import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
-import { type Choice, getPicture, letWindowLeave, type PickerKind, selectType } from './getPicture';
+import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from './ModalCamera';
@@ -90,8 +89,6 @@ export function FotosAnexo({
     listUploadFile: anexos,
   }));
 
-  const isInView = useInView();
-
   function attach(file?: ArquivoAnexo) {
     if (!file?.uri || !file.type) return;
     const { uri, name, type: mediaType } = file;
@@ -106,11 +103,6 @@ export function FotosAnexo({
     setPicking(true);
     attach(await getPicture(type, chosen).catch(() => undefined));
     setPicking(false);
-  }
-
-  async function pickAfterGuidance() {
-    await letWindowLeave();
-    if (isInView()) await pick(choice);
   }
 
   async function add() {
@@ -184,7 +176,7 @@ export function FotosAnexo({
         <ModalOrientacoes
           isVisible={showsGuidance}
           onCancel={() => setShowsGuidance(false)}
-          onConfirm={() => void pickAfterGuidance().catch(leaveList)}
+          onConfirm={() => void pick(choice).catch(leaveList)}
           text={textOrientacoes}
         />
       )}

@@ -1,6 +1,5 @@
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { alerts } from '@/platform/alerts';
-import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { type FileKind, type Picked, pickers } from '@/platform/pickers';
@@ -63,11 +62,6 @@ export async function getPicture(
       if (kind !== 'all') return undefined;
       return getFile(extraTypes.flatMap((name) => EXTRA_KINDS[name] ?? []));
   }
-}
-
-/** iPhones open no picker while a window is still on its way out. */
-export async function letWindowLeave() {
-  if (device.os === 'ios') await clock.sleep(250);
 }
 
 /** Some photos come without a name, some documents without an extension. Uploads go by both. */

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInView, useLoad } from '@/core/hooks';
+import { useLoad, useOnce } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { Load } from '@/ui/kit/Load';
@@ -65,20 +64,6 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
       </Load>
     </>
   );
-}
-
-/** Follows the first of them, unless the member has gone on meanwhile. */
-function useOnce<T>(value: T | undefined, follow: (value: T) => void) {
-  const isInView = useInView();
-  const isFollowed = useRef(false);
-
-  const arrive = useEffectEvent((first: T) => {
-    if (!isFollowed.current && isInView()) follow(first);
-    isFollowed.current = true;
-  });
-  useEffect(() => {
-    if (value !== undefined) arrive(value);
-  }, [value]);
 }
 
 const styles = StyleSheet.create({

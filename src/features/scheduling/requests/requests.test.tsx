@@ -75,14 +75,12 @@ describe('the list', () => {
     expect(sent('listConsultaAgenda')).toHaveLength(1);
   });
 
-  it('is asked for anew on the way back, and says so when that fails', async () => {
+  it('is asked for anew on the way back: the offices answer at any time', async () => {
     await openList();
     await press('Cardiologia');
     const path = `${M}/consulta/listConsultaAgenda/{cartao}`;
-    backend.answer({ method: 'GET', path, status: 502 });
     backend.answer({ method: 'GET', path, body: {} });
     await press('Voltar');
-    await press('Tentar novamente');
     await screen.findByText('No momento não existem consultas para acompanhar.');
   });
 });

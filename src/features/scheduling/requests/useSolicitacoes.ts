@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useInView, useIsCovered, useLoad } from '@/core/hooks';
+import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import type { PushData } from '@/platform/push';
@@ -19,11 +19,8 @@ export function useSolicitacoes() {
   const { notification } = useParams<AgendaOnlineRoutes['AgendaOnline']>();
   const own = useUsuario()?.cartao ?? '';
   const isInView = useInView();
-  const isCovered = useIsCovered();
-  const list = useLoad(listarAgenda, [own], { of: solicitacoesAgenda });
-
-  // The offices answer at any time: whoever comes back sees what is new.
-  useEffect(() => (isCovered ? () => solicitacoesAgenda.changed() : undefined), [isCovered]);
+  // The doctors' offices answer at any time.
+  const list = useLoad(listarAgenda, [own], { of: solicitacoesAgenda, isShared: true });
 
   useEffect(() => {
     if (notification) void addToCalendar(notification);
