@@ -65,11 +65,9 @@ main(async () => {
       throw new Fault(`Nothing answers at ${address}: run npm run dev first, or set PORT.`);
     });
     const member = new Member(page);
-    if (as) {
-      await member.signIn(as);
-      await member.sees(/^Olá /);
-    }
+    if (as) await member.signIn(as);
     if (!isPage) {
+      if (as) await member.sees(/^Olá /);
       // The app may not have come that far.
       const opens = `phone.open(${JSON.stringify(target)}, ${JSON.stringify(params)})`;
       await page.waitForFunction(opens, undefined, { timeout: 5000 }).catch(() => {
