@@ -12,6 +12,10 @@ declare module '@/core/navigation/routes' {
       | { item?: Pick<MenuGroup, 'label' | 'name' | 'externos'>; value?: string; buscar?: boolean }
       | undefined;
     /** A page of the cooperative's own choice. `params` is how a page name hands the id over. */
-    ServicoExterno: { id?: number; servico?: ServicoExterno; params?: { id?: number } };
+    ServicoExterno: {
+      id?: number | string;
+      servico?: ServicoExterno;
+      params?: { id?: number | string };
+    };
   }
 }

@@ -8,8 +8,9 @@ import { openOutside } from '@/platform/openOutside';
 /** The pages and apps that the member's cooperative added to the menu. */
 export function useServicosExternos() {
   const servicosExternos = useAppSelector(({ beneficiario }) => beneficiario.servicosExternos);
-  const findServicoExternoById = (id: number | undefined) =>
-    servicosExternos?.find((servico) => servico.id === id);
+  /** Of a push, the id is a text. */
+  const findServicoExternoById = (id: number | string | undefined) =>
+    servicosExternos?.find((servico) => String(servico.id) === String(id));
   return { servicosExternos, findServicoExternoById };
 }
 
