@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { setBadge } from '@/core/slices';
@@ -5,15 +6,19 @@ import { dispatch, useAppSelector } from '@/core/store';
 import { getQuantidadeNotificacoesNaoLidas } from './services';
 import { notificacoes } from './topics';
 
-/** Kept in the store: bell and menu show the last count until the next one has come. */
+/** A reading that begins meanwhile ends first: this count, which knows nothing of it, is dropped. */
 async function count() {
   const unread = await getQuantidadeNotificacoesNaoLidas();
-  if (unread.ok) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: unread.data.quantidade ?? 0 }));
+  await notificacoes.settled();
   return unread;
 }
 
 /** How many notifications are unread, counted when it is first shown and after each change. */
 export function useUnreadCount() {
-  useLoad(count, [], { of: notificacoes });
+  const { data } = useLoad(count, [], { of: notificacoes });
+  // Kept in the store: bell and menu show the last count until the next one has come.
+  useEffect(() => {
+    if (data) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: data.quantidade ?? 0 }));
+  }, [data]);
   return useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]) || 0);
 }
