@@ -1,6 +1,17 @@
 import { getState } from '@/core/store';
 import { Home } from '@/features/home/screens/Home';
-import { act, backend, currentRoute, phone, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  backend,
+  currentRoute,
+  holdAnswers,
+  open,
+  phone,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 
 const tap = (data: object) => act(() => void phone.emit('push.onOpened', data));
 const asked = () => backend.log.map(({ method, path }) => `${method} ${path}`);
@@ -25,15 +36,54 @@ it('opens the screen of a tapped notification and counts one less', async () => 
 });
 
 it.each([
-  ['its own screen', 'ben_cartao_virtual', 'Noticias', true],
-  ['the campaigns without the right to it', 'ben_outra_coisa', 'Campanhas', false],
-])('a campaign leads to %s', async (_, funcionalidade, route, counts) => {
+  ['its own screen', 'ben_cartao_virtual', 'NoticiaPage', 'Noticias', true],
+  ['the campaigns without the right to it', 'ben_outra_coisa', 'NoticiaPage', 'Campanhas', false],
+  ['the campaigns without such a screen', 'ben_cartao_virtual', 'DoFuturo', 'Campanhas', false],
+])('a campaign leads to %s', async (_, funcionalidade, tela, route, counts) => {
   await renderApp(<Home />, { as: 'marina', routes: ['Noticias', 'Campanhas'] as never[] });
-  await tap({ id: '70', page: 'CampanhaPage', tipo: '1', tela: 'NoticiasPage', funcionalidade });
+  await tap({ id: '70', page: 'CampanhaPage', tipo: '1', tela, funcionalidade });
   expect(currentRoute().name).toBe(route);
+  // Its own number names no news item.
+  if (counts) expect(currentRoute().params).toMatchObject({ params: { id: undefined } });
   if (counts) await waitFor(() => expect(asked()).toContain(CAMPAIGN));
   else expect(asked()).not.toContain(CAMPAIGN);
   expect(asked().join()).not.toContain('/lida/');
+});
+
+it('leaves unread what this app cannot show', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await tap({ idNotificacao: '301', page: 'DoFuturo' });
+  expect(currentRoute().name).toBe('Home');
+  const button = { pageBotao: 'DoFuturo', tituloBotao: 'Ver' };
+  await tap({ page: 'NotificacaoPage', texto: 'Leia', ...button });
+  await screen.findByText('Leia');
+  expect(screen.queryByText('Ver')).toBeNull();
+  expect(asked()).not.toContain(READ);
+});
+
+it('opens the service that it names, also over another one', async () => {
+  await renderApp('Home', { as: 'marina' });
+  for (const [id, name] of [
+    ['31', 'Portal Parceiro'],
+    ['32', 'Site Externo'],
+  ] as const) {
+    await tap({ idNotificacao: '1', page: 'ServicoExterno', id });
+    expect(await screen.findByText(name)).toBeVisible();
+  }
+});
+
+it('keeps a notification read that is opened while they are counted', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await waitFor(() => expect(getState().badge.notificacoes).toBe(3));
+  const release = holdAnswers(/beneficiario\/count/);
+  await open('Notificacoes');
+  const arrive = holdAnswers(/lida/);
+  await press('Mantenha seu cartão à mão');
+  await release();
+  expect(getState().badge.notificacoes).toBe(2);
+  await arrive();
+  await waitFor(() => expect(asked()).toContain(READ.replace('301', '303')));
+  expect(getState().badge.notificacoes).toBe(2);
 });
 
 it('shows nothing of the notification that was open before', async () => {

@@ -1,29 +1,38 @@
-import { convertNomeTelas, type Navigator, navigateToPage } from '@/core/navigation/pages';
+import { convertAndNavigateToPage, type Navigator } from '@/core/navigation/pages';
 import { hasPermission } from '@/core/permissions';
-import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
+import { hasPage, postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
 import { setNotificacaoLida } from './services';
 
 const CAMPAIGN = 'CampanhaPage';
 
 /** Opens the screen of a tapped notification; marking it read goes on meanwhile. */
-export function openNotification(data: PushData, navigation: Navigator) {
-  const isCampaign = data.page === CAMPAIGN;
-  // A campaign's `id` is its own: it would mark some other notification as read.
-  const id = data.idNotificacao || (isCampaign ? undefined : data.id);
-  if (id) void setNotificacaoLida(id);
-  if (!data.page) return;
+export function openNotification(
+  data: PushData,
+  navigation: Navigator,
+  hasRoute: (route: string) => boolean,
+) {
+  const { page, idNotificacao, id } = data;
+  // What this app can't show stays unread.
+  if (page && !hasPage(page, hasRoute)) return;
 
-  const payload = isCampaign ? { ...data, tipoLeitura: tiposLeitura.notificacaoPush } : data;
-  const page = isCampaign && leadsToScreen(data) ? readCampaign(data) : data.page;
-  navigateToPage(navigation, convertNomeTelas(page), { ...payload, notification: payload });
+  const isCampaign = page === CAMPAIGN;
+  // A campaign's `id` is its own: it would mark some other notification as read.
+  const read = idNotificacao || (isCampaign ? undefined : id);
+  if (read) void setNotificacaoLida(read);
+
+  const open = (name: string | undefined, payload: object) =>
+    convertAndNavigateToPage(navigation, name, { ...payload, notification: payload });
+  if (!isCampaign) return open(page, data);
+
+  const tipoLeitura = tiposLeitura.notificacaoPush;
+  if (!leadsToScreen(data) || !hasPage(data.tela, hasRoute))
+    return open(page, { ...data, tipoLeitura });
+  // It is nothing but the way to a screen: opening that counts as reading it.
+  void postLeituraCampanha({ id: id ?? '', tipo: tipoLeitura });
+  // There, the campaign's `id` would name some letter or service.
+  return open(data.tela, { ...data, tipoLeitura, id: undefined });
 }
 
 const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
   tipo === '1' && Boolean(funcionalidade) && hasPermission(funcionalidade ?? '');
-
-/** A campaign may be nothing but the way to a screen: opening that counts as reading it. */
-function readCampaign({ id = '', tela }: PushData) {
-  void postLeituraCampanha({ id, tipo: tiposLeitura.notificacaoPush });
-  return tela;
-}

@@ -1,5 +1,5 @@
 // What other features use of news and campaigns.
-export { onPressCampanha } from './campaigns/onPressCampanha';
+export { isOffered, onPressCampanha } from './campaigns/onPressCampanha';
 export {
   type CampanhaInstitucional,
   getAbertura,
@@ -7,4 +7,5 @@ export {
   tiposLeitura,
 } from './campaigns/services';
 export { CarrosselClube } from './content/CarrosselClube';
+export { hasPage } from './hasPage';
 export { NoticiaHome } from './news/NoticiaHome';

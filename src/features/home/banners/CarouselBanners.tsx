@@ -2,10 +2,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import type { Banner as Published } from '@/core/member';
 import { useRouteTest } from '@/core/navigation';
-import { convertNomeTelas } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useAppSelector } from '@/core/store';
+import { hasPage } from '@/features/publications';
 import { NewCarousel } from '@/ui/kit/NewCarousel';
 import { isTablet, WidgetHomeContainer } from '@/ui/styleGuide';
 import { flex, space } from '@/ui/theme';
@@ -52,10 +52,7 @@ function useBanners() {
   const all =
     hasGuides && !published.some(isOfGuideRelease) ? [GUIDE_RELEASE, ...published] : published;
   // One that names no page only informs; one that names a page we don't have would mislead.
-  return all.filter((banner) => {
-    const target = convertNomeTelas(pageOf(banner));
-    return !target || hasRoute(target.stack ?? target.page);
-  });
+  return all.filter((banner) => !pageOf(banner) || hasPage(pageOf(banner), hasRoute));
 }
 
 function Slide({ banner }: { banner: Published }) {

@@ -1,5 +1,6 @@
-import { type Routes, useNavigation, useParams } from '@/core/navigation';
+import { type Routes, useNavigation, useParams, useRouteTest } from '@/core/navigation';
 import { convertAndNavigateToPage } from '@/core/navigation/pages';
+import { hasPage } from '@/features/publications';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
@@ -9,11 +10,12 @@ export function NotificacaoDefault() {
   const navigation = useNavigation();
   const { titulo, texto, mensagem, pageBotao, tituloBotao } =
     useParams<Routes['NotificacaoPage']>();
+  const leadsOn = hasPage(pageBotao, useRouteTest());
 
   return (
     <Content title={titulo ?? ''}>
       <Text color={colors.mediumGray2}>{texto || mensagem}</Text>
-      {pageBotao && tituloBotao ? (
+      {leadsOn && tituloBotao ? (
         <Button
           label={tituloBotao}
           onPress={() => convertAndNavigateToPage(navigation, pageBotao)}

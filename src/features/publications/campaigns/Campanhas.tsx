@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
-import { useNavigation } from '@/core/navigation';
+import { useNavigation, useRouteTest } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
 import { dispatch } from '@/core/store';
@@ -17,7 +17,7 @@ import { CarrosselClube } from '../content/CarrosselClube';
 import { Chip } from '../content/Chip';
 import { keyOf, withRead } from '../content/publication';
 import { campanhas } from '../topics';
-import { onPressCampanha } from './onPressCampanha';
+import { isOffered, onPressCampanha } from './onPressCampanha';
 import {
   type CampanhaInstitucional,
   getCampanhas,
@@ -25,14 +25,23 @@ import {
   tiposLeitura,
 } from './services';
 
+/** A reading that begins meanwhile ends first: this answer, which knows nothing of it, is dropped. */
+async function load() {
+  const answer = await getCampanhas();
+  await campanhas.settled();
+  return answer;
+}
+
 export function Campanhas() {
   const navigation = useNavigation();
   const hasCarousel = usePermission(F.PAGE_CAMPANHA_INSTITUCIONAL);
-  const list = useLoad(getCampanhas, [], { of: campanhas });
-  const highlighted = list.data?.filter(({ destaque, imagem }) => destaque && imagem != null);
+  const hasRoute = useRouteTest();
+  const list = useLoad(load, [], { of: campanhas });
+  const offered = list.data?.filter((campanha) => isOffered(campanha, hasRoute));
+  const highlighted = offered?.filter(({ destaque, imagem }) => destaque && imagem != null);
 
   // The menu's counter follows the list, so no campaign is taken off it twice.
-  const unread = list.data?.filter(({ lida }) => lida === false).length;
+  const unread = offered?.filter(({ lida }) => lida === false).length;
   useEffect(() => {
     if (unread !== undefined) dispatch(setBadge({ [F.PAGE_CAMPANHA_INSTITUCIONAL]: unread }));
   }, [unread]);
@@ -57,7 +66,7 @@ export function Campanhas() {
           ) : null
         }
         empty="Nenhuma campanha cadastrada."
-        list={list}
+        list={{ ...list, data: offered }}
         renderRow={(campanha) => (
           <ListItem onPress={() => open(campanha, tiposLeitura.outrasCampanhas)}>
             <View style={styles.texts}>

@@ -36,11 +36,13 @@ it('takes a campaign off the counter once, and counts none that is not said to b
     { id: 1, nome: 'Sem destino', tipo: 1, lida: false },
     { id: 2, nome: 'Outra', tipo: 0, lida: false },
     { id: 3, nome: 'Sem marca', tipo: 7 },
+    { id: 4, nome: 'De outro app', tipo: 1, tela: 'DoFuturo', lida: false },
   ];
   backend.answer({ method: 'GET', path: `${CAMPAIGNS}/beneficiario`, body });
   await renderApp('Campanhas', { as: 'marina' });
   for (const name of ['Sem destino', 'Sem destino', 'Sem marca']) await press(name);
   expect(unread()).toBe(1);
+  expect(screen.queryByText('De outro app')).toBeNull();
   await isAt('Campanhas');
   expect(readings()).toEqual([]);
 });

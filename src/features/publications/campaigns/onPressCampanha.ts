@@ -1,6 +1,13 @@
 import type { Maybe } from '@/core/maybe';
 import { convertAndNavigateToPage, type Navigator, navigateToPage } from '@/core/navigation/pages';
+import { hasPage } from '../hasPage';
 import { type CampanhaInstitucional, postLeituraCampanha, type TipoLeitura } from './services';
+
+/** One that points to a page which this app doesn't have would mislead. */
+export const isOffered = (
+  { tipo, tela }: CampanhaInstitucional,
+  hasRoute: (route: string) => boolean,
+) => tipo !== 1 || !tela || hasPage(tela, hasRoute);
 
 /** Opens a campaign: its own page, which records the reading itself, or the screen it points to. */
 export function onPressCampanha(
