@@ -7,5 +7,6 @@ export {
   tiposLeitura,
 } from './campaigns/services';
 export { CarrosselClube } from './content/CarrosselClube';
+export { useMissing } from './content/useMissing';
 export { hasPage } from './hasPage';
 export { NoticiaHome } from './news/NoticiaHome';

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useMissing } from '@/features/publications';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Picture } from '@/ui/Picture';
 import { colors, flex } from '@/ui/theme';
@@ -12,8 +12,8 @@ const UNTITLED = 'Destaque da sua Corvia';
 /** A published banner that is all picture. Where that doesn't come, its words stand in. */
 export function BannerImage(props: BannerProps & { foto: string }) {
   const press = useBannerPress(props);
-  const [missing, setMissing] = useState<string>();
-  if (missing === props.foto) return <Banner {...props} titulo={props.titulo || UNTITLED} />;
+  const [isMissing, setMissing] = useMissing(props.foto);
+  if (isMissing) return <Banner {...props} titulo={props.titulo || UNTITLED} />;
 
   return (
     <Touchable
@@ -24,7 +24,7 @@ export function BannerImage(props: BannerProps & { foto: string }) {
     >
       <Picture
         contentFit="cover"
-        onError={() => setMissing(props.foto)}
+        onError={setMissing}
         source={{ uri: getFotoFromBanner(props.foto) }}
         style={flex}
       />

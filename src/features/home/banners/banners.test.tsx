@@ -1,4 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { refreshToken } from '@/core/http/refresh';
 import type { Routes } from '@/core/navigation';
 import {
   act,
@@ -57,11 +58,13 @@ describe('the carousel', () => {
     expect(currentRoute().name).toBe('LiberacaoGuia');
   });
 
-  it('shows the words of a banner whose picture does not come', async () => {
+  it('shows the words of a banner whose picture does not come, until a new token may bring it', async () => {
     await openCarousel([{ foto: 'campanha.png' }]);
     expect(screen.queryByText('Vacina')).toBeNull();
     fireEvent(screen.UNSAFE_getByType(Picture), 'error');
     expect(screen.getByText('Vacina')).toBeTruthy();
+    await act(async () => void refreshToken());
+    await waitFor(() => expect(screen.queryByText('Vacina')).toBeNull());
   });
 
   it('adds no banner of guide release to a published one', async () => {

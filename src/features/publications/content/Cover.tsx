@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '@/ui/icons/Icon';
@@ -6,6 +5,7 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { pictureAddress } from './pictures';
+import { useMissing } from './useMissing';
 
 interface CoverProps {
   imagem: Maybe<string>;
@@ -14,15 +14,15 @@ interface CoverProps {
 
 /** A publication's picture, filling a box; where there is none to be had, the box says so. */
 export function Cover({ imagem, style }: CoverProps) {
-  const [failed, setFailed] = useState<string>();
-  const isShown = imagem && imagem !== failed;
+  const [isMissing, setMissing] = useMissing(imagem);
+  const isShown = imagem && !isMissing;
 
   return (
     <View aria-hidden style={[styles.box, !isShown && styles.empty, style]}>
       {isShown ? (
         <Picture
           cachePolicy="memory-disk"
-          onError={() => setFailed(imagem)}
+          onError={setMissing}
           source={{ uri: pictureAddress(imagem) }}
           style={StyleSheet.absoluteFill}
         />
