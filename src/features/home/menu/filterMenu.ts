@@ -1,4 +1,5 @@
 import type { Maybe } from '@/core/maybe';
+import type { ServicoExterno } from '@/core/member';
 import { checkPermissions } from '@/core/permissions';
 import { getState } from '@/core/store';
 import { MENU, type MenuGroup } from './menu';
@@ -12,9 +13,11 @@ const isGroup = (name: Maybe<string>) => MENU.some((group) => group.name === nam
  * What the signed-in member may use, and what their cooperative added to it. `canOpen` leaves out
  * the items whose route this part of the app doesn't have.
  */
-export function filterMenu(canOpen: (route: string) => boolean = () => true): MenuGroup[] {
-  const services = getState().beneficiario.servicosExternos ?? [];
-
+export function filterMenu(
+  canOpen: (route: string) => boolean = () => true,
+  isAllowed: (codes: string[]) => boolean = checkPermissions,
+  services: ServicoExterno[] = getState().beneficiario.servicosExternos ?? [],
+): MenuGroup[] {
   const servicesOf = (group: string) => [
     ...services.filter(({ menu }) => menu === group),
     ...(group === OTHERS ? services.filter(({ menu }) => !isGroup(menu)) : []),
@@ -23,7 +26,7 @@ export function filterMenu(canOpen: (route: string) => boolean = () => true): Me
   return MENU.map((group) => ({
     ...group,
     submenu: group.submenu.filter(
-      ({ page, permissions }) => checkPermissions(permissions) && canOpen(page),
+      ({ page, permissions }) => isAllowed(permissions) && canOpen(page),
     ),
     ...(services.length > 0 && { externos: servicesOf(group.name) }),
   })).filter(({ submenu, externos }) => submenu.length > 0 || externos?.length);

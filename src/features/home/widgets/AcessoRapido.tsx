@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation, useRouteTest } from '@/core/navigation';
-import { hasPermission } from '@/core/permissions';
+import { useCheckPermissions } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { badgeText } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
@@ -46,18 +45,17 @@ const SHORTCUTS = [
 const SHOWN = 4;
 const GAP = space.m / 1.5;
 
-/** The first of the most used services that the member has. They stay while the home does. */
+/** The first of the most used services that the member has. */
 export function AcessoRapido() {
   const hasRoute = useRouteTest();
-  const [shortcuts] = useState(() =>
-    SHORTCUTS.filter(({ code, page }) => hasPermission(code) && hasRoute(page)).slice(0, SHOWN),
-  );
+  const isAllowed = useCheckPermissions();
+  const shortcuts = SHORTCUTS.filter(({ code, page }) => isAllowed([code]) && hasRoute(page));
 
   return (
     <View style={WidgetHomeContainer}>
       <BoxTitle titulo="Acesso rápido" />
       <View style={styles.tiles}>
-        {shortcuts.map((each) => (
+        {shortcuts.slice(0, SHOWN).map((each) => (
           <Tile key={each.page} {...each} />
         ))}
       </View>

@@ -1,4 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { refreshToken } from '@/core/http/refresh';
 import type { Routes } from '@/core/navigation';
 import { setBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
@@ -80,6 +81,17 @@ it('offers the first four shortcuts that are allowed and exist, with their count
   expect(currentRoute()).toEqual({ name: 'EntreEmContato', params: undefined });
 });
 
+it('follows the rights of a renewed token', async () => {
+  backend.change(MARINA, { authorities: [F.PAGE_AUTORIZACOES] });
+  await open(['Autorizacao', 'Noticias', 'Perfil']);
+  expect(screen.queryByText(/Notícias|Informações/)).toBeNull();
+  backend.change(MARINA, { authorities: [F.PAGE_NOTICIA] });
+  await act(async () => void refreshToken());
+  expect(await screen.findByText('Notícias')).toBeTruthy();
+  expect(screen.getByText('Informações')).toBeTruthy();
+  expect(screen.queryByText(/Autorizações|Guias e Exames/)).toBeNull();
+});
+
 it('asks for the authorizations again at a press, and opens those of a situation', async () => {
   backend.answer({ method: 'GET', path: SUMMARY, status: 500 });
   await open();
@@ -95,7 +107,7 @@ it('asks for the authorizations again at a press, and opens those of a situation
     situacao: '2',
     situacaoDescricao: 'Em análise',
     quantDias: 30,
-    quantDiasDescricao: 'Qualquer',
+    quantDiasDescricao: 'Último mês',
   };
   expect(currentRoute().params).toEqual({ screen: 'Autorizacao', params: { filtro } });
 });
