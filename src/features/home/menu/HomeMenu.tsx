@@ -47,7 +47,8 @@ export function HomeMenu() {
     <View style={[WidgetHomeContainer, styles.menu]}>
       {groups.map((group) => (
         <Item
-          item={group}
+          // A group without a picture of its own has that of its first service.
+          item={{ ...group, image: group.image ?? group.submenu[0]?.image }}
           key={group.name}
           labelSize={labelSize}
           onPress={() => open(group)}
