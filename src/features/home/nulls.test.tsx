@@ -60,7 +60,7 @@ takesNulls('pop-ups of the home', {
     });
     const routes = ['Campanhas', 'LiberacaoGuia', 'Boletos'] as never[];
     await renderApp(<Starts />, { as: 'avisos', routes });
-    for (const text of ['SAIBA MAIS', /^Solicitante:/]) {
+    for (const text of ['FECHAR', /^Solicitante:/]) {
       await see(text);
       await press('FECHAR');
       await startAnew();

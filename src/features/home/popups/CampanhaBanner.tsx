@@ -18,6 +18,7 @@ export function CampanhaBanner({
   onClose,
 }: PopupProps & { campanha: CampanhaInstitucional }) {
   const navigation = useNavigation();
+  const leadsOn = campanha.tipo === 0 || (campanha.tipo === 1 && Boolean(campanha.tela));
 
   function open() {
     onClose();
@@ -33,7 +34,7 @@ export function CampanhaBanner({
     <Notice
       footer={
         <>
-          <Button label="SAIBA MAIS" onPress={open} type="purple" />
+          {leadsOn && <Button label="SAIBA MAIS" onPress={open} type="purple" />}
           <Button label="FECHAR" onPress={close} type="transparentPurple" />
         </>
       }
@@ -43,7 +44,7 @@ export function CampanhaBanner({
       // The carousel leaves out what has no picture, name and all.
       title={campanha.imagem == null ? campanha.nome : undefined}
     >
-      <CarrosselClube data={[campanha]} hideIndicator onPress={open} />
+      <CarrosselClube data={[campanha]} hideIndicator onPress={leadsOn ? open : undefined} />
     </Notice>
   );
 }

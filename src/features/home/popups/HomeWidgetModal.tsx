@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useInView } from '@/core/hooks';
 import { useRouteTest } from '@/core/navigation';
-import { getState } from '@/core/store';
+import { getState, useAppSelector } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
@@ -38,16 +37,10 @@ function passwordReminder(): Popup | undefined {
 /** Runs the queue once, when the home has been drawn. */
 function useQueue() {
   const canOpen = useRouteTest();
-  const isInView = useInView();
   const [popup, setPopup] = useState<Popup>();
 
   const run = useEffectEvent((signal: AbortSignal) => {
-    // Whoever shows their card by then is not taken away from it by a failure.
-    const reporting = { hideSupport: () => !isInView() };
-    findPopup({ canOpen, reporting, signal }).then(
-      (found) => setPopup(() => found),
-      crashReports.error,
-    );
+    findPopup({ canOpen, signal }).then((found) => setPopup(() => found), crashReports.error);
   });
 
   useEffect(() => {
@@ -63,10 +56,14 @@ function useQueue() {
 }
 
 /** Shows a pop-up over the home alone: it waits for other dialogs, and gives way to other screens. */
-function InTurn({ popup, show }: { popup: Popup; show: boolean }) {
+function InTurn({ popup: Popup, show }: { popup: Popup; show: boolean }) {
   const isFocused = useIsFocused();
-  const [isClosed, setClosed] = useState(false);
-  const isVisible = useTurn(show && isFocused && !isClosed);
+  const isDue = useAppSelector(({ beneficiario }) => Popup.isDue?.(beneficiario) ?? true);
+  const [news, setNews] = useState({ count: 0, isDue: false, isClosed: false });
+  // What is due once more is another pop-up: closing the first has not closed it.
+  if (news.isDue !== isDue) setNews({ count: news.count + Number(isDue), isDue, isClosed: false });
+  const isVisible = useTurn(show && isFocused && isDue && !news.isClosed);
 
-  return popup({ isVisible, onClose: () => setClosed(true) });
+  const close = () => setNews((present) => ({ ...present, isClosed: true }));
+  return news.count > 0 && <Popup isVisible={isVisible} key={news.count} onClose={close} />;
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
-import { signOut } from '@/core/session';
-import { getState } from '@/core/store';
+import { signOut, type Usuario } from '@/core/session';
+import { beneficiario } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
 import { storage } from '@/platform/storage';
 import {
   act,
@@ -164,26 +165,14 @@ describe('the queue', () => {
     expect(await storage.get('IGNORE_MODAL_ben_notificacoes_plano_home')).toBeFalsy();
   });
 
-  it('goes on behind the support page, and shows its pop-up on the return', async () => {
-    without(AVISOS, 'ben_avaliar_nps');
-    backend.answer({ method: 'GET', path: CHANGES, status: 500 });
-    await start('avisos', 'LiberacaoGuia', 'Boletos', 'Suporte');
-    await shows([]);
-    await isAt('Suporte');
-    await act(async () => topLevelNavigationRef.goBack());
+  it('goes on after failures, and troubles nobody with them', async () => {
+    backend.change(AVISOS, { record: { singular: { exibeModalTitularCartDepend: true } } });
+    for (const path of [TERM, OPENING, PLAN_USE, MAY_SURVEY, CHANGES])
+      backend.answer({ method: 'GET', path, status: 500, times: 2 });
+    await start('avisos', ...LEADS_TO, 'NotificacaoUsoPlano', 'Suporte');
     await shows(['overdue']);
-  });
-
-  it('takes nobody from another screen for a failure of its own', async () => {
-    backend.answer({ method: 'GET', path: MAY_SURVEY, body: { ok: false }, delay: 300 });
-    backend.answer({ method: 'GET', path: CHANGES, status: 500 });
-    await renderApp(<Starts />, {
-      as: 'avisos',
-      routes: ['LiberacaoGuia', 'Suporte', 'Perfil'] as never[],
-    });
-    await act(async () => topLevelNavigationRef.navigate('Perfil'));
-    await waitFor(() => expect(getState().toast).toHaveLength(1));
-    expect(currentRoute().name).toBe('Perfil');
+    expect(currentRoute().name).toBe('Screen');
+    expect(getState().toast).toEqual([]);
   });
 
   it('gives way to a screen that opens, and comes back as it was', async () => {
@@ -311,11 +300,19 @@ describe('the campaign', () => {
     });
   });
 
+  it('gives way to the next pop-up when it leads to a page that this app does not have', async () => {
+    const body = { id: 9, nome: 'Novidade', tipo: 1, tela: 'PaginaDoFuturo' };
+    backend.answer({ method: 'GET', path: OPENING, body });
+    await start('avisos', 'Campanhas');
+    await shows(['survey']);
+  });
+
   it('has a name without a picture; closing the one of the emergency service marks it read', async () => {
     const body = { id: 9, nome: 'SOS 24h', tipo: 1, funcionalidade: 'ben_sos_corvia' };
     backend.answer({ method: 'GET', path: OPENING, body });
     await start('marina', 'Campanhas');
     expect(screen.getByText('SOS 24h')).toBeTruthy();
+    expect(screen.queryByText('SAIBA MAIS')).toBeNull();
     await act(async () => phone.emit('appEvents.onBack'));
     await shows([]);
     expect(sent('/sos-corvia')).toEqual([{}]);
@@ -380,6 +377,32 @@ describe('the notices of other features', () => {
     await isAt('LiberacaoGuia');
     expect(currentRoute().params).toMatchObject({ screen: 'LiberacaoGuiaLista' });
     await waitFor(() => expect(sent('/desmarcar/home')).toHaveLength(1));
+  });
+
+  it('follows the member’s record with the overdue bills', async () => {
+    const renew = (deveExibirModalInadimplencia: boolean, competencia = '') =>
+      act(async () => {
+        const { usuario, ...record } = getState().beneficiario;
+        const boletosInadimplentes = competencia ? [{ doc: 1, competencia }] : [];
+        const news = { deveExibirModalInadimplencia, boletosInadimplentes };
+        dispatch(beneficiario({ ...record, usuario: { ...usuario, ...news } as Usuario }));
+      });
+    backend.answer({ method: 'GET', path: CHANGES, body: [] });
+    backend.change(AVISOS, { record: { usuario: { deveExibirModalInadimplencia: false } } });
+    await start('avisos', 'Boletos');
+    await shows([]);
+    await renew(true, '03/2026');
+    await shows(['overdue']);
+    await press('Estou ciente');
+    await press('Fechar');
+    await shows([]);
+
+    await renew(true, '04/2026');
+    await shows(['overdue']);
+    expect(screen.getByText('04/2026')).toBeTruthy();
+    expect(isEnabled('Fechar')).toBe(false);
+    await renew(false);
+    await shows([]);
   });
 
   it.each([

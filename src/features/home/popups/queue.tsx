@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import type { Reporting } from '@/core/http';
+import type { Beneficiario } from '@/core/member';
 import { hasPermission } from '@/core/permissions';
-import { getState } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { getAutorizacoesStatus, PopupGuiaLiberacao } from '@/features/authorizations';
 import { ModalInadimplentes } from '@/features/billing';
 import { carregarTermoPermissaoTitular } from '@/features/profile';
-import { getAbertura } from '@/features/publications';
+import { getAbertura, isOffered } from '@/features/publications';
 import { findOpenUses, NotificacaoUsoPlanoHome } from '@/features/statements';
 import type { PopupProps } from '@/ui/kit/Notice';
 import { lazyComponent } from '@/ui/lazyComponent';
@@ -21,12 +21,15 @@ const ModalPermissaoAcessoDependente = lazyComponent(
 const CampanhaBanner = lazyComponent(() => import('./CampanhaBanner'), 'CampanhaBanner');
 const AvaliacaoDeNps = lazyComponent(() => import('./AvaliacaoDeNps'), 'AvaliacaoDeNps');
 
-export type Popup = (props: PopupProps) => ReactNode;
+export interface Popup {
+  (props: PopupProps): ReactNode;
+  /** For one that comes and goes with the member's record. */
+  isDue?: (member: Beneficiario) => boolean;
+}
 
 interface Home {
   /** A pop-up that would lead nowhere is not asked for. */
   canOpen: (route: string) => boolean;
-  reporting: Reporting;
   /** Aborted when this home has gone. */
   signal: AbortSignal;
 }
@@ -37,9 +40,12 @@ type Step = (home: Home) => Promise<Popup | undefined>;
 /** Ends the queue all the same. */
 const NONE: Popup = () => null;
 
-const consent: Step = async ({ reporting }) => {
+/** Nobody pressed for any of this: a failure takes no one from their card. */
+const QUIETLY = { quiet: true };
+
+const consent: Step = async () => {
   if (!(await canShowModalPermissaoAcesso())) return;
-  const answer = await carregarTermoPermissaoTitular(reporting);
+  const answer = await carregarTermoPermissaoTitular(QUIETLY);
   if (!answer.ok || !answer.data) return;
   const termo = answer.data;
   return termo.termo
@@ -50,7 +56,7 @@ const consent: Step = async ({ reporting }) => {
 const campaign: Step = async ({ canOpen }) => {
   if (!canOpen('Campanhas') || !hasPermission(F.PAGE_CAMPANHA_INSTITUCIONAL)) return;
   const answer = await getAbertura();
-  if (!answer.ok || !answer.data) return;
+  if (!answer.ok || !answer.data || !isOffered(answer.data, canOpen)) return;
   const campanha = answer.data;
   return (props) => <CampanhaBanner {...props} campanha={campanha} />;
 };
@@ -68,22 +74,23 @@ const survey: Step = async () => {
   if ((await getAvaliacaoDeNps()).ok) return (props) => <AvaliacaoDeNps {...props} />;
 };
 
-const changedRequests: Step = async ({ canOpen, reporting }) => {
+const changedRequests: Step = async ({ canOpen }) => {
   if (!canOpen('LiberacaoGuia') || !hasPermission(F.FUNC_SOLICITACOES_POPUP_ALTERACOES)) return;
-  const answer = await getAutorizacoesStatus(reporting);
+  const answer = await getAutorizacoesStatus(QUIETLY);
   if (!answer.ok || answer.data.length === 0) return;
   const { data } = answer;
   return (props) => <PopupGuiaLiberacao {...props} data={data} />;
 };
 
-const overdueBills: Step = async ({ canOpen }) => {
-  if (!canOpen('Boletos') || !hasPermission(F.PAGE_POPUP_INADIMPLENTE)) return;
-  const { usuario, singular } = getState().beneficiario;
-  if (!usuario?.deveExibirModalInadimplencia) return;
-  const data = usuario.boletosInadimplentes ?? [];
-  const text = singular?.mensagemAvisoInadimplente;
-  return (props) => <ModalInadimplentes {...props} data={data} text={text} />;
+const OverdueBills: Popup = (props) => {
+  const { usuario, singular } = useAppSelector(({ beneficiario }) => beneficiario);
+  const data = usuario?.boletosInadimplentes ?? [];
+  return <ModalInadimplentes {...props} data={data} text={singular?.mensagemAvisoInadimplente} />;
 };
+OverdueBills.isDue = ({ usuario }) => usuario?.deveExibirModalInadimplencia === true;
+
+const overdueBills: Step = async ({ canOpen }) =>
+  canOpen('Boletos') && hasPermission(F.PAGE_POPUP_INADIMPLENTE) ? OverdueBills : undefined;
 
 const QUEUE = [consent, campaign, planUse, survey, changedRequests, overdueBills];
 
