@@ -34,7 +34,7 @@ export const getToken = service(
 /** For a card seen through an access code, while nobody is signed in. */
 export const getTokenCartaoCompartilhado = service(
   'beneficiario/private/v1/cartao/virtual/token/{cartao}',
-  (url, cartao: string) =>
+  (url, cartao: string, hideToast?: Reporting['hideToast']) =>
     apiClient.post<TokenCartao>(
       { url, vars: { cartao } },
       {
@@ -42,6 +42,7 @@ export const getTokenCartaoCompartilhado = service(
         expects: hasToken,
         ifLost: 'again',
         hideSupport: true,
+        hideToast,
         clientConfig: asApp,
       },
     ),

@@ -50,7 +50,7 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
       const isDue = await needsFaceCheck();
       if (!isInView()) return;
       if (isDue) return setPromptCard(cartao);
-      void dispatch(fetchToken(cartao.numero, { hideToast: hasNoReason }));
+      void dispatch(fetchToken(cartao.numero, hasNoReason));
     }
     setTokenCard(cartao);
   }

@@ -1,4 +1,3 @@
-import type { Reporting } from '@/core/http';
 import { type AppDispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getToken, getTokenCartaoCompartilhado } from '../services';
@@ -10,24 +9,27 @@ const STAND_BY: TokenCartao = { tempoExpiracao: 60_000 };
 export const isValid = (record?: TokenCartao): record is TokenCartao & { dataExpiracao: string } =>
   Date.parse(record?.dataExpiracao ?? '') > clock.now();
 
+function hasValidToken(cartao: string) {
+  const current = getState().cartaoVirtual.token[cartao];
+  return Boolean(current?.token) && isValid(current);
+}
+
 /**
  * Gets a card a new token; a former failure doesn't stand meanwhile. When none can be had, one that
- * still holds stays: at a counter without signal it is what the member needs.
+ * still holds stays, and no toast casts doubt on it: at a counter without signal it is what the
+ * member needs. `isSilent` keeps other failures to their screen.
  */
 export const fetchToken =
-  (cartao: string, { hideToast }: Reporting = {}) =>
+  (cartao: string, isSilent: (code: string) => boolean = () => false) =>
   async (dispatch: AppDispatch) => {
     const { auth, beneficiario, cartaoVirtual } = getState();
     if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
     const isMember = auth.isAuthenticated && beneficiario.usuario;
-    const outcome = await (isMember
-      ? getToken(cartao, hideToast)
-      : getTokenCartaoCompartilhado(cartao));
+    const load = isMember ? getToken : getTokenCartaoCompartilhado;
+    const outcome = await load(cartao, (code) => hasValidToken(cartao) || isSilent(code));
     if (outcome.ok) {
       dispatch(token({ cartao, token: outcome.data }));
       return;
     }
-    if (outcome.dropped) return;
-    const current = getState().cartaoVirtual.token[cartao];
-    if (!current?.token || !isValid(current)) dispatch(token({ cartao, token: STAND_BY }));
+    if (!outcome.dropped && !hasValidToken(cartao)) dispatch(token({ cartao, token: STAND_BY }));
   };
