@@ -1,3 +1,4 @@
+import { Dimensions, StyleSheet, Text } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { say } from '@/core/say';
 import { dispatch, getState } from '@/core/store';
@@ -124,6 +125,7 @@ it('keeps the token that still holds when there is no signal for a new one', asy
   await waitFor(() => expect(tokenCalls()).toHaveLength(3));
   expect(await screen.findByText(text)).toBeVisible();
   expect(screen.queryByText(FAILED)).toBeNull();
+  expect(toasts()).toEqual([]);
 });
 
 it('asks for the face check only once the phone is known to be online', async () => {
@@ -198,6 +200,22 @@ it("shows toasts over the card's popover, whose window hides the app's own", asy
   );
   await act(async () => void say('error', 'Sem conexão'));
   expect(within(screen.getByLabelText('Mais')).getByText('Sem conexão')).toBeTruthy();
+});
+
+it.each([
+  ['left', -40],
+  ['right', 5000],
+])('keeps the popover of a card that slides in from the %s on the screen', async (_, right) => {
+  await renderApp(
+    <Popover anchor={{ right, top: 500 }} height={90} label="Mais" onClose={() => {}} width={220}>
+      <Text>Via</Text>
+    </Popover>,
+  );
+  let sheet = screen.getByText('Via').parent;
+  while (sheet && String(sheet.type) !== 'View') sheet = sheet.parent;
+  const place = StyleSheet.flatten(sheet?.props.style).right;
+  expect(place).toBeGreaterThan(0);
+  expect(place).toBeLessThan(Dimensions.get('window').width - 220);
 });
 
 it('names cooperatives without the brand', () => {

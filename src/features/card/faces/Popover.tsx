@@ -31,6 +31,8 @@ export function Popover({ anchor, label, width, height, onClose, children }: Pop
   if (!anchor) return null;
   // Android measures from below the status bar, but the sheet's window begins above it.
   const top = anchor.top + (device.os === 'android' ? insets.top : 0);
+  // Of a card that is sliding in, the button may still be outside.
+  const right = Math.min(Math.max(window.width - anchor.right, GAP), window.width - width - GAP);
   return (
     <Modal
       aria-label={label}
@@ -46,12 +48,7 @@ export function Popover({ anchor, label, width, height, onClose, children }: Pop
         onPress={onClose}
         style={styles.overlay}
       />
-      <View
-        style={[
-          styles.sheet,
-          { height, right: window.width - anchor.right, top: top - height - GAP, width },
-        ]}
-      >
+      <View style={[styles.sheet, { height, right, top: top - height - GAP, width }]}>
         {children}
         <View style={styles.arrow} />
       </View>
