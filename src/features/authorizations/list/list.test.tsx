@@ -123,6 +123,15 @@ it.each([[{ autorizacao: 900003 }], ['{"autorizacao":"900003"}'], ['900003']])(
   },
 );
 
+it.each([
+  ['another search is open', '900003', { filtro: { situacao: '1' } }],
+  ['it is a dependant’s', '900005', {}],
+])('opens the authorization of a notification also when %s', async (_, autorizacao, params) => {
+  await openAlone({ ...params, notification: { autorizacao } });
+  await isAt('AutorizacaoDetail');
+  expect(currentRoute().params).toMatchObject({ item: { numeroAutorizacao: autorizacao } });
+});
+
 describe('the search', () => {
   const ANY = { situacaoDescricao: 'Qualquer', quantDiasDescricao: 'Qualquer' };
 

@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useInView } from '@/core/hooks';
+import { quietly } from '@/core/http';
+import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import type { Autorizacao } from '../records';
 import type { NotificacaoAutorizacao } from '../routes';
+import { getAutorizacao } from '../services';
 
 /** Push services hand the record over as it is, or written out as a text. */
 function numberIn({ autorizacao }: NotificacaoAutorizacao) {
@@ -10,7 +13,16 @@ function numberIn({ autorizacao }: NotificacaoAutorizacao) {
   return String(Object(record).autorizacao ?? autorizacao);
 }
 
-/** Opens the authorization of a tapped notification, once: with the first list that comes. */
+/** A notification doesn't say whose it is: any card of the family may have it. */
+async function findOfFamily(numero: string) {
+  for (const { numero: cartao } of getState().beneficiario.cartoes ?? []) {
+    const found = await quietly(() => getAutorizacao(cartao, numero));
+    if (found.ok && found.data) return found.data;
+  }
+  return undefined;
+}
+
+/** Opens the authorization of a tapped notification, once, whatever the list of that moment holds. */
 export function useOpenNotified(
   notification: NotificacaoAutorizacao | undefined,
   list: Autorizacao[] | undefined,
@@ -19,14 +31,16 @@ export function useOpenNotified(
   const isInView = useInView();
   const isFollowed = useRef(false);
 
-  const follow = useEffectEvent((arrived: Autorizacao[]) => {
+  const follow = useEffectEvent(async (arrived: Autorizacao[]) => {
     if (!notification?.autorizacao || isFollowed.current) return;
     isFollowed.current = true;
-    const meant = arrived.find(({ autorizacao }) => autorizacao === numberIn(notification));
+    const numero = numberIn(notification);
+    const listed = arrived.find(({ autorizacao }) => autorizacao === numero);
+    const meant = listed ?? (await findOfFamily(numero));
     if (meant && isInView()) open(meant);
   });
 
   useEffect(() => {
-    if (list) follow(list);
+    if (list) void follow(list);
   }, [list]);
 }
