@@ -1,3 +1,5 @@
+import { beneficiario } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
 import {
   act,
   advance,
@@ -111,6 +113,24 @@ describe('city', () => {
     await see('Selecione');
     await advance(500);
     expect(asked('/solicitacoes/singular/')).toEqual([]);
+  });
+
+  it("offers the cities of the patient's regional plan, not of the member's own", async () => {
+    await openStep('LiberacaoGuiaLista', {});
+    const member = getState().beneficiario;
+    const cartoes = member.cartoes?.map((card) => ({
+      ...card,
+      rede: 'RB01',
+      cidades: card.numero === CARTAO.numero ? ['4115200'] : ['4106902', '4113700'],
+    }));
+    await act(async () => void dispatch(beneficiario({ ...member, cartoes })));
+    phone.set({ position: { latitude: -25.43, longitude: -49.27 } });
+    await press('Solicitar nova liberação');
+    await press(/Rui Prado/i);
+    await press('Próximo');
+    await see('Curitiba - PR');
+    await pickCity(CITY_FIELD, 'Londrina', 'PR');
+    await see('Iniciar');
   });
 });
 

@@ -16,7 +16,7 @@ import { useCidade } from './useCidade';
 /** Where the procedures will be done. The unit that serves the city decides all that follows. */
 export function FormSelecionarCidade() {
   const draft = useSolicitacao();
-  const rede = draft.data.cartao?.rede ?? undefined;
+  const patient = draft.data.cartao;
   const { cidade, choose, settle, isLocating } = useCidade(draft.data);
   const check = useLoad(validarCidade, cidade?.ibge ? [cidade.ibge] : undefined);
   const isServed = check.data?.[0]?.ok;
@@ -29,12 +29,13 @@ export function FormSelecionarCidade() {
       />
       <View style={styles.field}>
         <SearchCity
+          cartao={patient?.numero}
           disabled={isLocating || check.isLoading}
           filtroRede
           inputPlaceholder={isLocating ? 'Carregando sua cidade...' : undefined}
           label="Pesquise e selecione onde os procedimentos serão realizados"
           onChange={choose}
-          plano={rede}
+          plano={patient?.rede ?? undefined}
           value={cidade}
         />
       </View>

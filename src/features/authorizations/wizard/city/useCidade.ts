@@ -6,10 +6,10 @@ import { buscaCidade } from '@/features/directory';
 import { getFiltroRede } from '@/forms/cities/filtroRede';
 import type { CidadeRealizacao, DadosNovaLiberacao } from '../record';
 
-/** The city that the phone is in, if the plan covers it. */
-async function locate(rede: Maybe<string>) {
+/** The city that the phone is in, if the plan of the patient's card covers it. */
+async function locate(rede: Maybe<string>, cartao: Maybe<string>) {
   const here: CidadeRealizacao | undefined = await buscaCidade();
-  const covers = getFiltroRede(rede);
+  const covers = getFiltroRede(rede, cartao);
   const isCovered = !here || !covers || covers({ uf: here.uf, ibge: here.ibge ?? 0 });
   return success(isCovered ? here : undefined);
 }
@@ -18,7 +18,7 @@ async function locate(rede: Maybe<string>) {
 export function useCidade({ cidade, cartao }: DadosNovaLiberacao) {
   const [choice, setChoice] = useState<Pick<DadosNovaLiberacao, 'cidade'>>();
   const known = choice ?? (cidade && { cidade });
-  const located = useLoad(locate, !known && [cartao?.rede]);
+  const located = useLoad(locate, !known && [cartao?.rede, cartao?.numero]);
 
   return {
     cidade: known ? known.cidade : located.data,

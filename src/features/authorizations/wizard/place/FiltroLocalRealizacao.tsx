@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
 import type { Cidade } from '@/forms/cities/cidades';
 import { SearchCity } from '@/forms/inputs/SearchCity';
 import { Text } from '@/ui/Text';
@@ -12,8 +12,8 @@ import { FiltroBairro, FiltroNome } from './TextFilter';
 
 interface FiltroLocalRealizacaoProps {
   filtro: FiltroLocal;
-  /** The network of the card: only its cities are offered. */
-  plano: Maybe<string>;
+  /** Of the patient: only the cities of its network are offered. */
+  cartao: Cartao | undefined;
   disabled: boolean;
   onChange: (change: FiltroLocal) => void;
   /** Apart from the others: a city has to be checked first. */
@@ -50,17 +50,18 @@ export function FiltroLocalRealizacao(props: FiltroLocalRealizacaoProps) {
   );
 }
 
-function FiltroCidade({ filtro, plano, disabled, onChangeCidade }: FiltroLocalRealizacaoProps) {
+function FiltroCidade({ filtro, cartao, disabled, onChangeCidade }: FiltroLocalRealizacaoProps) {
   const [isOpen, setOpen] = useState(false);
   const label = filtro.cidade ? `${filtro.cidade.nome} / ${filtro.cidade.uf}` : '';
 
   return (
     <SearchCity
+      cartao={cartao?.numero}
       filtroRede
       label="Selecione uma cidade"
       onChange={onChangeCidade}
       onVisibleChange={setOpen}
-      plano={plano ?? undefined}
+      plano={cartao?.rede ?? undefined}
       visible={isOpen}
     >
       <ItemFiltro disabled={disabled} label={label} onPress={() => setOpen(true)} selected />

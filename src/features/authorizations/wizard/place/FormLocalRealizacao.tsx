@@ -55,11 +55,11 @@ export function FormLocalRealizacao() {
             <>
               <StepIntro text="Informe o local onde o procedimento será realizado" />
               <FiltroLocalRealizacao
+                cartao={dados.cartao}
                 disabled={places.isLoading || isMoving}
                 filtro={filtro}
                 onChange={narrow}
                 onChangeCidade={changeCity}
-                plano={dados.cartao?.rede}
               />
             </>
           )
