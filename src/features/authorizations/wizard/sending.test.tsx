@@ -92,6 +92,8 @@ async function send() {
 describe('the photos of the guide', () => {
   it('are read once each, told apart under one name, and attached by reference', async () => {
     await open('FormAnexosGuias', unitWith(READS));
+    await press('Próximo');
+    expect(toasts()).toEqual(['Precisamos ao menos de uma foto legível da sua guia']);
     await pick('guia.jpg');
     await pick('guia.jpg');
     answer(READ, { drop: true, times: 2 });

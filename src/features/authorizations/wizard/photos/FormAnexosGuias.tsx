@@ -16,7 +16,7 @@ import { StepsFooter } from '../StepsFooter';
 import { GuiaPhoto } from './GuiaPhoto';
 import { isInvalid } from './guidePhotos';
 import { ModalInstrucaoGuia, type ModalInstrucaoGuiaHandle } from './ModalInstrucaoGuia';
-import { useFormAnexoGuias } from './useFormAnexoGuias';
+import { PHOTO_NEEDED, useFormAnexoGuias } from './useFormAnexoGuias';
 
 export function FormAnexosGuias() {
   const step = useFormAnexoGuias();
@@ -62,7 +62,7 @@ export function FormAnexosGuias() {
       }
       title="Foto da Guia"
     >
-      <StepIntro text="Precisamos ao menos de uma foto legível da sua guia" />
+      <StepIntro text={PHOTO_NEEDED} />
       <HelperMessage color={colors.darkYellow} text="Guia Corvia" />
       {anexos.some(isInvalid) && (
         <Refusal text={warning}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { failure, type Outcome, success } from '@/core/http';
 import type { Sent } from '@/forms/attachments/postAnexo';
+import { useComplaint } from '@/forms/useComplaint';
 import type { FotoGuia } from '../record';
 import { postValidacaoFotosGuia } from '../services';
 import { verificaLeituraProcedimentosGuiaOCR, verificaRemoverFotosInvalidas } from '../switches';
@@ -16,6 +17,8 @@ import {
   withReading,
 } from './guidePhotos';
 
+export const PHOTO_NEEDED = 'Precisamos ao menos de uma foto legível da sua guia';
+
 /** The photos of the guide: gathered, read by the back end, and good enough to go on. */
 export function useFormAnexoGuias() {
   const { dados, put, footer, handOn } = useStep('FormAnexosGuias');
@@ -24,6 +27,7 @@ export function useFormAnexoGuias() {
   const findsProcedures = verificaLeituraProcedimentosGuiaOCR(cardapios);
   const dropsInvalid = verificaRemoverFotosInvalidas(cardapios);
 
+  const complain = useComplaint();
   const [progress, setProgress] = useState(0);
   const [showConfirmFotoInvalida, setShowConfirmFotoInvalida] = useState(false);
 
@@ -69,7 +73,11 @@ export function useFormAnexoGuias() {
     removerAnexo: ({ uri }: FotoGuia) =>
       put({ fotosGuia: anexos.filter((anexo) => anexo.uri !== uri) }),
     /** Only this moves the wizard on: adding or removing a photo never does. */
-    next: () => (anexos.some(isUnread) ? void read() : advanceIfReady(anexos)),
+    next() {
+      complain(anexos.every(isInvalid) ? PHOTO_NEEDED : undefined);
+      if (anexos.some(isUnread)) void read();
+      else advanceIfReady(anexos);
+    },
     goOnWithValid: () => handOn(),
   };
 }
