@@ -6,6 +6,7 @@ import { HTML } from '@/ui/kit/HTML';
 import { Link } from '@/ui/kit/Link';
 import { Text } from '@/ui/Text';
 import { colors, fonts, space } from '@/ui/theme';
+import { asHtml } from '../messages/asHtml';
 
 const FOLDED = 100;
 
@@ -36,7 +37,7 @@ export function CaixaMensagem({ html, expandable = true }: CaixaMensagemProps) {
           onLayout={({ nativeEvent }) => setLong(nativeEvent.layout.height > FOLDED)}
           testID="mensagem"
         >
-          <HTML source={{ html }} />
+          <HTML source={{ html: asHtml(html) }} />
         </View>
         {isFolded && isLong && (
           <Image

@@ -13,6 +13,7 @@ import type { MensagemSolicitacao } from '../records';
 import type { LiberacaoGuiaRoutes } from '../routes';
 import { useFold } from '../useFold';
 import { AnexosMensagem } from './AnexosMensagem';
+import { asHtml } from './asHtml';
 
 const LINE = 20;
 /** What rounding may add to a single line. */
@@ -61,7 +62,7 @@ export function MensagemItem({ item, last, exibirBotaoResposta = false }: Mensag
         style={isLong && !isOpen && { height: line, overflow: 'hidden' }}
         testID="mensagem"
       >
-        <HTML baseFontStyle={TEXT} source={{ html: item.mensagem }} />
+        <HTML baseFontStyle={TEXT} source={{ html: asHtml(item.mensagem) }} />
       </View>
       {exibirBotaoResposta && awaitsAnswer && (
         <Button

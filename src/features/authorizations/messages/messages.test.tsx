@@ -12,6 +12,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { asHtml } from './asHtml';
 import { HistoricoMensagens } from './HistoricoMensagens';
 
 const MESSAGES = '/autorizacao/app/v1/solicitacoes/mensagem';
@@ -36,6 +37,11 @@ it("cuts long messages to a line, but for the cooperative's last, which can be a
 
   await press('Corvia:');
   expect(cut()).toEqual([true, false, true]);
+});
+
+it('keeps the lines of what was typed, and adds none to markup', () => {
+  expect(asHtml('Bom dia\r\n\nSegue < 1')).toBe('Bom dia<br><br>Segue < 1');
+  expect(asHtml('<p>Bom dia</p>\n<p>Segue</p>')).toBe('<p>Bom dia</p>\n<p>Segue</p>');
 });
 
 it('offers no message while the request waits for the member', async () => {
