@@ -4,6 +4,7 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  open as openRoute,
   press,
   renderApp,
   screen,
@@ -71,6 +72,16 @@ it('filters by situation without asking, until the next load; the rest goes to t
       qtdDias: '7',
     }),
   );
+});
+
+it('drops a search that would hide the request just sent', async () => {
+  await open();
+  await press('Pesquisar');
+  await search('Núm. Protocolo', () => type('Número de Protocolo', '9'));
+  await screen.findByText('No momento não existem solicitações para acompanhar');
+  const sentFor = { id: 99 };
+  await openRoute('LiberacaoGuia', { screen: 'LiberacaoGuiaLista', params: { sentFor } });
+  await row(/5001/);
 });
 
 it("never shows one card's late answer under another's name", async () => {

@@ -14,9 +14,17 @@ import { getSolicitacoesPendentes } from './services';
 type Params = NonNullable<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>;
 
 /** The requests of a card as rows, with the search and the filter that narrow them. */
-export function useLiberacoes(cartaoUsuario: Maybe<string>, { notification }: Params) {
+export function useLiberacoes(cartaoUsuario: Maybe<string>, { notification, sentFor }: Params) {
   const cartoes = useCartoes();
   const [pesquisa, setPesquisa] = useState<Pesquisa>({ qtdDias: 0, ordenacao: Ordenacao.POR_DATA });
+
+  // A search for another request would hide the one that was just sent, as if it were lost.
+  const [latest, setLatest] = useState(sentFor?.id);
+  if (sentFor?.id !== latest) {
+    setLatest(sentFor?.id);
+    setPesquisa({ qtdDias: 0, ordenacao: pesquisa.ordenacao });
+  }
+
   const list = useLoad(
     getSolicitacoesPendentes,
     cartaoUsuario ? [{ cartaoUsuario, ...pesquisa }] : undefined,
