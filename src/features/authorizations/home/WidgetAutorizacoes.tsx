@@ -11,6 +11,7 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { getListOptionPeriodo, labelFor } from '../search/options';
 import { getResumoAutorizacao, type ResumoSituacao } from '../services';
 import { guias } from '../topics';
 import { TILE_HEIGHT, WidgetAutorizacoesItem } from './WidgetAutorizacoesItem';
@@ -37,11 +38,12 @@ function Summary() {
 
   const open = ({ situacao, situacaoDesc }: ResumoSituacao) => {
     logEvent('autorizacoes_home', { situacao: situacao ?? undefined });
+    const quantDias = data?.quantDias;
     const filtro = {
       situacao,
       situacaoDescricao: situacaoDesc,
-      quantDias: data?.quantDias,
-      quantDiasDescricao: 'Qualquer',
+      quantDias,
+      quantDiasDescricao: labelFor(getListOptionPeriodo(), quantDias, `Últimos ${quantDias} dias`),
     };
     navigation.navigate('Autorizacao', { screen: 'Autorizacao', params: { filtro } });
   };
