@@ -230,15 +230,21 @@ it.each([
   expect(box(TERMS)).toBeChecked();
 });
 
-it('takes an empty answer for a yes, and asks for the record', async () => {
+it('believes no empty answer, but what the record shows after it', async () => {
   backend.answer({ method: 'POST', path: SEND, status: 204 });
-  await open();
+  await renderApp('ContaOnline', { as: 'marina' });
   await askForApp();
-  holds(ACTIVE);
+  await confirmWith('247');
+  await isAt('Suporte');
+  await press('Voltar');
+  expect(screen.queryByText(/com sucesso/)).toBeNull();
+  expect(box(APP)).toBeChecked();
+
+  await press('ATUALIZAR');
+  holds({ tsSolicitacao: ACTIVE.tsSolicitacao, app: true });
   await confirmWith('247');
   await screen.findByText('Conta Online cadastrado com sucesso.');
-  await press('Ok');
-  expect(await screen.findByText('Solicitado em 12/03/2025')).toBeTruthy();
+  expect(sent()).toHaveLength(1);
 });
 
 it('finds out that a sign-up or its end was taken whose answer was lost', async () => {

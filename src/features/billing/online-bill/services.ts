@@ -50,7 +50,6 @@ export const cadastrarBoletoEletronico = service(
     apiClient.post<Resposta>(url, {
       data,
       expects: saysOk,
-      ifEmpty: { ok: true },
       ifLost: seenIn(
         () => getBoletoEletronico(data.cartao),
         (now) => isTaken(now, data) && { boletoEletronico: now },
