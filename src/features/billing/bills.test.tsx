@@ -93,6 +93,16 @@ describe('pending bills', () => {
     expect(screen.queryByRole('button', { name: /Contrato: 111/ })).toBeNull();
   });
 
+  it('begins with the first contract, also where the card names none', async () => {
+    pendingAre([{ doc: 1, contrato: { numero: '900' } }, { doc: 2 }]);
+    await open();
+    await screen.findByText('Contrato: 900');
+    const member = getState().beneficiario;
+    const cartoes = member.cartoes?.map((card) => ({ ...card, contrato: null }));
+    await act(async () => void dispatch(beneficiario({ ...member, cartoes })));
+    expect(documents()).toEqual([1]);
+  });
+
   const OFFERS = ['Faturas', 'Pagar', 'Fatura detalhada', 'Enviar por email', 'Ver boleto'];
   it.each([
     [[F.FUNC_BOLETO_COMO_FATURA], BILL, ['Faturas', 'Pagar']],

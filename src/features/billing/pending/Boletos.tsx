@@ -41,7 +41,8 @@ export function Boletos() {
   const bills = pending.data ?? [];
   const own = { nomeTitular: card?.nome, produto: card?.plano, numero: card?.contrato };
   const contratos = isByContract ? contractsOf(bills, own) : [];
-  const contrato = contratos.find(({ numero }) => numero === chosen?.numero) ?? contratos[0] ?? own;
+  const contrato =
+    (chosen && contratos.find(({ numero }) => numero === chosen.numero)) ?? contratos[0] ?? own;
   const shown = byDueDate(isByContract ? billsOf(bills, contrato, own) : bills);
   // Without a card nothing is asked, and nothing is due.
   const isLoaded = Boolean(pending.data) || !(pending.isLoading || pending.error);
