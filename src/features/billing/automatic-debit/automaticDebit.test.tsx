@@ -152,7 +152,8 @@ it.each([
 
 describe('in force', () => {
   it('is updated from the data on file', async () => {
-    await openWith(true, { situacao: 3 });
+    // The form takes no accents, and nobody should have to retype their name for that.
+    await openWith(true, { situacao: 3 }, { ...dados, nomeTitular: 'Padaría Sol' });
     await screen.findByText('Você já possui este serviço!');
     await type('Conta corrente', '777');
     await press('Atualizar');

@@ -72,7 +72,7 @@ export const emptyValues = ({ dados }: RegistroDebito) => ({
   tipoDocumento: dados?.tipoDocumento ?? 'CPF',
 });
 
-/** A member's own name goes without its accents, for which the form would refuse it. */
+/** A name that the member has not typed goes without its accents: the form would refuse it. */
 export const valuesOfMember = (record: RegistroDebito, usuario: Maybe<Usuario>) => ({
   ...emptyValues(record),
   nomeTitular: removerAcentos(usuario?.nome),
@@ -88,7 +88,7 @@ export function valuesOnFile(record: RegistroDebito) {
     dia: configuracoes?.dias?.find((dia) => dia === dados?.dia),
     agencia: dados?.agencia,
     conta: dados?.conta,
-    nomeTitular: dados?.nomeTitular,
+    nomeTitular: removerAcentos(dados?.nomeTitular),
     tipoDocumento,
     [tipoDocumento.toLowerCase()]: digitsOf(dados?.documento),
   };
