@@ -27,8 +27,9 @@ export function ConsultarCarencia() {
       <Section title="Carências plano">
         {carencias.length > 0 ? (
           <BoxedRows>
-            {carencias.map((carencia) => (
-              <CarenciaListItem key={carencia.cobertura} {...carencia} />
+            {/* A coverage may stand there twice: it is no key. */}
+            {carencias.map((carencia, place) => (
+              <CarenciaListItem key={String(place)} {...carencia} />
             ))}
           </BoxedRows>
         ) : (
