@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
@@ -38,7 +39,10 @@ const DISOWN = {
 /** Opposite answers: neither reaches into the other. */
 const SLOP = space.xs;
 
-/** Recognise a use, disown it, or go on to rate it, which asks for its recognition first. */
+/**
+ * Recognise a use, disown it, or go on to rate it, which asks for its recognition first. They stand
+ * below what scrolls: the one answer that is in sight would seem to be the only one.
+ */
 export function UsoActions({
   notificacao,
   carousel,
@@ -51,6 +55,8 @@ export function UsoActions({
   const [utilizado, setUtilizado] = useState(true);
   const [isAsking, setAsking] = useState(false);
   const stopAsking = () => setAsking(false);
+  const { bottom } = useSafeAreaInsets();
+  const band = [styles.band, !carousel && { paddingBottom: space.m + bottom }];
 
   const [send, isSending] = usePress(() => confirmar(notificacao, utilizado), {
     taken: onAnswer,
@@ -67,10 +73,16 @@ export function UsoActions({
   }
 
   // A card that was answered elsewhere shows how, and must not hold up those behind it.
-  if (!hasAny) return next ? <Button label="Continuar" onPress={next} type="green" /> : null;
+  if (!hasAny && !next) return null;
+  if (!hasAny)
+    return (
+      <View style={band}>
+        <Button label="Continuar" onPress={next} type="green" />
+      </View>
+    );
 
   return (
-    <View style={styles.actions}>
+    <View style={band}>
       {!carousel && (
         <Text look="heading" style={styles.question}>
           {mayRate ? 'Gostaria de avaliar o atendimento?' : 'Você reconhece essa utilização?'}
@@ -110,6 +122,12 @@ export function UsoActions({
 }
 
 const styles = StyleSheet.create({
-  actions: { gap: space.s },
-  question: { marginBottom: space.s, textAlign: 'center' },
+  band: {
+    borderTopColor: colors.lightGray,
+    borderTopWidth: 1,
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingTop: space.s,
+  },
+  question: { textAlign: 'center' },
 });

@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
+import { FixedBottom } from '@/ui/kit/FixedBottom';
 import { Header } from '@/ui/kit/Header';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
-import { space } from '@/ui/theme';
 import { DetalheUso } from '../DetalheUso';
 import { listedIn } from '../notificacao';
 import { UsoActions } from '../UsoActions';
@@ -21,16 +21,16 @@ export function DetalhesNotificacaoUsoPlano() {
   return (
     <View style={Page}>
       <Header label="Histórico de uso" type="arrow" />
-      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
+      <ScrollView contentContainerStyle={contentStyle}>
         <DetalheUso notificacao={shown} />
+      </ScrollView>
+      <FixedBottom>
         <UsoActions
           notificacao={shown}
           onAnswer={updateNotificacao}
           onPressAvaliar={(notificacao) => navigate('Avaliar', { notificacao })}
         />
-      </ScrollView>
+      </FixedBottom>
     </View>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: space.s, justifyContent: 'space-between' } });

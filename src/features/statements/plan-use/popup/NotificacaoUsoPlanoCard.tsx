@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ModalScroll } from '@/ui/kit/ModalScroll';
 import { Shield } from '@/ui/kit/Shield';
-import { colors, flex, space } from '@/ui/theme';
+import { flex, space } from '@/ui/theme';
 import { DetalheUso } from '../DetalheUso';
 import { NotificacaoAvaliar } from '../rating/NotificacaoAvaliar';
 import type { AvaliacaoState } from '../rating/useAvaliacao';
@@ -26,10 +26,7 @@ export function NotificacaoUsoPlanoCard({ avaliacao, ...use }: NotificacaoUsoPla
       <ModalScroll contentContainerStyle={styles.detail} persistentScrollbar>
         <DetalheUso notificacao={use.notificacao} small />
       </ModalScroll>
-      {/* Scrolled out of sight, they would leave putting it off as the only answer. */}
-      <View style={styles.actions}>
-        <UsoActions {...use} carousel />
-      </View>
+      <UsoActions {...use} carousel />
       <Shield />
     </>
   );
@@ -43,10 +40,4 @@ const turning = {
 
 const styles = StyleSheet.create({
   detail: { paddingHorizontal: space.m, paddingTop: space.s },
-  actions: {
-    borderTopColor: colors.lightGray,
-    borderTopWidth: 1,
-    paddingHorizontal: space.m,
-    paddingTop: space.s,
-  },
 });
