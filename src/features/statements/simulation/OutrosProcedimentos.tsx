@@ -60,7 +60,8 @@ export function OutrosProcedimentos() {
         <ForWhom user={user} />
         <Text look="detail">Adicione procedimentos para fazer a simulação.</Text>
       </View>
-      <View pointerEvents={hasShrunk ? 'none' : 'auto'} style={styles.list}>
+      {/* What is being simulated stays as it was sent: its result speaks of this list. */}
+      <View pointerEvents={hasShrunk || isSimulating ? 'none' : 'auto'} style={styles.list}>
         {items.map((item) => (
           <Item
             item={item}
