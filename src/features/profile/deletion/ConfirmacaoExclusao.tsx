@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import type { Usuario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { clearToken, excluirConta, signOut } from '@/core/session';
-import { useUsuario } from '@/core/slices';
 import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
 import { secureStorage } from '@/platform/secureStorage';
@@ -16,13 +17,13 @@ const CARD_LENGTH = 17;
 
 const isCard = fieldValidation({ type: 'card' });
 
-/** The number of the card in use confirms the deletion, also where that is another contract's. */
-export function ConfirmacaoExclusao() {
+/** The card of whose account it is confirms the deletion, also while the app acts for another. */
+export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
   const navigation = useNavigation<ExclusaoContaRoutes>();
   const isInView = useInView();
-  const own = useUsuario()?.cartao;
   const isOwnCard: Rule = (cartao, values) =>
-    isCard(cartao, values) ?? (cartao === own ? undefined : 'Número de cartão não confere');
+    isCard(cartao, values) ??
+    (cartao === titular?.cartao ? undefined : 'Número de cartão não confere');
 
   const [remove, isRemoving] = usePress(excluirConta, {
     async taken() {

@@ -1,16 +1,26 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { nameOf, type Usuario } from '@/core/member';
+import { useUsuario } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ConfirmacaoExclusao } from './ConfirmacaoExclusao';
+import { getTitular } from './services';
 
 /** Two hurdles, so that nobody deletes their account in passing. */
 export function ExclusaoConta() {
   const [isAware, setAware] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
+  const present = useUsuario();
+  // Until the first switch to another contract, the member acted for is the one who signed in.
+  const own = useAppSelector(({ auth, beneficiario }) => (auth.id ? undefined : beneficiario));
+  const titular = useLoad(getTitular, [], { given: own });
 
   function goOn() {
     LayoutAnimation.configureNext(LayoutAnimation.create(150, 'easeInEaseOut', 'opacity'));
@@ -18,32 +28,44 @@ export function ExclusaoConta() {
   }
 
   return (
-    <Content title="Excluir conta do aplicativo">
-      <View style={[styles.warning, isConfirming && styles.passed]}>
-        <Text>
-          Solicite a remoção dos seus dados de acesso junto à base de dados da Corvia. Ao finalizar
-          o processo você perderá o acesso ao aplicativo.
-        </Text>
-        <Checkbox
-          disabled={isConfirming}
-          label="Estou ciente, quero continuar"
-          onChange={setAware}
-          value={isAware}
-        />
-      </View>
-      {isConfirming ? (
-        <ConfirmacaoExclusao />
-      ) : (
-        <Button
-          disabled={!isAware}
-          label="Continuar"
-          onPress={goOn}
-          type={isAware ? 'green' : 'gray'}
-        />
+    <LoadContent load={titular} title="Excluir conta do aplicativo">
+      {({ usuario }) => (
+        <>
+          {usuario && usuario.id !== present?.id && <WhoseAccount titular={usuario} />}
+          <View style={[styles.warning, isConfirming && styles.passed]}>
+            <Text>
+              Solicite a remoção dos seus dados de acesso junto à base de dados da Corvia. Ao
+              finalizar o processo você perderá o acesso ao aplicativo.
+            </Text>
+            <Checkbox
+              disabled={isConfirming}
+              label="Estou ciente, quero continuar"
+              onChange={setAware}
+              value={isAware}
+            />
+          </View>
+          {isConfirming ? (
+            <ConfirmacaoExclusao titular={usuario} />
+          ) : (
+            <Button
+              disabled={!isAware}
+              label="Continuar"
+              onPress={goOn}
+              type={isAware ? 'green' : 'gray'}
+            />
+          )}
+        </>
       )}
-    </Content>
+    </LoadContent>
   );
 }
+
+/** For who might think that only the contract goes for which the app acts now. */
+const WhoseAccount = ({ titular }: { titular: Usuario }) => (
+  <HelperMessage
+    text={`A conta de acesso é de ${nameOf(titular)} (${titular.email}) e será removida com todos os seus contratos. Para confirmar, informe o cartão de ${nameOf(titular)}.`}
+  />
+);
 
 const styles = StyleSheet.create({
   warning: { gap: space.l, marginBottom: space.l },

@@ -7,6 +7,7 @@ import {
   fireEvent,
   holdAnswers,
   isAt,
+  open,
   phone,
   press,
   renderApp,
@@ -37,6 +38,22 @@ it.each([
   await act(async () => fireEvent(screen.getByLabelText(FIELD), 'blur'));
   expect(screen.getByText(message)).toBeVisible();
   expect(screen.getByLabelText('Remover')).toBeDisabled();
+});
+
+it("names the login while the app acts for another contract, and wants its holder's card", async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  await press('Trocar');
+  await press('Contrato 222');
+  await screen.findByText('Rui Prado');
+  await waitFor(() => expect(getState().authLoading).toBe(false));
+  await open('ExclusaoConta', undefined);
+  await screen.findByText(/^A conta de acesso é de Mari.* \(marina@example.com\)/);
+  await press('Estou ciente, quero continuar');
+  await press('Continuar');
+  await type(FIELD, getState().beneficiario.usuario?.cartao ?? '');
+  expect(screen.getByLabelText('Remover')).toBeDisabled();
+  await type(FIELD, CARD);
+  expect(screen.getByLabelText('Remover')).toBeEnabled();
 });
 
 it('leaves no way back and no key to the account, from the press on', async () => {
