@@ -2,7 +2,7 @@ import { ONESIGNAL_APP_ID } from '@/core/config';
 import { apiClient, service, success } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
 import { memberIdentity } from '@/core/session/tokens';
-import { dispatch } from '@/core/store';
+import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
@@ -33,6 +33,10 @@ export function onesignalInit() {
   push.start(ONESIGNAL_APP_ID);
   permissions.request('notifications').catch(() => {});
   push.onForeground(({ page }) => !suppressedPage || page !== suppressedPage);
+
+  // Each contract has its own topics. A switch to it, unlike a sign-in, brings none.
+  const { auth, beneficiario, configuracoes } = getState();
+  if (auth.id && configuracoes.notificacoes.tags.length === 0) void registerForPush(beneficiario);
 }
 
 export function logoutOnesignal() {

@@ -29,6 +29,4 @@ const slice = createSlice({
 });
 
 export const { setTagsNotificacoes, setTag } = slice.actions;
-export const notificationSlices = {
-  configuracoes: { reducer: slice.reducer, owner: 'login' },
-} as const;
+export const notificationSlices = { configuracoes: { reducer: slice.reducer } } as const;

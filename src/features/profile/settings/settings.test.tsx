@@ -105,10 +105,23 @@ describe('notifications', () => {
     const [sent] = sentTo('checkInOut');
     expect(sent?.body).toMatchObject({ nomeTag: 'notificacao_cartao', active: false });
 
-    backend.answer({ method: 'PUT', path: sent?.path ?? '', status: 500 });
+    backend.answer({ method: 'PUT', path: sent?.path ?? '', status: 500, times: 2 });
     await press('Cartão');
     await rests('Cartão', false);
     expect(toasts()).toHaveLength(1);
+  });
+
+  it('belong to the contract for which they are sent', async () => {
+    await renderApp('Perfil', { as: 'marina' });
+    await press('Notificações');
+    await press('Cartão');
+    await rests('Cartão', false);
+    await press('Voltar');
+    await press('Trocar');
+    await press('Contrato 222');
+    await screen.findByText('Rui Prado');
+    await press('Notificações');
+    await rests('Cartão', true);
   });
 
   it('has only the news for who only pays', async () => {
