@@ -9,3 +9,10 @@ export const searchIn = <Item>({ data, error, isLoading, reload }: Options<Item>
   onRetry: error && reload,
   placeholder: 'Selecione',
 });
+
+/** The same for what a city has: without one there is nothing to search. */
+export const searchInCity = <Item>(cidade: unknown, options: Options<Item>) => ({
+  ...searchIn(options),
+  disabled: !cidade,
+  inputPlaceholder: cidade ? 'Selecione' : 'Selecione uma cidade acima',
+});

@@ -71,6 +71,7 @@ export function GuiaMedicoBuscaForm() {
         list: [any, ...especialidades.list],
         loading: especialidades.isLoading,
         onRetry: especialidades.retry,
+        errorMsg: ibge ? undefined : 'Selecione antes a cidade de atendimento.',
         search: 'descricao',
         keyExtract: ({ id }: Especialidade) => String(id),
         valueFormat: ({ descricao }: Especialidade) => descricao ?? '',

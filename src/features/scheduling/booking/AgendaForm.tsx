@@ -11,7 +11,7 @@ import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { usePermitted } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
-import { searchIn } from '../searchIn';
+import { searchIn, searchInCity } from '../searchIn';
 import { AgendaOnlineButton } from './AgendaOnlineButton';
 import {
   asDigits,
@@ -81,9 +81,8 @@ export function AgendaForm() {
               validation: (value, { prestador }) => (value || prestador ? undefined : REQUIRED),
             },
             props: {
-              ...searchIn(especialidades),
+              ...searchInCity(cidade, especialidades),
               label: 'Especialidade',
-              inputPlaceholder: cidade ? 'Selecione' : 'Selecione uma cidade acima',
               search: 'descricao',
               valueFormat: ({ descricao }: EspecialidadeOpcao) => descricao ?? '',
             },

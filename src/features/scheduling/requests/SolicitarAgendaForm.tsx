@@ -10,7 +10,7 @@ import { Header } from '@/ui/kit/Header';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
-import { searchIn } from '../searchIn';
+import { searchIn, searchInCity } from '../searchIn';
 import { usePedido } from './draft';
 import type { CidadeAgenda, EspecialidadeAgenda } from './records';
 import type { AgendaOnlineRoutes } from './routes';
@@ -88,7 +88,7 @@ export function SolicitarAgendaForm() {
               validation: byName ? oneOfBoth : undefined,
             },
             props: {
-              ...searchIn(especialidades),
+              ...searchInCity(picked, especialidades),
               label: 'Especialidade',
               search: 'txEspecialidade',
               valueFormat: (each: EspecialidadeAgenda) => each.txEspecialidade ?? '',
