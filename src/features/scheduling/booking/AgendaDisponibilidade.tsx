@@ -57,10 +57,14 @@ export function AgendaDisponibilidade() {
     ...paramsOf(filtroAgenda),
   };
   const agendas = useLoad(getDisponibilidade, [cartao.numero, params]);
-  const all = agendas.data?.prestadores ?? [];
-  const shown = all.filter((each) =>
-    presencial ? !each.permitirAgendamentoOnline : !tele || each.telemedicina,
+  // A doctor's record says who consults by video, but not who can be visited too.
+  const visits = useLoad(
+    getDisponibilidade,
+    presencial && [cartao.numero, { ...params, tipoAtendimento: 'PRESENCIAL' }],
   );
+  const list = presencial ? visits : agendas;
+  const all = list.data?.prestadores ?? [];
+  const shown = all.filter((each) => presencial || !tele || each.telemedicina);
 
   function open(prestador: PrestadorAgenda) {
     const agenda = { prestador, cartao, dataInicial, dataFinal, tipoAtendimento };
@@ -81,7 +85,7 @@ export function AgendaDisponibilidade() {
             <FilterButtons options={chipsOf(filtroAgenda)} />
             {!wasKindAsked && !tipoAtendimento && (
               <>
-                {all.length > 0 && (
+                {Boolean(agendas.data?.prestadores?.length) && (
                   <MenuItemSwitch
                     label="Presencial"
                     line
@@ -96,8 +100,8 @@ export function AgendaDisponibilidade() {
             )}
           </>
         }
-        empty={all.length > 0 ? null : 'Nenhum resultado encontrado.'}
-        list={{ ...agendas, data: agendas.data && shown }}
+        empty="Nenhum resultado encontrado."
+        list={{ ...list, data: list.data && shown }}
         padding={false}
         renderRow={(prestador) => <PrestadorItem onPress={open} prestador={prestador} />}
         rowKey={(prestador) => all.indexOf(prestador)}

@@ -164,8 +164,10 @@ describe('the agendas', () => {
     await see('ANA LIMA');
     await flip('Tele-atendimento', true);
     expect(doctors()).toEqual(['ANA LIMA']);
+    // Ana offers both, and is in her office too.
     await flip('Presencial', true);
-    expect(doctors()).toEqual(['IVO REIS']);
+    await see('IVO REIS');
+    expect(doctors()).toEqual(['ANA LIMA', 'IVO REIS']);
 
     await press('IVO REIS');
     await see('Qua. 17 março 2027');
@@ -311,6 +313,20 @@ describe('the confirmation', () => {
     await isAt('AgendaMedica');
     await see('Marcado para às 08:45h');
     expect(toasts()).toEqual([expect.stringMatching(/^Algo falhou/)]);
+  });
+
+  test('of a time that somebody else has taken leads back to times without it', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    const slot = { dataDisponibilidade: '20270315', horaDisponibilidade: '0930' };
+    const body = [{ ...slot, atendimentoId: 'free', tipoAtendimento: null }];
+    backend.answer({ method: 'GET', path: `${AGENDA}/horarios`, body });
+    refuse('agendar', 'AON-8');
+    await press('CONFIRMAR AGENDAMENTO');
+    await press('OK');
+    await press('Voltar');
+    await see('09:30');
+    expect(has('08:45')).toBe(false);
   });
 
   test('takes neither "accepted" for a booking, nor a time that passed meanwhile', async () => {
