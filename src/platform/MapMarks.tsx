@@ -12,28 +12,31 @@ interface MarkProps extends Placed {
   name: string;
   /** Touches the place with its foot, not with its middle. */
   stands?: boolean;
+  isListed?: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
-export const Mark = ({ at, name, stands, onPress, children }: MarkProps) => (
+export const Mark = ({ at, name, stands, isListed, onPress, children }: MarkProps) => (
   <Pressable
     accessibilityLabel={name}
     accessibilityRole="button"
+    aria-hidden={isListed}
     onPress={onPress}
     style={[styles.mark, stands && styles.standing, at]}
+    tabIndex={isListed ? -1 : 0}
   >
     {children}
   </Pressable>
 );
 
-interface PinProps extends Placed {
+interface PinProps extends Placed, Pick<MarkProps, 'isListed'> {
   marker: MapMarker;
   onPress: (id: string) => void;
 }
 
-export const Pin = ({ at, marker: { id, title, picture }, onPress }: PinProps) => (
-  <Mark at={at} name={title || 'Local'} onPress={() => onPress(id)} stands>
+export const Pin = ({ marker: { id, title, picture }, onPress, ...place }: PinProps) => (
+  <Mark {...place} name={title || 'Local'} onPress={() => onPress(id)} stands>
     {picture ? (
       <Image source={picture} style={styles.picture} />
     ) : (
@@ -42,11 +45,31 @@ export const Pin = ({ at, marker: { id, title, picture }, onPress }: PinProps) =
   </Mark>
 );
 
-export const Callout = ({ at, title }: Placed & { title: string }) => (
-  <View style={[styles.callout, at]}>
-    <MapNote text={title} />
-  </View>
-);
+interface CalloutProps extends Placed {
+  title: string;
+  /** How far right of the map's centre, and how far below it, the pin stands. */
+  from: { x: number; y: number };
+  /** Of the map. */
+  width: number;
+}
+
+/** Above or below the pin, wherever there is more room, and never beyond the map's sides. */
+export function Callout({ at, title, from: { x, y }, width }: CalloutProps) {
+  const farthest = Math.max(0, (width - CALLOUT_WIDTH) / 2);
+  const inward = Math.min(Math.max(x, -farthest), farthest) - x;
+  return (
+    <View
+      style={[
+        styles.callout,
+        y < PIN_HEIGHT / 2 && styles.below,
+        at,
+        { marginLeft: inward - CALLOUT_WIDTH / 2 },
+      ]}
+    >
+      <MapNote text={title} />
+    </View>
+  );
+}
 
 export const PositionDot = ({ at }: Placed) => (
   <View style={[styles.position, at]} testID="position" />
@@ -56,6 +79,7 @@ const centred = (size: number) =>
   ({ position: 'absolute', margin: -size / 2, width: size, height: size }) as const;
 
 const PIN_HEIGHT = 50;
+const CALLOUT_WIDTH = 220;
 
 const DRAWING = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 30">
   <path d="M12 29 3.5 19.7a11.4 11.4 0 1 1 17 0z" fill="#00985C" stroke="white"/>
@@ -73,14 +97,14 @@ const styles = StyleSheet.create({
   drop: { width: 24, height: 30 },
   callout: {
     position: 'absolute',
-    marginLeft: -110,
     marginTop: -PIN_HEIGHT,
-    width: 220,
+    width: CALLOUT_WIDTH,
     height: 0,
     alignItems: 'center',
     justifyContent: 'flex-end',
     pointerEvents: 'none',
   },
+  below: { marginTop: 4, justifyContent: 'flex-start' },
   position: {
     ...centred(18),
     borderRadius: 9,

@@ -4,7 +4,7 @@ import { inBrowser } from '@/platform/browserFiles';
 import { MapButtons } from '@/platform/MapButtons';
 import { Callout, Mark, Pin, PositionDot } from '@/platform/MapMarks';
 import { clusterName, useMarks } from '@/platform/mapClusters';
-import { type Camera, type Region, regionOf } from '@/platform/mapGeometry';
+import { type Camera, offsetOf, type Region, regionOf } from '@/platform/mapGeometry';
 import type { Ground } from '@/platform/mapGround';
 import type { MapCluster, MapHandle, MapMarker, MapProps } from '@/platform/mapProps';
 import { permissions } from '@/platform/permissions';
@@ -16,7 +16,8 @@ export type { MapCluster, MapHandle, MapMarker, MapProps, Region };
 
 /** A map that neither turns nor tilts. Its markers are buttons, and need no engine to be drawn. */
 export function MapView(props: MapProps): ReactNode {
-  const { markers, drawCluster, showPosition, showZoom, onMarker, onCluster, style } = props;
+  const { markers, isListed, drawCluster, showPosition, showZoom, onMarker, onCluster, style } =
+    props;
   const ground = useRef<Ground>(undefined);
   const [jumped, jump] = useState<Camera>();
   const view = useMapCamera(props, (to, ms) =>
@@ -60,6 +61,7 @@ export function MapView(props: MapProps): ReactNode {
           {singles.map((marker) => (
             <Pin
               at={placedAt(marker, camera)}
+              isListed={isListed}
               key={marker.id}
               marker={marker}
               onPress={onMarker ?? setNamed}
@@ -75,7 +77,14 @@ export function MapView(props: MapProps): ReactNode {
               {drawCluster?.(cluster)}
             </Mark>
           ))}
-          {named?.title ? <Callout at={placedAt(named, camera)} title={named.title} /> : null}
+          {named?.title ? (
+            <Callout
+              at={placedAt(named, camera)}
+              from={offsetOf(named, camera)}
+              title={named.title}
+              width={size.width}
+            />
+          ) : null}
         </View>
       </Pressable>
       <MapButtons

@@ -28,6 +28,8 @@ export interface MapProps {
   /** Where the map begins, and goes whenever the numbers change. */
   region: Region;
   markers: readonly MapMarker[];
+  /** A list beside it has the same places: screen readers and keyboards pass the markers by. */
+  isListed?: boolean;
   /** With it, markers that crowd are drawn as one. */
   drawCluster?: (cluster: MapCluster) => ReactNode;
   /** The member's own position, and a button that leads there. */

@@ -14,7 +14,8 @@ const MIDDLE = { x: 0.5, y: 0.5 };
 const ON_ITS_TIP = { x: 0, y: -25 };
 
 export function PhoneMap(props: MapProps) {
-  const { region, markers, drawCluster, showPosition, showZoom, onMarker, onCluster } = props;
+  const { region, markers, isListed, drawCluster, showPosition, showZoom } = props;
+  const { onMarker, onCluster } = props;
   const map = useRef<NativeMap>(null);
   const view = useMapCamera(props, (to, ms, size) =>
     map.current?.animateToRegion(regionOf(to, size), ms),
@@ -30,46 +31,51 @@ export function PhoneMap(props: MapProps) {
   return (
     <View onLayout={view.measure} style={StyleSheet.absoluteFill}>
       {view.isMeasured && (
-        <NativeMap
-          customMapStyle={WITHOUT_SHOPS}
-          initialRegion={region}
-          maxZoomLevel={MAX_ZOOM}
-          moveOnMarkerPress={false}
-          onMapReady={begin}
-          onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && props.onPress?.()}
-          onRegionChangeComplete={(shown) => view.arrive(cameraFor(boxOf(shown), size))}
-          pitchEnabled={false}
-          ref={map}
-          rotateEnabled={false}
-          showsMyLocationButton={false}
-          showsPointsOfInterests={false}
-          showsUserLocation={showPosition}
-          style={StyleSheet.absoluteFill}
-          toolbarEnabled={false}
-          userLocationAnnotationTitle=""
-        >
-          {singles.map(({ id, latitude, longitude, title, picture }) => (
-            <Marker
-              accessibilityLabel={title}
-              centerOffset={picture ? ON_ITS_TIP : undefined}
-              coordinate={{ latitude, longitude }}
-              image={picture as ImageRequireSource | undefined}
-              key={id}
-              onPress={() => onMarker?.(id)}
-              title={onMarker ? undefined : title}
-              tracksViewChanges={false}
-            />
-          ))}
-          {clusters.map((cluster) => (
-            <Cluster
-              cluster={cluster}
-              key={cluster.id}
-              onPress={() => onCluster?.(cluster.id, pointsOf(cluster.id))}
-            >
-              {drawCluster?.(cluster)}
-            </Cluster>
-          ))}
-        </NativeMap>
+        <View aria-hidden={isListed} style={StyleSheet.absoluteFill}>
+          <NativeMap
+            customMapStyle={WITHOUT_SHOPS}
+            initialRegion={region}
+            maxZoomLevel={MAX_ZOOM}
+            // A name that opens at the edge would be cut off.
+            moveOnMarkerPress={!onMarker}
+            onMapReady={begin}
+            onPress={({ nativeEvent }) =>
+              nativeEvent.action !== 'marker-press' && props.onPress?.()
+            }
+            onRegionChangeComplete={(shown) => view.arrive(cameraFor(boxOf(shown), size))}
+            pitchEnabled={false}
+            ref={map}
+            rotateEnabled={false}
+            showsMyLocationButton={false}
+            showsPointsOfInterests={false}
+            showsUserLocation={showPosition}
+            style={StyleSheet.absoluteFill}
+            toolbarEnabled={false}
+            userLocationAnnotationTitle=""
+          >
+            {singles.map(({ id, latitude, longitude, title, picture }) => (
+              <Marker
+                accessibilityLabel={title}
+                centerOffset={picture ? ON_ITS_TIP : undefined}
+                coordinate={{ latitude, longitude }}
+                image={picture as ImageRequireSource | undefined}
+                key={id}
+                onPress={() => onMarker?.(id)}
+                title={onMarker ? undefined : title}
+                tracksViewChanges={false}
+              />
+            ))}
+            {clusters.map((cluster) => (
+              <Cluster
+                cluster={cluster}
+                key={cluster.id}
+                onPress={() => onCluster?.(cluster.id, pointsOf(cluster.id))}
+              >
+                {drawCluster?.(cluster)}
+              </Cluster>
+            ))}
+          </NativeMap>
+        </View>
       )}
       <MapButtons
         onLocated={showPosition ? view.goNear : undefined}

@@ -47,6 +47,7 @@ export function UnderMap({ list, cidade, isLocated, children }: UnderMapProps) {
       {!hasFailed && (
         <View style={flex}>
           <MapView
+            isListed
             markers={markers}
             region={{ latitude, longitude, ...SPAN }}
             showPosition={isLocated}
