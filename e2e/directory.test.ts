@@ -78,16 +78,16 @@ journey(
     const { press, sees, reopen } = member;
     await press('Guia Médico');
     await findAurora(member);
-    await press('Adicionar aos favoritos');
+    await press(/^Adicionar aos favoritos/);
     await press('Hospital Aurora');
     await sees('Contato');
-    await sees('Remover dos favoritos');
+    await sees(/^Remover dos favoritos/);
 
     await reopen();
     await press('Guia Médico');
     await press('Favoritos');
     await sees('Hospital Aurora');
-    await press('Remover dos favoritos');
+    await press(/^Remover dos favoritos/);
     await sees('Você ainda não adicionou nenhum prestador aos favoritos.');
   },
   { as: 'marina' },

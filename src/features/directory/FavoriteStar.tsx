@@ -18,14 +18,20 @@ function toogleFavorito(id: Id, isWanted: boolean) {
   return postToogleFavorito(isWanted ? 'salvar' : 'excluir', id);
 }
 
+interface FavoriteStarProps {
+  id: Id;
+  /** Of the provider, for who hears a list of stars. */
+  name: string;
+}
+
 /** Flips at once, and back when the change was refused. */
-export function FavoriteStar({ id }: { id: Id }) {
+export function FavoriteStar({ id, name }: FavoriteStarProps) {
   const isFavorite = useAppSelector(({ guiaMedico }) => guiaMedico.favoritosIds.includes(id));
   const [toggle] = usePress(toogleFavorito, { undo: (of, wanted) => mark(of, !wanted) });
 
   return (
     <Pressable
-      accessibilityLabel={isFavorite ? 'Remover dos favoritos' : 'Adicionar aos favoritos'}
+      accessibilityLabel={`${isFavorite ? 'Remover dos favoritos' : 'Adicionar aos favoritos'}: ${name}`}
       accessibilityRole="button"
       onPress={() => toggle(id, !isFavorite)}
       style={styles.star}

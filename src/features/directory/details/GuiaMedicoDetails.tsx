@@ -37,14 +37,15 @@ const REPORT_LINK = { color: colors.green, size: 14 };
 function Basics({ prestador }: { prestador: Prestador }) {
   const navigation = useNavigation<GuiaMedicoRoutes>();
   const isLoggedIn = useLoggedIn();
+  const name = capitalizeString(nomeOf(prestador));
 
   return (
     <View style={styles.basics}>
       <View style={row}>
         <Text accessibilityRole="header" look="title" style={flex}>
-          {capitalizeString(nomeOf(prestador))}
+          {name}
         </Text>
-        {isLoggedIn && prestador.id ? <FavoriteStar id={prestador.id} /> : null}
+        {isLoggedIn && prestador.id ? <FavoriteStar id={prestador.id} name={name} /> : null}
       </View>
       {basicLines(prestador).map((line) => (
         <Text key={line} look="detail">

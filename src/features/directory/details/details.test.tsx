@@ -79,11 +79,11 @@ test('the star flips at once, and back when the change is refused', async () => 
   backend.answer({ method: 'POST', path: `${V1}/favoritos/salvar`, body: {} });
   backend.answer({ method: 'POST', path: `${V1}/favoritos/excluir`, ...refused });
   await show(ana, 'marina');
-  await press('Adicionar aos favoritos');
+  await press(/^Adicionar aos favoritos/);
   expect(getState().guiaMedico.favoritosIds).toEqual([1]);
 
   const release = holdAnswers(/excluir/);
-  await press('Remover dos favoritos');
+  await press(/^Remover dos favoritos/);
   expect(getState().guiaMedico.favoritosIds).toEqual([]);
   await release();
   await waitFor(() => expect(getState().guiaMedico.favoritosIds).toEqual([1]));
@@ -92,8 +92,8 @@ test('the star flips at once, and back when the change is refused', async () => 
 test('the star stays where the answer was lost', async () => {
   await show(ana, 'marina');
   loseAnswer(/salvar/);
-  await press('Adicionar aos favoritos');
-  await screen.findByLabelText('Remover dos favoritos');
+  await press(/^Adicionar aos favoritos/);
+  await screen.findByLabelText(/^Remover dos favoritos/);
   await act(async () => {});
   expect([getState().guiaMedico.favoritosIds, toasts()]).toEqual([[1], []]);
 });

@@ -19,12 +19,6 @@ interface GuiaMedicoBuscaItemProps {
   onPress: (prestador: Prestador) => void;
 }
 
-function titleOf(prestador: Prestador) {
-  const { crm, ufCrm } = prestador;
-  const name = capitalizeString(nomePrestador(prestador));
-  return crm ? `${name} (CRM ${joined('/', crm, ufCrm)})` : name;
-}
-
 /** Hundreds of these scroll on slow phones: few views, and none that is animated. */
 export function GuiaMedicoBuscaItem({
   prestador,
@@ -32,6 +26,8 @@ export function GuiaMedicoBuscaItem({
   hasStar,
   onPress,
 }: GuiaMedicoBuscaItemProps) {
+  const { id, crm, ufCrm } = prestador;
+  const name = capitalizeString(nomePrestador(prestador));
   const open = () => onPress(prestador);
 
   return (
@@ -39,9 +35,9 @@ export function GuiaMedicoBuscaItem({
     <Pressable accessible={false} onPress={open} style={styles.item} tabIndex={-1}>
       <View style={styles.head}>
         <Text accessibilityRole="button" look="heading" onPress={open} style={styles.name}>
-          {titleOf(prestador)}
+          {crm ? `${name} (CRM ${joined('/', crm, ufCrm)})` : name}
         </Text>
-        {hasStar && prestador.id ? <FavoriteStar id={prestador.id} /> : null}
+        {hasStar && id ? <FavoriteStar id={id} name={name} /> : null}
       </View>
       {prestador.enderecos?.map((endereco, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: addresses have no id and never move

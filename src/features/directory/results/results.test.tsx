@@ -44,6 +44,10 @@ describe('a search', () => {
     await press(/^Abrir no mapa/);
     const opened = phone.calls('links.open').map(({ args }) => args[0]);
     expect(opened).toEqual(['tel:02733334444', expect.stringContaining(':-20.32,-40.34?q=')]);
+    // Whoever hears the page comes to the list before the map's last pin.
+    const pin = 'ANA LIMA SERVICOS MEDICOS';
+    expect(screen.queryByLabelText(pin)).toBeNull();
+    screen.getByLabelText(pin, { includeHiddenElements: true });
     await press(ANA);
     expect(currentRoute()).toMatchObject({ params: { prestador: { id: 1 } } });
   });
@@ -110,7 +114,7 @@ describe('the stars', () => {
     answer(SEARCH, [ana]);
     const release = holdAnswers(/listar/);
     await show({ filtro: { cidade } });
-    await press('Adicionar aos favoritos');
+    await press(/^Adicionar aos favoritos/);
     await release();
     await waitFor(() => expect(stars()).toEqual([1, 2]));
 
@@ -128,13 +132,13 @@ describe('the stars', () => {
     await press('Buscar');
     expect(screen.queryByText('Hospital Aurora')).toBeNull();
 
-    await press('Remover dos favoritos');
+    await press(/^Remover dos favoritos/);
     await screen.findByText('Hospital Aurora');
     // The second half of a double tap.
-    await press('Remover dos favoritos');
+    await press(/^Remover dos favoritos/);
     expect(stars()).toEqual([2]);
     await advance(400);
-    await press('Remover dos favoritos');
+    await press(/^Remover dos favoritos/);
     await screen.findByText('Você ainda não adicionou nenhum prestador aos favoritos.');
   });
 });
