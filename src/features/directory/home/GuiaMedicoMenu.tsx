@@ -61,7 +61,7 @@ export function GuiaMedicoMenu() {
           </View>
         ))}
       </View>
-      {isLoggedIn && planNote}
+      {isLoggedIn && plano !== '' && planNote}
     </View>
   );
 }
