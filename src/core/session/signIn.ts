@@ -5,9 +5,11 @@ import {
   type LookUp,
   type Outcome,
   quietly,
+  request,
   service,
   success,
 } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import type { Beneficiario } from '@/core/member';
 import { authenticate, setBeneficiarioAndFotos, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
@@ -60,25 +62,30 @@ export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<
 }
 
 /** Asks the token endpoint. What is stored stays as it was. */
-const askForTokens = service('/jwt/oauth/token', (url, data: Record<string, unknown>) =>
-  apiClient.post<TokenResponse>(url, {
-    data,
-    expects: hasTokens,
-    ifLost: 'again',
-    hideSupport: true,
-    hideToast: (code) => CODES_SHOWN_AT_SIGN_IN.includes(code),
-    clientConfig: {
-      headers: {
-        'Content-Type': 'application/x-www-form-urlencoded',
-        Authorization: CLIENT_CREDENTIAL,
+const askForTokens = service(
+  '/jwt/oauth/token',
+  (url, data: Record<string, unknown>, ifLost?: 'again') =>
+    request<Received<TokenResponse>>('POST', url, {
+      data,
+      expects: hasTokens,
+      ifLost,
+      hideSupport: true,
+      hideToast: (code) => CODES_SHOWN_AT_SIGN_IN.includes(code),
+      clientConfig: {
+        headers: {
+          'Content-Type': 'application/x-www-form-urlencoded',
+          Authorization: CLIENT_CREDENTIAL,
+        },
       },
-    },
-  }),
+    }),
 );
 
-/** Tries credentials, without signing in. */
-export const requestToken = (credentials: Credentials) =>
-  askForTokens({ grant_type: 'password', ...credentials });
+/**
+ * Tries credentials, without signing in. A guess goes out once, also on a bad line: too many wrong
+ * passwords lock the account.
+ */
+export const requestToken = (credentials: Credentials, isGuess = false) =>
+  askForTokens({ grant_type: 'password', ...credentials }, isGuess ? undefined : 'again');
 
 /** Gets tokens and record; `initAuthUser` then opens the app. */
 export async function login(credentials: Credentials) {
@@ -110,7 +117,7 @@ const isGone =
   (refresh_token: string): LookUp<true> =>
   async () => {
     const tokens = await quietly(() =>
-      askForTokens({ grant_type: 'refresh_token', refresh_token }),
+      askForTokens({ grant_type: 'refresh_token', refresh_token }, 'again'),
     );
     if (tokens.ok) return success(undefined);
     return endsSession(tokens.error.body) ? success(true) : tokens;

@@ -7,4 +7,4 @@ export type { Check } from './routes';
 export * from './services';
 export { InformationCard } from './steps/InformationCard';
 export * from './terms/termos';
-export { positivacao, termos } from './topics';
+export { positivacao } from './topics';

@@ -138,6 +138,17 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   });
 });
 
+it('counts as sent, though the answer is lost, once the question is not asked any more', async () => {
+  await openSheet();
+  refuse();
+  loseAnswer(/feedback$/);
+  await press('4 estrelas');
+  await press('Confirmar');
+  await screen.findByText('Avaliar na Play Store');
+  expect(reviews()).toHaveLength(1);
+  expect(toasts()).toEqual([]);
+});
+
 it('stays through the back key, and is put off by its own link', async () => {
   await openSheet();
   await act(async () => phone.emit('appEvents.onBack'));

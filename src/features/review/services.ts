@@ -1,10 +1,9 @@
 import { apiClient, failure, saysOk, service, tell } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
 
-interface Answer {
-  ok?: boolean;
-}
+type Answer = Received<{ ok?: boolean }>;
 
 export interface Avaliacao {
   /** Feature code; empty when the whole app is rated. */
@@ -37,7 +36,8 @@ export const enviarAvaliacao = service(
         versaoApp: device.appVersion,
       },
       expects: saysOk,
-      ifLost: 'unknown',
+      // The question about the whole app is the member's own, so nothing tells there.
+      ifLost: funcionalidade ? () => isRated(funcionalidade) : 'unknown',
       quiet: true,
     });
     if (sent.ok || sent.dropped) return sent;
@@ -45,12 +45,16 @@ export const enviarAvaliacao = service(
   },
 );
 
+const mayBeAsked = (expects: (answer: Answer) => unknown) =>
+  service('singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}', (url, funcionalidade: string) =>
+    apiClient.get<Answer>({ url, vars: { funcionalidade } }, { expects, quiet: true }),
+  );
+
 /** Whether the member may be asked now. */
-export const permissaoAvaliar = service(
-  'singular/app/v1/feedback/BENEFICIARIO/{funcionalidade}',
-  (url, funcionalidade: string) =>
-    apiClient.get<Answer>({ url, vars: { funcionalidade } }, { expects: saysOk, quiet: true }),
-);
+export const permissaoAvaliar = mayBeAsked(saysOk);
+
+/** Whoever has rated is not asked again. That they may be asked proves nothing. */
+const isRated = mayBeAsked(({ ok }) => ok === false);
 
 /** The emblem of those who recommend the app. */
 export const postEmblemaEmbaixadorZelora = service(

@@ -7,6 +7,7 @@ import {
   getRedesSociais,
   recuperarEmail,
   registrarUsuario,
+  setAlterarSenha,
   validarRegistro,
 } from '.';
 
@@ -50,6 +51,20 @@ it('keeps no tokens of a registration whose member record does not load', async 
   backend.answer({ method: 'POST', path, body: tokens });
   expect(await registrarUsuario({ nascimento: day })).toEqual({ ok: true, data: undefined });
   expect(memberToken()).toBeUndefined();
+});
+
+it('tries a new password that was not taken once a press: wrong ones lock the account', async () => {
+  await signIn('marina');
+  const tries = () => backend.log.filter(({ path }) => path === '/jwt/oauth/token').length;
+  const senhas = { senhaAntiga: 'abc12345', novaSenha: 'novinha1', confirmSenha: 'novinha1' };
+  const fault = { method: 'POST', status: 500, times: 9 };
+  backend.answer({ ...fault, path: '/seguranca/app/v1/alterar-senha' });
+  const before = tries();
+  await setAlterarSenha(senhas);
+  expect(tries()).toBe(before + 1);
+  backend.answer({ ...fault, path: '/jwt/oauth/token' });
+  await setAlterarSenha(senhas);
+  expect(tries()).toBe(before + 2);
 });
 
 it('acts for the account holder while another contract is in use', async () => {

@@ -41,14 +41,26 @@ export const ERROS_ALTERACAO_SENHA_BLOQUEIO = [
 export const isBloqueioAlteracaoSenha = (code: string) =>
   ERROS_ALTERACAO_SENHA_BLOQUEIO.includes(code);
 
-/** Signs in unseen, for an answer that was lost: what opens an account is its own by now. */
-export const opensAccount =
-  <T>(credentials: Credentials, answer: (tokens: TokenResponse) => T): LookUp<T> =>
-  async () => {
-    const tokens = await quietly(() => requestToken(credentials));
+/** The press under way has had its look. */
+let hasLooked = false;
+
+/**
+ * Signs in unseen, for an answer that was lost: what opens an account is its own by now. Made anew
+ * for every press, which has one look: a wrong password counts, and too many lock the account.
+ */
+export function opensAccount<T>(
+  credentials: Credentials,
+  answer: (tokens: TokenResponse) => T,
+): LookUp<T> {
+  hasLooked = false;
+  return async () => {
+    if (hasLooked) return failure();
+    hasLooked = true;
+    const tokens = await quietly(() => requestToken(credentials, true));
     if (tokens.ok) return success(answer(tokens.data));
     return isRefusal(tokens.error) ? success(undefined) : tokens;
   };
+}
 
 /** What proves that a card is somebody's. */
 export interface DadosSeguranca {

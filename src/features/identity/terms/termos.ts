@@ -1,7 +1,6 @@
 import { formatDate } from '@/core/format';
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { termos } from '../topics';
 
 export const TermoStatus = {
   PENDENTE: 'PENDENTE',
@@ -54,7 +53,6 @@ export const responderTermo = service(
       // Terms are answered in a dialog, under which the support page would open.
       hideSupport: true,
     }),
-  { changes: termos },
 );
 
 export const findTermoPorTipo = (list: TermoConsentimento[], tipo: TermoTipo) =>

@@ -1,23 +1,22 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Form } from '@/forms/Form';
 import { Message } from '@/ui/kit/Message';
 import { campoConfirmEmail } from '../components/camposRepetidos';
 import type { AuthRoutes } from '../routes';
+import { useCorrecao } from './draft';
 import { RecoveryContent } from './RecoveryContent';
-import type { AlterarEmailRoutes } from './routes';
-import { recuperarEmail } from './services';
+import { type NovoEmail, recuperarEmail } from './services';
 
 export function AlterarEmail() {
   const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
-  const { form } = useParams<AlterarEmailRoutes['AlterarEmail']>();
+  const { data, put } = useCorrecao();
   const [isChanged, setChanged] = useState(false);
 
-  const [change] = usePress(
-    (emails: { emailNovo: string; confirmEmail: string }) => recuperarEmail({ ...form, ...emails }),
-    { done: () => setChanged(true) },
-  );
+  const [change] = usePress((emails: NovoEmail) => recuperarEmail({ ...data, ...emails }), {
+    done: () => setChanged(true),
+  });
 
   return (
     <RecoveryContent heading="Conclua registrando o novo e-mail" title="Recuperação de e-mail">
@@ -30,6 +29,8 @@ export function AlterarEmail() {
           },
           campoConfirmEmail('Confirme o novo e-mail', 'emailNovo'),
         ]}
+        initialState={{ emailNovo: data.emailNovo, confirmEmail: data.confirmEmail }}
+        keep={put}
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}
       />

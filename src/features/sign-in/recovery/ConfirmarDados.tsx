@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
+import { GiveUp } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
+import { useCorrecao } from './draft';
 import { RecoveryContent } from './RecoveryContent';
 import type { AlterarEmailRoutes } from './routes';
 import { validarDadosRecuperarEmail } from './services';
@@ -11,10 +13,14 @@ import { validarDadosRecuperarEmail } from './services';
 export function ConfirmarDados() {
   const navigation = useNavigation<AlterarEmailRoutes>();
   const { id, nascimento, dadosSeguranca } = useParams<AlterarEmailRoutes['ConfirmarDados']>();
+  const draft = useCorrecao();
   const [maxDate] = useState(lastExpiry);
 
   const [check] = usePress(validarDadosRecuperarEmail, {
-    done: (_, form) => navigation.navigate('AlterarEmail', { form }),
+    done(_, dados) {
+      draft.put(dados);
+      navigation.navigate('AlterarEmail');
+    },
   });
 
   return (
@@ -44,9 +50,11 @@ export function ConfirmarDados() {
             props: { label: 'Primeiro nome da mãe' },
           },
         ]}
+        keep={draft.put}
         onSubmit={(dados) => check({ id, dataNascimento: nascimento, ...dados })}
         submitButton={{ label: 'Continuar' }}
       />
+      <GiveUp draft={draft} what="os dados informados" />
     </RecoveryContent>
   );
 }

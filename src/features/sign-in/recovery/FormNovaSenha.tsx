@@ -28,7 +28,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const isBlocked = useFluxoDesbloqueio();
   const [isChanged, setChanged] = useState(false);
 
-  const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }, dono.email), {
+  const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
     async taken(_, { senha }) {
       // A new password is what ends the block.
       if (isBlocked) void reloadRecord();

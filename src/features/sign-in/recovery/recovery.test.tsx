@@ -39,6 +39,8 @@ it('corrects the e-mail of somebody whom the link did not reach', async () => {
   await press('Meu e-mail está errado');
   await isAt('ConfirmarDados');
   await press('Continuar');
+  await isAt('AlterarEmail');
+  expect(currentRoute().params).toBeUndefined();
   await type('Novo e-mail', 'nova@example.com');
   await type('Confirme o novo e-mail', 'outra@example.com');
   await press('Concluir');
@@ -110,11 +112,13 @@ describe('the link for a new password', () => {
     await isAt('Home');
   });
 
-  it('says that the password is set though the answer is lost', async () => {
+  it('says that the password is set though the answer is lost, and signs nobody in for it', async () => {
     await openLink(501);
+    const signIns = sent('/oauth/token').length;
     loseAnswer(/alterar-senha$/);
     await setPassword();
     expect(sent('alterar-senha')).toHaveLength(1);
+    expect(sent('/oauth/token')).toHaveLength(signIns);
     expect(toasts()).toEqual([]);
   });
 

@@ -1,5 +1,5 @@
 import type { Dia } from '@/core/format';
-import type { CamposAlteracaoEmail, DadosRecuperarEmail } from './services';
+import type { CamposAlteracaoEmail } from './services';
 
 /** Someone who cannot sign in proves who they are and corrects the e-mail of their login. */
 export type AlterarEmailRoutes = {
@@ -8,5 +8,5 @@ export type AlterarEmailRoutes = {
     nascimento: Dia;
     dadosSeguranca: CamposAlteracaoEmail;
   };
-  AlterarEmail: { form: DadosRecuperarEmail };
+  AlterarEmail: undefined;
 };

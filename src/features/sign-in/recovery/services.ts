@@ -1,7 +1,16 @@
 import { type Dia, formatDate } from '@/core/format';
-import { apiClient, asApp, saysOk, service } from '@/core/http';
-import type { Maybe, Received } from '@/core/maybe';
-import { isBloqueioAlteracaoSenha, opensAccount } from '../services';
+import {
+  apiClient,
+  asApp,
+  isRefusal,
+  type LookUp,
+  quietly,
+  saysOk,
+  service,
+  success,
+} from '@/core/http';
+import type { Received } from '@/core/maybe';
+import { isBloqueioAlteracaoSenha } from '../services';
 
 /** A login of the person who is looking for theirs. */
 export type LoginEncontrado = Received<{
@@ -72,16 +81,22 @@ export const validarTokenRecuperarSenha = service(
     ),
 );
 
+/** A link sets one password: it held when the screen opened, so once refused it has done so. */
+const isSpent =
+  (token: string): LookUp<true> =>
+  async () => {
+    const link = await quietly(() => validarTokenRecuperarSenha(token));
+    if (link.ok) return success(undefined);
+    return isRefusal(link.error) ? success(true) : link;
+  };
+
 export const alterarSenha = service(
   '/seguranca/private/v2/registro/alterar-senha',
-  (url, data: { token: string; senha: string; confirmaSenha: string }, email: Maybe<string>) =>
+  (url, data: { token: string; senha: string; confirmaSenha: string }) =>
     apiClient.post<boolean>(url, {
       data,
       expects: (isSet) => isSet === true,
-      // The link is spent by then, and a second try would be refused.
-      ifLost: email
-        ? opensAccount({ username: email, password: data.senha }, () => true)
-        : 'unknown',
+      ifLost: isSpent(data.token),
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),
@@ -98,7 +113,18 @@ export interface DadosRecuperarEmail {
   primeiroNomeMae?: string;
 }
 
-const withWrittenDays = ({ dataNascimento, validadeCartao, ...dados }: DadosRecuperarEmail) => ({
+export interface NovoEmail {
+  emailNovo: string;
+  confirmEmail: string;
+}
+
+export type Correcao = Partial<DadosRecuperarEmail> & NovoEmail;
+
+const withWrittenDays = ({
+  dataNascimento,
+  validadeCartao,
+  ...dados
+}: Partial<DadosRecuperarEmail>) => ({
   ...dados,
   dataNascimento: formatDate(dataNascimento, 'DD/MM/YYYY'),
   validadeCartao: formatDate(validadeCartao, 'DD/MM/YYYY') || undefined,
@@ -116,7 +142,7 @@ export const validarDadosRecuperarEmail = service(
 
 export const recuperarEmail = service(
   'seguranca/private/v2/registro/alterar-email',
-  (url, dados: DadosRecuperarEmail & { emailNovo: string; confirmEmail: string }) =>
+  (url, dados: Correcao) =>
     apiClient.post<{ ok?: boolean }>(url, {
       data: withWrittenDays(dados),
       expects: saysOk,

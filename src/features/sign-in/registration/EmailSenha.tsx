@@ -3,6 +3,7 @@ import { initAuthUser } from '@/core/session';
 import { ResTermoCadastro } from '@/features/health-record';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
+import { afterDialog } from '@/ui/kit/dialogs';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { campoConfirmEmail } from '../components/camposRepetidos';
@@ -17,6 +18,11 @@ export function EmailSenha() {
     data.conta ?? {};
   const { register, registerSocially, consent } = useRegister();
   const [isAnswered, setAnswered] = useState(false);
+
+  function enter() {
+    setAnswered(true);
+    afterDialog(() => consent && initAuthUser(consent.signIn));
+  }
 
   return (
     <Content title="Criar nova conta">
@@ -55,8 +61,7 @@ export function EmailSenha() {
       <SignInAccounts onAuth={registerSocially} type="continue" />
       <ResTermoCadastro
         cartao={consent?.cartao}
-        onClose={() => setAnswered(true)}
-        onClosed={() => consent && initAuthUser(consent.signIn)}
+        onClose={enter}
         termo={consent?.termo}
         visible={consent !== undefined && !isAnswered}
       />

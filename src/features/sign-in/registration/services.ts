@@ -137,16 +137,17 @@ const credentialsOf = ({ email, senha, token = '', tipo, authorizationCode }: No
     : { appId: APP, username: email, password: token, password_type: tipo, authorizationCode };
 
 /** The tokens of an account that is there after all: it opens, and is for this card. */
-const openedFor =
-  (cadastro: NovoCadastro): LookUp<TokenResponse> =>
-  async () => {
-    const tokens = await opensAccount(credentialsOf(cadastro), (fresh) => fresh)();
+function openedFor(cadastro: NovoCadastro): LookUp<TokenResponse> {
+  const open = opensAccount(credentialsOf(cadastro), (fresh) => fresh);
+  return async () => {
+    const tokens = await open();
     if (!tokens.ok || !tokens.data) return tokens;
     const record = await getBeneficiario(tokens.data.access_token, true);
     if (!record.ok) return record;
     const card = record.data.usuario?.cartao;
     return success(!card || card === cadastro.cartao ? tokens.data : undefined);
   };
+}
 
 /** Resolves as a sign-in does; to nothing when the account is there but its record did not come. */
 async function register(
