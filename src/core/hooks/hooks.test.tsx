@@ -13,6 +13,7 @@ import {
   backend,
   currentRoute,
   isAt,
+  phone,
   press,
   renderApp,
   screen,
@@ -103,6 +104,16 @@ describe('useLoad', () => {
     shows('first, wait');
     await calls.answer('one', failure('Fora do ar'));
     shows('first, Fora do ar');
+  });
+
+  it('asks again by itself once the line is back, but not of a back end in trouble', async () => {
+    const calls = await showBills();
+    await calls.answer('one', failure('Fora do ar'));
+    expect(calls.open()).toEqual([]);
+    await act(async () => phone.set({ online: false }));
+    await act(async () => phone.set({ online: true }));
+    await calls.answer('one', success('first'));
+    shows('first');
   });
 
   it('hears of a change behind another screen, and asks again on the way back if that failed', async () => {

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } fro
 import { type ApiError, attempt, type Outcome, quietly } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 import { eachOf, type Topics } from '@/core/topic';
+import { network } from '@/platform/network';
 
 export interface Loaded<T> {
   /** The answer to the present question; nothing until it is there. */
@@ -101,6 +102,8 @@ export function useLoad<Args extends unknown[], T>(
     ask();
   }, [subject]);
 
+  const askAgain = useEffectEvent(() => void askFor({ isQuiet: true }));
+
   const askAnew = useEffectEvent(() => {
     change(subject, ({ data }) => ({ isOutdated: data !== undefined }));
     // Nobody pressed for it. What shows that it failed is the screen itself.
@@ -120,6 +123,16 @@ export function useLoad<Args extends unknown[], T>(
   });
   const screen = use(NavigationContext);
   useEffect(() => screen?.addListener('focus', () => catchUp()), [screen]);
+
+  const hasFailed = state.error !== undefined;
+  useEffect(() => {
+    if (!hasFailed) return;
+    let wasOffline = false;
+    return network.onOnline((isOnline) => {
+      if (isOnline && wasOffline) askAgain();
+      wasOffline = !isOnline;
+    });
+  }, [hasFailed]);
 
   return {
     data: state.data,

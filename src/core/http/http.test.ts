@@ -297,11 +297,21 @@ describe('a change whose answer is lost', () => {
     expect(sent()).toBe(2);
   });
 
+  it('is the same one when it is pressed again meanwhile', async () => {
+    backend.answer({ method: 'POST', path: 'x/y', status: 200, body: { id: 5 }, delay: 100 });
+    const both = await Promise.all([change('unknown'), change('unknown')]);
+    expect(both).toEqual([
+      { ok: true, data: { id: 5 } },
+      { ok: true, data: { id: 5 } },
+    ]);
+    expect(sent()).toBe(1);
+  });
+
   it('is not taken for one that is made on purpose later', async () => {
     lose();
     answer('GET', LIST, []);
     await change(listed);
-    phone.clock.advance(10 * 60_000);
+    phone.clock.advance(60 * 60_000);
     answer('POST', 'x/y', { id: 4 });
     expect(await change(listed)).toEqual({ ok: true, data: { id: 4 } });
   });

@@ -1,10 +1,11 @@
 // A line may drop after the back end has taken a change, and before its answer is here.
 import { memberIdentity } from '@/core/session/tokens';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import { isInDoubt, type Outcome, success } from './outcome';
 import { quietly } from './report';
-import type { Message } from './transport';
+import { isForm, type Message } from './transport';
 
 /** Quietly asks the back end: what the answer would have said, or nothing where none was taken. */
 export type LookUp<T = unknown> = () => Promise<Outcome<T | undefined>>;
@@ -59,8 +60,8 @@ export async function newIn<Row extends { id?: unknown }>(
 /** Who has waited this long is told, and presses again: a second wait would be worse. */
 const LONG = 10_000;
 
-/** No request lives longer. The same again after that is meant to be done again. */
-const DOUBT = 5 * 60_000;
+/** By then the line is back, and the same again is meant to be done again. */
+const DOUBT = 30 * 60_000;
 
 interface Doubt {
   find: LookUp;
@@ -70,15 +71,18 @@ interface Doubt {
 /** Changes that somebody sent and did not hear of, with the way to find them. */
 const doubts = new WeakMap<object, Map<string, Doubt>>();
 
-function doubtsOf(person: object) {
-  const own = doubts.get(person) ?? new Map<string, Doubt>();
-  doubts.set(person, own);
+function of<Entry>(all: WeakMap<object, Map<string, Entry>>, person: object) {
+  const own = all.get(person) ?? new Map<string, Entry>();
+  all.set(person, own);
   return own;
 }
 
 /** Tells the same press from another one. A form can't be read: its sender says what is in it. */
 const keyOf = ({ method, url, params, data }: Message, same: unknown) =>
   JSON.stringify([method, url, params, same ?? data]);
+
+/** Changes on their way: the same press made again from another screen gets their outcome. */
+const underWay = new WeakMap<object, Map<string, Promise<Fate<unknown>>>>();
 
 interface Change<T> {
   message: Message;
@@ -93,10 +97,24 @@ export interface Fate<T> {
   isUnknown?: true;
 }
 
-/** Sends a change. Where its answer is lost, it answers by what the back end shows. */
-export async function sendOnce<T>({ message, ifLost, same, send }: Change<T>): Promise<Fate<T>> {
-  const unheard = doubtsOf(memberIdentity());
+/** Sends a change, unless the same one is on its way. */
+export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
+  const { message, same } = change;
+  // Nobody can say whether two forms are the same, unless their sender does.
+  if (isForm(message.data) && same === undefined) return findOut(change, generateUniqueKey());
+
+  const own = of(underWay, memberIdentity());
   const key = keyOf(message, same);
+  const fate =
+    (own.get(key) as Promise<Fate<T>> | undefined) ??
+    findOut(change, key).finally(() => own.delete(key));
+  own.set(key, fate);
+  return fate;
+}
+
+/** Where the answer of a change is lost, it answers by what the back end shows. */
+async function findOut<T>({ ifLost, send }: Change<T>, key: string): Promise<Fate<T>> {
+  const unheard = of(doubts, memberIdentity());
   const doubt = unheard.get(key);
   const isFresh = doubt && clock.now() - doubt.since < DOUBT;
   const former = isFresh ? (doubt.find as LookUp<T>) : undefined;

@@ -42,7 +42,7 @@ export interface Message extends Omit<AxiosRequestConfig, 'headers' | 'transform
   headers?: Headers;
 }
 
-const isForm = (data: unknown): data is FormData =>
+export const isForm = (data: unknown): data is FormData =>
   typeof FormData !== 'undefined' && data instanceof FormData;
 
 function bodyText(data: unknown, type: string) {
