@@ -32,6 +32,8 @@ export function TiposSolicitacao({ cidade, singular, onStart }: TiposSolicitacao
     cidade === dados.cidade ? tipos.find(({ id }) => id === dados.tipoSolicitacao?.id) : undefined;
   const [tipoSolicitacao, setTipo] = useState(former);
   const [showsHours, setShowsHours] = useState(false);
+  // Their code may come later than this screen's: alone, the button would start without a choice.
+  const [areTiposDrawn, setTiposDrawn] = useState(tipos.length === 0);
 
   function start(automatizado: boolean) {
     const chosen = { cidade, singular, tipoSolicitacao, automatizado };
@@ -61,6 +63,7 @@ export function TiposSolicitacao({ cidade, singular, onStart }: TiposSolicitacao
             conditionToRender: () => tipos.length > 0,
             onChange: setTipo,
             props: {
+              after: <View ref={() => setTiposDrawn(true)} />,
               label: 'Selecione o tipo de solicitação desejada:',
               options: tipos.map((tipo) => ({
                 key: String(tipo.id),
@@ -72,7 +75,7 @@ export function TiposSolicitacao({ cidade, singular, onStart }: TiposSolicitacao
         ]}
         initialState={{ tipoSolicitacao: former }}
         onSubmit={() => (fluxoAutomatizado(tipoSolicitacao) ? start(true) : startByPhoto())}
-        submitButton={{ label: 'Iniciar' }}
+        submitButton={areTiposDrawn ? { label: 'Iniciar' } : undefined}
       >
         {verificaGuiaFacil(singular.cardapios) && (
           <BoxGuiaFacil codigoSingular={singular.codigoSingular} />
