@@ -1,6 +1,7 @@
 import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
+  advance,
   backend,
   holdAnswers,
   isAt,
@@ -143,6 +144,15 @@ describe('the statement', () => {
     await waitFor(() =>
       expect(asked().slice(2)).toEqual(Array(2).fill(`${RUI}/utilizacoes/202402`)),
     );
+  });
+
+  it('offers the new year as soon as it has come', async () => {
+    phone.clock.set('2024-12-31T23:59');
+    await open();
+    await loaded();
+    await advance(2 * 60_000);
+    await choosePeriod('dezembro / 2024', '2025', 'janeiro');
+    await screen.findByText('janeiro / 2025');
   });
 
   it.each([
