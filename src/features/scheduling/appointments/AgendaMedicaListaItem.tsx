@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
 import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
-import type { Agendamento } from './agendamento';
+import { type Agendamento, timeAtOffice } from './agendamento';
 
 interface AgendaMedicaListaItemProps {
   agendamento: Agendamento;
@@ -22,6 +22,7 @@ export function AgendaMedicaListaItem({
   onPressIrParaConsulta,
 }: AgendaMedicaListaItemProps) {
   const { especialidade, descricaoEspecialidade, nomePrestador, horarioAtendimento } = agendamento;
+  const there = timeAtOffice(agendamento);
 
   return (
     <>
@@ -39,6 +40,7 @@ export function AgendaMedicaListaItem({
             <Text look="detail">
               Marcado para às <Text look="label">{formatDate(horarioAtendimento, 'HH:mm')}h</Text>
             </Text>
+            {there ? <Text look="caption">{there}</Text> : null}
             {agendamento.teleAtendimento && <TelemedicinaMark />}
           </View>
           <Icon color={colors.gray} name="thin-arrow-right" size={16} />

@@ -8,13 +8,14 @@ import { colors, row, space } from '@/ui/theme';
 import { BotaoIrParaConsulta } from '../teleconsultation/BotaoIrParaConsulta';
 import { MINUTOS_ANTECEDENCIA } from '../teleconsultation/useBotaoIrParaConsulta';
 import { useTeleatendimento } from '../teleconsultation/useTeleatendimento';
-import { type Agendamento, isCancelled } from './agendamento';
+import { type Agendamento, isCancelled, timeAtOffice } from './agendamento';
 
 /** When the consultation is and, where it is by video, its door. */
 export function ConsultaDate({ agendamento }: { agendamento: Agendamento }) {
   const { abrirSalaTeleatendimento } = useTeleatendimento();
   const { horarioAtendimento, linkTeleAtendimentoOnline } = agendamento;
   const isOff = isCancelled(agendamento);
+  const there = timeAtOffice(agendamento);
 
   return (
     <View style={[styles.box, isOff && styles.faded]}>
@@ -30,6 +31,11 @@ export function ConsultaDate({ agendamento }: { agendamento: Agendamento }) {
           às {formatDate(horarioAtendimento, 'HH:mm')}h
         </Text>
       </View>
+      {there ? (
+        <Text look="caption" style={TextCenter}>
+          {there}
+        </Text>
+      ) : null}
       {!isOff && linkTeleAtendimentoOnline ? (
         <BotaoIrParaConsulta agendamento={agendamento}>
           <Button

@@ -1,4 +1,4 @@
-import { groupByDate, instantOf } from '@/core/format';
+import { formatDate, groupByDate, instantOf } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 
 export type TipoAtendimento = 'PRESENCIAL' | 'TELEATENDIMENTO';
@@ -38,6 +38,21 @@ export type Agendamento = Consultorio &
   }>;
 
 export const isCancelled = ({ status }: Pick<Agendamento, 'status'>) => status === 'CANCELADO';
+
+const MINUTE = 'YYYY-MM-DDTHH:mm';
+
+/** On the office's wall. A history in UTC is read here; any other has it before its offset. */
+export const wallTimeOf = ({ horarioAtendimento: time }: Agendamento) =>
+  time?.endsWith('Z') ? formatDate(time, MINUTE) : time?.slice(0, MINUTE.length);
+
+/** In a video consultation both sides may have their own time. Nothing where it is the same. */
+export function timeAtOffice(agendamento: Agendamento) {
+  const time = wallTimeOf(agendamento)?.slice(-'HH:mm'.length);
+  const isOurs = !time || time === formatDate(agendamento.horarioAtendimento, 'HH:mm');
+  return isOurs ? undefined : `${time}h no ${OFFICE_TIME}`;
+}
+
+export const OFFICE_TIME = 'horário local do consultório';
 
 const isAgendamentoConfirmado = ({ status }: Agendamento) =>
   status === 'AGENDADO' || status === 'CONFIRMADO';

@@ -85,6 +85,17 @@ test('"Hoje" becomes "Ontem" at midnight', async () => {
   expect(['Hoje', 'Ontem'].filter(has)).toEqual(['Ontem']);
 });
 
+test('a time in another zone is told here and there', async () => {
+  const horarioAtendimento = '2027-03-16T13:30:00-05:00';
+  const body = [{ atendimentoId: 'A', status: 'AGENDADO', horarioAtendimento }];
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
+  await openList();
+  await see('13:30h no horário local do consultório');
+  await press(OF_MARINA);
+  await see('Consulta marcada para:');
+  expect(screen.getAllByText('13:30h no horário local do consultório')).toHaveLength(1);
+});
+
 test('a late answer for the former card is not shown under the chosen one', async () => {
   const release = holdAnswers(new RegExp(`${MARINA}/historico`));
   await openList();

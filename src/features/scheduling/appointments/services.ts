@@ -1,4 +1,3 @@
-import { formatDate } from '@/core/format';
 import { apiClient, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import {
@@ -8,7 +7,7 @@ import {
   type PrestadorAgenda,
 } from '../booking/agenda';
 import { agendamentos } from '../topics';
-import { type Agendamento, isCancelled } from './agendamento';
+import { type Agendamento, isCancelled, wallTimeOf } from './agendamento';
 
 type Params = Record<string, Maybe<string | number>>;
 
@@ -125,18 +124,12 @@ interface Booking extends Change {
   horarioAtendimento: string;
 }
 
-const MINUTE = 'YYYY-MM-DDTHH:mm';
-
-/** A history in UTC is read here; any other has the office's own time before its offset. */
-const wallTimeOf = ({ horarioAtendimento: time }: Agendamento) =>
-  time?.endsWith('Z') ? formatDate(time, MINUTE) : time?.slice(0, MINUTE.length);
-
 const isBooked = (history: Agendamento[], { nomeMedico, horarioAtendimento }: Booking) =>
   history.some(
     (each) =>
       !isCancelled(each) &&
       each.nomePrestador === nomeMedico &&
-      wallTimeOf(each) === horarioAtendimento.slice(0, MINUTE.length),
+      wallTimeOf(each) === horarioAtendimento.slice(0, 'YYYY-MM-DDTHH:mm'.length),
   );
 
 export const confirmarAgendamento = change<Booking>('agendar', isBooked);

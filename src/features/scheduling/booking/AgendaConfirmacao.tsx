@@ -54,6 +54,7 @@ export function AgendaConfirmacao() {
     email: usuario?.email ?? '',
   };
   const [{ atendimento }, choose] = useConsulta(agendamento);
+  const isByVideo = tipoAtendimento === 'TELEATENDIMENTO' || atendimento === 'telemedicina';
   const [editing, setEditing] = useState<keyof Contato>();
   const [success, setSuccess] = useState<'shown' | 'dismissed'>();
 
@@ -103,7 +104,7 @@ export function AgendaConfirmacao() {
       <Header label="AGENDAMENTO" type="arrow" />
       <ScrollView contentContainerStyle={contentStyle}>
         <InfoDestaque label="Para:" value={nameOf(cartao)} />
-        <HorarioDestaque data={inicioOf(horario)} />
+        <HorarioDestaque byVideo={isByVideo} data={inicioOf(horario)} />
         <ConsultaPlace endereco={enderecoOf(prestador)} telefone={prestador.telefoneConsultorio} />
         {!tipoAtendimento && !wasKindAsked && prestador.telemedicina ? (
           <View style={styles.apart}>

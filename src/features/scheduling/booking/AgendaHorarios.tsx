@@ -20,6 +20,7 @@ import {
 import { ConsultaPlace } from './ConsultaPlace';
 import { useConsulta } from './draft';
 import { HorariosOfDay } from './HorariosOfDay';
+import { OfficeTime } from './OfficeTime';
 import { useHorarios, wantsToGoOn } from './useHorarios';
 
 const TIPOS = [
@@ -51,6 +52,7 @@ export function AgendaHorarios() {
 
   const all = isOnline ? horarios.data : daysByPhone(prestador);
   const choosesTipo = isOnline && !searched && hasKinds(all ?? []);
+  const tipoAtendimento = searched || (choosesTipo ? tipo : undefined);
   const dias = all && choosesTipo ? filtrarHorariosTipoAtendimento(tipo, all) : all;
 
   async function goOn() {
@@ -60,7 +62,6 @@ export function AgendaHorarios() {
     if (!horario) return void say('info', 'Selecione um horário');
     if (horarios.isRetorno && !(await wantsToGoOn(returnWarning(prestador), 'Retorno'))) return;
 
-    const tipoAtendimento = searched || (choosesTipo ? tipo : undefined);
     const agendamento = { ...agenda, tipoAtendimento, horario };
     navigation.navigate('AgendaConfirmacao', { agendamento, atendimentoOutraCidade });
   }
@@ -97,6 +98,7 @@ export function AgendaHorarios() {
                 value={tipo}
               />
             )}
+            {tipoAtendimento === 'TELEATENDIMENTO' && <OfficeTime style={styles.kind} />}
           </>
         }
         empty="Nenhum resultado encontrado."

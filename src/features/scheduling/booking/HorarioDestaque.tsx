@@ -3,8 +3,15 @@ import { capitalizeString, formatDate } from '@/core/format';
 import { ValueTextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { OfficeTime } from './OfficeTime';
 
-export function HorarioDestaque({ data }: { data: Date }) {
+interface HorarioDestaqueProps {
+  data: Date;
+  /** Who is seen by video may be in another time zone than the office. */
+  byVideo: boolean;
+}
+
+export function HorarioDestaque({ data, byVideo }: HorarioDestaqueProps) {
   const day = formatDate(data, 'DD/MM/YYYY');
   if (!day) return null;
 
@@ -16,6 +23,7 @@ export function HorarioDestaque({ data }: { data: Date }) {
         <Text style={ValueTextStyleGuide}>às</Text>
         <Value caption="Horas" value={formatDate(data, 'HH:mm')} />
       </View>
+      {byVideo && <OfficeTime />}
     </View>
   );
 }
