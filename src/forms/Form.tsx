@@ -2,13 +2,15 @@ import {
   type ReactNode,
   type Ref,
   startTransition,
+  use,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
   useState,
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type Campo, leaves, type StartOf, type ValuesOf } from './engine/campo';
+import { Entries } from '@/ui/entries';
+import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
 import { FormFields } from './engine/FormFields';
 import { FormFrame, type FormFrameProps } from './engine/FormFrame';
@@ -84,8 +86,16 @@ export function Form<const Campos extends readonly Campo[]>({
   ref,
   ...frame
 }: FormProps<Campos>) {
-  const [form] = useState(() => createFormStore({ ...initialState, ...aditionalFields }));
   const inputs = leaves(campos ?? []);
+  const names = inputs.map(({ campo }) => fieldName(campo)).join();
+  const entries = use(Entries);
+  const [form] = useState(() => {
+    const store = createFormStore({ ...initialState, ...aditionalFields });
+    const entered = entries?.get(names) as Values | undefined;
+    if (entered) store.setValues(entered);
+    return store;
+  });
+  useEffect(() => () => void entries?.set(names, form.get().values), [entries, names, form]);
   const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) =>
     onSubmit?.(values as ValuesOf<Campos>),
   );

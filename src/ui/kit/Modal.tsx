@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import {
   Dimensions,
   KeyboardAvoidingView,
@@ -14,6 +14,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
 import { Boundary } from '../Boundary';
+import { Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
 import { Toaster } from './Toaster';
@@ -52,10 +53,11 @@ export function Modal({
   modalProps = {},
 }: ModalProps) {
   const { top } = useSafeAreaInsets();
-  const { isVisible, isOpen, windowGone, progress } = useModalWindow(
-    isWanted,
-    modalProps.onModalHide,
-  );
+  const [entries] = useState(() => new Map<string, unknown>());
+  const { isVisible, isOpen, windowGone, progress } = useModalWindow(isWanted, () => {
+    entries.clear();
+    modalProps.onModalHide?.();
+  });
   const travel = useSharedValue(Dimensions.get('screen').height);
 
   const dismiss = () => {
@@ -121,7 +123,9 @@ export function Modal({
           >
             {/* A form in a sheet leaves the page below where it is. */}
             <ScrollArea value={undefined}>
-              <Still still={!isVisible}>{children}</Still>
+              <Entries value={entries}>
+                <Still still={!isVisible}>{children}</Still>
+              </Entries>
             </ScrollArea>
           </Animated.View>
         </KeyboardAvoidingView>

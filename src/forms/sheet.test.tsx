@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { NavigationService, useNavigation } from '@/core/navigation';
+import { act, press, renderApp, screen, type, waitFor } from '@/testing';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Text } from '@/ui/Text';
+import { Form } from './Form';
+
+function Contact() {
+  const navigation = useNavigation();
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <Text onPress={() => setVisible(true)}>open</Text>
+      <ModalBottom header={{ label: 'Contato' }} modal={{ isVisible }}>
+        <Form
+          campos={[{ type: 'text', field: 'nome', props: { label: 'Nome' } }]}
+          initialState={{ nome: 'Ana' }}
+        />
+        <Text onPress={() => navigation.navigate('Perfil')}>cover</Text>
+        <Text onPress={() => setVisible(false)}>close</Text>
+      </ModalBottom>
+    </>
+  );
+}
+
+const name = async () => (await screen.findByLabelText('Nome')).props.value;
+const gone = () => waitFor(() => expect(screen.queryByLabelText('Nome')).toBeNull());
+
+it('finds its entries after a page has covered its sheet, but begins afresh once that was closed', async () => {
+  await renderApp(<Contact />, { as: 'marina', routes: ['Perfil'] });
+  await press('open');
+  await type('Nome', 'Bia');
+  await press('cover');
+  await gone();
+  await act(async () => NavigationService()?.goBack());
+  expect(await name()).toBe('Bia');
+
+  await press('close');
+  await gone();
+  await press('open');
+  expect(await name()).toBe('Ana');
+});
