@@ -8,6 +8,7 @@ import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import { setTagsNotificacoes, type TagNotificacao } from './slice';
+import { notificacoes } from './topics';
 
 /** Tags of earlier versions; the member's topics are kept by the back end now. */
 const OLD_TAGS = [
@@ -32,7 +33,10 @@ export function setNotificationSuppressionRoute(page?: string) {
 export function onesignalInit() {
   push.start(ONESIGNAL_APP_ID);
   permissions.request('notifications').catch(() => {});
-  push.onForeground(({ page }) => !suppressedPage || page !== suppressedPage);
+  push.onForeground(({ page }) => {
+    notificacoes.changed();
+    return !suppressedPage || page !== suppressedPage;
+  });
 
   // Each contract has its own topics. A switch to it, unlike a sign-in, brings none.
   const { auth, beneficiario, configuracoes } = getState();

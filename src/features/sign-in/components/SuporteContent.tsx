@@ -27,8 +27,9 @@ export function SuporteContent() {
     (request: SupportRequest) => sendSupportTicket(supportTicket(request, errorString)),
     {
       taken({ data }) {
-        const message = data?.mensagemProtocolo || 'Solicitação de suporte enviada';
-        if (!isInView()) say('success', message);
+        // On another screen, a number alone would say nothing.
+        const message = ['Solicitação de suporte enviada', data?.mensagemProtocolo];
+        if (!isInView()) say('success', message.filter(Boolean).join('. '));
       },
       done({ data }) {
         setProtocol(data?.mensagemProtocolo ?? '');

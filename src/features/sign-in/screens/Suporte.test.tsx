@@ -93,7 +93,12 @@ describe('a request on its way while its sheet is closed', () => {
     const answer = await sendAndClose();
     await press('Voltar');
     await answer();
-    expect(getState().toast).toMatchObject([{ type: 'success' }]);
+    expect(getState().toast).toMatchObject([
+      {
+        type: 'success',
+        message: expect.stringMatching(/^Solicitação de suporte enviada\. Protocolo/),
+      },
+    ]);
   });
 });
 
