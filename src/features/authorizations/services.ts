@@ -62,6 +62,15 @@ export const getListPendencia = service(
       .then(asList<PendenciaAutorizacao>),
 );
 
+/** The item as it is now. Where there was none, the first photo makes it. */
+export async function getPendencia(autorizacao: Maybe<string>, opened: PendenciaAutorizacao) {
+  const items = autorizacao ? await getListPendencia(autorizacao) : success([]);
+  return items.ok ? success(pendenciaOf(items.data, opened.id) ?? opened) : items;
+}
+
+const pendenciaOf = (items: PendenciaAutorizacao[], id: Maybe<number>) =>
+  id ? items.find((each) => each.id === id) : items[0];
+
 export type EnvioPendencia = Received<{
   idAutorizacao: string;
   /** Of the signed-in member's own card. */
@@ -71,7 +80,7 @@ export type EnvioPendencia = Received<{
 
 async function getFotosPendencia({ idAutorizacao, idPendencia }: EnvioPendencia) {
   const items = await getListPendencia(idAutorizacao);
-  return items.ok ? success(items.data.find(({ id }) => id === idPendencia)?.fotos) : items;
+  return items.ok ? success(pendenciaOf(items.data, idPendencia)?.fotos) : items;
 }
 
 export const postUploadPendencia = service(

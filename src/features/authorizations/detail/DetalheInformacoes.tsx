@@ -75,9 +75,7 @@ export function DetalheInformacoes({ item, eventos }: DetalheInformacoesProps) {
           <InformacoesAnexos solicitacao={solicitacao} />
         </View>
       ) : null}
-      {autorizacao && mayCancel && !isDenied && !isCancelled && (
-        <BotaoCancelarGuia autorizacao={autorizacao} />
-      )}
+      {autorizacao && mayCancel && <BotaoCancelarGuia autorizacao={autorizacao} />}
     </View>
   );
 }

@@ -5,10 +5,10 @@ import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
 import { useCheckPermissions, usePermission } from '@/core/permissions';
-import { Content } from '@/ui/kit/Content';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { space } from '@/ui/theme';
-import type { EventoAutorizacao } from '../records';
+import type { EventoAutorizacao, ItemSolicitacao } from '../records';
 import type { AutorizacaoRoutes } from '../routes';
 import { getListEvento } from '../services';
 import { PERMITE_VISUALIZAR_PROCEDIMENTOS } from '../situations/autorizacao';
@@ -16,6 +16,7 @@ import { hasMensagens } from '../situations/item';
 import { guias } from '../topics';
 import { DetalheAcompanhamento } from './DetalheAcompanhamento';
 import { DetalheInformacoes } from './DetalheInformacoes';
+import { getItem } from './getItem';
 import { HeaderSituacao } from './HeaderSituacao';
 import { SituacaoNotice } from './SituacaoNotice';
 
@@ -29,7 +30,21 @@ const getEventos = async (numero: Maybe<string>, cartao: Maybe<string>) =>
  * them leads back to that list.
  */
 export function DetalheSolicitacao() {
-  const { item } = useParams<AutorizacaoRoutes['AutorizacaoDetail']>();
+  const { item: opened } = useParams<AutorizacaoRoutes['AutorizacaoDetail']>();
+  const load = useLoad(getItem, [opened], { of: guias, given: opened });
+  const { autorizacao } = load.data ?? opened;
+
+  return (
+    <LoadContent
+      load={load}
+      title={autorizacao ? 'Detalhe da autorização' : 'Detalhe da solicitação'}
+    >
+      {(item) => <Detalhe item={item} />}
+    </LoadContent>
+  );
+}
+
+function Detalhe({ item }: { item: ItemSolicitacao }) {
   const { autorizacao } = item;
   const hasTabs = usePermission(F.FUNC_AUTORIZACOES_HISTORICO) || hasMensagens(item);
   const showsEventos = PERMITE_VISUALIZAR_PROCEDIMENTOS(autorizacao, true, useCheckPermissions());
@@ -43,7 +58,7 @@ export function DetalheSolicitacao() {
   );
 
   return (
-    <Content title={autorizacao ? 'Detalhe da autorização' : 'Detalhe da solicitação'}>
+    <>
       <View style={styles.top}>
         <HeaderSituacao item={item} />
         <SituacaoNotice
@@ -59,7 +74,7 @@ export function DetalheSolicitacao() {
       ) : (
         informacoes
       )}
-    </Content>
+    </>
   );
 }
 

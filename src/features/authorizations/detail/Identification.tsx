@@ -56,7 +56,7 @@ function Validade({ autorizacao }: { autorizacao: Autorizacao }) {
     <View style={styles.validity}>
       <Info label="Validade" value={autorizacao.validade} />
       {days < WARNING_DAYS && <GuiaNotice text={warning} />}
-      {days < REVALIDATION_DAYS && <BotaoRevalidar autorizacao={autorizacao} />}
+      <BotaoRevalidar autorizacao={autorizacao} isDue={days < REVALIDATION_DAYS} />
     </View>
   );
 }

@@ -185,6 +185,9 @@ describe('a change', () => {
     await waitFor(() => expect(screen.queryByText('Alterar validade')).toBeNull());
     await release();
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/foi alterada para/)]));
+    await press('Informações');
+    await screen.findByText('Expira em 29 dias');
+    expect(screen.queryByText('Alterar validade')).toBeNull();
   });
 
   it('cancels nothing for a reason of blanks', async () => {
@@ -209,6 +212,9 @@ describe('a change', () => {
 
     await press('Sim, Cancelar');
     await screen.findByText(/^Sua guia foi cancelada. Protocolo: \d+$/);
+    const hidden = { includeHiddenElements: true };
+    await waitFor(() => expect(screen.queryByText('Cancelar Guia', hidden)).toBeNull());
+    expect(screen.getByText(/^Sua guia foi cancelada/)).toBeTruthy();
     expect(backend.log.findLast(({ method }) => method === 'POST')?.body).toEqual({
       beneficiario: '01000000000123458',
       autorizacao: '900001',

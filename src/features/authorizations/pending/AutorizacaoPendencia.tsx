@@ -1,16 +1,17 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario, useSingular } from '@/core/slices';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { existing, useSending } from '@/forms/attachments/useSending';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
-import { Content } from '@/ui/kit/Content';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
 import { space } from '@/ui/theme';
 import type { AutorizacaoRoutes } from '../routes';
-import { type EnvioPendencia, getFoto, postUploadPendencia } from '../services';
+import { type EnvioPendencia, getFoto, getPendencia, postUploadPendencia } from '../services';
 import { guias } from '../topics';
 import { useReturnToList } from '../useReturnToList';
 import { PendenciaFacts } from './PendenciaFacts';
@@ -19,7 +20,11 @@ import { useLeaveWithPhotos } from './useLeaveWithPhotos';
 
 /** One pending item, and the photos that answer it. */
 export function AutorizacaoPendencia() {
-  const { autorizacao, pendencia } = useParams<AutorizacaoRoutes['AutorizacaoPendencia']>();
+  const { autorizacao, pendencia: opened } = useParams<AutorizacaoRoutes['AutorizacaoPendencia']>();
+  const load = useLoad(getPendencia, [autorizacao.autorizacao, opened], {
+    of: guias,
+    given: opened,
+  });
   const contrato = useCartaoUsuario()?.contrato;
   const hasGuidance = Boolean(useSingular()?.instrucoesEnvioFoto);
   const returnToList = useReturnToList();
@@ -41,7 +46,7 @@ export function AutorizacaoPendencia() {
 
   const sendPhotos = () =>
     send(
-      { idAutorizacao: autorizacao.autorizacao ?? '', contrato, idPendencia: pendencia.id },
+      { idAutorizacao: autorizacao.autorizacao ?? '', contrato, idPendencia: opened.id },
       strip.current?.listUploadFile ?? [],
     );
 
@@ -50,46 +55,52 @@ export function AutorizacaoPendencia() {
   }
 
   const closeDialog = () => setDialog(undefined);
+  const pendencia = load.data ?? opened;
   const takesPhotos = pendencia.situacao === PENDENTE_ENVIO_FOTO;
 
   return (
-    <Content onBackPress={leave} title="Pendência">
-      <PendenciaFacts numeroCartao={autorizacao.numeroCartao} pendencia={pendencia} />
-      <View style={styles.answer}>
-        <FotosAnexo
-          arrived={arrived}
-          initial={pendencia.fotos?.map(getFoto)}
-          onChange={(uris) => setHasPhotos(uris.length > 0)}
-          readOnly={!takesPhotos}
-          ref={strip}
-          showOrientacoes={hasGuidance}
-          type="photo"
-        />
-        {takesPhotos && (
-          <View>
-            {notice}
-            <Button label="ENVIAR" loading={isSending} onPress={ask} type="green" />
+    <LoadContent load={load} onBackPress={leave} title="Pendência">
+      {() => (
+        <>
+          <PendenciaFacts numeroCartao={autorizacao.numeroCartao} pendencia={pendencia} />
+          <View style={styles.answer}>
+            <FotosAnexo
+              arrived={arrived}
+              // Not those that came since: the member's own still stand beside them.
+              initial={opened.fotos?.map(getFoto)}
+              onChange={(uris) => setHasPhotos(uris.length > 0)}
+              readOnly={!takesPhotos}
+              ref={strip}
+              showOrientacoes={hasGuidance}
+              type="photo"
+            />
+            {takesPhotos && (
+              <View>
+                {notice}
+                <Button label="ENVIAR" loading={isSending} onPress={ask} type="green" />
+              </View>
+            )}
           </View>
-        )}
-      </View>
-      <Confirm
-        confirmLabel="Confirmar"
-        confirmOnHide
-        isVisible={dialog === 'question'}
-        onCancel={closeDialog}
-        onConfirm={sendPhotos}
-        title="Confirma o envio desta pendência?"
-      />
-      {uploader}
-      <Message
-        dismissible={false}
-        isVisible={dialog === 'sent'}
-        message={protocol}
-        next={returnToList}
-        onClose={closeDialog}
-        title="As fotos foram enviadas com sucesso!"
-      />
-    </Content>
+          <Confirm
+            confirmLabel="Confirmar"
+            confirmOnHide
+            isVisible={dialog === 'question'}
+            onCancel={closeDialog}
+            onConfirm={sendPhotos}
+            title="Confirma o envio desta pendência?"
+          />
+          {uploader}
+          <Message
+            dismissible={false}
+            isVisible={dialog === 'sent'}
+            message={protocol}
+            next={returnToList}
+            onClose={closeDialog}
+            title="As fotos foram enviadas com sucesso!"
+          />
+        </>
+      )}
+    </LoadContent>
   );
 }
 

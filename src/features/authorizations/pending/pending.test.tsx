@@ -100,10 +100,15 @@ it('takes no photos for an item that is settled, and hears of what has changed s
   await screen.findByText('Recebemos o pedido. Agora só falta o laudo.');
   expect(screen.queryByText(/ENVIAR|ADICIONAR FOTO/)).toBeNull();
 
-  const body = [{ id: 1, situacao: 9, situacaoDesc: 'Em perícia' }];
-  backend.answer({ method: 'GET', path: `${PENDING}/900002`, body });
   await press('Voltar');
+  await press(/Laudo médico/);
+  await screen.findByText('ENVIAR');
+  const body = [{ id: 7, situacao: 9, situacaoDesc: 'Em perícia' }];
+  backend.answer({ method: 'GET', path: `${PENDING}/900002`, body, times: 2 });
   await act(async () => guias.changed());
+  await screen.findByText(/Em perícia/);
+  expect(screen.queryByText('ENVIAR')).toBeNull();
+  await press('Voltar');
   await screen.findByText('Em perícia');
   expect(screen.queryByText(/Atualização/)).toBeNull();
 });

@@ -42,6 +42,13 @@ export const getSolicitacoesPendentes = service(
 export const getTodasSolicitacoes = (cartaoUsuario: string) =>
   getSolicitacoesPendentes({ cartaoUsuario, ordenacao: Ordenacao.POR_DATA });
 
+/** Without data when the card has none of that id. */
+export async function getSolicitacao(cartao: string, id: Solicitacao['id']) {
+  const list = await getTodasSolicitacoes(cartao);
+  const isMeant = ({ solicitacao }: ItemSolicitacao) => String(solicitacao?.id) === String(id);
+  return list.ok ? success(list.data.find(isMeant)) : list;
+}
+
 /** Comes with the last photo. */
 export type RespostaFoto = Received<{ ok?: boolean; mensagemProtocolo?: string }>;
 
@@ -51,10 +58,8 @@ type FotoEnvio = ArquivoEnvio & Pick<FotoGuia, 'uploaded' | 'ocr'>;
 type Owner = Pick<Solicitacao, 'id' | 'cartaoBeneficiario'>;
 
 async function getFotos(cartao: string, id: Solicitacao['id']) {
-  const list = await getTodasSolicitacoes(cartao);
-  if (!list.ok) return list;
-  const isMeant = ({ solicitacao }: ItemSolicitacao) => String(solicitacao?.id) === String(id);
-  return success(list.data.find(isMeant)?.solicitacao?.fotos);
+  const found = await getSolicitacao(cartao, id);
+  return found.ok ? success(found.data?.solicitacao?.fotos) : found;
 }
 
 const sendingOf = async (isLast: boolean, { id, cartaoBeneficiario: cartao }: Owner) => ({

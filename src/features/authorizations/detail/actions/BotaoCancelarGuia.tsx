@@ -13,6 +13,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { Autorizacao } from '../../records';
 import { cancelarAutorizacao } from '../../services';
+import { IS_CANCELADA, IS_NEGADA } from '../../situations/autorizacao';
 import { useReturnToList } from '../../useReturnToList';
 
 const CAMPOS = [
@@ -23,8 +24,9 @@ const CAMPOS = [
   },
 ] as const;
 
+/** Stays when there is nothing left to cancel: its receipt outlasts the button. */
 export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao }) {
-  const { autorizacao: numero, numeroCartao } = autorizacao;
+  const { autorizacao: numero, numeroCartao, situacao } = autorizacao;
   const returnToList = useReturnToList();
   const [shown, setShown] = useState<'sheet' | 'receipt'>();
   const [error, setError] = useState('');
@@ -58,7 +60,9 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
 
   return (
     <>
-      <Button label="Cancelar Guia" onPress={open} type="transparentTextGreen" />
+      {!IS_NEGADA(situacao) && !IS_CANCELADA(situacao) && (
+        <Button label="Cancelar Guia" onPress={open} type="transparentTextGreen" />
+      )}
       <ModalBottom
         footerShowCloseButton
         footerTitle="VOLTAR"

@@ -17,8 +17,14 @@ const inWords = ({ validade, mensagemProtocolo, mensagemProrrogacao }: Revalidac
       }
     : { title: mensagemProrrogacao || 'A data de validade desta autorização não foi alterada' };
 
+interface BotaoRevalidarProps {
+  autorizacao: Autorizacao;
+  /** False: there is time enough. What the answer said still stands there. */
+  isDue: boolean;
+}
+
 /** Asks for more time to use an authorization. */
-export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
+export function BotaoRevalidar({ autorizacao, isDue }: BotaoRevalidarProps) {
   const { autorizacao: numero, numeroCartao, validade } = autorizacao;
   const isAllowed = usePermission(F.FUNC_AUTORIZACOES_REVALIDAR);
   const isInView = useInView();
@@ -27,7 +33,7 @@ export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
   const [isTold, setTold] = useState(false);
 
   const [revalidate, isBusy] = usePress(revalidarAutorizacao, {
-    // Whoever went to the other tab or back meanwhile still sees the old date there.
+    // Whoever went to the other tab or back meanwhile is told there.
     taken(revalidacao) {
       const type = revalidacao.validade ? 'success' : 'warning';
       if (!isInView()) say(type, inWords(revalidacao).title);
@@ -45,11 +51,10 @@ export function BotaoRevalidar({ autorizacao }: { autorizacao: Autorizacao }) {
   if (!isAllowed) return null;
   return (
     <>
-      <Button label="Alterar validade" loading={isBusy} onPress={ask} type="green" />
+      {isDue && <Button label="Alterar validade" loading={isBusy} onPress={ask} type="green" />}
       <Message
         {...inWords(answer)}
         isVisible={isTold}
-        // The detail holds the old date: only the list has the new one.
         next={returnToList}
         onClose={() => setTold(false)}
       />
