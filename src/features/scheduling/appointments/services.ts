@@ -78,10 +78,11 @@ export async function getAgendamento(cartao: string, params: Params, opened: Age
   return success<Agendamento>(found ?? { ...opened, status: 'CANCELADO' });
 }
 
-/** Whether the doctor of `params` has confirmed an appointment of that card. Unknown is no. */
+/** Whether the doctor of `params` has confirmed an appointment of that card. */
 export async function getConsultaMesmoMedico(cartao: string, params: Params) {
   const history = await getHistoricoAgendamento(cartao, params);
-  return success(history.ok && history.data.some(({ status }) => status === 'CONFIRMADO'));
+  if (!history.ok) return history;
+  return success(history.data.some(({ status }) => status === 'CONFIRMADO'));
 }
 
 /** The office's own rules: the member is to read why, and support could not help. */
@@ -113,6 +114,8 @@ const change = <Sent extends Change>(
           expects: (_, status) => status === 200 || status === 204,
           ifEmpty: {},
           hideSupport: (code) => code === 'INT-1' || isRegraDaAgenda(code),
+          // The button tells of it, unless its screen does.
+          hideToast: true,
         },
       ),
     { changes: agendamentos },

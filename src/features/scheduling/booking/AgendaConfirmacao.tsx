@@ -15,6 +15,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
+import { Message } from '@/ui/kit/Message';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
@@ -57,6 +58,7 @@ export function AgendaConfirmacao() {
   const isByVideo = tipoAtendimento === 'TELEATENDIMENTO' || atendimento === 'telemedicina';
   const [editing, setEditing] = useState<keyof Contato>();
   const [success, setSuccess] = useState<'shown' | 'dismissed'>();
+  const [isInDoubt, setInDoubt] = useState(false);
 
   const operation = reagendar ? 'Reagendamento' : 'Agendamento';
   const successMessage = `${operation} realizado com sucesso!`;
@@ -75,9 +77,9 @@ export function AgendaConfirmacao() {
     // The way back leads past the steps that are done.
     done: () => navigation.reset({ index: 1, routes: [list, route] }),
     failed(error) {
-      // "Confira antes de tentar novamente": there it would stand.
-      if (error.isUnknown) navigation.reset({ routes: [list] });
-      explainRefusal(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error);
+      if (error.isUnknown) setInDoubt(true);
+      else explainRefusal(`Não foi possível ${reagendar ? 'reagendar' : 'agendar'}`, error);
+      return error.isUnknown;
     },
   });
 
@@ -161,6 +163,12 @@ export function AgendaConfirmacao() {
         onConfirm={() => navigation.navigate('AgendaMedica', { atendimentoOutraCidade })}
         showCancelButton={false}
         title={`${operation} Realizado!`}
+      />
+      <Message
+        isVisible={isInDoubt}
+        message={`A conexão falhou no caminho. Confirme mais uma vez: se o ${operation.toLowerCase()} já foi feito, ele não se repete.`}
+        onClose={() => setInDoubt(false)}
+        title="Não sabemos se deu certo"
       />
     </View>
   );

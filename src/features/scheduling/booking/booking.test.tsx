@@ -304,15 +304,30 @@ describe('the confirmation', () => {
     expect([sent('/agendar').length, sent('/reagendar').length, toasts()]).toEqual([1, 1, []]);
   });
 
-  test('of which nobody can say what became leads to the list, where it would stand', async () => {
+  test('of which nobody can say what became says so until it is read, and is found by a second press', async () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');
     loseAnswer(/\/agendar$/);
     backend.answer({ method: 'GET', path: `${AGENDA}/historico`, status: 502 });
     await press('CONFIRMAR AGENDAMENTO');
-    await isAt('AgendaMedica');
-    await see('Marcado para às 08:45h');
-    expect(toasts()).toEqual([expect.stringMatching(/^Algo falhou/)]);
+    await see('Não sabemos se deu certo');
+    await press('Ok');
+    expect([currentRoute().name, toasts()]).toEqual(['AgendaConfirmacao', []]);
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent('/agendar')).toHaveLength(1);
+  });
+
+  test('refused to who has an appointment there by now leads back to the warning', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    const body = [{ atendimentoId: 'late', status: 'CONFIRMADO' }];
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body, times: 2 });
+    refuse('agendar', 'AON-8');
+    await press('CONFIRMAR AGENDAMENTO');
+    await press('OK');
+    await press('Voltar');
+    await see(HELD);
   });
 
   test('of a time that somebody else has taken leads back to times without it', async () => {

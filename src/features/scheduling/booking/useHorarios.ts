@@ -28,10 +28,13 @@ export function useHorarios({ cartao, prestador, ...agenda }: Agenda, singular: 
   const medico = { singular, conselho, codigoConselho, ufConselho };
   const codigoMedico = prestador.codigoMedico || undefined;
 
-  const held = useLoad(getConsultaMesmoMedico, [cartao.numero, { ...medico, codigoMedico }]);
+  const held = useLoad(getConsultaMesmoMedico, [cartao.numero, { ...medico, codigoMedico }], {
+    of: agendamentos,
+  });
   const [isAccepted, setAccepted] = useState(false);
   const isWarned = held.data === true && !isAccepted;
-  const isHeldBack = held.isLoading || isWarned;
+  // A check that fails keeps nobody from the times, and one made anew leaves them in view.
+  const isHeldBack = (held.isLoading && held.data === undefined) || isWarned;
 
   const warn = useEffectEvent(async () => {
     if (await wantsToGoOn(HELD)) setAccepted(true);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
-import { useNavigation } from '@/core/navigation';
+import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
@@ -17,6 +17,7 @@ import { useSolicitacoes } from './useSolicitacoes';
 /** The requests of one card, and the start of a new one. */
 export function AgendaOnline() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
+  const { sentFor } = useParams<AgendaOnlineRoutes['AgendaOnline']>();
   const [cartao, setCartao] = useState<Cartao>();
   const list = useSolicitacoes();
   const all = list.data?.listEmAndamento ?? [];
@@ -28,7 +29,7 @@ export function AgendaOnline() {
       <List
         above={
           <View style={styles.above}>
-            <UserCardSelect onChange={setCartao} />
+            <UserCardSelect initialValue={sentFor?.cartao} key={sentFor?.id} onChange={setCartao} />
             {all.length > 0 && (
               <Text accessibilityRole="header" look="title">
                 Solicitação de agendamentos

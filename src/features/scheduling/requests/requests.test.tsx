@@ -238,7 +238,6 @@ describe('sending', () => {
     });
     await press('OK');
     await isAt('AgendaOnline');
-    await chooseCard(/Marina/i, /Rui/i);
     await screen.findByText('0/2');
   });
 

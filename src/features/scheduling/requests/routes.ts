@@ -12,7 +12,8 @@ export interface Busca {
 }
 
 export type AgendaOnlineRoutes = {
-  AgendaOnline: { notification?: PushData } | undefined;
+  /** With `sentFor` the list turns to that card, once for each request. */
+  AgendaOnline: { notification?: PushData; sentFor?: { id: string; cartao: Cartao } } | undefined;
   SolicitarAgendaForm: { cartao: Cartao };
   SolicitarAgendaSelecao: Busca;
   AgendaDetails: { consulta: SolicitacaoAgenda; cartao: Pick<Cartao, 'numero'> };

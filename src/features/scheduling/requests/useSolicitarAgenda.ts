@@ -2,6 +2,7 @@ import { useInView, usePress } from '@/core/hooks';
 import { type ApiError, isFailureInView, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { alerts } from '@/platform/alerts';
 import { usePedido } from './draft';
 import type { MedicoAgenda } from './records';
@@ -23,7 +24,9 @@ export function useSolicitarAgenda(busca: Busca) {
   const { data, put, begin } = usePedido();
   const { cartao } = busca;
 
-  const showList = () => isInView() && navigation.navigate('AgendaOnline');
+  const showList = () =>
+    isInView() &&
+    navigation.navigate('AgendaOnline', { sentFor: { id: generateUniqueKey(), cartao } });
 
   async function tellNotSent(error: ApiError) {
     await alerts.show({ ...alertOf(error, NOT_SENT), buttons: [{ text: 'Voltar' }] });
