@@ -117,7 +117,7 @@ export function useLoad<Args extends unknown[], T>(
   }, [topics]);
 
   const catchUp = useEffectEvent(() => {
-    if (state.isLoading || !state.data) return;
+    if (state.isLoading || state.data === undefined) return;
     if (state.isOutdated) askAnew();
     else if (isShared) void askFor({ isQuiet: true });
   });
