@@ -76,7 +76,7 @@ const changes: [
         await press('Confirmar');
       };
     },
-    /^Sua complementação foi enviada/,
+    /^Protocolo: 5074$/,
   ],
   ['an answer', /mensagem$/, answerQuestion, /^Mensagem enviada$/],
   ["an answer's photo", /mensagem\/\d+\/foto$/, answerQuestion, /^Mensagem enviada$/],
@@ -87,6 +87,21 @@ const changes: [
       await renderApp('Autorizacao', { as: 'marina' });
       await press(/5002/);
       await press(/Laudo médico/);
+      await addPhoto();
+      return async () => {
+        await press('ENVIAR');
+        await press('Confirmar');
+      };
+    },
+    /^Protocolo: 5002$/,
+  ],
+  [
+    'the photo that makes a pending item',
+    /pendencias\/900008$/,
+    async () => {
+      await renderApp('Autorizacao', { as: 'marina' });
+      await press(/5008/);
+      await press(/Resultado dos exames/);
       await addPhoto();
       return async () => {
         await press('ENVIAR');

@@ -1,5 +1,14 @@
 import { BASE_URL } from '@/core/config';
-import { apiClient, type Outcome, seenIn, service, success } from '@/core/http';
+import {
+  apiClient,
+  failure,
+  type IfLost,
+  type Outcome,
+  quietly,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type {
@@ -14,6 +23,11 @@ import { guias } from './topics';
 
 /** A no of the cooperative's own system, in words for the member: support could do nothing. */
 export const isIntegrationRefusal = (code: string) => code === 'INT-1';
+
+/** Stands for the words that come with the last photo, when they were lost. */
+export const receiptOf = (protocolo: Maybe<string>) => ({
+  mensagemProtocolo: protocolo && `Protocolo: ${protocolo}`,
+});
 
 /** The address of a photo that the back end keeps. */
 export const getFoto = (path: string) => `${BASE_URL}/autorizacao${path}`;
@@ -76,6 +90,8 @@ export type EnvioPendencia = Received<{
   /** Of the signed-in member's own card. */
   contrato?: string;
   idPendencia?: number;
+  /** Of the authorization. */
+  protocolo?: string;
 }>;
 
 async function getFotosPendencia({ idAutorizacao, idPendencia }: EnvioPendencia) {
@@ -83,18 +99,35 @@ async function getFotosPendencia({ idAutorizacao, idPendencia }: EnvioPendencia)
   return items.ok ? success(pendenciaOf(items.data, idPendencia)?.fotos) : items;
 }
 
+type Recibo = Received<{ mensagemProtocolo?: string }>;
+
+/** A look that is refused: what it can't tell stays unknown, and holds up no second try. */
+const NOT_SHOWN: Outcome<never> = {
+  ...failure(),
+  error: { ...failure().error, status: 404 },
+};
+
+/** Some cooperatives keep no items, not even for a photo that came: there nothing shows it. */
+async function findFoto(envio: EnvioPendencia): Promise<IfLost<Recibo>> {
+  const look = await newFile(() => getFotosPendencia(envio), receiptOf(envio.protocolo));
+  if (envio.idPendencia || typeof look === 'string') return look;
+  return async () => {
+    const items = await quietly(() => getListPendencia(envio.idAutorizacao));
+    return items.ok && items.data.length === 0 ? NOT_SHOWN : look();
+  };
+}
+
 export const postUploadPendencia = service(
   '/autorizacao/app/v1/pendencias/{idAutorizacao}',
-  async (url, file: ArquivoEnvio, isLast: boolean, { contrato, ...vars }: EnvioPendencia) =>
-    postAnexo<{ mensagemProtocolo?: string }>(
-      { url: vars.idPendencia ? `${url}/{idPendencia}` : url, vars },
+  async (url, file: ArquivoEnvio, isLast: boolean, envio: EnvioPendencia) =>
+    postAnexo<Recibo>(
+      { url: envio.idPendencia ? `${url}/{idPendencia}` : url, vars: envio },
       file,
       isLast,
       {
-        fields: [['contrato', contrato ?? '']],
+        fields: [['contrato', envio.contrato ?? '']],
         first: 'contrato',
-        // Where a cooperative keeps no items, nothing shows what it has.
-        ifLost: vars.idPendencia ? await newFile(() => getFotosPendencia(vars), {}) : 'unknown',
+        ifLost: await findFoto(envio),
       },
     ),
 );

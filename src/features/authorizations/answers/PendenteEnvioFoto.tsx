@@ -19,7 +19,7 @@ import { AnswerSent, DiscardAnswer } from './dialogs';
 /** Sends the photos that the cooperative has asked for. */
 export function PendenteEnvioFoto() {
   const { solicitacao } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioFoto']>();
-  const { id, cartaoBeneficiario, fotos, justificativa } = solicitacao;
+  const { id, cartaoBeneficiario, protocolo, fotos, justificativa } = solicitacao;
   const guidance = useSingular()?.instrucoesEnvioFoto;
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasPhotos, setHasPhotos] = useState(false);
@@ -60,7 +60,9 @@ export function PendenteEnvioFoto() {
         confirmOnHide
         isVisible={asks}
         onCancel={() => setAsks(false)}
-        onConfirm={() => send({ id, cartaoBeneficiario }, strip.current?.listUploadFile ?? [])}
+        onConfirm={() =>
+          send({ id, cartaoBeneficiario, protocolo }, strip.current?.listUploadFile ?? [])
+        }
         title="Confirma o envio desta solicitação?"
       />
       {uploader}

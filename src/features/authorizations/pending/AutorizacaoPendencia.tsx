@@ -46,7 +46,12 @@ export function AutorizacaoPendencia() {
 
   const sendPhotos = () =>
     send(
-      { idAutorizacao: autorizacao.autorizacao ?? '', contrato, idPendencia: opened.id },
+      {
+        idAutorizacao: autorizacao.autorizacao ?? '',
+        contrato,
+        idPendencia: opened.id,
+        protocolo: autorizacao.protocolo,
+      },
       strip.current?.listUploadFile ?? [],
     );
 

@@ -1,9 +1,11 @@
+import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
   act,
   backend,
   currentRoute,
   fireEvent,
   isAt,
+  loseAnswer,
   phone,
   press,
   renderApp,
@@ -92,6 +94,19 @@ it("makes an item of a dependant's authorization that has none, and returns to t
   await isAt('LiberacaoGuia');
   expect(uploads().map(({ path }) => path)).toEqual([expect.stringMatching(/pendencias\/900006$/)]);
   expect(currentRoute().params).toEqual({ screen: 'LiberacaoGuiaLista' });
+});
+
+it('does not know of a lost photo where no items are kept, and sends it again', async () => {
+  backend.answer({ method: 'GET', path: `${PENDING}/900006`, body: [], times: 20 });
+  await openPending({ autorizacao: '900006', numeroCartao: '01000000000678905' });
+  await press('Pendente envio foto');
+  await photograph(1);
+  loseAnswer(/pendencias/);
+  await send();
+  await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]));
+  await send();
+  await screen.findByText(SUCCESS);
+  expect(uploads()).toHaveLength(2);
 });
 
 it('takes no photos for an item that is settled, and hears of what has changed since', async () => {

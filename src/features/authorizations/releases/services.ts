@@ -2,6 +2,7 @@ import { apiClient, type Reporting, restOfPath, service, success } from '@/core/
 import type { Received } from '@/core/maybe';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type { ItemSolicitacao, Solicitacao } from '../records';
+import { receiptOf } from '../services';
 import { Ordenacao } from '../situations/solicitacao';
 import type { FotoGuia } from '../wizard/record';
 
@@ -55,17 +56,22 @@ export type RespostaFoto = Received<{ ok?: boolean; mensagemProtocolo?: string }
 type FotoEnvio = ArquivoEnvio & Pick<FotoGuia, 'uploaded' | 'ocr'>;
 
 /** Whose photos they are. */
-type Owner = Pick<Solicitacao, 'id' | 'cartaoBeneficiario'>;
+type Owner = Pick<Solicitacao, 'id' | 'cartaoBeneficiario' | 'protocolo'>;
 
 async function getFotos(cartao: string, id: Solicitacao['id']) {
   const found = await getSolicitacao(cartao, id);
   return found.ok ? success(found.data?.solicitacao?.fotos) : found;
 }
 
-const sendingOf = async (isLast: boolean, { id, cartaoBeneficiario: cartao }: Owner) => ({
+const sendingOf = async (
+  isLast: boolean,
+  { id, cartaoBeneficiario: cartao, protocolo }: Owner,
+) => ({
   // The request is complete only if the answer to its last photo says so.
   expects: isLast ? (answer?: RespostaFoto) => answer?.ok : ('nothing' as const),
-  ifLost: cartao ? await newFile(() => getFotos(cartao, id), { ok: true }) : ('unknown' as const),
+  ifLost: cartao
+    ? await newFile(() => getFotos(cartao, id), { ok: true, ...receiptOf(protocolo) })
+    : ('unknown' as const),
 });
 
 export const postUploadReferenciaFoto = service(
