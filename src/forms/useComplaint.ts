@@ -1,22 +1,25 @@
 import { useEffect, useRef } from 'react';
+import { useIsCovered } from '@/core/hooks';
 import { say } from '@/core/say';
 import { removeToast } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 
 /**
  * Says what is wrong with a try, or nothing. What was wrong at the last may be right by now: it goes,
- * as it does with the form that it speaks of.
+ * as it does with the form that it speaks of, or a page that covers it.
  */
 export function useComplaint() {
   const dispatch = useAppDispatch();
   const last = useRef<string>(undefined);
+  const isCovered = useIsCovered();
 
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    const withdraw = () => {
       if (last.current) dispatch(removeToast(last.current));
-    },
-    [dispatch],
-  );
+    };
+    if (isCovered) withdraw();
+    return withdraw;
+  }, [dispatch, isCovered]);
 
   return (message?: string) => {
     if (last.current) dispatch(removeToast(last.current));
