@@ -333,7 +333,10 @@ describe('the confirmation', () => {
     await press('1 fotos anexadas');
     await press('Salvar');
     await isAt('FormConfirmacao');
-    await send();
+    await press('Confirmo os dados');
+    await press('Enviar');
+    await type('Telefone / celular', '4133330000');
+    await press('Confirmar');
     await screen.findByText(RECEIVED, {}, SLOW);
     expect(backend.log.filter(({ path }) => path === CREATE)).toHaveLength(1);
   });

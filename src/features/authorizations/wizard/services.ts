@@ -86,8 +86,11 @@ export const postEnviarSolicitacao = service(
     const cartaoUsuario = getState().beneficiario.usuario?.cartao;
     const cartao = dados.cartao?.numero;
     if (!cartaoUsuario || !cartao) return failure();
+    const data = requestBody(dados, cartaoUsuario);
     return apiClient.post<Solicitacao>(url, {
-      data: requestBody(dados, cartaoUsuario),
+      data,
+      // With another phone number it is still the same request.
+      same: { ...data, celularUsuario: undefined, emailUsuario: undefined },
       hideSupport: isIntegrationRefusal,
       expects: ({ id }) => id,
       ifLost: await newIn(async () => {

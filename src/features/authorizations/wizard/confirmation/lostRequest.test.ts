@@ -4,7 +4,6 @@ import { awaitsPhotosOf } from './lostRequest';
 const SENT = {
   cartao: { numero: '01000000000123458', nome: 'MARINA' },
   solicitante: { conselho: 'CRM', conselhoNumero: '12345', conselhoUf: 'PR', nome: 'ANA LIMA' },
-  contato: { celular: '41999990001', email: 'marina@example.com' },
   automatizado: false,
 };
 
@@ -21,7 +20,6 @@ it.each<[string, Solicitacao, boolean?]>([
   ['our own', {}, true],
   ["another patient's", { nomeBeneficiario: 'RUI' }],
   ["a namesake's", { cartaoBeneficiario: '01000000000678905' }],
-  ['one from another phone', { celularUsuario: '41988880002' }],
   ['the same number in another council', { conselhoSolicitante: 'CRO' }],
   ['the same number in another state', { ufSolicitante: 'ES' }],
   ['one of the other flow', { automatizado: true }],

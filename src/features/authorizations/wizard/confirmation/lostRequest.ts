@@ -1,5 +1,4 @@
 // How a new request is found in the list of its card, when the answer to it was lost.
-import type { Maybe } from '@/core/maybe';
 import { readDay } from '../../dates';
 import type { ItemSolicitacao, Solicitacao } from '../../records';
 import { IS_CANCELADA } from '../../situations/solicitacao';
@@ -16,11 +15,12 @@ export const asCreated = ({ solicitacao, autorizacao }: ItemSolicitacao): Solici
   },
 });
 
-const agrees = (listed: Maybe<string>, sent: Maybe<string>) => !listed || listed === sent;
-
-/** In doubt it doesn't fit: photos under another record would be worse than a second one. */
+/**
+ * In doubt it doesn't fit: photos under another record would be worse than a second one. The
+ * contact says nothing: it may be corrected between two tries.
+ */
 export const awaitsPhotosOf =
-  ({ cartao, solicitante, automatizado, contato }: DadosNovaLiberacao) =>
+  ({ cartao, solicitante, automatizado }: DadosNovaLiberacao) =>
   (listed: Solicitacao) =>
     listed.fotos?.length === 0 &&
     !IS_CANCELADA(listed.situacao) &&
@@ -29,5 +29,4 @@ export const awaitsPhotosOf =
     listed.conselhoSolicitante === solicitante?.conselho &&
     listed.ufSolicitante === solicitante?.conselhoUf &&
     Boolean(listed.automatizado) === Boolean(automatizado) &&
-    agrees(listed.cartaoBeneficiario, cartao?.numero) &&
-    agrees(listed.celularUsuario, contato?.celular);
+    (!listed.cartaoBeneficiario || listed.cartaoBeneficiario === cartao?.numero);
