@@ -4,12 +4,12 @@ import { useEffect } from 'react';
 import { attempt, type Outcome } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import { reloadRecord } from '@/core/session';
 import { deleteCartao, useCartoes, useUsuario } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { setFimDoAcesso, token } from '../slice';
 import { compartilhamentos } from '../topics';
+import { withRecord } from '../withRecord';
 import {
   type CompartilhadoComigo,
   excluirCompartilhandoComigo,
@@ -36,19 +36,12 @@ function takeBack(access: Access) {
   dispatch(setFimDoAcesso(access));
 }
 
-/** The change goes on until the member's cards have followed it. */
-const withRecord = <T>(change: () => Promise<Outcome<T>>) =>
-  compartilhamentos.during(
-    attempt(async () => {
-      const outcome = await change();
-      if (outcome.ok) await reloadRecord({ quiet: true });
-      return outcome;
-    }),
-  );
+const changeShares = <T>(change: () => Promise<Outcome<T>>) =>
+  compartilhamentos.during(attempt(() => withRecord(change())));
 
 /** Validates the code of a share. Its time counts from the request, so a slow answer adds none. */
 export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>
-  withRecord(async () => {
+  changeShares(async () => {
     const { numeroCartao, tempoAcessoMinutos: minutes } = share;
     const access = accessTo(numeroCartao);
     const fim = minutes ? clock.now() + minutes * MINUTE : undefined;
@@ -59,7 +52,7 @@ export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>
 
 /** The member wants to see the card no more. */
 export const closeShare = (numero: string) =>
-  withRecord(async () => {
+  changeShares(async () => {
     const access = accessTo(numero);
     const closed = await excluirCompartilhandoComigo(numero);
     if (closed.ok) takeBack(access);

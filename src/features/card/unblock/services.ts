@@ -6,6 +6,7 @@ import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { DadosCadastro, ValoresCadastro } from '@/features/requests/registration';
 import { bloqueios } from '../topics';
+import { withRecord } from '../withRecord';
 
 export type CartaoBloqueado = Received<{
   numero?: string;
@@ -50,10 +51,12 @@ const ifUnblocked = <T>(numero: Maybe<string>, answer: T): IfLost<T> =>
 export const getDesbloqueioConfig = service(
   '/beneficiario/app/v1/desbloqueio',
   (url, numero: string) =>
-    apiClient.post<RespostaDesbloqueio>(url, {
-      data: { numero },
-      ifLost: ifUnblocked(numero, { desbloqueio: { cartaoDesbloqueado: true } }),
-    }),
+    withRecord(
+      apiClient.post<RespostaDesbloqueio>(url, {
+        data: { numero },
+        ifLost: ifUnblocked(numero, { desbloqueio: { cartaoDesbloqueado: true } }),
+      }),
+    ),
   { changes: bloqueios },
 );
 
@@ -61,10 +64,12 @@ export const getDesbloqueioConfig = service(
 export const alteracaoCadastralCustomizadaDesbloquearCartao = service(
   '/beneficiario/app/v2/cartoes/desbloqueio',
   (url, { nascimento, ...data }: ValoresCadastro) =>
-    apiClient.post<Desbloqueio>(url, {
-      data: { ...data, nascimento: atNoon(nascimento) },
-      ifLost: ifUnblocked(data.numero, {}),
-    }),
+    withRecord(
+      apiClient.post<Desbloqueio>(url, {
+        data: { ...data, nascimento: atNoon(nascimento) },
+        ifLost: ifUnblocked(data.numero, {}),
+      }),
+    ),
   { changes: bloqueios },
 );
 
@@ -72,18 +77,20 @@ export const alteracaoCadastralCustomizadaDesbloquearCartao = service(
 export const postPositivacaoDesbloqueio = service(
   '/positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao',
   async (url, numero: string, foto: string, position?: Position) =>
-    apiClient.post<RespostaDesbloqueio>(url, {
-      data: {
-        positivacaoBeneficiarioDto: await identityPhoto(foto, position),
-        desbloqueioCartaoRequestDto: { numero },
-      },
-      ifLost: ifUnblocked(numero, {
-        desbloqueio: { cartaoDesbloqueado: true },
-        cadastroRealizado: true,
+    withRecord(
+      apiClient.post<RespostaDesbloqueio>(url, {
+        data: {
+          positivacaoBeneficiarioDto: await identityPhoto(foto, position),
+          desbloqueioCartaoRequestDto: { numero },
+        },
+        ifLost: ifUnblocked(numero, {
+          desbloqueio: { cartaoDesbloqueado: true },
+          cadastroRealizado: true,
+        }),
+        // Each try has a photo of its own.
+        same: numero,
+        quiet: true,
       }),
-      // Each try has a photo of its own.
-      same: numero,
-      quiet: true,
-    }),
+    ),
   { changes: bloqueios },
 );

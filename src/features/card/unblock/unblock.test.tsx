@@ -44,6 +44,7 @@ async function endsUnblocked() {
   await screen.findByText(NONE);
   await waitFor(() => expect(toasts()).toContain(UNBLOCKED));
   expect(getState().cartoesBloqueados).toEqual([]);
+  expect(getState().beneficiario.cartoes?.some(({ bloqueado }) => bloqueado)).toBe(false);
 }
 
 it('unblocks a card from the home, which then offers its token', async () => {
