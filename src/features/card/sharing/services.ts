@@ -109,7 +109,9 @@ async function getCompartilhamentos(cartao: string) {
 export const compartilharCartao = service(
   `${S}/usuario/externo`,
   async (url, data: FormCompartilhamento, offersAccess?: boolean) => {
-    const tempoDeCompartilhamento = data.tempoLiberacaoCartaoVirtual;
+    // For somebody who doesn't use the app the back end alone sets it, and no list says how long.
+    const tempoDeCompartilhamento =
+      data.idUsuario === undefined ? undefined : data.tempoLiberacaoCartaoVirtual;
     // Each time the person gets a new code, so that tells a share from an earlier one.
     const byCode = async () => {
       const shares = await getCompartilhamentos(data.numeroCartao);

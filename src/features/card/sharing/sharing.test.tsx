@@ -302,15 +302,19 @@ describe('a share by access code', () => {
     await isAt('CompartilharCartao');
   });
 
-  it('tells how long somebody without the app sees the card', async () => {
+  it.each([
+    ['', /não é cliente Corvia.* por 2 horas$/],
+    [', without the number when the answer is lost', /não é cliente Corvia.* por tempo limitado$/],
+  ])('tells how long somebody without the app sees the card%s', async (lost, notice) => {
     await manage('caio');
+    if (lost) loseAnswer(/usuario\/externo$/);
     await lookUp('82292302420');
     await type('Nome', 'Gabriela');
     await type('E-mail', 'gabi@example.com');
     expect(screen.queryByText(/seja temporário/)).toBeNull();
     await fillIn();
     await send();
-    await screen.findByText(/não é cliente Corvia.* por 2 horas$/);
+    await screen.findByText(notice);
   });
 
   it.each([

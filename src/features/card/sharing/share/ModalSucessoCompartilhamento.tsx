@@ -13,12 +13,16 @@ export const CODIGO_ENVIADO = 'Enviamos o código de acesso para o e-mail inform
 const OUTSIDER =
   'Este compartilhamento é para alguém que não é cliente Corvia. Nesse caso, liberamos a visualização do seu cartão virtual por ';
 
-const labelOf = (minutes: number) =>
-  TEMPO_LIBERACAO.find(({ value }) => value === minutes)?.label ?? `${minutes} minutos`;
+function labelOf(minutes: Maybe<number>) {
+  if (minutes == null) return 'tempo limitado';
+  const value = Number(minutes);
+  return TEMPO_LIBERACAO.find((each) => each.value === value)?.label ?? `${value} minutos`;
+}
 
 interface Props {
   visible: boolean;
   idUsuario: Maybe<number>;
+  /** Minutes; 0 for a share without an end. */
   tempoDeCompartilhamento: Maybe<number>;
   onClose: () => void;
 }
@@ -29,7 +33,10 @@ export function ModalSucessoCompartilhamento({
   tempoDeCompartilhamento,
   onClose,
 }: Props) {
-  const minutes = Number(tempoDeCompartilhamento);
+  const isOutsider = idUsuario == null;
+  // An outsider's share always ends, also where its time isn't known.
+  const hasEnd =
+    Number(tempoDeCompartilhamento) > 0 || (isOutsider && tempoDeCompartilhamento == null);
   const color = colors.toast.warning.text;
 
   return (
@@ -41,12 +48,12 @@ export function ModalSucessoCompartilhamento({
       title="E-mail enviado!"
     >
       <Text style={TextCenter}>{CODIGO_ENVIADO}</Text>
-      {minutes > 0 && (
+      {hasEnd && (
         <Warning>
           <Text color={color} look="detail">
-            {idUsuario == null ? OUTSIDER : 'Tempo de compartilhamento é de '}
+            {isOutsider ? OUTSIDER : 'Tempo de compartilhamento é de '}
             <Text color={color} look="detail" weight="bold">
-              {labelOf(minutes)}
+              {labelOf(tempoDeCompartilhamento)}
             </Text>
           </Text>
         </Warning>
