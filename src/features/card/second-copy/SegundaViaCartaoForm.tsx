@@ -60,9 +60,11 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
     if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
 
     const { singularEnviaDataRetiradaCartao } = config;
-    put({
+    put((before) => ({
       solicitacao: { cartao, motivo, formaEntrega, ...destino, singularEnviaDataRetiradaCartao },
-    });
+      // The documents of one person never go along with another's request.
+      documentos: before.solicitacao?.cartao.numero === cartao.numero ? before.documentos : [],
+    }));
     const hasDocuments = motivo.solicitaAnexo && motivo.anexos;
     navigation.navigate(hasDocuments ? 'SegundaViaCartaoAnexos' : 'SegundaViaCartaoAceitarTermo');
   }

@@ -215,6 +215,21 @@ describe('a request', () => {
     await isAt('SegundaViaCartao');
   });
 
+  it("leaves out the first person's document once it is for another", async () => {
+    await openList();
+    await fillIn('Perda', 'Receber em casa');
+    await press('CONTINUAR');
+    await photograph();
+    await press('Voltar');
+    await press('Marina Souza Prado');
+    await press('Rui Prado');
+    await press('CONTINUAR');
+    await isAt('SegundaViaCartaoAnexos');
+    expect(screen.queryByLabelText(/foto anexada$/)).toBeNull();
+    await press('Continuar');
+    expect(toasts()).toEqual(['Verifique os anexos solicitados']);
+  });
+
   it('ends on the list, without the support page, when the card has an open one', async () => {
     await openList();
     await fillIn('Erro no cartão', 'Receber em casa');
