@@ -118,6 +118,19 @@ describe('the detail', () => {
     await listShows(VISIT, 'Não Reconhecido');
   });
 
+  it('waits, when opened again, for the answer that is on its way', async () => {
+    await open(VISIT);
+    const release = holdAnswers(/confirmar/);
+    await disown();
+    await press('Voltar');
+    await press(VISIT);
+    await isAt('DetalhesNotificacaoUsoPlano');
+    expect(screen.queryByText(ACTIONS)).toBeNull();
+    await release();
+    await screen.findByText('Não Reconhecido');
+    expect(screen.queryByText(ACTIONS)).toBeNull();
+  });
+
   it('only recognises without the right to rate, one answer at a time', async () => {
     mayNotRate();
     await open(VISIT);
