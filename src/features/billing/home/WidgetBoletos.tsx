@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useUsuario } from '@/core/slices';
 import { Box } from '@/ui/kit/Box';
+import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
@@ -13,6 +16,12 @@ import { colors, space } from '@/ui/theme';
 import { type Boleto, BoletoSituacao, getBoletosPendentes } from '../services';
 import { boletos } from '../topics';
 import { WidgetBoletosItem } from './WidgetBoletosItem';
+
+/** Who has no card number has no bills. */
+const getBills = async (cartao: Maybe<string>) =>
+  cartao ? getBoletosPendentes(cartao, true) : success([]);
+
+const isOverdue = ({ situacao }: Boleto) => situacao === BoletoSituacao.VENCIDO;
 
 /** The member's overdue bills on the home, and the way to all others. */
 export function WidgetBoletos() {
@@ -24,14 +33,7 @@ export function WidgetBoletos() {
 function Bills() {
   const navigation = useNavigation();
   const cartao = useUsuario()?.cartao;
-  const { data, error, isLoading, reload } = useLoad(
-    getBoletosPendentes,
-    cartao && [cartao, true],
-    {
-      of: boletos,
-    },
-  );
-  const vencidos = data?.filter(({ situacao }) => situacao === BoletoSituacao.VENCIDO);
+  const bills = useLoad(getBills, [cartao], { of: boletos });
 
   const pay = (boleto: Boleto) => {
     logEvent('boletos_home_pagar');
@@ -44,24 +46,28 @@ function Bills() {
 
   return (
     <Box titulo="Boletos">
-      {isLoading && <Loading style={styles.line} />}
-      {vencidos?.map((boleto, index) => (
-        // Not every bill has a barcode to be known by.
-        <WidgetBoletosItem dados={boleto} key={String(index)} onPress={() => pay(boleto)} />
-      ))}
-      {error && (
-        <Touchable onPress={reload} style={styles.line}>
+      {bills.error && !bills.data ? (
+        <Touchable onPress={bills.reload} style={styles.line}>
           <Text look="note" style={styles.centred}>
             Não foi possível carregar os dados de boleto. Toque para atualizar.
           </Text>
         </Touchable>
-      )}
-      {!isLoading && !error && (
-        <Touchable accessibilityRole="link" onPress={openAll} style={styles.line}>
-          <Text color={colors.green} look="note" style={styles.centred} weight="semibold">
-            VER MINHAS FATURAS
-          </Text>
-        </Touchable>
+      ) : (
+        <Load load={bills} skeleton={<Loading style={styles.line} />}>
+          {(all) => (
+            <>
+              {all.filter(isOverdue).map((boleto, index) => (
+                // Not every bill has a barcode to be known by.
+                <WidgetBoletosItem dados={boleto} key={String(index)} onPress={() => pay(boleto)} />
+              ))}
+              <Touchable accessibilityRole="link" onPress={openAll} style={styles.line}>
+                <Text color={colors.green} look="note" style={styles.centred} weight="semibold">
+                  VER MINHAS FATURAS
+                </Text>
+              </Touchable>
+            </>
+          )}
+        </Load>
       )}
     </Box>
   );
