@@ -1,4 +1,5 @@
 // What other features use of news and campaigns.
+export { CampanhaHome } from './campaigns/CampanhaHome';
 export { isOffered, onPressCampanha } from './campaigns/onPressCampanha';
 export {
   type CampanhaInstitucional,

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { ContaOnlineHome } from '@/features/billing';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
-import { NoticiaHome } from '@/features/publications';
+import { CampanhaHome, NoticiaHome } from '@/features/publications';
 import { NotificacaoUsoPlanoBadge } from '@/features/statements';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { SplashScreen } from '@/ui/SplashScreen';
@@ -71,6 +71,7 @@ function Contents() {
       <NotificacaoUsoPlanoBadge />
       <HomeWidgetModal show={!isTourPending} />
       <NoticiaHome />
+      <CampanhaHome />
       <ContaOnlineHome />
     </>
   );

@@ -23,6 +23,7 @@ import {
   getCampanhas,
   type TipoLeitura,
   tiposLeitura,
+  unreadIn,
 } from './services';
 
 /** A reading that begins meanwhile ends first: this answer, which knows nothing of it, is dropped. */
@@ -41,7 +42,7 @@ export function Campanhas() {
   const highlighted = offered?.filter(({ destaque, imagem }) => destaque && imagem != null);
 
   // The menu's counter follows the list, so no campaign is taken off it twice.
-  const unread = offered?.filter(({ lida }) => lida === false).length;
+  const unread = offered && unreadIn(offered);
   useEffect(() => {
     if (unread !== undefined) dispatch(setBadge({ [F.PAGE_CAMPANHA_INSTITUCIONAL]: unread }));
   }, [unread]);

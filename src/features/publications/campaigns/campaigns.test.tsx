@@ -1,3 +1,4 @@
+import { openFromAnywhere } from '@/core/navigation';
 import { getState } from '@/core/store';
 import { act, backend, fireEvent, isAt, press, renderApp, screen, waitFor } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
@@ -45,6 +46,16 @@ it('takes a campaign off the counter once, and counts none that is not said to b
   expect(screen.queryByText('De outro app')).toBeNull();
   await isAt('Campanhas');
   expect(readings()).toEqual([]);
+});
+
+it('counts anew for the menu when one was read from outside the list', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  await screen.findByText(/Olá/);
+  expect(unread()).toBeUndefined();
+  await act(async () =>
+    openFromAnywhere('Campanhas', { screen: 'DetalhesCampanha', params: { id: 70 } }),
+  );
+  await waitFor(() => expect(unread()).toBe(1));
 });
 
 it('shows no carousel without the right to campaigns', async () => {

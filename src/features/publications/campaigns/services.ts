@@ -29,6 +29,9 @@ export const tiposLeitura = {
 
 export type TipoLeitura = (typeof tiposLeitura)[keyof typeof tiposLeitura];
 
+export const unreadIn = (campanhas: CampanhaInstitucional[]) =>
+  campanhas.filter(({ lida }) => lida === false).length;
+
 const CAMPANHAS = '/singular/app/v1/campanhas-institucionais';
 
 export const getCampanhas = service(`${CAMPANHAS}/beneficiario`, (url) =>
