@@ -36,6 +36,8 @@ export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
   ifLost: IfLost<T>;
   /** What is in a form, for it can't be read: a second try is known by it. */
   same?: unknown;
+  /** What the member reads where nobody can say what became of it, and nowhere shows it. */
+  ifUnknown?: string;
 }
 
 /** The yes of the many answers that have it in a field: `expects: saysOk`. */
@@ -76,7 +78,7 @@ export const request = <T>(
   attempt<T>(async () => {
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-    const { data, params, ifLost, same } = options;
+    const { data, params, ifLost, same, ifUnknown = UNKNOWN_MESSAGE } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     const isInView = markScreen();
     const quiet = options.quiet || beginsQuietly();
@@ -103,11 +105,7 @@ export const request = <T>(
     // nothing where the answer came in good order, or none will ever come.
     const mayOpen = (isInView() || isFailureInView()) && !error.isNo && !isUnknown;
     const told = { ...options, quiet, hideSupport: mayOpen ? options.hideSupport : true };
-    return report(
-      isUnknown ? { code: '', message: UNKNOWN_MESSAGE, isUnknown } : error,
-      told,
-      cause,
-    );
+    return report(isUnknown ? { code: '', message: ifUnknown, isUnknown } : error, told, cause);
   });
 
 const question =

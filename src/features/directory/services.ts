@@ -103,5 +103,10 @@ interface ErroPrestador extends Pick<Prestador, 'codigoPrestador' | 'codigoSingu
 }
 
 export const enviarErroPrestador = service(`${V1}/erros`, (url, data: ErroPrestador) =>
-  apiClient.post<{ mensagemProtocolo?: string }>(url, { data, ifLost: 'unknown', ifEmpty: {} }),
+  apiClient.post<{ mensagemProtocolo?: string }>(url, {
+    data,
+    ifLost: 'unknown',
+    ifUnknown: 'Não sabemos se o seu aviso chegou. Você pode enviá-lo novamente.',
+    ifEmpty: {},
+  }),
 );

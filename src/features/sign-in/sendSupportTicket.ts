@@ -35,6 +35,8 @@ export const sendSupportTicket = service(
     apiClient.post<{ data?: { mensagemProtocolo?: string } }>(url, {
       data: ticket,
       ifLost: 'unknown',
+      ifUnknown:
+        'Não sabemos se o seu pedido chegou. Se ninguém entrar em contato, envie-o novamente.',
       hideSupport: true,
     }),
 );

@@ -110,7 +110,7 @@ test('a report that fails stays filled in; one that arrives thanks and leads bac
 
   loseAnswer(/erros$/);
   await press('ENVIAR');
-  await waitFor(() => expect(toasts().at(-1)).toMatch(/^Algo falhou/));
+  await waitFor(() => expect(toasts().at(-1)).toMatch(/^Não sabemos/));
 
   backend.answer({ method: 'POST', path: `${V1}/erros`, body: { mensagemProtocolo: 'Nº 9' } });
   await press('ENVIAR');
