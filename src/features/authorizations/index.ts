@@ -13,3 +13,4 @@ export const WidgetAutorizacoes = lazyComponent(
   () => import('./home/WidgetAutorizacoes'),
   'WidgetAutorizacoes',
 );
+export { guias } from './topics';

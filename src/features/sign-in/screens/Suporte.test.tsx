@@ -61,7 +61,7 @@ it('asks who is signed out for everything, and keeps it when the answer is lost'
   await type('E-mail', 'joao@example.com');
   await type('Conte o que aconteceu que entraremos em contato', 'Não entro');
   await press('Enviar');
-  await screen.findByText(/não sabemos se deu certo/);
+  await screen.findByText(/^Não sabemos se o seu pedido/);
   expect(screen.getByLabelText('Nome')).toHaveProp('value', 'João');
   await press('Enviar');
   await press('Ok');

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords, formatDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
+import { guias } from '@/features/authorizations';
 import { Icon } from '@/ui/icons/Icon';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
@@ -18,21 +19,21 @@ import { GUIAS_TITLE } from './texts';
 export function GuiasLiberadas() {
   const navigation = useNavigation<SimulacaoRoutes>();
   const { user, custo } = useParams<SimulacaoRoutes['GuiasLiberadasSimularCoparticipacao']>();
-  const guias = useLoad(getGuiasLiberadas, [user.numero]);
+  const released = useLoad(getGuiasLiberadas, [user.numero], { of: guias });
 
   return (
     <View style={Page}>
       <Header label={GUIAS_TITLE} type="arrow" />
       <List
         above={
-          Boolean(guias.data?.length) && (
+          Boolean(released.data?.length) && (
             <View style={styles.above}>
               <ForWhom label="Guias liberadas para:" user={user} />
             </View>
           )
         }
         empty={<Nothing text="Você não possui guias liberadas" />}
-        list={guias}
+        list={released}
         renderRow={(guia) => (
           <Guia
             guia={guia}
