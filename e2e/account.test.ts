@@ -113,9 +113,9 @@ journey(
     await press('Excluir conta do aplicativo');
     await press('Estou ciente, quero continuar');
     await press('Continuar');
-    await type('Número do cartão Corvia', '01000000000123458');
-    await sees('Número de cartão não confere');
     await type('Número do cartão Corvia', '01000000000678905');
+    await sees('Número de cartão não confere');
+    await type('Número do cartão Corvia', '01000000000123458');
     await press('Remover');
     await sees('Conta removida com sucesso');
 
