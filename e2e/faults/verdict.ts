@@ -11,6 +11,9 @@ const APOLOGY =
 /** Words that put a failure down to the member, or pass it off as an empty list. */
 const UNTRUTH = /inválid|incorret|não confere|^nenhum|não há resultados/i;
 
+/** On a road that reached its end, nothing failed to be done. */
+const DENIAL = /não (foi possível|conseguimos)/i;
+
 const TECHNICAL =
   /undefined|\bnull\b|\bNaN\b|\[object|network error|bad gateway|status code|invalid date|typeerror|<\/?\w+>|timeout of|json/i;
 
@@ -36,7 +39,7 @@ export function shortcomingsOf(trip: Trip, usual: Trip, road: Road, fault: Fault
     ...damageOf(trip),
     untruth && `says what is not so: "${untruth}"`,
     isDone && doubledIn(trip, usual),
-    ...(hasArrived ? ofArrival(trip, road, fault) : []),
+    ...(hasArrived ? ofArrival(trip, news, road, fault) : []),
     ...(hasArrived || told.some(isDetour) ? [] : ofStandstill(trip, news, road, fault)),
   );
 }
@@ -69,11 +72,14 @@ function ofStandstill({ stuckAt, gotPast }: Trip, news: string[], road: Road, fa
 }
 
 /** A road may do without something that it reads, but not without something that it sends. */
-function ofArrival({ endedEarly }: Trip, road: Road, fault: Fault) {
+function ofArrival({ endedEarly }: Trip, news: string[], road: Road, fault: Fault) {
   if (fault.call.resource.startsWith('GET') || isUnnoticed(road, fault)) return [];
+  if (fault.kind === 'lost') {
+    return found(news.some((text) => DENIAL.test(text)) && 'claims a failure that was none');
+  }
   return found(
     endedEarly && 'claims success before the answer',
-    fault.kind !== 'lost' && !isAnsweredAfterAll(fault) && 'claims a success that was none',
+    !isAnsweredAfterAll(fault) && 'claims a success that was none',
   );
 }
 
