@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { useIsCovered } from '@/core/hooks';
 import { createEvent } from '@/platform/event';
 
@@ -21,11 +21,9 @@ export const useFixedBottom = () =>
   useSyncExternalStore(changed.on, () => Math.max(0, ...heights.map(({ height }) => height)));
 
 /** What stays at the bottom of its screen while the rest scrolls. */
-export function FixedBottom({ children }: { children: ReactNode }) {
+export function FixedBottom(props: ViewProps) {
   const isCovered = useIsCovered();
   const [height, setHeight] = useState(0);
   useEffect(() => (isCovered || !height ? undefined : stand(height)), [isCovered, height]);
-  return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
-  );
+  return <View {...props} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} />;
 }

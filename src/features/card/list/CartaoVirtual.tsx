@@ -10,6 +10,7 @@ import { useCartoes } from '@/core/slices';
 import { AvaliarModal } from '@/features/review';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
+import { FixedBottom } from '@/ui/kit/FixedBottom';
 import { Header } from '@/ui/kit/Header';
 import { Link } from '@/ui/kit/Link';
 import { Page } from '@/ui/styleGuide';
@@ -32,7 +33,7 @@ export function CartaoVirtual() {
   useBlockedCards();
 
   return (
-    <View style={[Page, { paddingBottom: bottom }]}>
+    <View style={Page}>
       <Header label="Cartão Virtual" type="arrow" />
       <ScrollView contentContainerStyle={styles.cards}>
         {cartoes.length === 0 && (
@@ -56,18 +57,20 @@ export function CartaoVirtual() {
           />
         )}
       </ScrollView>
-      {canChange && (
-        <Button
-          label={isRemoving ? 'Cancelar' : 'Adicionar cartão virtual'}
-          onPress={
-            isRemoving
-              ? stopRemoving
-              : () => navigation.navigate('AdicionarCartaoVirtual', { solicitar })
-          }
-          style={styles.footer}
-          type={isRemoving ? 'cancel' : 'green'}
-        />
-      )}
+      <FixedBottom style={{ paddingBottom: bottom }}>
+        {canChange && (
+          <Button
+            label={isRemoving ? 'Cancelar' : 'Adicionar cartão virtual'}
+            onPress={
+              isRemoving
+                ? stopRemoving
+                : () => navigation.navigate('AdicionarCartaoVirtual', { solicitar })
+            }
+            style={styles.footer}
+            type={isRemoving ? 'cancel' : 'green'}
+          />
+        )}
+      </FixedBottom>
       {isRemoving && <BackKey onPress={stopRemoving} />}
       <ConfirmRemoval
         cartao={toRemove}

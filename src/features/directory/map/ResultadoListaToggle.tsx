@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/ui/kit/Button';
+import { FixedBottom } from '@/ui/kit/FixedBottom';
 import { colors, shadow, space } from '@/ui/theme';
 import { ResultadoLista, type ResultadoListaProps } from './ResultadoLista';
 
@@ -45,7 +46,7 @@ export function ResultadoListaToggle({ isOpen, onToggle, ...list }: ResultadoLis
       >
         {wasOpened && <ResultadoLista {...list} />}
       </Animated.View>
-      <View pointerEvents="box-none" style={[styles.foot, { paddingBottom: bottom + 20 }]}>
+      <FixedBottom pointerEvents="box-none" style={[styles.foot, { paddingBottom: bottom + 20 }]}>
         <Button
           icons={{ leftIcon: { name: isOpen ? 'map' : 'list', size: 18, color: colors.white } }}
           label={isOpen ? 'Mostrar mapa' : 'Mostrar listagem'}
@@ -54,7 +55,7 @@ export function ResultadoListaToggle({ isOpen, onToggle, ...list }: ResultadoLis
           type="green"
           uppercase={false}
         />
-      </View>
+      </FixedBottom>
     </>
   );
 }
