@@ -73,7 +73,7 @@ function Gap({ before, after, onSubmit }: GapProps) {
               onFocus={() => setFocused(true)}
               onSubmitEditing={() => onSubmit(typed)}
               placeholder="XXX"
-              placeholderTextColor={colors.grayLight2}
+              placeholderTextColor={colors.grayLight}
               ref={input}
               style={styles.input}
               value={typed}
