@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useInView } from '@/core/hooks';
+import { useInView, useOnce } from '@/core/hooks';
 import { quietly } from '@/core/http';
 import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
@@ -29,18 +28,11 @@ export function useOpenNotified(
   open: (autorizacao: Autorizacao) => void,
 ) {
   const isInView = useInView();
-  const isFollowed = useRef(false);
+  const numero = notification?.autorizacao ? numberIn(notification) : undefined;
 
-  const follow = useEffectEvent(async (arrived: Autorizacao[]) => {
-    if (!notification?.autorizacao || isFollowed.current) return;
-    isFollowed.current = true;
-    const numero = numberIn(notification);
+  useOnce(numero ? list : undefined, async (arrived) => {
     const listed = arrived.find(({ autorizacao }) => autorizacao === numero);
-    const meant = listed ?? (await findOfFamily(numero));
+    const meant = listed ?? (numero && (await findOfFamily(numero)));
     if (meant && isInView()) open(meant);
   });
-
-  useEffect(() => {
-    if (list) void follow(list);
-  }, [list]);
 }
