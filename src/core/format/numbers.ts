@@ -9,7 +9,7 @@ export function formatarValor(value?: Maybe<number | string>) {
 }
 
 /** With its sign, from which the end of a line never parts it: "R$ 1.234,50". */
-export const formatarReais = (value?: Maybe<number | string>) => `R$\u00a0${formatarValor(value)}`;
+export const formatReais = (value?: Maybe<number | string>) => `R$\u00a0${formatarValor(value)}`;
 
 export const formatarNumber = (value?: Maybe<number>) =>
   value ? String(value).replace('.', ',') : '0';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString, dateBrToDate, formatarReais, formatDate } from '@/core/format';
+import { capitalizeString, dateBrToDate, formatDate, formatReais } from '@/core/format';
 import { colors } from '@/ui/colorsV2';
 import { Button } from '@/ui/kit/Button';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
@@ -15,7 +15,7 @@ interface WidgetBoletosItemProps {
 
 /** An overdue bill, with the way to pay it where the app has one. */
 export function WidgetBoletosItem({ dados, onPress }: WidgetBoletosItemProps) {
-  const valor = formatarReais(dados.valor);
+  const valor = formatReais(dados.valor);
   const day = dayAndMonth(dados.vencimento);
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { type Cartao, nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
@@ -40,7 +40,7 @@ export function ExtratoDetalhadoBeneficiario({ item }: { item: FaturaBeneficiari
           <Text look="strong" style={flex}>
             {nameOf({ nome: item.nome, nomeSocial: card?.nomeSocial })}
           </Text>
-          <Text look="strong">{formatarReais(item.valorTotal)}</Text>
+          <Text look="strong">{formatReais(item.valorTotal)}</Text>
           <CollapseArrow inverted={isExpanded} />
         </View>
         <Text color={colors.grayLight} look="footnote">
@@ -83,7 +83,7 @@ function Line({ line, cartao }: LineProps) {
           {line.complemento ? <Text look="caption">{line.complemento}</Text> : null}
           <Text look="detail">{line.descricao}</Text>
         </View>
-        <Text look="detail">{formatarReais(line.valor)}</Text>
+        <Text look="detail">{formatReais(line.valor)}</Text>
       </View>
       {openUsage && (
         <View style={styles.row}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import type { BoletoInadimplente } from '@/core/member';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
@@ -17,7 +17,7 @@ export const TitulosBeneficiario = ({ data }: { data: BoletoInadimplente[] }) =>
       // biome-ignore lint/suspicious/noArrayIndexKey: a title may have no number, and none moves
       <View accessible key={place} style={styles.row}>
         <Text>{competencia}</Text>
-        <Text look="strong">{formatarReais(valor)}</Text>
+        <Text look="strong">{formatReais(valor)}</Text>
       </View>
     ))}
   </View>

@@ -15,7 +15,7 @@ import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { isAlreadyPending, postEnviarSolicitacao } from './services';
-import { isCollected, nextStep, type Solicitacao, toPedido, useSolicitacao } from './solicitacao';
+import { isCollected, nextStep, type Solicitacao, toPedido, useSegundaVia } from './solicitacao';
 
 const ALREADY_PENDING =
   'CVT-15: Já existe uma solicitação de segunda via pendente para este cartão.';
@@ -24,7 +24,7 @@ const ask = (solicitacao: Solicitacao) => postEnviarSolicitacao(toPedido(solicit
 
 export function SegundaViaCartaoAceitarTermo() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const { data, begin } = useSolicitacao();
+  const { data, begin } = useSegundaVia();
   const { solicitacao } = data;
   const [isOver, setOver] = useState(false);
 

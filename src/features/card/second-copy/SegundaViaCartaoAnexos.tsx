@@ -10,7 +10,7 @@ import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { SegundaViaRoutes } from './routes';
-import { type Solicitacao, useSolicitacao } from './solicitacao';
+import { type Solicitacao, useSegundaVia } from './solicitacao';
 
 const TITLE = 'Segunda via do cartão';
 
@@ -31,7 +31,7 @@ async function withPhotos(
 
 export function SegundaViaCartaoAnexos() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const { data, put } = useSolicitacao();
+  const { data, put } = useSegundaVia();
   const { solicitacao, documentos } = data;
   const group = useRef<CamposAnexosHandle>(null);
 

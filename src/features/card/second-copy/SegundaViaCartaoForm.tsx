@@ -10,7 +10,7 @@ import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { type ConfigSegundaVia, getConfig } from './services';
-import { isCollected, isSentHome, useSolicitacao } from './solicitacao';
+import { isCollected, isSentHome, useSegundaVia } from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export const SegundaViaCartaoForm = () => (
@@ -51,7 +51,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
   const address = useAlteracaoEndereco();
   const [cartao, setCartao] = useState<Cartao>();
   const [chosen, setChosen] = useState<Chosen>({});
-  const { isBegun, put, begin } = useSolicitacao();
+  const { isBegun, put, begin } = useSegundaVia();
   const hasChosen = Object.values(chosen).some((value) => value != null);
 
   function onSubmit(values: Chosen) {

@@ -33,7 +33,7 @@ interface Entered {
 }
 
 export const NOTHING_ENTERED: Entered = { documentos: [] };
-export const useSolicitacao = useDraft<Entered>;
+export const useSegundaVia = useDraft<Entered>;
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;
 

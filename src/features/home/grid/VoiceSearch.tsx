@@ -19,10 +19,9 @@ const ICON = 18;
 
 /** Every iPhone understands speech; an Android phone has to be asked. */
 export function useComandoVoz() {
-  const [habilitarVoz, setHabilitarVoz] = useState(true);
+  const [habilitarVoz, setVoiceOn] = useState(true);
   useEffect(() => {
-    if (device.os === 'android')
-      speech.available().then(setHabilitarVoz, () => setHabilitarVoz(false));
+    if (device.os === 'android') speech.available().then(setVoiceOn, () => setVoiceOn(false));
   }, []);
   return { habilitarVoz };
 }

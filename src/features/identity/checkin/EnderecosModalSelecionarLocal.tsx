@@ -3,7 +3,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { EnderecoPositivacao } from '../services';
-import { enderecoEmLinha } from './enderecoEmLinha';
+import { addressLine } from './addressLine';
 
 interface EnderecosProps {
   enderecos: EnderecoPositivacao[];
@@ -24,7 +24,7 @@ export const EnderecosModalSelecionarLocal = ({ enderecos, onPressItem }: Endere
         </Text>
       ) : null}
       <Text color={colors.gray} look="caption">
-        {enderecoEmLinha(endereco)}
+        {addressLine(endereco)}
       </Text>
     </Touchable>
   ));

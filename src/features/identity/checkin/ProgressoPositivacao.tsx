@@ -8,7 +8,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import type { Checkin } from '../services';
-import { enderecoEmLinha } from './enderecoEmLinha';
+import { addressLine } from './addressLine';
 import { endOf } from './expiry';
 import { formatExpiracao } from './formatExpiracao';
 
@@ -43,7 +43,7 @@ function TimeLeft({ end, positivacao }: { end: number; positivacao: Checkin }) {
       {positivacao.idEndereco != null && (
         <View style={styles.place}>
           <Text look="label">{positivacao.nome}</Text>
-          <Text look="caption">{enderecoEmLinha(positivacao)}</Text>
+          <Text look="caption">{addressLine(positivacao)}</Text>
         </View>
       )}
     </View>

@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { MulticontratoRoutes } from '../routes';
 import { ItemContrato } from './ItemContrato';
-import { ModalRemoverContrato } from './ModalRemoverContrato';
+import { RemoveContratoDialog } from './RemoveContratoDialog';
 import { useIdContrato, useMulticontrato } from './useMulticontrato';
 
 /** The contracts as the home has loaded them: to act for one, remove one, or add another. */
@@ -58,7 +58,7 @@ export function ContratosCadastrados() {
         />
       ))}
       {mayAdd && <Button label="Adicionar contrato" onPress={add} type="green" />}
-      <ModalRemoverContrato contrato={toRemove} onClose={() => setToRemove(undefined)} />
+      <RemoveContratoDialog contrato={toRemove} onClose={() => setToRemove(undefined)} />
     </Content>
   );
 }

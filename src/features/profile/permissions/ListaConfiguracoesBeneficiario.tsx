@@ -2,7 +2,7 @@ import { useLoad, usePress } from '@/core/hooks';
 import type { Configuracao } from '@/core/member';
 import { say } from '@/core/say';
 import { SwitchRow } from '../components/SwitchRow';
-import { salvarConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
+import { saveConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
 import { useAceite } from './useAceite';
 import { loadTermoTitular } from './useTermo';
 
@@ -32,8 +32,8 @@ function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoPro
   const termo = useLoad(loadTermoTitular, needsTerm && []).data;
 
   const taken = () => say('success', 'Alterado com sucesso.');
-  const [turnOn, isTurningOn] = usePress(() => salvarConfiguracao(configuracao, true), { taken });
-  const [turnOff, isTurningOff] = usePress(() => salvarConfiguracao(configuracao, false), {
+  const [turnOn, isTurningOn] = usePress(() => saveConfiguracao(configuracao, true), { taken });
+  const [turnOff, isTurningOff] = usePress(() => saveConfiguracao(configuracao, false), {
     taken,
   });
   const aceite = useAceite({ termo, load: loadTermoTitular, onAccept: () => turnOn() });

@@ -13,7 +13,7 @@ export const acessoDependenteOf = ({ configuracoesBeneficiario }: Beneficiario) 
   configuracoesBeneficiario?.find((each) => each.configuracao === ACESSO_DEPENDENTE);
 
 /** The member's record changes only once the back end has taken the setting. */
-export async function salvarConfiguracao(configuracao: string, valor: boolean) {
+export async function saveConfiguracao(configuracao: string, valor: boolean) {
   const saved = await setConfiguracoes({ configuracao, valor });
   if (saved.ok) dispatch(setConfiguracao({ configuracao, valor: String(valor) }));
   return saved;
@@ -21,7 +21,7 @@ export async function salvarConfiguracao(configuracao: string, valor: boolean) {
 
 async function setPermissaoAcessoDependentes(valor: boolean) {
   if (!acessoDependenteOf(getState().beneficiario)) return failure();
-  const saved = await salvarConfiguracao(ACESSO_DEPENDENTE, valor);
+  const saved = await saveConfiguracao(ACESSO_DEPENDENTE, valor);
   if (saved.ok && valor) say('success', GRANTED);
   return saved;
 }

@@ -68,7 +68,7 @@ export function Biometria() {
         header={{ label: 'CONFIRME A SUA SENHA', multiline: true }}
         modal={{ isVisible: isAsking, onBackdropPress: close }}
       >
-        <ConfirmarSenha
+        <ConfirmSenha
           onConfirmed={(password) => {
             close();
             afterDialog(() => turnOn(password));
@@ -89,7 +89,7 @@ interface ConfirmarSenhaProps {
 }
 
 /** It lives as long as the sheet is open: an answer that comes later changes nothing. */
-function ConfirmarSenha({ username, onConfirmed, onRefused }: ConfirmarSenhaProps) {
+function ConfirmSenha({ username, onConfirmed, onRefused }: ConfirmarSenhaProps) {
   // The tokens that come are the holder's, and the app may act for another contract: they are dropped.
   const [check] = usePress((password: string) => requestToken({ username, password }), {
     done: (_, password) => onConfirmed(password),

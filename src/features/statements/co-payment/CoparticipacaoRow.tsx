@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { type Cartao, nameOf } from '@/core/member';
 import { Avatar } from '@/ui/kit/Avatar';
@@ -54,7 +54,7 @@ export function CoparticipacaoRow({ item, valueLabel, onPress }: CoparticipacaoR
     <LancamentoItem
       descricao={descricao}
       lines={[
-        `${valueLabel}${formatarReais(valorCoparticipacao)}`,
+        `${valueLabel}${formatReais(valorCoparticipacao)}`,
         `Data da utilização: ${atendimento ?? ''}`,
       ]}
       onPress={() => onPress(item.lancamento)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatarReais, formatDate } from '@/core/format';
+import { formatDate, formatReais } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -65,7 +65,7 @@ export function ExtratoCoparticipacao() {
                 <Text color={colors.grayLight} look="detail">
                   {wording.total}
                 </Text>
-                <Text look="headline">{formatarReais(extrato.total)}</Text>
+                <Text look="headline">{formatReais(extrato.total)}</Text>
               </View>
               {mayDownload && (
                 <ButtonDownloadPDF

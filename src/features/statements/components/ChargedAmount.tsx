@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -8,7 +8,7 @@ import { space } from '@/ui/theme';
 export const ChargedAmount = ({ label, valor }: { label: string; valor: Maybe<number> }) => (
   <Text look="detail" style={styles.line}>
     {label}
-    <Text look="label">{formatarReais(valor)}</Text>
+    <Text look="label">{formatReais(valor)}</Text>
   </Text>
 );
 

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '@/ui/icons/Icon';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -34,9 +34,9 @@ const DadosFatura = ({ fatura, vencimento, pagamento, desconto, acrescimo, valor
     <Row label="Fatura:" value={fatura} />
     <Row label="Data vencimento:" value={dayOf(vencimento)} />
     <Row label="Data pagamento:" value={dayOf(pagamento)} />
-    <Row label="Desconto:" value={formatarReais(desconto)} />
-    <Row label="Juros/multa/acréscimos:" value={formatarReais(acrescimo)} />
-    <Row isStrong label="Valor pago:" value={formatarReais(valor)} />
+    <Row label="Desconto:" value={formatReais(desconto)} />
+    <Row label="Juros/multa/acréscimos:" value={formatReais(acrescimo)} />
+    <Row isStrong label="Valor pago:" value={formatReais(valor)} />
   </>
 );
 
@@ -62,7 +62,7 @@ const BeneficiarioDependente = ({
     <Row
       isStrong
       label={responsavelFinanceiro ? TipoBen.TITULAR : TipoBen.DEPENDENTE}
-      value={formatarReais(valor)}
+      value={formatReais(valor)}
     />
     {numeroCartao ? (
       <View style={styles.besideIcon}>

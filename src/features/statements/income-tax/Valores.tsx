@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatarReais, formatCnpj } from '@/core/format';
+import { formatCnpj, formatReais } from '@/core/format';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { ListItem } from '@/ui/kit/ListItem';
 import { TextCenter, TextTransform } from '@/ui/styleGuide';
@@ -13,11 +13,11 @@ export const Valores = ({ valorPago, devolucao, reembolso }: ValoresIR) => (
     <Text accessibilityRole="header" look="heading" style={styles.title}>
       Mensalidades
     </Text>
-    <InfoItem label="Valor pago:" value={formatarReais(valorPago)} />
+    <InfoItem label="Valor pago:" value={formatReais(valorPago)} />
     <InfoItem
       label="Parcela não dedutível (devolução):"
       showBorderBottom={false}
-      value={formatarReais(devolucao)}
+      value={formatReais(devolucao)}
     />
     <Text accessibilityRole="header" look="heading" style={styles.title}>
       Reembolso de serviços médicos
@@ -48,7 +48,7 @@ const Prestador = ({ prestador, cnpjCpf, valorReembolso }: Reembolso) => (
       <Text look="caption">{formatCnpj(cnpjCpf)}</Text>
     </View>
     <Text look="label" style={styles.amount}>
-      {formatarReais(valorReembolso)}
+      {formatReais(valorReembolso)}
     </Text>
   </View>
 );

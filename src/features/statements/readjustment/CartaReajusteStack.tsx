@@ -1,13 +1,13 @@
 import { createStack } from '@/core/navigation';
 import { CartaReajuste } from './CartaReajuste';
-import { ListaCartaReajuste } from './ListaCartaReajuste';
+import { CartaReajusteList } from './CartaReajusteList';
 import type { CartaReajusteRoutes } from './routes';
 
 const Stack = createStack<CartaReajusteRoutes>();
 
 export const CartaReajusteStack = () => (
   <Stack.Navigator>
-    <Stack.Screen component={ListaCartaReajuste} name="ListaCartaReajuste" />
+    <Stack.Screen component={CartaReajusteList} name="CartaReajusteList" />
     <Stack.Screen component={CartaReajuste} name="CartaReajuste" />
   </Stack.Navigator>
 );

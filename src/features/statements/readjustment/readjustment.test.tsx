@@ -1,5 +1,5 @@
 import { act, backend, isAt, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
-import { ListaCartaReajuste } from './ListaCartaReajuste';
+import { CartaReajusteList } from './CartaReajusteList';
 
 const LETTERS = '/beneficiario/app/v1/cartas-reajuste';
 
@@ -22,13 +22,13 @@ it('lists the letters as they came, and opens web addresses as they are', async 
   expect(toasts()).toEqual([]);
   await press('Reajuste 2025');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Não foi possível abrir/)]));
-  await isAt('ListaCartaReajuste');
+  await isAt('CartaReajusteList');
 });
 
 it('shows an only letter at once, with a second try', async () => {
   backend.answer({ method: 'GET', path: `${LETTERS}/1`, status: 500 });
   answer(`${LETTERS}/1`, { mensagem: '', url: 'https://cartas.example/r1.pdf' });
-  await renderApp(<ListaCartaReajuste />, { as: 'joao' });
+  await renderApp(<CartaReajusteList />, { as: 'joao' });
   await press('Tentar novamente');
   await screen.findByText('Toque no botão abaixo para visualizar seu aviso');
   await press('Abrir PDF');
@@ -38,7 +38,7 @@ it('shows an only letter at once, with a second try', async () => {
 it('does not call a list empty that did not come', async () => {
   backend.answer({ method: 'GET', path: LETTERS, status: 204 });
   answer(LETTERS, []);
-  await renderApp(<ListaCartaReajuste />, { as: 'marina' });
+  await renderApp(<CartaReajusteList />, { as: 'marina' });
   await press('Tentar novamente');
   expect(await screen.findByText('Nenhuma informação encontrada')).toBeTruthy();
 });

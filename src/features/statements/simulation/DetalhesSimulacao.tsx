@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { share } from '@/features/directory/address';
@@ -73,7 +73,7 @@ const Evento = ({ of }: { of: ProcedimentoComValor }) => (
 const Total = ({ of, custo }: { of: Simulacao; custo: boolean }) => (
   <View style={[lineAbove, styles.total]}>
     <View style={styles.sum}>
-      <InfoDestaque label="Total da simulação" styles={flex} value={formatarReais(of.valorTotal)} />
+      <InfoDestaque label="Total da simulação" styles={flex} value={formatReais(of.valorTotal)} />
       <CircleButton
         backgroundColor={colors.white}
         borderColor={colors.green}

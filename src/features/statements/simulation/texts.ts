@@ -1,5 +1,5 @@
 import { SITE_URL } from '@/core/config';
-import { formatarReais, formatarValor, formatDate } from '@/core/format';
+import { formatarValor, formatDate, formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { clock } from '@/platform/clock';
 import type { ProcedimentoComValor, Simulacao } from './services';
@@ -12,7 +12,7 @@ const reais = (amount: Maybe<number>) => `R$ ${formatarValor(amount)}`;
 
 /** The screens leave out an amount of nothing. */
 export const priceOf = ({ valorCoparticipacao }: ProcedimentoComValor) =>
-  valorCoparticipacao ? formatarReais(valorCoparticipacao) : '';
+  valorCoparticipacao ? formatReais(valorCoparticipacao) : '';
 
 const paragraph = ({ evento, descricao, qtde, valorCoparticipacao }: ProcedimentoComValor) =>
   [

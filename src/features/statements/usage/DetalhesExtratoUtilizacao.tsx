@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { formataCpfCnpj, formatarNumber, formatarReais } from '@/core/format';
+import { formataCpfCnpj, formatarNumber, formatReais } from '@/core/format';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
@@ -20,7 +20,7 @@ export function DetalhesExtratoUtilizacao() {
     <Content title="Extrato de utilização">
       <InfoDestaque label="Extrato de utilização de:" value={nameOf(usuario)} />
       {valorPago ? (
-        <InfoItem label="Valor do procedimento:" value={formatarReais(valorPago)} />
+        <InfoItem label="Valor do procedimento:" value={formatReais(valorPago)} />
       ) : null}
       <InfoItem
         label="Quantidade:"

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { capitalizeFirstLetterOfWords, formatarReais, formatLongDate } from '@/core/format';
+import { capitalizeFirstLetterOfWords, formatLongDate, formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -31,7 +31,7 @@ interface ExtratoRowProps {
 const NO_DATE = 'Data não informada';
 
 const amount = (label: string, valor: Maybe<number>) =>
-  Boolean(valor) && `${label}: ${formatarReais(valor)}`;
+  Boolean(valor) && `${label}: ${formatReais(valor)}`;
 
 export function ExtratoRow({ item, onPress }: ExtratoRowProps) {
   if (item.kind === 'note') return <NotaCoparticipacao />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatarReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { ListItem } from '@/ui/kit/ListItem';
 import type { TextLook } from '@/ui/looks';
@@ -66,23 +66,23 @@ function Tabela({ totais }: { totais: TotalUtilizacao[] }) {
       )}
       {totais.map(({ qtdTotal, servico, valorTotal, valorCoparticipacaoTotal }, index) => (
         <Line
-          coparticipacao={valorCoparticipacaoTotal ? formatarReais(valorCoparticipacaoTotal) : ''}
+          coparticipacao={valorCoparticipacaoTotal ? formatReais(valorCoparticipacaoTotal) : ''}
           isRuled={index > 0}
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines never move
           key={index}
           label={`${qtdTotal ?? ''} ${servico ?? ''}`.trim()}
           look="note"
-          procedimentos={valorTotal ? formatarReais(valorTotal) : ''}
+          procedimentos={valorTotal ? formatReais(valorTotal) : ''}
           width={width}
         />
       ))}
       {hasValues && (
         <Line
-          coparticipacao={formatarReais(coparticipacao)}
+          coparticipacao={formatReais(coparticipacao)}
           isRuled
           label="Total"
           look="label"
-          procedimentos={formatarReais(procedimentos)}
+          procedimentos={formatReais(procedimentos)}
           width={width}
         />
       )}

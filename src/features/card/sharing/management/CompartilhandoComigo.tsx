@@ -17,7 +17,7 @@ import { ModalSolicitarCompartilhamento } from '../ModalSolicitarCompartilhament
 import type { CompartilhadoComigo, SolicitacaoCompartilhamento } from '../services';
 import { closeShare } from '../temporaryCards';
 import { useOtherCards } from '../useOtherCards';
-import { CompartilhadoRow, SolicitacaoFeitaRow, VerCartaoButton } from './rows';
+import { CompartilhadoRow, ShowCartaoButton, SolicitacaoFeitaRow } from './rows';
 import { useDeleteSolicitacao } from './useDeleteSolicitacao';
 
 const end = async ({ numeroCartao }: CompartilhadoComigo) =>
@@ -71,7 +71,7 @@ export function CompartilhandoComigo({ items, solicitacoesFeitas }: Props) {
               ))}
               {others.map((card) => (
                 <Row
-                  button={<VerCartaoButton nome={nameOf(card)} numero={card.numero} />}
+                  button={<ShowCartaoButton nome={nameOf(card)} numero={card.numero} />}
                   key={card.numero}
                   title={nameOf(card)}
                 />

@@ -63,7 +63,7 @@ export function CompartilhadoRow({ item, onPressExcluir }: RowProps<Compartilhad
             type="lightGreenExtraSmall"
           />
         ) : (
-          isActive && <VerCartaoButton nome={nome} numero={item.numeroCartao} />
+          isActive && <ShowCartaoButton nome={nome} numero={item.numeroCartao} />
         )
       }
       end={isActive && { label: 'Deixar de ver o cartão', onPress: onPressExcluir }}
@@ -76,7 +76,7 @@ export function CompartilhadoRow({ item, onPressExcluir }: RowProps<Compartilhad
   );
 }
 
-export function VerCartaoButton({ nome, numero }: { nome: string; numero: Maybe<string> }) {
+export function ShowCartaoButton({ nome, numero }: { nome: string; numero: Maybe<string> }) {
   const navigation = useNavigation();
 
   function open() {

@@ -10,7 +10,7 @@ import { getListCartaReajuste } from './services';
 
 export const TITLE = 'Carta de Reajuste';
 
-export function ListaCartaReajuste() {
+export function CartaReajusteList() {
   const cartas = useLoad(getListCartaReajuste, []);
   const onlyId = cartas.data?.length === 1 ? cartas.data[0]?.id : undefined;
 

@@ -1,7 +1,7 @@
 import type { EnderecoPositivacao } from '../services';
 
 /** "Avenida do Batel, 1230 - Batel" */
-export const enderecoEmLinha = ({
+export const addressLine = ({
   logradouro,
   numero,
   bairro,

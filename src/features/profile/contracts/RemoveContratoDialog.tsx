@@ -13,7 +13,7 @@ interface ModalRemoverContratoProps {
   onClose: () => void;
 }
 
-export function ModalRemoverContrato({ contrato, onClose }: ModalRemoverContratoProps) {
+export function RemoveContratoDialog({ contrato, onClose }: ModalRemoverContratoProps) {
   const { forgetContrato } = useMulticontrato();
 
   const [remove, isRemoving] = usePress(removeContrato, {
