@@ -28,7 +28,7 @@ async function signInWithGoogle(): Result {
   await GoogleSignin.hasPlayServices().catch(() => {
     throw new PhoneError('unavailable');
   });
-  // Else Google takes the last account without asking.
+  // Else Google takes the last account without asking, where its own sign-out had failed.
   await GoogleSignin.signOut().catch(() => {});
   const { data } = await GoogleSignin.signIn().catch((error) => {
     if (error.code === statusCodes.IN_PROGRESS) return { data: null };
@@ -48,16 +48,11 @@ async function signInWithFacebook(): Result {
   Settings.initializeSDK();
   const login = await LoginManager.logInWithPermissions(['email', 'public_profile'], 'limited');
   if (login.isCancelled) return undefined;
-  try {
-    const read = device.os === 'ios' ? limitedLogin : classicLogin;
-    const { token, profile } = await fromPhone(read, FACEBOOK_TIMEOUT);
-    if (!token || !profile) throw noProfile();
-    const { name, email } = profile;
-    return { provider: 'facebook', token, name: name ?? '', email: email ?? undefined };
-  } catch (error) {
-    LoginManager.logOut();
-    throw error;
-  }
+  const read = device.os === 'ios' ? limitedLogin : classicLogin;
+  const { token, profile } = await fromPhone(read, FACEBOOK_TIMEOUT);
+  if (!token || !profile) throw noProfile();
+  const { name, email } = profile;
+  return { provider: 'facebook', token, name: name ?? '', email: email ?? undefined };
 }
 
 const FACEBOOK_TIMEOUT = 30_000;
@@ -119,13 +114,17 @@ const SIGN_IN: Record<Provider, () => Result> = {
   apple: signInWithApple,
 };
 
+async function signOut(provider: Provider) {
+  if (provider === 'google') await GoogleSignin.signOut();
+  if (provider === 'facebook') LoginManager.logOut();
+}
+
 export const socialSignIn: SocialSignIn = {
   configure: ({ googleClientId }) =>
     GoogleSignin.configure({ webClientId: googleClientId, offlineAccess: true }),
-  signIn: (provider) => fromMember(() => SIGN_IN[provider]()),
-  signOut: (provider) =>
-    fromMember(async () => {
-      if (provider === 'google') await GoogleSignin.signOut();
-      if (provider === 'facebook') LoginManager.logOut();
-    }),
+  // Nobody waits for the sign-out: the token stays good, and a session kept on the phone would
+  // offer this account to the next member.
+  signIn: (provider) =>
+    fromMember(SIGN_IN[provider]).finally(() => void signOut(provider).catch(() => {})),
+  signOut: (provider) => fromMember(() => signOut(provider)),
 };
