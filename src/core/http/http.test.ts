@@ -61,11 +61,11 @@ it('reads the code and message of every kind of refusal', () => {
 });
 
 it('encodes what is put into a path, unless it was prepared', () => {
-  const path = replaceFields('a/{x}/{y}?{z}', { x: '../b c', y: '%2e', z: prepared('p=1&q=2') });
-  expect(path).toBe('a/..%2Fb%20c/%252e?p=1&q=2');
+  const path = replaceFields('a/{x}/{y}?{z}', { x: 'a../b c', y: '%2e', z: prepared('p=1&q=2') });
+  expect(path).toBe('a/a..%2Fb%20c/%252e?p=1&q=2');
 });
 
-it.each(['.', '..'])('sends nothing for "%s" in a path', async (id) => {
+it.each(['.', '..', '../x', 'x\\..'])('sends nothing for "%s" in a path', async (id) => {
   phone.answer('crashReports.error', undefined);
   await signIn('marina');
   const outcome = await apiClient.get({ url: `${RESOURCE}/{id}/dots`, vars: { id } });

@@ -5,6 +5,9 @@ class PreparedPiece {
 
 export const prepared = (text: string) => new PreparedPiece(text);
 
+/** Split where anyone on the way may do so, also after having decoded it. */
+const piecesOf = (path: string) => path.split(/[/\\;]|%2f|%5c/i);
+
 /**
  * The rest of a path as the back end wrote it, query and all. One that climbs out of its area would
  * take the member's token to another resource: the call ends here.
@@ -14,7 +17,7 @@ export function restOfPath(text: string) {
     .replace(/[?#].*/s, '')
     .replace(/[^!-~]/g, '')
     .replace(/%2e/gi, '.');
-  if (path.split(/[/\\;]|%2f|%5c/i).includes('..')) throw new Error('A path leaves its area');
+  if (piecesOf(path).includes('..')) throw new Error('A path leaves its area');
   return prepared(text);
 }
 
@@ -22,13 +25,14 @@ export type PathValue = string | number | boolean | PreparedPiece | null | undef
 export type PathVars = Record<string, PathValue>;
 
 function encoded(text: string) {
-  if (/^\.{1,2}$/.test(text)) throw new Error(`"${text}" names nothing in a path`);
+  if (piecesOf(text).some((piece) => /^\.{1,2}$/.test(piece)))
+    throw new Error(`"${text}" names nothing in a path`);
   return encodeURIComponent(text);
 }
 
 /**
- * Fills the `{name}` fields of a path template. It refuses "." and "..", which would climb out of
- * the resource even when encoded: such a call fails without being sent.
+ * Fills the `{name}` fields of a path template. It refuses ".", ".." and values such as
+ * "../x", which would climb out of the resource even when encoded: such a call is never sent.
  */
 export function replaceFields(template: string, vars: PathVars = {}) {
   return Object.entries(vars).reduce((path, [name, value]) => {
