@@ -5,6 +5,7 @@ import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Load } from '@/ui/kit/Load';
+import { ReloadNote } from '@/ui/kit/ReloadNote';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { SuccessState } from '@/ui/kit/SuccessState';
 import { Text } from '@/ui/Text';
@@ -19,10 +20,12 @@ const MESSAGES: Partial<Record<ToastType, string>> = {
 const error = { code: '', message: 'Fora do ar' };
 const still = { isLoading: false, isOutdated: false, reload: async () => {} };
 
+const failed = { ...still, data: undefined, error };
+
 /** Waiting, failed, there, and there but out of date. */
 const LOADS = [
   { ...still, data: undefined, error: undefined, isLoading: true },
-  { ...still, data: undefined, error },
+  failed,
   { ...still, data: 'Enviada ontem, às 14h30', error: undefined },
   { ...still, data: 'Enviada ontem, às 14h30', error, isOutdated: true },
 ];
@@ -56,6 +59,16 @@ export function States() {
             {(text) => <Text>{text}</Text>}
           </Load>
         ))}
+      </Example>
+      <Example of="Load, ReloadNote">
+        <Load
+          failure={(retry) => (
+            <ReloadNote onPress={retry} text="Não foi possível carregar os dados de boleto." />
+          )}
+          load={failed}
+        >
+          {(text) => <Text>{text}</Text>}
+        </Load>
       </Example>
       <Example of="SuccessState">
         <SuccessState />

@@ -14,8 +14,8 @@ export interface LoadProps<T> {
   children: (data: T) => ReactNode;
   /** Stands for the content until it comes, in place of the spinner. */
   skeleton?: ReactNode;
-  /** The page's own words for a failure. */
-  failure?: ErrorStateProps;
+  /** The page's own words for a failure, or what is drawn for it in a place that has its own look. */
+  failure?: ErrorStateProps | ((retry: () => void) => ReactNode);
   /** Names one block of a page, such as "o histórico": its failure takes no more room than it. */
   block?: string;
   /** It is the body of its screen, with content that scrolls itself: so do the wait and failure. */
@@ -51,6 +51,7 @@ function NotThere({
   const retry = () => void reload();
   if (isLoading) return skeleton ?? <Loading size="large" style={styles.waiting} />;
   if (!error) return null;
+  if (typeof failure === 'function') return failure(retry);
   return block ? (
     <BlockFailure block={block} onRetry={retry} />
   ) : (

@@ -1,20 +1,24 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useUsuario } from '@/core/slices';
 import { BoxTitle, boxStyle } from '@/ui/kit/Box';
+import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
-import { PressArea } from '@/ui/kit/PressArea';
+import { ReloadNote } from '@/ui/kit/ReloadNote';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
-import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { getListOptionPeriodo, labelFor } from '../search/options';
 import { getResumoAutorizacao, type ResumoSituacao } from '../services';
 import { guias } from '../topics';
 import { TILE_HEIGHT, WidgetAutorizacoesItem } from './WidgetAutorizacoesItem';
+
+const NOT_LOADED = 'Não foi possível carregar os dados da autorização.';
 
 /** The member's authorizations on the home, counted by situation. */
 export function WidgetAutorizacoes() {
@@ -30,15 +34,18 @@ export function WidgetAutorizacoes() {
   );
 }
 
+/** Who has no card number has no authorizations. */
+const getSummary = async (cartao: Maybe<string>) =>
+  cartao ? getResumoAutorizacao(cartao) : success({ resumo: [], quantDias: undefined });
+
 function Summary() {
   const navigation = useNavigation();
   const cartao = useUsuario()?.cartao;
-  const summary = useLoad(getResumoAutorizacao, cartao && [cartao], { of: guias });
-  const { data, error, isLoading, isOutdated, reload } = summary;
+  const summary = useLoad(getSummary, [cartao], { of: guias });
 
   const open = ({ situacao, situacaoDesc }: ResumoSituacao) => {
     logEvent('autorizacoes_home', { situacao: situacao ?? undefined });
-    const quantDias = data?.quantDias;
+    const quantDias = summary.data?.quantDias;
     const filtro = {
       situacao,
       situacaoDescricao: situacaoDesc,
@@ -48,36 +55,42 @@ function Summary() {
     navigation.navigate('Autorizacao', { screen: 'Autorizacao', params: { filtro } });
   };
 
-  if (isLoading && !data) return <Loading style={styles.state} />;
-  if (!data?.resumo?.length || (isOutdated && error))
-    return (
-      <PressArea onPress={cartao ? reload : undefined} style={[boxStyle, styles.state]}>
-        <Text look="note" style={styles.message}>
-          {error
-            ? 'Não foi possível carregar os dados da autorização.'
-            : 'Sem dados de autorização.'}
-          {cartao && ' Toque para atualizar.'}
-        </Text>
-      </PressArea>
-    );
   return (
-    <ScrollView
-      contentContainerStyle={styles.tiles}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.edgeToEdge}
+    <Load
+      failure={(retry) => <ReloadNote onPress={retry} style={styles.note} text={NOT_LOADED} />}
+      load={summary}
+      skeleton={<Loading style={styles.waiting} />}
     >
-      {data.resumo.map((item, index) => (
-        <WidgetAutorizacoesItem item={item} key={String(index)} onPress={() => open(item)} />
-      ))}
-    </ScrollView>
+      {({ resumo }) =>
+        resumo?.length ? (
+          <ScrollView
+            contentContainerStyle={styles.tiles}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.edgeToEdge}
+          >
+            {resumo.map((item, index) => (
+              <WidgetAutorizacoesItem item={item} key={String(index)} onPress={() => open(item)} />
+            ))}
+          </ScrollView>
+        ) : (
+          <ReloadNote
+            onPress={cartao ? summary.reload : undefined}
+            style={styles.note}
+            text={summary.error ? NOT_LOADED : 'Sem dados de autorização.'}
+          />
+        )
+      }
+    </Load>
   );
 }
 
+/** As high as the tiles, so that nothing below moves when they come. */
+const waiting = { minHeight: TILE_HEIGHT, padding: space.s };
+
 const styles = StyleSheet.create({
-  /** As high as the tiles, so that nothing below moves when they come. */
-  state: { justifyContent: 'center', minHeight: TILE_HEIGHT, padding: space.s },
-  message: { textAlign: 'center' },
+  waiting,
+  note: { ...boxStyle, ...waiting },
   edgeToEdge: { marginHorizontal: -space.m },
   tiles: { gap: space.s, paddingHorizontal: space.m },
 });

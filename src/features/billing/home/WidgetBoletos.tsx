@@ -10,12 +10,15 @@ import { useUsuario } from '@/core/slices';
 import { Box } from '@/ui/kit/Box';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
+import { ReloadNote } from '@/ui/kit/ReloadNote';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { type Boleto, BoletoSituacao, getBoletosPendentes } from '../services';
 import { boletos } from '../topics';
 import { WidgetBoletosItem } from './WidgetBoletosItem';
+
+const NOT_LOADED = 'Não foi possível carregar os dados de boleto.';
 
 /** Who has no card number has no bills. */
 const getBills = async (cartao: Maybe<string>) =>
@@ -46,29 +49,25 @@ function Bills() {
 
   return (
     <Box titulo="Boletos">
-      {bills.error && !bills.data ? (
-        <Touchable onPress={bills.reload} style={styles.line}>
-          <Text look="note" style={styles.centred}>
-            Não foi possível carregar os dados de boleto. Toque para atualizar.
-          </Text>
-        </Touchable>
-      ) : (
-        <Load load={bills} skeleton={<Loading style={styles.line} />}>
-          {(all) => (
-            <>
-              {all.filter(isOverdue).map((boleto, index) => (
-                // Not every bill has a barcode to be known by.
-                <WidgetBoletosItem dados={boleto} key={String(index)} onPress={() => pay(boleto)} />
-              ))}
-              <Touchable accessibilityRole="link" onPress={openAll} style={styles.line}>
-                <Text color={colors.green} look="note" style={styles.centred} weight="semibold">
-                  VER MINHAS FATURAS
-                </Text>
-              </Touchable>
-            </>
-          )}
-        </Load>
-      )}
+      <Load
+        failure={(retry) => <ReloadNote onPress={retry} text={NOT_LOADED} />}
+        load={bills}
+        skeleton={<Loading style={styles.line} />}
+      >
+        {(all) => (
+          <>
+            {all.filter(isOverdue).map((boleto, index) => (
+              // Not every bill has a barcode to be known by.
+              <WidgetBoletosItem dados={boleto} key={String(index)} onPress={() => pay(boleto)} />
+            ))}
+            <Touchable accessibilityRole="link" onPress={openAll} style={styles.line}>
+              <Text color={colors.green} look="note" style={styles.centred} weight="semibold">
+                VER MINHAS FATURAS
+              </Text>
+            </Touchable>
+          </>
+        )}
+      </Load>
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { Button } from '@/ui/kit/Button';
+import { Load } from '@/ui/kit/Load';
 import { Refusal } from '@/ui/kit/Refusal';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
@@ -15,42 +16,43 @@ const NOT_LOADED = 'Ocorreu um erro ao verificar sua Positivação Facial';
 
 /** The check-in on the home. It loads the member's enrolment also for those who don't see it. */
 export function PositivacaoFacialHome() {
-  const isAllowed = usePermission(F.PAGE_POSITIVACAO_FACIAL);
-  const checkin = useCadastroDocumento();
-
-  return isAllowed && checkin.isDemanded ? (
-    <View style={styles.card}>
-      <Contents {...checkin} />
-    </View>
-  ) : null;
-}
-
-function Contents({ load, positivacao }: ReturnType<typeof useCadastroDocumento>) {
   const navigation = useNavigation();
+  const isAllowed = usePermission(F.PAGE_POSITIVACAO_FACIAL);
+  const { isDemanded, load, positivacao } = useCadastroDocumento();
+  if (!isAllowed || !isDemanded) return null;
 
-  if (!load.data && load.isLoading) return <Skeleton blocks={[{ height: 37 }]} />;
-  if (!load.data)
-    return (
-      <>
-        <Refusal text={NOT_LOADED}>
-          <Text color={colors.red} look="detail">
-            {NOT_LOADED}
-          </Text>
-        </Refusal>
-        <Button label="Tentar novamente" onPress={load.reload} type="lightGreenSmall" />
-      </>
-    );
   return (
-    <>
-      {positivacao.positivado && <ProgressoPositivacao positivacao={positivacao} />}
-      <Button
-        label="Check-in para atendimento"
-        onPress={() => navigation.navigate('PositivacaoFacial')}
-        type="lightGreenSmall"
-      />
-    </>
+    <View style={styles.card}>
+      <Load
+        failure={(retry) => <NotLoaded onRetry={retry} />}
+        load={load}
+        skeleton={<Skeleton blocks={[{ height: 37 }]} />}
+      >
+        {() => (
+          <>
+            {positivacao.positivado && <ProgressoPositivacao positivacao={positivacao} />}
+            <Button
+              label="Check-in para atendimento"
+              onPress={() => navigation.navigate('PositivacaoFacial')}
+              type="lightGreenSmall"
+            />
+          </>
+        )}
+      </Load>
+    </View>
   );
 }
+
+const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <>
+    <Refusal text={NOT_LOADED}>
+      <Text color={colors.red} look="detail">
+        {NOT_LOADED}
+      </Text>
+    </Refusal>
+    <Button label="Tentar novamente" onPress={onRetry} type="lightGreenSmall" />
+  </>
+);
 
 const styles = StyleSheet.create({
   card: {
