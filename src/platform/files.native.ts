@@ -5,8 +5,8 @@ import { safeName } from '@/platform/fileNames';
 import type { Files, Folder } from '@/platform/files';
 import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
 
-const directoryOf = (folder: Folder) =>
-  new Directory(folder === 'temporary' ? Paths.cache : Paths.document, folder);
+/** No phone copies its cache into a backup, where the member's papers would outlast the sign-out. */
+const directoryOf = (folder: Folder) => new Directory(Paths.cache, folder);
 
 /** Where the pickers leave their copies of the member's documents and photos: temporary too. */
 const PICKED = ['DocumentPicker', 'ImagePicker', 'ImageManipulator'];
@@ -76,7 +76,8 @@ export const files: Files = {
   open: (uri) =>
     fromPhone(async () => {
       const viewer = await import('react-native-file-viewer-turbo');
-      await viewer.open(uri, { showOpenWithDialog: true });
+      // Android itself asks with which app, in its own language; the library would in English.
+      await viewer.open(uri);
     }),
   forUpload: async (file) => file,
 };

@@ -7,7 +7,7 @@ export const share: Share = {
     fromMember(async () => {
       const { default: sheet } = await import('react-native-share');
       const text = [message, address].filter(Boolean).join('\n');
-      // Android shows other apps the temporary files alone.
+      // Other apps see the name that the file has on the phone.
       const url = file && (await files.copy(file.uri, 'temporary', file.name));
       await sheet.open({
         title,

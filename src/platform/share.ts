@@ -2,7 +2,8 @@ import { saveDownload } from '@/platform/browserFiles';
 import { memberAnswers } from '@/platform/phone';
 
 export interface Shared {
-  title?: string;
+  /** Android writes it above the apps, and an English one where there is none. */
+  title: string;
   /** Of the e-mail, where the member shares by e-mail. */
   subject?: string;
   message?: string;
