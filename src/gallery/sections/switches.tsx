@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
+import { Box } from '@/ui/kit/Box';
 import { MenuItem } from '@/ui/kit/MenuItem';
 import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
 import { Switch } from '@/ui/kit/Switch';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { TabSwitchV2 } from '@/ui/kit/TabSwitchV2';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { colors, flex, space } from '@/ui/theme';
 import { Example, Examples, inARow } from '../Example';
 
 const icon = (label: string, name: 'calendar' | 'clock' | 'user') => ({
@@ -38,6 +40,18 @@ export function Switches() {
         <Switch accessibilityLabel="Silêncio" value={!on} onValueChange={() => setOn(!on)} />
         <Switch accessibilityLabel="Sempre ligado" value disabled />
         <Text>{on ? 'Avisos ligados' : 'Avisos desligados'}</Text>
+      </Example>
+      <Example of="SwitchRow">
+        <Box marginVertical={false}>
+          <SwitchRow borderTop={false} onChange={setOn} title="Autorizações" value={on} />
+          <SwitchRow isBusy onChange={setOn} subtitle="Salvando…" title="Notícias" value={on} />
+        </Box>
+        <SwitchRow onChange={setOn} title="Maria Aparecida" value={on}>
+          <View style={flex}>
+            <Text look="strong">Maria Aparecida</Text>
+            <Text look="note">Fora de uma caixa, com os próprios textos</Text>
+          </View>
+        </SwitchRow>
       </Example>
       <Example of="MenuItem, MenuItemSwitch">
         <MenuItem type="default" label="Alterar minha senha" onPress={() => setOn(!on)} />

@@ -4,7 +4,7 @@ import { say } from '@/core/say';
 import { setPilotoPositivacaoFacial, useUsuario } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { adesaoPilotoPositivacao } from '@/features/identity';
-import { SwitchRow } from '../components/SwitchRow';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 
 const NOT_SAVED = 'Não foi possível salvar sua prefeeência, tente novamente.';
 
@@ -33,8 +33,8 @@ export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boo
       borderTop={borderTop}
       isBusy={isBusy}
       onChange={change}
-      subtitulo="Quero participar do piloto da positivação facial"
-      titulo="Positivação facial"
+      subtitle="Quero participar do piloto da positivação facial"
+      title="Positivação facial"
       value={takesPart}
     />
   );

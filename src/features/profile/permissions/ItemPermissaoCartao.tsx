@@ -8,9 +8,9 @@ import type { Maybe } from '@/core/maybe';
 import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import type { PermissaoCartao } from '@/core/slices';
+import { BusySwitch } from '@/ui/kit/SwitchRow';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
-import { BusySwitch } from '../components/SwitchRow';
 import { UnderlinedLink } from '../components/UnderlinedLink';
 import { ModalTermoAceite } from './ModalTermoAceite';
 import { concederPermissao, revogarPermissao, type TermoPermissao } from './services';
@@ -78,7 +78,7 @@ export function ItemPermissaoCartao({
       <BusySwitch
         isBusy={aceite.isLoading || isGranting || isWithdrawing}
         onChange={(next) => numero && (next ? aceite.ask() : withdraw())}
-        titulo={nome || numero}
+        title={nome || numero}
         value={aceite.isAsking || isGranting || (permitido === true && !isWithdrawing)}
       />
       {aceite.modal}

@@ -1,7 +1,7 @@
 import { useLoad, usePress } from '@/core/hooks';
 import type { Configuracao } from '@/core/member';
 import { say } from '@/core/say';
-import { SwitchRow } from '../components/SwitchRow';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { saveConfiguracao, usePermissoesConfiguracao } from './acessoDependente';
 import { useAceite } from './useAceite';
 import { loadTermoTitular } from './useTermo';
@@ -45,7 +45,7 @@ function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoPro
         borderTop={borderTop}
         isBusy={aceite.isLoading || isTurningOn || isTurningOff}
         onChange={(next) => (next ? askOrTurnOn() : turnOff())}
-        titulo={descricao || configuracao}
+        title={descricao || configuracao}
         value={aceite.isAsking || isTurningOn || (isOn && !isTurningOff)}
       />
       {aceite.modal}

@@ -18,7 +18,7 @@ import { biometrics } from '@/platform/biometrics';
 import { secureStorage } from '@/platform/secureStorage';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { SwitchRow } from '../components/SwitchRow';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 
 const DISABLED = {
   title: 'Biometria desabilitada',
@@ -61,7 +61,7 @@ export function Biometria() {
       <SwitchRow
         isBusy={isLoading || isTurningOn || isTurningOff}
         onChange={(next) => (next ? setAsking(true) : turnOff())}
-        titulo="Habilitar login com biometria"
+        title="Habilitar login com biometria"
         value={phone.user === username}
       />
       <ModalBottom

@@ -4,13 +4,13 @@ import { dispatch, useAppSelector } from '@/core/store';
 import { setTag, updateTag } from '@/features/notifications';
 import { Box } from '@/ui/kit/Box';
 import { Content } from '@/ui/kit/Content';
-import { SwitchRow } from '../components/SwitchRow';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 
 const TOPICS = [
-  { nomeTag: 'notificacao_cartao', titulo: 'Cartão' },
-  { nomeTag: 'notificacao_autorizacoes', titulo: 'Autorizações' },
-  { nomeTag: 'notificacao_noticias', titulo: 'Notícias', isForPayers: true },
-  { nomeTag: 'informacao_intercambio', titulo: 'Informações de intercâmbio' },
+  { nomeTag: 'notificacao_cartao', title: 'Cartão' },
+  { nomeTag: 'notificacao_autorizacoes', title: 'Autorizações' },
+  { nomeTag: 'notificacao_noticias', title: 'Notícias', isForPayers: true },
+  { nomeTag: 'informacao_intercambio', title: 'Informações de intercâmbio' },
 ];
 
 export function ConfiguracoesNotificacoes() {
@@ -20,15 +20,15 @@ export function ConfiguracoesNotificacoes() {
   return (
     <Content title="Notificações">
       <Box marginVertical={false} titulo="Serviços Corvia">
-        {topics.map(({ nomeTag, titulo }, index) => (
-          <TopicSwitch borderTop={index > 0} key={nomeTag} nomeTag={nomeTag} titulo={titulo} />
+        {topics.map(({ nomeTag, title }, index) => (
+          <TopicSwitch borderTop={index > 0} key={nomeTag} nomeTag={nomeTag} title={title} />
         ))}
       </Box>
     </Content>
   );
 }
 
-function TopicSwitch({ nomeTag, ...row }: { nomeTag: string; titulo: string; borderTop: boolean }) {
+function TopicSwitch({ nomeTag, ...row }: { nomeTag: string; title: string; borderTop: boolean }) {
   const isOn = useAppSelector(({ configuracoes }) =>
     configuracoes.notificacoes.tags.some(
       (tag) => tag.nomeTag === nomeTag && tag.valorTag === 'true',

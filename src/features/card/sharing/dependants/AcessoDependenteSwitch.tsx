@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import { loadTermoTitular, usePermissoesConfiguracao, useTermo } from '@/features/profile';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
+import { Text } from '@/ui/Text';
+import { flex } from '@/ui/theme';
 import { ModalConsentimento } from '../components/ModalConsentimento';
-import { SwitchRow } from '../components/SwitchRow';
 
 interface Props {
   title: string;
@@ -13,7 +16,7 @@ interface Props {
 }
 
 /** Lets the dependants see each other's information: on under the holder's term, off at once. */
-export function AcessoDependenteSwitch({ value, onSaved, ...row }: Props) {
+export function AcessoDependenteSwitch({ title, children, value, onSaved }: Props) {
   const { setPermissaoAcessoDependentes } = usePermissoesConfiguracao();
   const ahead = useLoad(loadTermoTitular, []).data;
   const { termo, open, close, isLoading, isOpen } = useTermo(ahead, loadTermoTitular);
@@ -29,11 +32,16 @@ export function AcessoDependenteSwitch({ value, onSaved, ...row }: Props) {
   return (
     <>
       <SwitchRow
-        {...row}
         isBusy={isLoading || isSaving}
-        onPress={value ? () => save(false) : open}
+        onChange={value ? () => save(false) : open}
+        title={title}
         value={isLoading || isOpen || (value && !isSaving)}
-      />
+      >
+        <View style={flex}>
+          <Text look="strong">{title}</Text>
+          {children}
+        </View>
+      </SwitchRow>
       <ModalConsentimento
         isBusy={isSaving}
         onAccept={() => save(true)}

@@ -5,7 +5,7 @@ import { UserFirstName } from '@/ui/kit/Avatar';
 import { boxStyle } from '@/ui/kit/Box';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { AccessIcon } from '../components/SwitchRow';
+import { AccessIcon } from '../components/AccessIcon';
 import { Warning } from '../components/Warning';
 import {
   responderSolicitacaoCompartilhamento,

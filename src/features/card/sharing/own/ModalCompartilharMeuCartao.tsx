@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
@@ -6,11 +7,12 @@ import type { PermissaoCartao } from '@/core/slices';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, flex } from '@/ui/theme';
 import { grant, revoke, useFamilia } from '../acessoFamiliar';
+import { AccessIcon } from '../components/AccessIcon';
 import { ModalConsentimento } from '../components/ModalConsentimento';
-import { AccessIcon, SwitchRow } from '../components/SwitchRow';
 
 interface Props {
   visible: boolean;
@@ -64,14 +66,17 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
     <>
       <SwitchRow
         isBusy={isWithdrawing}
-        onPress={sees ? () => withdraw(permissao) : () => setAtTerm(true)}
-        picture={<AccessIcon isOn={sees} />}
+        onChange={sees ? () => withdraw(permissao) : () => setAtTerm(true)}
         title={nameOf(permissao)}
         value={isAtTerm || (sees && !isWithdrawing)}
       >
-        <Text color={sees ? colors.darkGreen : colors.grayLight} look="note">
-          {sees ? 'Está vendo seu cartão virtual' : 'Não está vendo seu cartão virtual'}
-        </Text>
+        <AccessIcon isOn={sees} />
+        <View style={flex}>
+          <Text look="strong">{nameOf(permissao)}</Text>
+          <Text color={sees ? colors.darkGreen : colors.grayLight} look="note">
+            {sees ? 'Está vendo seu cartão virtual' : 'Não está vendo seu cartão virtual'}
+          </Text>
+        </View>
       </SwitchRow>
       <ModalConsentimento
         isBusy={isAllowing}

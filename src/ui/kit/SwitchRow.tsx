@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, row, space } from '../theme';
+import { BoxItem } from './BoxItem';
+import { Loading } from './Loading';
+import { Pressable } from './Pressable';
+import { Switch } from './Switch';
+
+interface BusySwitchProps {
+  /** What is switched. */
+  title: string;
+  value: boolean;
+  onChange: (value: boolean) => void;
+  /** The last change is on its way, and the next must wait for it. */
+  isBusy?: boolean;
+}
+
+export const BusySwitch = ({ title, value, onChange, isBusy }: BusySwitchProps) => (
+  <View style={styles.switch}>
+    {/* Its place is kept, lest the texts beside it wrap anew at each change. */}
+    <View style={styles.spinner}>{isBusy && <Loading color={colors.green} />}</View>
+    <Switch accessibilityLabel={title} disabled={isBusy} onValueChange={onChange} value={value} />
+  </View>
+);
+
+interface SwitchRowProps extends BusySwitchProps {
+  subtitle?: string;
+  borderTop?: boolean;
+  /** What stands beside the switch where this is no row of a `Box`. */
+  children?: ReactNode;
+}
+
+/**
+ * A switch with what it switches. Fingers may press all of the row; to keyboards and screen readers
+ * it is one control.
+ */
+export const SwitchRow = ({ subtitle, borderTop, children, ...control }: SwitchRowProps) => (
+  <Pressable
+    accessible={false}
+    onPress={control.isBusy ? undefined : () => control.onChange(!control.value)}
+    tabIndex={-1}
+  >
+    {children ? (
+      <View style={styles.row}>
+        {children}
+        <BusySwitch {...control} />
+      </View>
+    ) : (
+      <BoxItem
+        borderTop={borderTop}
+        right={<BusySwitch {...control} />}
+        subtitulo={subtitle}
+        titulo={control.title}
+      />
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { ...row, gap: space.m, paddingVertical: space.m },
+  switch: { ...row, gap: space.s },
+  spinner: { width: 20 },
+});
