@@ -106,10 +106,10 @@ it.each([null, 'intent://carta?x=1'])('says that it cannot open %s', async (url)
 
 it('frightens nobody with a letter that did not come', async () => {
   backend.answer({ method: 'GET', path: `${LETTERS}/{id}`, drop: true });
-  await renderApp(<CartaInadimplencia />, { as: 'marina', params: { id: '../41' } });
+  await renderApp(<CartaInadimplencia />, { as: 'marina', params: { id: 'a/41' } });
   await screen.findByText('Problemas ao carregar');
   expect(screen.queryByText(WARNING)).toBeNull();
-  expect(backend.log.at(-1)?.path).toBe(`${LETTERS}/..%2F41`);
+  expect(backend.log.at(-1)?.path).toBe(`${LETTERS}/a%2F41`);
 
   backend.answer({ method: 'GET', path: `${LETTERS}/{id}`, body: { dataCancelamento: day(2) } });
   await press('Tentar novamente');

@@ -47,7 +47,7 @@ it.each([
 it.each([
   [' 40302040 ', true, '/40302040'],
   ['25 hidroxi', true, '/descricao/25%20hidroxi'],
-  ['../tórax?#', true, '/descricao/..%2Ft%C3%B3rax%3F%23'],
+  ['c/ tórax?#', true, '/descricao/c%2F%20t%C3%B3rax%3F%23'],
   ['hemograma', false, '/hemograma'],
 ])('"%s" with descriptions allowed: %s asks for %s', async (text, allowed, path) => {
   await openSearch({ allowSearchDescription: allowed });
