@@ -4,18 +4,10 @@ import {
   OneSignal,
 } from 'react-native-onesignal';
 import { fromPhone } from '@/platform/phoneError';
-import {
-  createPush,
-  notificationOpened,
-  notificationShows,
-  type PushData,
-} from '@/platform/pushService';
+import { createPush, notificationOpened, notificationShows } from '@/platform/pushService';
 
 const { User, Notifications } = OneSignal;
 let started = false;
-
-const dataOf = ({ additionalData }: { additionalData?: object }) =>
-  (additionalData ?? {}) as PushData;
 
 export const push = createPush({
   start(appId) {
@@ -25,11 +17,11 @@ export const push = createPush({
     Notifications.addEventListener(
       'foregroundWillDisplay',
       (event: NotificationWillDisplayEvent) => {
-        if (!notificationShows(dataOf(event.getNotification()))) event.preventDefault();
+        if (!notificationShows(event.getNotification().additionalData)) event.preventDefault();
       },
     );
     Notifications.addEventListener('click', (event: NotificationClickEvent) =>
-      notificationOpened(dataOf(event.notification)),
+      notificationOpened(event.notification.additionalData),
     );
   },
   deviceId: () => fromPhone(async () => (await User.pushSubscription.getIdAsync()) ?? undefined),

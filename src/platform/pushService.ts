@@ -29,10 +29,19 @@ let opened: ((data: PushData) => void) | undefined;
 /** A tap that came before anyone listened: it is what started the app. */
 let waiting: PushData | undefined;
 
-export const notificationShows = (data: PushData): boolean =>
-  decide ? (tell(decide, data) ?? true) : true;
+/** Senders attach any JSON, such as a number as an id. No page reads what is no plain value. */
+const textsOf = (attached: object | undefined): PushData =>
+  Object.fromEntries(
+    Object.entries(attached ?? {})
+      .filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
+      .map(([key, value]) => [key, String(value)]),
+  );
 
-export function notificationOpened(data: PushData) {
+export const notificationShows = (attached: object | undefined): boolean =>
+  decide ? (tell(decide, textsOf(attached)) ?? true) : true;
+
+export function notificationOpened(attached: object | undefined) {
+  const data = textsOf(attached);
   if (opened) tell(opened, data);
   else waiting = data;
 }
