@@ -2,7 +2,7 @@
 
 import { configure, render } from '@testing-library/react-native';
 import { createElement } from 'react';
-import { View } from 'react-native';
+import { TurboModuleRegistry, View } from 'react-native';
 
 // A failed expectation prints what it got: of an element its name, since the whole tree behind it
 // takes seconds, over and over while `waitFor` tries again.
@@ -28,6 +28,15 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+
+// Libraries for phones run with their own code; only what they ask of the phone itself is empty.
+const nativeModules: Record<string, object> = {};
+Object.assign(TurboModuleRegistry, {
+  getEnforcing(name: string) {
+    nativeModules[name] ??= TurboModuleRegistry.get(name) ?? {};
+    return nativeModules[name];
+  },
+});
 
 // A stack and its first screen may share a name.
 const { warn } = console;
