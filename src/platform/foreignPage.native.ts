@@ -1,11 +1,36 @@
+import { createElement, Fragment, useState } from 'react';
+import type { WebViewProps } from 'react-native-webview';
 import { device } from '@/platform/device';
+import { isSameSite } from '@/platform/schemes';
+
+interface ForeignPage {
+  /** Has camera and microphone, as long as it is on show itself. */
+  callSite?: string;
+  onLoaded?: () => void;
+  onError?: (name: string) => void;
+}
 
 /** For every view that shows pages which are not the app's own. */
-export const foreignPage = {
-  // Else the view itself opens other schemes, `intent:` among them.
-  originWhitelist: ['*'],
-  // iPhones give no way to remove a view's cookies at sign-out, so there they end with the page.
-  incognito: device.os === 'ios',
-  mediaPlaybackRequiresUserAction: false,
-  allowsInlineMediaPlayback: true,
-};
+export function useForeignPage({ callSite, onLoaded, onError }: ForeignPage) {
+  // The view would give the camera to whichever site a link has led to.
+  const [onShow, setOnShow] = useState<string>();
+  const captures = callSite && isSameSite(onShow ?? callSite, callSite);
+
+  return {
+    // Else the view itself opens other schemes, `intent:` among them.
+    originWhitelist: ['*'],
+    // iPhones give no way to remove a view's cookies at sign-out, so there they end with the page.
+    incognito: device.os === 'ios',
+    mediaPlaybackRequiresUserAction: false,
+    allowsInlineMediaPlayback: true,
+    onNavigationStateChange: ({ url }) => setOnShow(url),
+    mediaCapturePermissionGrantType: captures ? 'grantIfSameHostElseDeny' : 'deny',
+    onLoad: onLoaded,
+    onError: ({ nativeEvent }) => onError?.(nativeEvent.description),
+    // A site tells of its own refusals; a server that is down has no words for members.
+    onHttpError: ({ nativeEvent: { statusCode } }) =>
+      statusCode >= 500 && onError?.(`Status ${statusCode}`),
+    // Its own page for a failure is in English.
+    renderError: () => createElement(Fragment),
+  } satisfies WebViewProps;
+}

@@ -1,10 +1,9 @@
 import { type ReactNode, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { foreignPage } from '@/platform/foreignPage.native';
-import { MeetingRefused } from '@/platform/MeetingRefused';
+import { useForeignPage } from '@/platform/foreignPage.native';
 import type { MeetingProps } from '@/platform/meeting';
-import { heardFromRoom, meetingAddress } from '@/platform/meetingRoom';
+import { heardFromRoom } from '@/platform/meetingRoom';
 import { openOutside } from '@/platform/openOutside';
 import { isSameSite, isWeb } from '@/platform/schemes';
 
@@ -24,9 +23,10 @@ function staysInRoom(room: string, { url, isTopFrame }: { url: string; isTopFram
   return false;
 }
 
-export function Meeting({ onClose, ref, ...settings }: MeetingProps): ReactNode {
-  const [address] = useState(() => meetingAddress(settings));
+export function Meeting({ address, onClose, onLoaded, onError, ref }: MeetingProps): ReactNode {
+  const [room] = useState(address);
   const [open, setOpen] = useState(true);
+  const foreignPage = useForeignPage({ callSite: room, onLoaded, onError });
 
   const over = useRef(false);
 
@@ -40,17 +40,15 @@ export function Meeting({ onClose, ref, ...settings }: MeetingProps): ReactNode 
   }
 
   if (!open) return null;
-  if (!address) return <MeetingRefused />;
   return (
     <WebView
       {...foreignPage}
-      source={{ uri: address }}
+      source={{ uri: room }}
       style={StyleSheet.absoluteFill}
-      onShouldStartLoadWithRequest={(load) => staysInRoom(address, load)}
+      onShouldStartLoadWithRequest={(load) => staysInRoom(room, load)}
       onOpenWindow={({ nativeEvent }) => openOutside(nativeEvent.targetUrl)}
       injectedJavaScriptBeforeContentLoaded={LISTEN}
       onMessage={({ nativeEvent: { data } }) => hear(data)}
-      mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
     />
   );
 }

@@ -10,31 +10,29 @@ import {
 } from 'react';
 
 import { inBrowser } from '@/platform/browserFiles';
-import { MeetingRefused } from '@/platform/MeetingRefused';
-import {
-  greeting,
-  heardFromRoom,
-  type MeetingSettings,
-  meetingAddress,
-} from '@/platform/meetingRoom';
+import { greeting, heardFromRoom } from '@/platform/meetingRoom';
 import { ask, listen } from '@/platform/phone';
+import { fromMember, type PhoneError } from '@/platform/phoneError';
+import type { WebPageProps } from '@/platform/webPage';
 
 export interface MeetingHandle {
   /** Leaves the meeting. */
   close(): void;
 }
 
-/** The settings are read once; unmounting ends the meeting. */
-export interface MeetingProps extends MeetingSettings {
+/** Unmounting ends the meeting. */
+export interface MeetingProps extends Pick<WebPageProps, 'onLoaded' | 'onError'> {
+  /** Of `meetingAddress`. It is read once: another one would throw the member out of the room. */
+  address: string;
   /** The meeting is over for the member. Comes once. */
   onClose: () => void;
   ref?: Ref<MeetingHandle>;
 }
 
 /** Fills its parent. */
-export function Meeting({ onClose, ref, ...settings }: MeetingProps): ReactNode {
+export function Meeting({ address, onClose, onLoaded, onError, ref }: MeetingProps): ReactNode {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [address] = useState(() => meetingAddress(settings));
+  const [room] = useState(address);
   const [open, setOpen] = useState(true);
 
   const over = useRef(false);
@@ -44,23 +42,24 @@ export function Meeting({ onClose, ref, ...settings }: MeetingProps): ReactNode 
     setOpen(false);
     onClose();
   });
+  const finish = useEffectEvent(() => inBrowser || onLoaded?.());
+  const fail = useEffectEvent((error: PhoneError) => onError?.(error.message));
   useEffect(() => {
-    ask('meeting.open', [address], () => undefined);
+    fromMember(() => ask('meeting.open', [room], () => undefined)).then(finish, fail);
     const endings = [listen('meeting.onClose', end), listenToRoom(frame, end)];
     return () => endings.forEach((stop) => void stop());
-  }, [address]);
+  }, [room]);
 
   useImperativeHandle(ref, () => ({ close: () => ask('meeting.close', [], () => setOpen(false)) }));
 
-  if (!open) return null;
-  if (!address) return <MeetingRefused />;
-  if (!inBrowser) return null;
+  if (!open || !inBrowser) return null;
   return (
     <iframe
       ref={frame}
       title="Teleatendimento"
-      src={address}
+      src={room}
       allow="camera; microphone; autoplay; fullscreen"
+      onLoad={() => onLoaded?.()}
       style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
     />
   );

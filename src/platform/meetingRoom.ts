@@ -50,7 +50,11 @@ export const greeting = JSON.stringify({ ...CHANNEL, method: GREETING });
 /** Whether the page waits for a greeting, or says that the meeting is over for the member. */
 export function heardFromRoom(text: unknown): 'greeting' | 'over' | undefined {
   if (typeof text !== 'string' || !text.includes(CHANNEL.scope)) return undefined;
-  const { method, params } = JSON.parse(text);
-  if (method === GREETING) return 'greeting';
-  return params?.data?.name === 'video-ready-to-close' ? 'over' : undefined;
+  try {
+    const { method, params } = JSON.parse(text);
+    if (method === GREETING) return 'greeting';
+    return params?.data?.name === 'video-ready-to-close' ? 'over' : undefined;
+  } catch {
+    return undefined;
+  }
 }

@@ -1,34 +1,67 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { TurboModuleRegistry } from 'react-native';
 import { phone } from '@/platform/phone';
+import type { WebPageProps } from '@/platform/webPage';
 import { Meeting } from './meeting.native';
 import { WebPage } from './webPage.native';
 
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+const ROOM = 'https://meet.example/sala';
+const mayLoad = jest.fn();
+
+beforeAll(() => {
+  const view = TurboModuleRegistry.getEnforcing('RNCWebViewModule');
+  Object.assign(view, { shouldStartLoadWithLockIdentifier: mayLoad });
+});
 
 afterEach(() => phone.reset());
 
-const viewOf = (page: ReactElement) => render(page).root.props;
 const opened = () => phone.calls('links.open').map(({ args }) => args);
 
+/** The phone's own view, below the library's. */
+function viewOf(page: ReactElement) {
+  render(page);
+  const view = () => screen.UNSAFE_getByType('RNCWebView' as never).props;
+  return {
+    view,
+    tell: (event: string, nativeEvent: object) =>
+      act(() => {
+        view()[event]({ nativeEvent, persist() {}, isDefaultPrevented: () => false });
+      }),
+  };
+}
+
 test('a foreign page gets no camera, and its new windows pass the filters', async () => {
-  const view = viewOf(
+  const { view, tell } = viewOf(
     <WebPage mayLoad={(next) => next !== 'https://b.example/'} source={{ html: '' }} />,
   );
-  expect(view.mediaCapturePermissionGrantType).toBe('deny');
+  expect(view().mediaCapturePermissionGrantType).toBe('deny');
   for (const targetUrl of ['https://b.example/', 'https://c.example/'])
-    view.onOpenWindow({ nativeEvent: { targetUrl } });
+    tell('onOpenWindow', { targetUrl });
   await waitFor(() => expect(opened()).toEqual([['https://c.example/', 'text']]));
 });
 
-test("a call's page has the camera only while its own site is on show", () => {
-  const { root } = render(<WebPage holdsCall source={{ address: 'https://a.example/fila' }} />);
+test.each<[string, (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => ReactElement]>([
+  ['a page', (events) => <WebPage holdsCall source={{ address: ROOM }} {...events} />],
+  ['a meeting', (events) => <Meeting address={ROOM} onClose={() => {}} {...events} />],
+])('%s has the camera only while its own site is on show, and tells when it fails', (_, draw) => {
+  const told: unknown[] = [];
+  const { view, tell } = viewOf(
+    draw({ onLoaded: () => told.push('loaded'), onError: (name) => told.push(name) }),
+  );
   const grantAt = (url: string) => {
-    act(() => root.props.onNavigationStateChange({ url }));
-    return root.props.mediaCapturePermissionGrantType;
+    tell('onLoadingFinish', { url });
+    return view().mediaCapturePermissionGrantType;
   };
-  expect(grantAt('https://a.example.com/')).toBe('deny');
-  expect(grantAt('https://a.example/sala')).toBe('grantIfSameHostElseDeny');
+  expect(grantAt('https://meet.example.com/')).toBe('deny');
+  expect(grantAt('https://meet.example/outra')).toBe('grantIfSameHostElseDeny');
+
+  tell('onHttpError', { statusCode: 404 });
+  tell('onHttpError', { statusCode: 502 });
+  tell('onLoadingError', { description: 'ERR_NAME_NOT_RESOLVED' });
+  expect(told).toEqual(['loaded', 'loaded', 'Status 502', 'ERR_NAME_NOT_RESOLVED']);
+  // The library has a page of its own for this, in English.
+  expect(screen.queryByText(/./)).toBeNull();
 });
 
 test.each([
@@ -39,9 +72,20 @@ test.each([
   ['https://video.example/', false, true],
   ['intent://x', false, false],
 ])('a meeting is asked for %s (top frame: %s), and loads it: %s', (url, isTopFrame, loads) => {
-  const user = { name: 'Marina', email: 'marina@example.com' };
-  const view = viewOf(
-    <Meeting onClose={() => {}} room="sala" server="https://meet.example" subject="" user={user} />,
-  );
-  expect(view.onShouldStartLoadWithRequest({ url, isTopFrame })).toBe(loads);
+  const { tell } = viewOf(<Meeting address={ROOM} onClose={() => {}} />);
+  tell('onShouldStartLoadWithRequest', { url, isTopFrame, lockIdentifier: 7 });
+  expect(mayLoad).toHaveBeenLastCalledWith(loads, 7);
+});
+
+test('a meeting closes when its page says so, which may say what is no JSON', () => {
+  const onClose = jest.fn();
+  const { tell } = viewOf(<Meeting address={ROOM} onClose={onClose} />);
+  const scope = 'jitsi_meet_external_api_0';
+  tell('onMessage', { data: `${scope} is no JSON` });
+  expect(onClose).not.toHaveBeenCalled();
+  tell('onMessage', {
+    data: JSON.stringify({ scope, params: { data: { name: 'video-ready-to-close' } } }),
+  });
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.root).toBeUndefined();
 });

@@ -28,7 +28,7 @@ test.each([
 
 test('a meeting closes once', () => {
   const onClose = jest.fn();
-  render(<Meeting {...settings} onClose={onClose} />);
+  render(<Meeting address="https://meet.example/sala" onClose={onClose} />);
   act(() => {
     phone.emit('meeting.onClose');
     phone.emit('meeting.onClose');

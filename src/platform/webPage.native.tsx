@@ -1,16 +1,9 @@
-import {
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { foreignPage } from '@/platform/foreignPage.native';
+import { useForeignPage } from '@/platform/foreignPage.native';
 import { openOutside } from '@/platform/openOutside';
-import { isSameSite, isWeb } from '@/platform/schemes';
+import { isWeb } from '@/platform/schemes';
 import type { WebPageProps } from '@/platform/webPage';
 
 export function WebPage(props: WebPageProps): ReactNode {
@@ -18,9 +11,8 @@ export function WebPage(props: WebPageProps): ReactNode {
   const view = useRef<WebView>(null);
   const fromWeb = 'address' in source;
   const refused = fromWeb && !isWeb(source.address);
-  // The view would give the camera to whichever site a link has led to.
-  const [onShow, setOnShow] = useState<string>();
-  const captures = holdsCall && fromWeb && isSameSite(onShow ?? source.address, source.address);
+  const callSite = holdsCall && fromWeb ? source.address : undefined;
+  const foreignPage = useForeignPage({ callSite, onLoaded, onError });
 
   const tellRefusal = useEffectEvent(() => onError?.('Address not allowed'));
   useEffect(() => {
@@ -50,13 +42,8 @@ export function WebPage(props: WebPageProps): ReactNode {
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       javaScriptEnabled={fromWeb}
       javaScriptCanOpenWindowsAutomatically={fromWeb}
-      onNavigationStateChange={({ url }) => setOnShow(url)}
-      mediaCapturePermissionGrantType={captures ? 'grantIfSameHostElseDeny' : 'deny'}
       cacheEnabled={false}
-      onLoad={onLoaded}
       onMessage={({ nativeEvent: { data } }) => data && onMessage?.(data)}
-      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
-      renderError={() => <></>}
     />
   );
 }

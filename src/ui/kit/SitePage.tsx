@@ -1,67 +1,36 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 import { keepsWebLinks } from '@/platform/openOutside';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
 import { Page } from '../styleGuide';
-import { colors, flex } from '../theme';
-import { ErrorState, type ErrorStateProps } from './ErrorState';
 import { Header } from './Header';
-import { Loading } from './Loading';
+import { SiteView, type SiteViewProps } from './SiteView';
 
-export interface SitePageProps extends Pick<WebPageProps, 'mayLoad' | 'holdsCall'> {
+export interface SitePageProps
+  extends Pick<WebPageProps, 'mayLoad' | 'holdsCall'>,
+    Omit<SiteViewProps, 'children'> {
   title: string;
   /** Nothing while it is asked for. */
   address: string | undefined;
-  /** Why it could not be had. */
-  error?: unknown;
-  /** Asks for a new one. */
-  reload?: () => void;
-  /** The page's own words for a failure. */
-  failure?: ErrorStateProps;
 }
 
 /** Another site inside the app. */
 export function SitePage({
   title,
   address,
-  error,
-  reload,
-  failure,
   holdsCall,
   mayLoad = keepsWebLinks,
+  ...view
 }: SitePageProps) {
-  const { bottom } = useSafeAreaInsets();
-  const [site, setSite] = useState<'coming' | 'shown' | 'failed'>('coming');
-
-  function retry() {
-    setSite('coming');
-    reload?.();
-  }
-
   return (
     <View style={Page}>
       <Header label={title} type="arrow" />
-      {error || site === 'failed' ? (
-        <ErrorState {...failure} error={error} onPressRefresh={retry} />
-      ) : (
-        <View style={[flex, { marginBottom: bottom }]}>
-          {address && (
-            <WebPage
-              holdsCall={holdsCall}
-              mayLoad={mayLoad}
-              onError={() => setSite('failed')}
-              onLoaded={() => setSite('shown')}
-              source={{ address }}
-            />
-          )}
-          {site === 'coming' && <Loading size="large" style={styles.cover} />}
-        </View>
-      )}
+      <SiteView {...view}>
+        {(events) =>
+          address && (
+            <WebPage {...events} holdsCall={holdsCall} mayLoad={mayLoad} source={{ address }} />
+          )
+        }
+      </SiteView>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-});

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
@@ -8,7 +7,6 @@ import { openOutside } from '@/platform/openOutside';
 import { Header } from '@/ui/kit/Header';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Page } from '@/ui/styleGuide';
-import { flex } from '@/ui/theme';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { TeleatendimentoJitsi } from './TeleatendimentoJitsi';
 
@@ -20,22 +18,19 @@ export function DetalheAgendaTeleatendimentoJitsi() {
   const server = useSingular()?.urlJitsiAberturaApp;
   const link = agendamento.linkTeleAtendimentoOnline;
   const goBack = useGoBack();
-  const { bottom } = useSafeAreaInsets();
 
   if (!link) return null;
   if (!server) return <OutsideRoom link={link} />;
   return (
-    <View style={[Page, { paddingBottom: bottom }]}>
+    <View style={Page}>
       {/* The room's own way out is of no use while its page has not come. */}
       <Header label={SUBJECT} type="arrow" />
-      <View style={flex}>
-        <TeleatendimentoJitsi
-          displayName={nameOf(cartao)}
-          onClose={goBack}
-          room={link.replace(server, '')}
-          subject={SUBJECT}
-        />
-      </View>
+      <TeleatendimentoJitsi
+        displayName={nameOf(cartao)}
+        onClose={goBack}
+        room={link.replace(server, '')}
+        subject={SUBJECT}
+      />
     </View>
   );
 }

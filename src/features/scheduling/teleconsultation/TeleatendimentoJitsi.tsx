@@ -2,7 +2,12 @@ import { useRef } from 'react';
 import { nameOf } from '@/core/member';
 import { useAppSelector } from '@/core/store';
 import { Meeting, type MeetingHandle } from '@/platform/meeting';
+import { meetingAddress } from '@/platform/meetingRoom';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
+import { SiteView } from '@/ui/kit/SiteView';
+
+const UNSAFE = 'O endereço desta sala não é seguro e não pode ser aberto.';
 
 interface TeleatendimentoJitsiProps {
   /** A room of the cooperative's meeting server, or a whole address. */
@@ -28,17 +33,26 @@ export function TeleatendimentoJitsi({
   if (!server) {
     return <ErrorState text="Não foi possível carregar a URL do Teleatendimento." />;
   }
+  const address = meetingAddress({
+    server,
+    room,
+    subject,
+    user: { name: displayName || nameOf(usuario), email: usuario?.email ?? '' },
+  });
+  if (!address) return <EmptyState text={UNSAFE} title="Sala indisponível" />;
   return (
-    <Meeting
-      onClose={() => {
-        onClose();
-        meeting.current?.close();
-      }}
-      ref={meeting}
-      room={room}
-      server={server}
-      subject={subject}
-      user={{ name: displayName || nameOf(usuario), email: usuario?.email ?? '' }}
-    />
+    <SiteView>
+      {(events) => (
+        <Meeting
+          {...events}
+          address={address}
+          onClose={() => {
+            onClose();
+            meeting.current?.close();
+          }}
+          ref={meeting}
+        />
+      )}
+    </SiteView>
   );
 }

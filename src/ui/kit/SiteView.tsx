@@ -1,0 +1,43 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { WebPageProps } from '@/platform/webPage';
+import { colors, flex } from '../theme';
+import { ErrorState, type ErrorStateProps } from './ErrorState';
+import { Loading } from './Loading';
+
+export interface SiteViewProps {
+  /** Why there is no address to show. */
+  error?: unknown;
+  /** Asks for a new one. */
+  reload?: () => void;
+  /** The page's own words for a failure. */
+  failure?: ErrorStateProps;
+  /** Draws what shows the site, once there is an address, and hands it these. */
+  children: (events: Pick<WebPageProps, 'onLoaded' | 'onError'>) => ReactNode;
+}
+
+/** The wait for another site and its failure, with a second try. */
+export function SiteView({ error, reload, failure, children }: SiteViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [site, setSite] = useState<'coming' | 'shown' | 'failed'>('coming');
+
+  function retry() {
+    setSite('coming');
+    reload?.();
+  }
+
+  if (error || site === 'failed') {
+    return <ErrorState {...failure} error={error} onPressRefresh={retry} />;
+  }
+  return (
+    <View style={[flex, { marginBottom: bottom }]}>
+      {children({ onLoaded: () => setSite('shown'), onError: () => setSite('failed') })}
+      {site === 'coming' && <Loading size="large" style={styles.cover} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+});
