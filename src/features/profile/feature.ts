@@ -18,7 +18,7 @@ export const profile = {
       'MulticontratoStack',
     ),
     Perfil: lazyComponent(() => import('./PerfilStack'), 'PerfilStack'),
-    PermitirAcesso: lazyComponent(() => import('./permissions/PermitirAcesso'), 'PermitirAcesso'),
+    PermitirAcesso: lazyComponent(() => import('./access/PermitirAcesso'), 'PermitirAcesso'),
     PoliticaPrivacidade: lazyComponent(
       () => import('./settings/PoliticaPrivacidade'),
       'PoliticaPrivacidade',

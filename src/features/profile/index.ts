@@ -1,15 +1,16 @@
 // What other features use of the profile: how the member is addressed, their contracts and settings.
-export { useConfiguracoesNotificacoes, usePermissaoAcesso } from './audience';
-export { buscaCep, type EnderecoCep } from './buscaCep';
-export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
-export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
-export { useIdContrato, useMulticontrato } from './contracts/useMulticontrato';
-export { acessoDependenteOf, usePermissoesConfiguracao } from './permissions/acessoDependente';
+
+export { acessoDependenteOf, usePermissoesConfiguracao } from './access/acessoDependente';
 export {
   carregarTermoPermissaoTitular,
   concederPermissao,
   revogarPermissao,
   type TermoPermissao,
-} from './permissions/services';
-export { loadTermoTitular, useTermo } from './permissions/useTermo';
+} from './access/services';
+export { loadTermoTitular, useTermo } from './access/useTermo';
+export { useConfiguracoesNotificacoes, usePermissaoAcesso } from './audience';
+export { buscaCep, type EnderecoCep } from './buscaCep';
+export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
+export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
+export { useIdContrato, useMulticontrato } from './contracts/useMulticontrato';
 export { acessos } from './topics';

@@ -1,9 +1,9 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useSingular } from '@/core/slices';
 import { Box } from '@/ui/kit/Box';
+import { ListaConfiguracoesBeneficiario } from '../access/ListaConfiguracoesBeneficiario';
 import { usePermissaoAcesso } from '../audience';
 import { type PageRow, PageRows } from '../components/PageRows';
-import { ListaConfiguracoesBeneficiario } from '../permissions/ListaConfiguracoesBeneficiario';
 import { AtivarPilotoReconhecimentoFacial } from './AtivarPilotoReconhecimentoFacial';
 
 const ACESSO: PageRow = {
