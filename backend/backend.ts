@@ -38,7 +38,8 @@ export function createBackend({
 
     const asked = await readRequest(request, area === 'api' ? path : pathOf(request));
     const sender = senderOf(request.headers.get('authorization'), oauthBasic, control.world);
-    return response(await answerTo(control, asked, sender), CORS);
+    const answer = await answerTo(control, asked, sender);
+    return response(answer, { ...CORS, date: now().toUTCString() });
   }
 
   return { handle, control };
@@ -48,6 +49,7 @@ const CORS = {
   'access-control-allow-origin': '*',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
   'access-control-allow-headers': 'authorization, content-type',
+  'access-control-expose-headers': 'date',
 };
 
 const response = ({ status, body, type }: Answer, headers = {}) =>

@@ -35,8 +35,42 @@ function after(ms: number, run: () => void): () => void {
   return () => cancel();
 }
 
+/** How far the phone's clock is behind the back end's. */
+let behind = 0;
+
+/**
+ * What time an answer of the back end says it is. It may have been on its way for long, and tells
+ * whole seconds: so it can't say that a clock is ahead.
+ */
+export function hearTime(told: number) {
+  behind = Math.max(0, told - source.now()) || 0;
+}
+
+/** Runs once, at a moment in time by that clock. */
+const atBy = (now: () => number) => (time: number | Date, run: () => void) => {
+  const moment = Number(time);
+  let stopWaiting = after(moment - now(), test);
+  function test() {
+    stopWaiting();
+    if (moment > now()) {
+      stopWaiting = after(moment - now(), test);
+    } else {
+      deadlines.delete(test);
+      run();
+    }
+  }
+  deadlines.add(test);
+  return () => {
+    stopWaiting();
+    deadlines.delete(test);
+  };
+};
+
+const phoneTime = () => source.now();
+const commonTime = () => source.now() + behind;
+
 export const clock = {
-  now: () => source.now(),
+  now: phoneTime,
   date: () => new Date(source.now()),
   sleep: (ms: number) => new Promise<void>((resolve) => void after(ms, resolve)),
 
@@ -53,23 +87,8 @@ export const clock = {
     return () => cancel();
   },
 
-  /** Runs once, at a moment in time. */
-  at(time: number | Date, run: () => void): () => void {
-    const moment = Number(time);
-    let stopWaiting = after(moment - source.now(), test);
-    function test() {
-      stopWaiting();
-      if (moment > source.now()) {
-        stopWaiting = after(moment - source.now(), test);
-      } else {
-        deadlines.delete(test);
-        run();
-      }
-    }
-    deadlines.add(test);
-    return () => {
-      stopWaiting();
-      deadlines.delete(test);
-    };
-  },
+  at: atBy(phoneTime),
 };
+
+/** For what others wait for too: a phone whose clock is slow goes by the back end's here. */
+export const commonClock = { now: commonTime, at: atBy(commonTime) };

@@ -1,4 +1,4 @@
-import type { ClockSource } from '@/platform/clock';
+import { type ClockSource, hearTime } from '@/platform/clock';
 
 interface Timer {
   due: number;
@@ -96,6 +96,7 @@ export function createPhoneClock() {
     stopped = undefined;
     ahead = 0;
     dateOffset = 0;
+    hearTime(0);
   }
 
   return { source, controls, reset };

@@ -3,6 +3,7 @@ import { awaited } from '@/core/calm';
 import { BASE_URL, OAUTH_BASIC } from '@/core/config';
 import { memberToken } from '@/core/session/tokens';
 import { parseJson } from '@/core/util/json';
+import { hearTime } from '@/platform/clock';
 import { fromPhone } from '@/platform/phoneError';
 import { Dropped } from './outcome';
 
@@ -100,6 +101,7 @@ export async function send({ url, headers, data, ...settings }: Message): Promis
         transformRequest: (body) => body,
       }),
     );
+    if (isBackEnd(url)) hearTime(Date.parse(answer.headers.date));
     return { status: answer.status, data: bodyOf(answer) };
   } catch (error) {
     // The library's own error holds the request, credentials and all.

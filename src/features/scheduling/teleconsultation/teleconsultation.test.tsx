@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { apiClient, setTransport } from '@/core/http';
 import { setCheckin } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { followInstructions, waitForPhoto } from '@/features/identity/testFaces';
@@ -20,7 +21,8 @@ import {
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
 import { BotaoIrParaConsulta } from './BotaoIrParaConsulta';
 
-const MINUTE = 60_000;
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
@@ -54,6 +56,22 @@ describe('the door', () => {
     await advance(MINUTE);
     expect(shown()).toBe('open');
     await advance(DAY);
+    expect(shown()).toBe('open');
+  });
+
+  it("opens by the back end's time where the phone's clock is slow", async () => {
+    const late = { date: new Date(clock.now() + HOUR).toUTCString() };
+    setTransport(async (config) => ({
+      config,
+      data: '{}',
+      headers: late,
+      status: 200,
+      statusText: '',
+    }));
+    await apiClient.get('agenda');
+    await renderDoor(fromNow(HOUR + 11 * MINUTE));
+    expect(shown()).toBe('waiting');
+    await advance(MINUTE + SECOND);
     expect(shown()).toBe('open');
   });
 
@@ -118,6 +136,15 @@ describe('the way in', () => {
     // Whose call has dropped does not show their face again.
     await enter();
     await isAt('AgendaTeleatendimento');
+  });
+
+  it('leads into a room that failed to load at the second try', async () => {
+    await openDetails(`${SERVER}sala-9`);
+    phone.fail('meeting.open', 'failed', undefined, 1);
+    await enter();
+    await press('Tentar novamente');
+    expect(opened('meeting.open')).toHaveLength(2);
+    expect(screen.queryByText('Tentar novamente')).toBeNull();
   });
 
   it('begins with the document for who has none on record', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { instantOf } from '@/core/format';
-import { clock } from '@/platform/clock';
+import { commonClock } from '@/platform/clock';
 import type { Agendamento } from '../appointments/agendamento';
 
 export const MINUTOS_ANTECEDENCIA = 10;
@@ -16,7 +16,7 @@ const opensAt = (horario: Agendamento['horarioAtendimento']) =>
   startOf(horario) - MINUTOS_ANTECEDENCIA * MINUTE;
 
 function windowNow(horario: Agendamento['horarioAtendimento']) {
-  const now = clock.now();
+  const now = commonClock.now();
   const isOffered = now <= startOf(horario) + MAX_HORAS_APOS_INICIO * HOUR;
   return { horario, isOffered, isOpen: isOffered && now >= opensAt(horario) };
 }
@@ -29,7 +29,7 @@ export function useBotaoIrParaConsulta({ horarioAtendimento: horario }: Agendame
 
   useEffect(() => {
     if (door.isOpen || !door.isOffered) return;
-    return clock.at(opensAt(door.horario), () => setDoor({ ...door, isOpen: true }));
+    return commonClock.at(opensAt(door.horario), () => setDoor({ ...door, isOpen: true }));
   }, [door]);
 
   return {
