@@ -59,3 +59,12 @@ it.each([
     { type: 'table', rows: [[{ span: 2, blocks: [{ runs: [{ text: 'x' }] }] }]] },
   ]);
 });
+
+it.each([
+  ['tags that never end', '<a'.repeat(2000), '<a'.repeat(2000)],
+  ['a thousandfold nesting', `${'<b>'.repeat(20_000)}fundo${'</i>'.repeat(20_000)}`, 'fundo'],
+])('reads a long text with %s in no time', (_, html, expected) => {
+  const begun = Date.now();
+  expect(texts(html)).toEqual([expected]);
+  expect(Date.now() - begun).toBeLessThan(2000);
+});

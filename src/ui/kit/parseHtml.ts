@@ -9,12 +9,19 @@ export interface HtmlElement {
 /** A text, or an element with what stands in it. */
 export type HtmlNode = string | HtmlElement;
 
-/** Comments, elements whose content is no markup, declarations, then tags: slash, name, attributes. */
+/**
+ * Comments, elements whose content is no markup, declarations, then tags: slash, name, attributes.
+ * A tag that isn't closed before the next "<" is text. Without that rule each "<" would be followed
+ * to the end, and a long text would take minutes.
+ */
 const TOKEN =
-  /<!--.*?(?:-->|$)|<(script|style|textarea|title|iframe|noembed|noframes|xmp)\b.*?(?:<\/\1\s*>|$)|<[!?][^>]*>|<(\/?)([a-z][^\s/>]*)((?:"[^"]*"|'[^']*'|[^"'>])*)>/gis;
+  /<!--.*?(?:-->|$)|<(script|style|textarea|title|iframe|noembed|noframes|xmp)\b.*?(?:<\/\1\s*>|$)|<[!?][^<>]*>|<(\/?)([a-z][^\s/<>]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gis;
 const ATTRIBUTE = /([^\s=/"']+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
 
 const EMPTY = new Set('area base br col embed hr img input link meta source track wbr'.split(' '));
+
+/** No text needs more. What stands deeper stays, but in the last of these: readers recurse. */
+const DEEPEST = 100;
 
 /** Elements whose end tag may be missing, by what begins after them. */
 const ENDED_BY: Partial<Record<string, string[]>> = {
@@ -51,7 +58,7 @@ export function parseHtml(html: string): HtmlNode[] {
     while (ENDED_BY[name]?.includes(open.at(-1)?.name ?? '')) open.pop();
     const element = { name, attributes: readAttributes(attributes), children: [] };
     add(element);
-    if (!EMPTY.has(name)) open.push(element);
+    if (!EMPTY.has(name) && open.length < DEEPEST) open.push(element);
   }
   addText(html.slice(end));
   return root.children;
