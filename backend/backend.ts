@@ -48,7 +48,7 @@ export function createBackend({
 const CORS = {
   'access-control-allow-origin': '*',
   'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE, OPTIONS',
-  'access-control-allow-headers': 'authorization, content-type',
+  'access-control-allow-headers': 'authorization, cache-control, content-type',
   'access-control-expose-headers': 'date',
 };
 

@@ -10,14 +10,20 @@ interface Answer {
 type Headers = Record<string, string>;
 type Fetch<T> = (address: string, how: { headers: Headers; redirect: 'manual' }) => Promise<T>;
 
-/** Follows redirects itself: the headers hold a token that is meant for the first host alone. */
+/**
+ * Follows redirects itself: the headers hold a token that is meant for the first host alone. Nor may
+ * the answer stay in the phone's cache, which outlasts the sign-out.
+ */
 export async function fetchWithSecrets<T extends Answer>(
   fetch: Fetch<T>,
   address: string,
   headers: Headers,
   redirects = 0,
 ): Promise<T> {
-  const answer = await fetch(address, { headers, redirect: 'manual' });
+  const answer = await fetch(address, {
+    headers: { 'Cache-Control': 'no-store', ...headers },
+    redirect: 'manual',
+  });
   const next = answer.headers.get('location');
   if (answer.status < 300 || answer.status > 399 || !next) return answer;
   if (redirects === MOST_REDIRECTS) throw new PhoneError('failed', 'Too many redirects');

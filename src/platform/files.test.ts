@@ -1,4 +1,4 @@
-import { createServer, type Server } from 'node:http';
+import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fetchWithSecrets } from '@/platform/fetchWithSecrets';
 import { safeName } from '@/platform/fileNames';
@@ -42,11 +42,11 @@ test('a written file is found under its name, replaced and removed', async () =>
 
 describe('download', () => {
   const servers: Server[] = [];
-  const asked: (string | undefined)[] = [];
+  const asked: IncomingHttpHeaders[] = [];
 
   async function serve(status: number, headers: Record<string, string> = {}) {
     const server = createServer((request, response) => {
-      asked.push(request.headers.authorization);
+      asked.push(request.headers);
       response.writeHead(status, headers).end('conteúdo');
     });
     servers.push(server);
@@ -67,11 +67,12 @@ describe('download', () => {
     expect(phone.files()).toHaveLength(1);
   });
 
-  test('does not take the token to another host', async () => {
+  test('does not take the token to another host, and is kept in no cache', async () => {
     const elsewhere = await serve(200);
     const first = await serve(302, { location: elsewhere });
     const answer = await fetchWithSecrets(fetch, first, { authorization: 'Bearer t' });
     expect(answer.status).toBe(200);
-    expect(asked).toEqual(['Bearer t', undefined]);
+    expect(asked.map(({ authorization }) => authorization)).toEqual(['Bearer t', undefined]);
+    expect(asked.map((headers) => headers['cache-control'])).toEqual(['no-store', 'no-store']);
   });
 });

@@ -26,7 +26,9 @@ function placeOf({ address_components: parts, geometry: { location } }: Result):
 /** Asks the map service on the web, best match first. */
 export async function askWeb(key: string, question: Record<string, string>): Promise<Place[]> {
   const query = new URLSearchParams({ ...question, language: 'pt-BR', key });
-  const response = await fetch(`${ADDRESS}?${query}`);
+  // Places that the member looks up are nothing for the phone's cache on the disk.
+  const headers = { 'Cache-Control': 'no-store' };
+  const response = await fetch(`${ADDRESS}?${query}`, { headers });
   const { status, results }: Answer = await response.json();
   if (status === 'ZERO_RESULTS') return [];
   if (status !== 'OK') throw new PhoneError('failed', status);

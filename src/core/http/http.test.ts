@@ -188,9 +188,12 @@ it('does not blame the connection when a call cannot be prepared', async () => {
   expect(await broken()).toMatchObject({ shown: false, error: { message: UNEXPECTED_MESSAGE } });
 });
 
-it('says what it would send also when it only asks', async () => {
+it('says what it would send also when it only asks, and wants nothing kept on the disk', async () => {
   await apiClient.get(RESOURCE);
-  expect(requests(RESOURCE)[0]?.headers['content-type']).toBe('application/json');
+  expect(requests(RESOURCE)[0]?.headers).toMatchObject({
+    'content-type': 'application/json',
+    'cache-control': 'no-store',
+  });
 });
 
 it('renews a refused token for a download', async () => {

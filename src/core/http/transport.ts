@@ -96,7 +96,14 @@ export async function send({ url, headers, data, ...settings }: Message): Promis
         url,
         // Without a body of null the library would leave out its type.
         data: isForm(data) ? data : (bodyText(data, type) ?? null),
-        headers: { Accept: '*/*', ...credentialFor(url), ...own, 'Content-Type': type },
+        headers: {
+          Accept: '*/*',
+          // Phones keep answers on the disk, in the clear and beyond the sign-out.
+          'Cache-Control': 'no-store',
+          ...credentialFor(url),
+          ...own,
+          'Content-Type': type,
+        },
         // The body is a text or a form already; the library would turn forms into JSON.
         transformRequest: (body) => body,
       }),
