@@ -49,6 +49,9 @@ function add({ file, after, code }) {
   writeFileSync(place, source.replace(after, after + code));
 }
 
+// An installation brings the sources anew, and this runs after each; before a build it makes sure.
+if (require.main === module) ADDITIONS.forEach(add);
+
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',
