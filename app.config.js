@@ -36,6 +36,7 @@ const texts = {
     'Usamos a câmera para ler códigos, fotografar documentos, confirmar sua identidade e fazer consultas por vídeo.',
   microphone: 'Usamos o microfone para a busca por voz e as consultas por vídeo.',
   photos: 'Usamos suas fotos para você enviar documentos e escolher a foto do perfil.',
+  savedPhotos: 'Usamos suas fotos para guardar as imagens que você quiser salvar.',
   location: 'Usamos sua localização para mostrar os prestadores mais próximos de você.',
   face: 'Usamos o Face ID para você entrar sem digitar a senha.',
   speech: 'Usamos o reconhecimento de fala para a busca por voz.',
@@ -72,6 +73,7 @@ module.exports = {
   },
   android: {
     package: appId,
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       monochromeImage: './src/assets/app/monochrome-icon.png',
@@ -99,11 +101,14 @@ module.exports = {
       LSApplicationQueriesSchemes: iosLinkSchemes,
       NSCameraUsageDescription: texts.camera,
       NSMicrophoneUsageDescription: texts.microphone,
+      // The system's share sheet offers to save a picture.
+      NSPhotoLibraryAddUsageDescription: texts.savedPhotos,
     },
   },
   plugins: [
     ['./config/with-root-component', { name: 'Pelmavoria' }],
     './config/with-web-view-capture',
+    './config/with-memory-cache',
     ['onesignal-expo-plugin', { mode: 'production' }],
     [
       'expo-build-properties',
@@ -129,7 +134,16 @@ module.exports = {
     ],
     'expo-apple-authentication',
     // The library looks for the reminders' text at start, though the app never asks for them.
-    ['expo-calendar', { calendarPermission: texts.calendar, remindersPermission: texts.calendar }],
+    [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        writeOnlyCalendarPermission: texts.calendar,
+        // iPhones before iOS 17 know no leave to add alone.
+        calendarPermission: texts.calendar,
+        remindersPermission: texts.calendar,
+      },
+    ],
     'expo-document-picker',
     ['expo-font', { fonts: fonts.map((family) => `./fonts/${family}.ttf`) }],
     'expo-image',
@@ -151,7 +165,9 @@ module.exports = {
         motionUsagePermission: false,
       },
     ],
-    'expo-secure-store',
+    // Its rules would back up the settings of all libraries, and only its own not.
+    ['expo-secure-store', { configureAndroidBackup: false }],
+    './config/with-no-backup',
     [
       'expo-speech-recognition',
       { microphonePermission: texts.microphone, speechRecognitionPermission: texts.speech },

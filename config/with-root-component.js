@@ -1,10 +1,6 @@
 // The phones' projects start the app by the name under which `src/app/entry.tsx` registers it.
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
-
-function replaced(file, found, wanted) {
-  if (!file.contents.includes(found)) throw new Error(`Not found in ${file.path}: ${found}`);
-  return { ...file, contents: file.contents.replace(found, wanted) };
-}
+const replaced = require('./replaced');
 
 module.exports = function withRootComponent(config, { name }) {
   const withAndroid = withMainActivity(config, (project) => ({

@@ -12,9 +12,10 @@ async function writable() {
 }
 
 async function calendarFor(id: string | undefined) {
-  if (id) return (await library()).ExpoCalendar.get(id);
+  const { ExpoCalendar, getDefaultCalendarSync } = await library();
+  if (id) return ExpoCalendar.get(id);
   // Android names no calendar as the usual one.
-  return device.os === 'ios' ? (await library()).getDefaultCalendarSync() : (await writable())[0];
+  return device.os === 'ios' ? getDefaultCalendarSync() : (await writable())[0];
 }
 
 const MINUTE = 60_000;
@@ -22,14 +23,17 @@ const MINUTE = 60_000;
 export const calendar: Calendar = {
   access: () =>
     fromMember(async () => {
-      const { granted } = await (await library()).requestCalendarPermissions();
+      const onlyToAdd = true;
+      const { granted } = await (await library()).requestCalendarPermissions(onlyToAdd);
       return granted;
     }).catch(() => false),
 
   calendars: () =>
-    fromPhone(async () =>
-      (await writable()).map(({ id, title, source }) => ({ id, title, source: source.name })),
-    ).catch(() => []),
+    fromPhone(async () => {
+      // To an app that may only add, an iPhone shows a stand-in for the calendar of its own choice.
+      const shown = device.os === 'ios' ? [] : await writable();
+      return shown.map(({ id, title, source }) => ({ id, title, source: source.name }));
+    }).catch(() => []),
 
   save: ({ title, start, end, place, alarm, calendarId }) =>
     fromPhone(async () => {

@@ -1,0 +1,5 @@
+/** A changed template must end the build: without the change it would go on unnoticed. */
+module.exports = function replaced(file, found, wanted) {
+  if (!file.contents.includes(found)) throw new Error(`Not found in ${file.path}: ${found}`);
+  return { ...file, contents: file.contents.replace(found, wanted) };
+};
