@@ -1,17 +1,70 @@
-import { copyFileSync, mkdirSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
-import { ROOT } from './run';
+import { ended, Fault, ROOT, startExpo } from './run';
+
+const FOLDER = path.join(ROOT, 'dist/prebuild');
 
 /** A stand-in for the project, in which its Android and iOS projects are made afresh. */
-export function prebuildFolder(): string {
-  const folder = path.join(ROOT, 'dist/prebuild');
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(folder, { recursive: true });
+function makeFolder() {
+  rmSync(FOLDER, { recursive: true, force: true });
+  mkdirSync(FOLDER, { recursive: true });
   for (const name of readdirSync(ROOT)) {
     if (['android', 'dist', 'ios', 'package.json'].includes(name) || name === '.git') continue;
-    symlinkSync(path.join(ROOT, name), path.join(folder, name));
+    symlinkSync(path.join(ROOT, name), path.join(FOLDER, name));
   }
   // The tool writes into this one.
-  copyFileSync(path.join(ROOT, 'package.json'), path.join(folder, 'package.json'));
-  return folder;
+  copyFileSync(path.join(ROOT, 'package.json'), path.join(FOLDER, 'package.json'));
+}
+
+const PLIST = 'ios/Corvia/Info.plist';
+const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+
+/** Many libraries write into the same files, and only members' phones would show what got lost. */
+const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
+  {
+    rule: 'No answer of a server is kept on the disk of an iPhone.',
+    file: 'ios/Corvia/AppDelegate.swift',
+    has: /-> Bool \{\s+URLCache\.shared = URLCache\(.*diskCapacity: 0/,
+  },
+  {
+    rule: 'Saving a picture says what for, or the iPhone ends the app.',
+    file: PLIST,
+    has: /<key>NSPhotoLibraryAddUsageDescription</,
+  },
+  {
+    rule: 'The calendar is only added to.',
+    file: PLIST,
+    has: /<key>NSCalendarsWriteOnlyAccessUsageDescription</,
+    lacks: /NSCalendarsFullAccess/,
+  },
+  {
+    rule: 'iPhones ask in Portuguese.',
+    file: PLIST,
+    lacks: /<string>Allow /,
+  },
+  {
+    rule: 'Nothing of an Android phone is backed up or moves to the next one.',
+    file: MANIFEST,
+    has: /android:allowBackup="false".* android:dataExtractionRules="@xml\/no_transfer"/,
+    lacks: /android:fullBackupContent/,
+  },
+  {
+    rule: 'Nothing of an Android phone is backed up or moves to the next one.',
+    file: 'android/app/src/main/res/xml/no_transfer.xml',
+    has: /<device-transfer>\s+<exclude domain="root"/,
+  },
+];
+
+/** Makes the phones' projects and reads what became of them. */
+export async function checkPhoneProjects(output: (text: string) => void) {
+  makeFolder();
+  const args = ['prebuild', FOLDER, '--no-install'];
+  if (await ended(startExpo(args, { env: { CI: '1' }, output }))) {
+    throw new Fault('The projects could not be made.');
+  }
+  const broken = RULES.filter(({ file, has, lacks }) => {
+    const text = readFileSync(path.join(FOLDER, file), 'utf8');
+    return (has && !has.test(text)) || lacks?.test(text);
+  });
+  if (broken.length) throw new Fault(broken.map(({ rule, file }) => `${file}: ${rule}`).join('\n'));
 }

@@ -3,8 +3,9 @@
 import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { findBrowser, installBrowser } from './browser';
 import { buildWeb } from './build';
-import { prebuildFolder } from './prebuild';
-import { ended, Fault, main, start, startExpo } from './run';
+import { checkPhoneBundles } from './phoneBundles';
+import { checkPhoneProjects } from './prebuild';
+import { ended, Fault, main, start } from './run';
 
 interface Result {
   passed: number;
@@ -33,8 +34,12 @@ async function step(name: string, run: (log: (text: string) => void) => Promise<
 const command = (name: string, program: string, ...args: string[]) =>
   step(name, async (output) => verdict(await ended(start(program, args, { output }))));
 
-const expo = (name: string, ...args: string[]) =>
-  step(name, async (output) => verdict(await ended(startExpo(args, { env: { CI: '1' }, output }))));
+/** A step that throws where it finds a fault. */
+const check = (name: string, run: (output: (text: string) => void) => Promise<void>) =>
+  step(name, async (output) => {
+    await run(output);
+    return verdict(0);
+  });
 
 const verdict = (exitCode: number): Result =>
   exitCode === 0 ? { passed: 1, failed: 0 } : { passed: 0, failed: 1 };
@@ -104,20 +109,14 @@ async function checkAll() {
   await compiling;
 }
 
-const bundles = ['export', '--platform', 'android', '--platform', 'ios', '--no-bytecode'];
-
 async function buildAndTravel() {
   await Promise.all([
-    step('browser', async () => {
+    check('browser', async () => {
       if (!findBrowser()) await installBrowser();
-      return verdict(0);
     }),
-    step('web build', async () => {
-      await buildWeb();
-      return verdict(0);
-    }),
-    expo('Android and iOS bundles', ...bundles, '--output-dir', 'dist/phones'),
-    expo('Android and iOS projects', 'prebuild', prebuildFolder(), '--no-install'),
+    check('web build', buildWeb),
+    check('Android and iOS bundles', checkPhoneBundles),
+    check('Android and iOS projects', checkPhoneProjects),
   ]);
   await journeys();
 }

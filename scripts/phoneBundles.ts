@@ -1,0 +1,43 @@
+import { readdirSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import { ended, Fault, ROOT, start, startExpo } from './run';
+
+const FOLDER = path.join(ROOT, 'dist/phones');
+
+const PROGRAMS: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+
+/** The compiler that came with React Native. */
+function findHermes() {
+  const program = PROGRAMS[process.platform];
+  if (!program) throw new Fault(`Hermes has no compiler for ${process.platform}.`);
+  const { resolve } = createRequire(require.resolve('react-native/package.json'));
+  return path.join(path.dirname(resolve('hermes-compiler/package.json')), 'hermesc', program);
+}
+
+/**
+ * Bundles the app for both systems and compiles it for their engine, which refuses some of what
+ * browsers take. Left unoptimised, that takes a quarter of the time.
+ */
+export async function checkPhoneBundles(output: (text: string) => void) {
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  const args = ['export', ...platforms, '--no-bytecode', '--output-dir', FOLDER];
+  if (await ended(startExpo(args, { env: { CI: '1' }, output }))) {
+    throw new Fault('The app could not be bundled.');
+  }
+  const files = readdirSync(path.join(FOLDER, '_expo'), { recursive: true, encoding: 'utf8' });
+  const bundles = files.filter((file) => file.endsWith('.js'));
+  const hermes = findHermes();
+  const codes = await Promise.all(
+    bundles.map((file) => {
+      const bundle = path.join(FOLDER, '_expo', file);
+      const compile = ['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle];
+      return ended(start(hermes, compile, { output }));
+    }),
+  );
+  if (!bundles.length || codes.some(Boolean)) throw new Fault('Hermes refuses the app.');
+}
