@@ -8,7 +8,7 @@ import { loginContrato } from '@/features/profile/contracts/services';
 import { files } from '@/platform/files';
 import { phone } from '@/platform/phone';
 import { secureStorage } from '@/platform/secureStorage';
-import { backend, signIn, waitFor } from '@/testing';
+import { advance, backend, signIn, waitFor } from '@/testing';
 import { start } from './start';
 
 let stopSaving: () => Promise<void>;
@@ -101,6 +101,54 @@ it('signs out even when the storage keeps the tokens, and does not come back wit
   await restart();
   expect(getState().auth).toEqual({});
   expect(memberToken()).toBeUndefined();
+});
+
+it('finishes at the next start what the storage refused at a sign-out', async () => {
+  await signIn('marina');
+  await files.write('documents', 'extrato.pdf', { base64: '' });
+  await restart();
+  const refusing = ['secureStorage.set', 'secureStorage.remove', 'files.clear'];
+  for (const call of refusing) phone.fail(call, 'failed');
+  await signOut();
+  await restart();
+  expect(getState().auth).toEqual({});
+
+  for (const call of refusing) phone.release(call);
+  await restart();
+  expect(getState().auth).toEqual({});
+  expect((await secureStorage.keys()).filter((key) => !key.startsWith('root:'))).toEqual([]);
+  await waitFor(() => expect(phone.files()).toEqual([]));
+
+  await signIn('marina');
+  await restart();
+  expect(getState().auth.isAuthenticated).toBe(true);
+});
+
+it('waits once for a storage that hangs, and loses no session over it', async () => {
+  await signIn('marina');
+  await stopSaving();
+  phone.clock.pause();
+  const ended = async (waiting: Promise<unknown>) => {
+    let hasEnded = false;
+    void waiting.then(() => {
+      hasEnded = true;
+    });
+    await advance(10_000);
+    return hasEnded;
+  };
+
+  phone.hang('secureStorage.get');
+  const started = start().restored;
+  expect(await ended(started)).toBe(true);
+  expect(getState().auth).toEqual({});
+  phone.release('secureStorage.get');
+  stopSaving = await started;
+  await restart();
+  expect(getState().auth.isAuthenticated).toBe(true);
+
+  for (const call of ['keys', 'remove']) phone.hang(`secureStorage.${call}`);
+  expect(await ended(signOut())).toBe(true);
+  expect(getState().auth).toEqual({});
 });
 
 it('asks nothing in the name of somebody who is leaving', async () => {

@@ -2,6 +2,7 @@ import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import {
   type CleanUp,
   cachedRecordOf,
+  leaving,
   loadTokens,
   memberToken,
   signOut,
@@ -40,12 +41,22 @@ async function followToken(store: AppStore) {
   store.dispatch(authenticate({ isAuthenticated: true, accessToken, id: record.usuario?.id }));
 }
 
+/** Nobody is signed in then, and nothing is forgotten: the next start may find it all. */
+const UNREADABLE = [{}, false] as const;
+
 /** Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. */
 export async function restore(store: AppStore) {
-  const [saved] = await Promise.all([restoreTree(SAVED_KEYS), loadTokens()]);
+  const [saved, isLeaving] = await Promise.all([
+    restoreTree(SAVED_KEYS),
+    leaving.isUnfinished(),
+    loadTokens(),
+  ]).catch(() => UNREADABLE);
   const { auth, beneficiario: record } = saved as Partial<StateTree>;
-  const isSignedIn = Boolean(auth?.isAuthenticated && record?.usuario);
-  const isWhole = isSignedIn === (memberToken() !== undefined);
+  const isSignedIn = memberToken() !== undefined;
+  const isWhole =
+    !isLeaving &&
+    (auth?.isAuthenticated === true) === isSignedIn &&
+    (record?.usuario != null) === isSignedIn;
 
   if (isWhole) store.dispatch(restored(saved));
   const stopSaving = persistTree(store, SAVED_KEYS, isWhole ? store.getState() : saved);

@@ -64,9 +64,9 @@ const vault: Vault = {
     const file = fileOf(name);
     if (file.exists) file.delete();
   },
+  // Like `remove` without the key: a sign-out must also work while the safe doesn't.
   async names() {
-    await currentKey();
-    const files = folder.list().map((file) => file.name);
+    const files = folder.exists ? folder.list().map((file) => file.name) : [];
     return files.filter((name) => !name.endsWith('.part')).map(nameOf);
   },
 };

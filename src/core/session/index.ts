@@ -22,6 +22,7 @@ export {
   useLoggedIn,
   useLogin,
 } from './flows';
+export { leaving } from './leaving';
 export {
   CODES_SHOWN_AT_SIGN_IN,
   type Credentials,

@@ -56,8 +56,7 @@ export async function reloadRecord({ quiet = false } = {}) {
 export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<SignIn>> {
   const record = await getBeneficiario(tokens.access_token);
   if (!record.ok) return record;
-  await saveCacheUser(tokens, record.data);
-  await saveToken(tokens);
+  await Promise.all([saveCacheUser(tokens, record.data), saveToken(tokens)]);
   return success<SignIn>([tokens.access_token, record.data]);
 }
 

@@ -1,15 +1,20 @@
 import { dispatch, logout } from '@/core/store';
 import { fromPhone } from '@/platform/phoneError';
+import { leaving } from './leaving';
 import { clearToken } from './tokens';
 
 /** Forgets something of the member who leaves: stored keys, files, push tags. */
 export type CleanUp = () => unknown;
 
-let running: Promise<unknown> = Promise.resolve();
+/** Resolves to whether nothing has failed. */
+let running = Promise.resolve(true);
 
 /** Starts all, waits for none: a clean-up that fails or hangs stops nobody from leaving. */
 export function startCleanUps(cleanUps: CleanUp[]) {
-  running = Promise.allSettled([running, ...cleanUps.map(async (cleanUp) => cleanUp())]);
+  const all = [running, ...cleanUps.map(async (cleanUp) => cleanUp())];
+  running = Promise.allSettled(all).then((ends) =>
+    ends.every(({ status }) => status === 'fulfilled'),
+  );
 }
 
 const PATIENCE = 5000;
@@ -18,6 +23,9 @@ const PATIENCE = 5000;
 export const cleanUpsDone = () => fromPhone(() => running, PATIENCE).catch(() => {});
 
 export async function signOut() {
-  await clearToken();
+  const isForgotten = await clearToken();
   dispatch(logout());
+  void running.then((isClean) => {
+    if (isForgotten && isClean) void leaving.end();
+  });
 }

@@ -4,6 +4,7 @@ import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
 import { secureStorage } from '@/platform/secureStorage';
+import { leaving } from './leaving';
 
 /** The answer of the token endpoint, of a registration and of a contract login. */
 export type TokenResponse = Received<{
@@ -38,23 +39,32 @@ export const holderIdentity = () => login;
 
 export const isTokenExpired = () => clock.now() > Number(member.tokens.token_expires ?? Infinity);
 
-/** Reads what an earlier run of the app stored. What cannot be read, or renewed, is nothing. */
+/**
+ * Reads what an earlier run of the app stored. What cannot be renewed is nothing. Rejects when the
+ * storage cannot be read: that says nothing about who is signed in.
+ */
 export async function loadTokens() {
-  const read = async (key: string) => [key, await secureStorage.get(key).catch(() => undefined)];
-  const tokens: MemberTokens = Object.fromEntries(await Promise.all(MEMBER_KEYS.map(read)));
-  member = { tokens: tokens.token && tokens.refresh_token ? tokens : {} };
+  member = { tokens: {} };
   login = {};
+  const read = async (key: string) => [key, await secureStorage.get(key)];
+  const tokens: MemberTokens = Object.fromEntries(await Promise.all(MEMBER_KEYS.map(read)));
+  if (tokens.token && tokens.refresh_token) member = { tokens };
 }
 
-/** The app goes on with them at once. Where they cannot be stored, the next start will miss them. */
+/**
+ * The app goes on with them at once. Where they cannot be stored, the next start will miss them.
+ * True when they were.
+ */
 async function store({ access_token, refresh_token, expires_in }: TokenResponse) {
   const tokens: MemberTokens = { token: access_token, refresh_token };
   if (expires_in) tokens.token_expires = String(clock.now() + expires_in * 1000);
   member.tokens = { ...member.tokens, ...tokens };
-  await Promise.allSettled(
-    Object.entries(tokens).map(([key, text]) => secureStorage.set(key, text)),
-  );
+  return allDone(Object.entries(tokens).map(([key, text]) => secureStorage.set(key, text)));
 }
+
+/** Waits for all, also after one has failed. */
+const allDone = async (changes: Promise<unknown>[]) =>
+  (await Promise.allSettled(changes)).every(({ status }) => status === 'fulfilled');
 
 /** The yes of whatever hands out tokens: without both there is no session. */
 export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse>) =>
@@ -64,7 +74,8 @@ export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse
 export async function saveToken(answer: TokenResponse) {
   if (hasTokens(answer)) {
     member = { tokens: member.tokens };
-    await store(answer);
+    // What a former member left there can open nothing any more.
+    if (await store(answer)) void leaving.end();
   }
   return true;
 }
@@ -77,17 +88,21 @@ export async function renewToken(answer: TokenResponse) {
 export const storeHolderTokens = (tokens: HolderTokens) =>
   secureStorage.set('user_token', JSON.stringify(tokens));
 
+async function forgetContracts() {
+  const keys = await secureStorage.keys();
+  await secureStorage.remove(...keys.filter((key) => key.startsWith(CACHE_PREFIX)));
+}
+
 /**
- * Forgets everyone: the tokens, the account holder and the other contracts. What the storage keeps
- * all the same belongs to nobody at the next start, and is removed then.
+ * Forgets everyone: the tokens, the account holder and the other contracts. False when the storage
+ * keeps something: the next start takes it for nobody's, and removes it.
  */
 export async function clearToken() {
   member = { tokens: {} };
   login = {};
-  const keys = await secureStorage.keys().catch(() => []);
-  const cached = keys.filter((key) => key.startsWith(CACHE_PREFIX));
-  await secureStorage.remove(...MEMBER_KEYS, ...HOLDER_KEYS, ...cached).catch(() => {});
-  return true;
+  void leaving.begin();
+  // Side by side: a storage that hangs is waited for once.
+  return allDone([secureStorage.remove(...MEMBER_KEYS, ...HOLDER_KEYS), forgetContracts()]);
 }
 
 /**
