@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { start } from '@/app/start';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { apiClient, setTransport } from '@/core/http';
 import { setCheckin } from '@/core/slices';
@@ -68,6 +69,7 @@ describe('the door', () => {
       status: 200,
       statusText: '',
     }));
+    await start().restored;
     await apiClient.get('agenda');
     await renderDoor(fromNow(HOUR + 11 * MINUTE));
     expect(shown()).toBe('waiting');
