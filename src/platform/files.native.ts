@@ -1,5 +1,6 @@
 import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
+import { device } from '@/platform/device';
 import { fetchWithSecrets } from '@/platform/fetchWithSecrets';
 import { safeName } from '@/platform/fileNames';
 import type { Files, Folder } from '@/platform/files';
@@ -8,8 +9,24 @@ import { fromMember, fromPhone, PhoneError } from '@/platform/phoneError';
 /** No phone copies its cache into a backup, where the member's papers would outlast the sign-out. */
 const directoryOf = (folder: Folder) => new Directory(Paths.cache, folder);
 
-/** Where the pickers leave their copies of the member's documents and photos: temporary too. */
-const PICKED = ['DocumentPicker', 'ImagePicker', 'ImageManipulator'];
+/** Names under which libraries leave what the member picked, photographed or filmed. */
+const COPIES =
+  /^(DocumentPicker|ImagePicker|ImageManipulator|VisionCamera_.+|image-.+\.jpg|.+\.mp4)$/;
+
+/** From Android's folder of the app to the one where web pages have photos taken for them. */
+const sharedOf = (uri: string) =>
+  uri.replace(/^file:\/+data\/user\/(\d+)/, 'file:///storage/emulated/$1/Android/data');
+
+const entriesOf = (directory: Directory) => (directory.exists ? directory.list() : []);
+
+/** All of it is temporary too, though it lies outside the app's own folders. */
+function leftByLibraries() {
+  const isCopy = ({ name }: File | Directory) => COPIES.test(name);
+  const inCache = entriesOf(Paths.cache).filter(isCopy);
+  return device.os === 'ios'
+    ? [...inCache, ...entriesOf(new Directory(Paths.cache, '../../tmp'))]
+    : [...inCache, ...entriesOf(new Directory(sharedOf(Paths.document.uri))).filter(isCopy)];
+}
 
 /** Fills a file aside and puts it in place once complete, so a broken write loses nothing. */
 async function store(folder: Folder, name: string, fill: (part: File) => void | Promise<void>) {
@@ -68,10 +85,8 @@ export const files: Files = {
     }),
   clear: (folder) =>
     fromPhone(() => {
-      const copies = folder === 'temporary' ? PICKED : [];
-      const others = copies.map((name) => new Directory(Paths.cache, name));
-      for (const directory of [directoryOf(folder), ...others])
-        if (directory.exists) directory.delete();
+      const others = folder === 'temporary' ? leftByLibraries() : [];
+      for (const entry of [directoryOf(folder), ...others]) if (entry.exists) entry.delete();
     }),
   open: (uri) =>
     fromPhone(async () => {

@@ -6,15 +6,15 @@ import {
 } from 'expo-image-picker';
 import { KIND_TYPES, typeOf, withExtension } from '@/platform/fileNames';
 import { files } from '@/platform/files';
-import { images } from '@/platform/images';
 import { fromMember, PhoneError } from '@/platform/phoneError';
 import type { Picked, Pickers } from '@/platform/pickers';
+import { uprightCopy } from '@/platform/uprightCopy.native';
 
 function pickPhoto(launch: () => Promise<ImagePickerResult>): Promise<Picked | undefined> {
   return fromMember(async () => {
     const photo = (await launch().catch(refuse)).assets?.[0];
     if (!photo) return undefined;
-    const { uri, type } = await images.resize(photo.uri, { size: 1000, quality: 0.9 });
+    const { uri, type } = await uprightCopy(photo.uri, { size: 1000, quality: 0.9 });
     const name = photo.fileName ? withExtension(photo.fileName, 'jpg') : undefined;
     return { uri, name, type, size: await files.size(uri) };
   });

@@ -8,8 +8,8 @@ import {
   VisionCamera,
 } from 'react-native-vision-camera';
 import type { CameraProps } from '@/platform/camera';
-import { images } from '@/platform/images';
 import { fromPhone } from '@/platform/phoneError';
+import { uprightCopy } from '@/platform/uprightCopy.native';
 
 /** The camera of one side, its shots, and the handle that screens hold. */
 export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraProps, 'onCode'>) {
@@ -32,8 +32,7 @@ export function usePhoneCamera({ facing, active, onMissing, ref }: Omit<CameraPr
       fromPhone(async () => {
         if (!active || !device) return undefined;
         const { filePath } = await shots.capturePhotoToFile({ enableShutterSound: !silent }, {});
-        // Cameras only note how they were held; this turns the picture itself.
-        return images.resize(`file://${filePath}`, { size: Number.MAX_SAFE_INTEGER, quality: 0.9 });
+        return uprightCopy(`file://${filePath}`, { size: Number.MAX_SAFE_INTEGER, quality: 0.9 });
       }),
     focus: (x, y) => fromPhone(async () => camera.current?.focusTo({ x, y })),
   }));
