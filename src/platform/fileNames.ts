@@ -48,7 +48,20 @@ export function safeName(name: string): string {
     .replaceAll(']', ')')
     .replace(/^[.\s]+/, '')
     .trim();
-  return plain || 'arquivo';
+  return shortened(plain || 'arquivo');
+}
+
+/** In bytes, of which an accent takes two and an emoji four. */
+const LONGEST_NAME = 255;
+
+/** No phone takes a longer name. The ending stays, for it says what the file is. */
+function shortened(name: string): string {
+  const bytes = new TextEncoder().encode(name);
+  if (bytes.length <= LONGEST_NAME) return name;
+  const ending = /\.\w{1,10}$/.exec(name)?.[0] ?? '';
+  const begin = new TextDecoder().decode(bytes.subarray(0, LONGEST_NAME - ending.length));
+  // What is left of a character that was cut through.
+  return begin.replace(/\ufffd+$/, '') + ending;
 }
 
 function decoded(name: string): string {

@@ -18,6 +18,8 @@ test.each([
   ['..\u202e.oculto?.pdf', 'oculto.pdf'],
   ['laudo [2] %5Bfinal%5D^.pdf', 'laudo (2) (final).pdf'],
   ['..', 'arquivo'],
+  [`${'ã'.repeat(200)}.pdf`, `${'ã'.repeat(125)}.pdf`],
+  [`a${'🦷'.repeat(200)}`, `a${'🦷'.repeat(63)}`],
 ])('%s is stored as %s', (name, stored) => {
   expect(safeName(name)).toBe(stored);
 });
