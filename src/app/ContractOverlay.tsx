@@ -1,16 +1,21 @@
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import avatar from '@/assets/animations/avatar.json';
+import { sendings } from '@/core/session';
 import { Animation } from '@/platform/media';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 
-const WAITING = 'Estamos trazendo os dados do contrato...';
+const LOADING = 'Estamos trazendo os dados do contrato...';
+const SENDING = 'Estamos terminando de enviar os seus anexos...';
 
 /** Lies over the signed-in pages while the data of another contract are fetched. */
 export function ContractOverlay() {
-  const live = useLiveRegion(`Aguarde. ${WAITING}`);
+  const isSending = useSyncExternalStore(sendings.onChange, sendings.isUnderWay);
+  const waiting = isSending ? SENDING : LOADING;
+  const live = useLiveRegion(`Aguarde. ${waiting}`);
   return (
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.overlay}>
       <View style={styles.avatar}>
@@ -23,7 +28,7 @@ export function ContractOverlay() {
           Aguarde
         </Text>
         <Text color={colors.white} look="lead" style={[styles.centred, styles.line]}>
-          {WAITING}
+          {waiting}
         </Text>
       </Animated.View>
     </Animated.View>

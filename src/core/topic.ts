@@ -8,6 +8,7 @@ import { createEvent } from '@/platform/event';
 export interface Topic {
   /** Notes a change until it has ended, however it ends: a refusal too may show old news up. */
   during<T>(change: Promise<T>): Promise<T>;
+  isUnderWay(): boolean;
   /** Resolves once nothing is under way. */
   settled(): Promise<unknown>;
   /** For a change that no service made, such as one that a notification tells of. */
@@ -28,6 +29,7 @@ export function topic(): Topic {
         change.emit();
       }
     },
+    isUnderWay: () => underWay.size > 0,
     settled: () => Promise.allSettled(underWay),
     changed: () => change.emit(),
     onChange: change.on,

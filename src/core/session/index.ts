@@ -23,6 +23,7 @@ export {
   useLogin,
 } from './flows';
 export { leaving } from './leaving';
+export { sendings } from './sendings';
 export {
   CODES_SHOWN_AT_SIGN_IN,
   type Credentials,

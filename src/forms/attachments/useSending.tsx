@@ -1,7 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
 import { type Outcome, type Service, success } from '@/core/http';
+import { say } from '@/core/say';
+import { sendings } from '@/core/session';
 import { eachOf, type Topics } from '@/core/topic';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Refusal } from '@/ui/kit/Refusal';
@@ -37,6 +39,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   changes,
   onSent,
 }: Sending<Body, Owner, Answer, End>) {
+  const isInView = useInView();
   const { state, arrived, sendFiles, hide } = useFileUploads(upload);
   const [begun, setBegun] = useState<{ body: Body; owner: Owner }>();
 
@@ -53,14 +56,18 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     const conclude = finish && (() => finish(owner));
     const last = files.length ? await sendFiles(files, owner, conclude) : await conclude?.();
     hide();
-    if (last && !last.ok) return last;
+    if (last && !last.ok) {
+      // Whoever has left the screen, or the contract, will not see its notice.
+      if (files.length && !isInView()) say('error', 'Nem todos os seus anexos foram enviados.');
+      return last;
+    }
     setBegun(undefined);
     // Without a last step, `End` is what the files are answered with.
     return success({ owner, answer: last?.data as End | undefined });
   }
 
   async function sendAndTell(body: Body, files: ArquivoAnexo[]) {
-    const outcome = await sendMissing(body, files);
+    const outcome = await sendings.during(sendMissing(body, files));
     for (const topic of eachOf(changes)) topic.changed();
     return outcome;
   }

@@ -11,11 +11,13 @@ import {
   renderApp,
   screen,
   toasts,
+  type,
   waitFor,
 } from '@/testing';
 
 const MARINA = 501;
 const RUI = 777;
+const PHOTO = '/autorizacao/app/v1/solicitacoes/mensagem/{id}/foto';
 
 async function switchContract() {
   await open('Perfil');
@@ -35,6 +37,34 @@ it('drops the pages that were opened for the former person', async () => {
   await isAt('Home');
   await screen.findByText('Olá Rui');
   expect(screen.queryAllByText(/marina/i, { includeHiddenElements: true })).toEqual([]);
+});
+
+it('waits for photos on their way, which go with the request that they belong to', async () => {
+  backend.change(MARINA, { record: { singular: { instrucoesEnvioFoto: '' } } });
+  const params = {
+    screen: 'SolicitacaoPendenteEnvioInfoResponder',
+    params: { item: { idSolicitacaoAutorizacao: 71, mensagem: 'Envie o laudo' } },
+  };
+  await renderApp('LiberacaoGuia', { as: 'marina', params });
+  await type('Sua mensagem de resposta ao solicitante', 'Segue');
+  for (const count of [1, 2]) {
+    await press('ADICIONAR FOTO');
+    await press('Tirar foto');
+    await waitFor(() => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(count));
+  }
+  await press('Enviar resposta');
+  const arrive = holdAnswers(/foto$/);
+  await press('Sim, enviar');
+  const photos = () => backend.log.filter(({ path }) => path.endsWith('/foto'));
+  await waitFor(() => expect(photos()).toHaveLength(1));
+  backend.answer({ method: 'POST', path: PHOTO, status: 422 });
+
+  await switchContract();
+  expect(await screen.findByText(/terminando de enviar os seus anexos/)).toBeVisible();
+  await arrive();
+  await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(RUI));
+  expect(photos().map(({ credential }) => credential)).toEqual([MARINA, MARINA]);
+  expect(toasts()).toContain('Nem todos os seus anexos foram enviados.');
 });
 
 it('stays signed out when the session is refused while the other record loads', async () => {

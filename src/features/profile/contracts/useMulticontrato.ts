@@ -8,6 +8,7 @@ import {
   removeCacheUser,
   saveCacheUser,
   saveToken,
+  sendings,
   type TokenResponse,
 } from '@/core/session';
 import { authenticate, beneficiario, setAuthLoading, setContratos } from '@/core/slices';
@@ -22,6 +23,7 @@ const OVERLAY_REST = 250;
 async function updateState(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
   const holder = holderIdentity();
   dispatch(setAuthLoading(true));
+  await sendings.settled();
   // An app that dies before the tree is saved finds the record of its tokens there.
   await saveCacheUser(token, record);
   if (holderIdentity() !== holder) return;
