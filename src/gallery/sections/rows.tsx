@@ -74,6 +74,9 @@ export function Rows() {
       <Example of="Fact">
         <Fact label="Protocolo" value={8013} />
         <Fact label="Sem valor, não aparece" value={undefined} />
+        <Fact label="Paciente" look="row" value="Maria Aparecida" />
+        <Fact bold label="Prazo para liberação" look="row" value="12/03/2026" />
+        <Fact label="Especialidade" look="ruled" value="Cardiologia" />
       </Example>
       <Example of="DayHeading">
         <DayHeading date={clock.date()} first showDate />

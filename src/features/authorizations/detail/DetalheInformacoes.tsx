@@ -3,6 +3,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Loaded } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
+import { Fact } from '@/ui/kit/Fact';
 import { space } from '@/ui/theme';
 import { formatCompactDay } from '../dates';
 import { MotivoNegativa } from '../denial/MotivoNegativa';
@@ -14,7 +15,6 @@ import { Title } from '../Title';
 import { BotaoCancelarGuia } from './actions/BotaoCancelarGuia';
 import { InformacoesAnexos } from './actions/InformacoesAnexos';
 import { Identification } from './Identification';
-import { Info } from './Info';
 import { InformacoesProcedimentos } from './procedures/InformacoesProcedimentos';
 import { Reply } from './Reply';
 
@@ -38,12 +38,13 @@ export function DetalheInformacoes({ item, eventos }: DetalheInformacoesProps) {
         {solicitacao?.cidade ? (
           <View style={styles.place}>
             <Title label="Local de realização" />
-            <Info label="Nome" value={solicitacao.cidade} />
+            <Fact label="Nome" look="row" value={solicitacao.cidade} />
           </View>
         ) : null}
         {isCancelled && (
-          <Info
+          <Fact
             label="Data de cancelamento"
+            look="row"
             value={formatCompactDay(autorizacao?.dataCancelamento)}
           />
         )}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { capitalizeString, formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
+import { Fact } from '@/ui/kit/Fact';
 import { space } from '@/ui/theme';
 import { formatCompactDay } from '../dates';
 import { GuiaNotice } from '../GuiaNotice';
@@ -9,7 +10,6 @@ import type { Autorizacao, ItemSolicitacao } from '../records';
 import { IS_AUTORIZADA } from '../situations/autorizacao';
 import { Title } from '../Title';
 import { BotaoRevalidar } from './actions/BotaoRevalidar';
-import { Info } from './Info';
 import { validityDays } from './validity';
 
 const WARNING_DAYS = 7;
@@ -24,23 +24,26 @@ export function Identification({ item }: { item: ItemSolicitacao }) {
   return (
     <>
       <Title label="Identificação" />
-      <Info label="Protocolo de atendimento" value={item.numeroProtocolo} />
-      <Info
+      <Fact label="Protocolo de atendimento" look="row" value={item.numeroProtocolo} />
+      <Fact
         bold
         label="Prazo para liberação"
+        look="row"
         value={formatCompactDay(autorizacao?.dataPrazoTotal)}
       />
-      <Info label="Protocolo da autorização" value={solicitacao?.protocoloRelacionado} />
-      <Info label="Paciente" value={capitalizeString(item.nomeBeneficiario)} />
-      <Info label="Celular para contato" value={celular && formataTelefone(celular)} />
-      {seesType && <Info label="Tipo de solicitação" value={solicitacao?.tipoSolicitacao?.nome} />}
-      <Info label="Médico(a)" value={capitalizeString(nome)} />
+      <Fact label="Protocolo da autorização" look="row" value={solicitacao?.protocoloRelacionado} />
+      <Fact label="Paciente" look="row" value={capitalizeString(item.nomeBeneficiario)} />
+      <Fact label="Celular para contato" look="row" value={celular && formataTelefone(celular)} />
+      {seesType && (
+        <Fact label="Tipo de solicitação" look="row" value={solicitacao?.tipoSolicitacao?.nome} />
+      )}
+      <Fact label="Médico(a)" look="row" value={capitalizeString(nome)} />
       {conselho && inscricao && uf ? (
-        <Info label={conselho} value={`${inscricao} / ${uf}`} />
+        <Fact label={conselho} look="row" value={`${inscricao} / ${uf}`} />
       ) : null}
       {autorizacao && IS_AUTORIZADA(autorizacao.situacao) && (
         <>
-          <Info label="Autorização" value={item.numeroAutorizacao} />
+          <Fact label="Autorização" look="row" value={item.numeroAutorizacao} />
           {autorizacao.validade ? <Validade autorizacao={autorizacao} /> : null}
         </>
       )}
@@ -54,7 +57,7 @@ function Validade({ autorizacao }: { autorizacao: Autorizacao }) {
 
   return (
     <View style={styles.validity}>
-      <Info label="Validade" value={autorizacao.validade} />
+      <Fact label="Validade" look="row" value={autorizacao.validade} />
       {days < WARNING_DAYS && <GuiaNotice text={warning} />}
       <BotaoRevalidar autorizacao={autorizacao} isDue={days < REVALIDATION_DAYS} />
     </View>

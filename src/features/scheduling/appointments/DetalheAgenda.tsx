@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
@@ -8,6 +9,7 @@ import { abrirEnderecoNoMapa, callPhone } from '@/core/util/contact';
 import { formatTelefone } from '@/features/directory/address';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
+import { Fact } from '@/ui/kit/Fact';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
@@ -19,7 +21,6 @@ import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
 import { type Agendamento, enderecoOf, isCancelled } from './agendamento';
 import { BotaoCancelarAgendamento } from './BotaoCancelarAgendamento';
 import { ConsultaDate } from './ConsultaDate';
-import { Detail } from './Detail';
 import { singularOf, usePermitted } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
 import { getAgendamento } from './services';
@@ -65,11 +66,23 @@ function Facts({ agendamento, cartao }: { agendamento: Agendamento; cartao: Cart
       <Text accessibilityRole="header" look="heading">
         Identificação
       </Text>
-      <Detail label="Paciente:" value={nameOf(cartao)} />
-      <Detail label="Médico(a):" value={agendamento.nomePrestador} />
-      <Detail label="Especialidade:" value={agendamento.descricaoEspecialidade} />
-      <Detail label="Tipo de atendimento:" value={agendamento.tipoAtendimento} />
-      <Detail label="Tipo de agendamento:" value={agendamento.tipoAgendamento} />
+      <Fact label="Paciente:" look="ruled" value={nameOf(cartao)} />
+      <Fact label="Médico(a):" look="ruled" value={capitalizeString(agendamento.nomePrestador)} />
+      <Fact
+        label="Especialidade:"
+        look="ruled"
+        value={capitalizeString(agendamento.descricaoEspecialidade)}
+      />
+      <Fact
+        label="Tipo de atendimento:"
+        look="ruled"
+        value={capitalizeString(agendamento.tipoAtendimento)}
+      />
+      <Fact
+        label="Tipo de agendamento:"
+        look="ruled"
+        value={capitalizeString(agendamento.tipoAgendamento)}
+      />
       <Contact
         icon="map-marker-alt"
         label="Endereço"

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { formataTelefone } from '@/core/format';
+import { capitalizeString, formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
+import { Fact } from '@/ui/kit/Fact';
 import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
@@ -20,7 +21,6 @@ import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { enderecoOf } from '../appointments/agendamento';
-import { Detail } from '../appointments/Detail';
 import { singularOf, usePermitted } from '../appointments/outraCidade';
 import { explainRefusal } from '../appointments/refusals';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
@@ -118,14 +118,25 @@ export function AgendaConfirmacao() {
             />
           </View>
         ) : (
-          <Detail
+          <Fact
             label="Tipo de atendimento:"
-            value={tipoAtendimento || (prestador.telemedicina ? 'Tele-medicina' : 'Presencial')}
+            look="ruled"
+            value={capitalizeString(
+              tipoAtendimento || (prestador.telemedicina ? 'Tele-medicina' : 'Presencial'),
+            )}
           />
         )}
-        <Detail label="Médico(a):" value={prestador.nomePrestador} />
-        <Detail label="Especialidade:" value={prestador.descricaoEspecialidade} />
-        <Detail label="Tipo de agendamento:" value={horario.tipoAgendamento} />
+        <Fact label="Médico(a):" look="ruled" value={capitalizeString(prestador.nomePrestador)} />
+        <Fact
+          label="Especialidade:"
+          look="ruled"
+          value={capitalizeString(prestador.descricaoEspecialidade)}
+        />
+        <Fact
+          label="Tipo de agendamento:"
+          look="ruled"
+          value={capitalizeString(horario.tipoAgendamento)}
+        />
         <InfoItem
           editable
           label="Celular"

@@ -34,7 +34,7 @@ export function EventoItem({ evento, exibirMotivoNegativa, ...carta }: EventoIte
           <Icon color={colors.green} name={isOpen ? 'arrow-up' : 'arrow-down'} size={12} />
         </View>
         <Fact label="Código do procedimento" value={[tabela, codigo].filter(Boolean).join(' - ')} />
-        <Fact label="Quantidade solicitada" value={evento.qtdeSolicitada?.toString()} />
+        <Fact label="Quantidade solicitada" value={evento.qtdeSolicitada} />
         {isOpen && <Progress {...evento} />}
       </Touchable>
       {exibirMotivoNegativa && IS_NEGADA(situacao) && motivoNegativa ? (
@@ -56,7 +56,7 @@ function Progress(evento: EventoAutorizacao) {
 
   return (
     <View style={styles.panel}>
-      <Fact label="Quantidade autorizada" value={qtdeAutorizada?.toString()} />
+      <Fact label="Quantidade autorizada" value={qtdeAutorizada} />
       <Fact label="Quantidade executada" value={executed} />
       <Fact label="Data da solicitação" value={evento.dataSolicitacao} />
       <Fact label={decisionLabel(evento)} value={evento.dataAutorizacao} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Loaded } from '@/core/hooks';
+import { Fact } from '@/ui/kit/Fact';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
@@ -8,7 +9,6 @@ import { useNegativa } from '../../denial/useNegativa';
 import { GuiaNotice } from '../../GuiaNotice';
 import type { Autorizacao, EventoAutorizacao } from '../../records';
 import { IS_AUTORIZADA, IS_PARC_AUTORIZADA } from '../../situations/autorizacao';
-import { Info } from '../Info';
 import { EventoItem } from './EventoItem';
 
 interface InformacoesProcedimentosProps {
@@ -22,7 +22,7 @@ export function InformacoesProcedimentos({ autorizacao, eventos }: InformacoesPr
 
   return (
     <View style={styles.list}>
-      <Info label="Indicação clínica" value={autorizacao.indicacaoClinica} />
+      <Fact label="Indicação clínica" look="row" value={autorizacao.indicacaoClinica} />
       <Load block="os procedimentos" load={eventos} skeleton={<ProcedimentosLoading />}>
         {(list) =>
           list.length === 0 ? (
