@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { capitalizeFirstLetterOfWords, formatLongDate, formatReais } from '@/core/format';
+import { formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { Text } from '@/ui/Text';
-import { space } from '@/ui/theme';
+import { DateHeading } from '../components/DateHeading';
 import { LancamentoItem } from '../components/LancamentoItem';
 import { NotaCoparticipacao, sumOf } from './ResumoExtrato';
 import type { GrupoData, LancamentoUtilizacao, TotalUtilizacao } from './services';
@@ -27,21 +25,12 @@ interface ExtratoRowProps {
   onPress: (lancamento: LancamentoUtilizacao) => void;
 }
 
-/** Without a heading of their own, undated entries would read as of the day above them. */
-const NO_DATE = 'Data não informada';
-
 const amount = (label: string, valor: Maybe<number>) =>
   Boolean(valor) && `${label}: ${formatReais(valor)}`;
 
 export function ExtratoRow({ item, onPress }: ExtratoRowProps) {
   if (item.kind === 'note') return <NotaCoparticipacao />;
-  if (item.kind === 'date') {
-    return (
-      <Text accessibilityRole="header" look="heading" style={styles.date}>
-        {capitalizeFirstLetterOfWords(formatLongDate(item.data)) || item.data || NO_DATE}
-      </Text>
-    );
-  }
+  if (item.kind === 'date') return <DateHeading date={item.data} />;
 
   const { evento, descricao, quantidade, valorPago, valorCoparticipacao } = item.lancamento;
   return (
@@ -57,7 +46,3 @@ export function ExtratoRow({ item, onPress }: ExtratoRowProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  date: { marginVertical: space.s },
-});

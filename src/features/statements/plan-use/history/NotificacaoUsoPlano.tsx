@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { capitalizeFirstLetterOfWords as capitalized, formatLongDate } from '@/core/format';
 import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,6 +9,7 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
+import { DateHeading } from '../../components/DateHeading';
 import type { GrupoNotificacaoUso, NotificacaoUso } from '../notificacao';
 import { Status } from '../Status';
 import { useHistorico } from './NotificacaoUsoPlanoProvider';
@@ -42,12 +42,8 @@ export function NotificacaoUsoPlano() {
 
 function Day({ data, list }: GrupoNotificacaoUso) {
   return (
-    <View style={styles.day}>
-      {data ? (
-        <Text accessibilityRole="header" look="heading" style={styles.date}>
-          {capitalized(formatLongDate(data) || data)}
-        </Text>
-      ) : null}
+    <View>
+      <DateHeading date={data} />
       {list.map((notificacao) => (
         <Use key={notificacao.idEvento} notificacao={notificacao} />
       ))}
@@ -75,9 +71,7 @@ function Use({ notificacao }: { notificacao: NotificacaoUso }) {
 }
 
 const styles = StyleSheet.create({
-  introduction: { marginBottom: space.l },
-  day: { marginBottom: space.s },
-  date: { marginBottom: space.s },
+  introduction: { marginBottom: space.m },
   // A long tag goes under the texts before it would squeeze them.
   use: { ...row, columnGap: space.s, flex: 1, flexWrap: 'wrap', marginRight: space.s },
   texts: { flexBasis: '55%', flexGrow: 1, gap: space.xxs },
