@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Maybe } from '@/core/maybe';
 
 export interface RouteTarget {
   /** The route that holds the page; absent when the page is a route itself. */
@@ -80,6 +81,12 @@ const pageNamed = table<RouteTarget>({
 /** Any other name is taken for a route's own, with a first screen of the same name. */
 export function convertNomeTelas(name: string | null | undefined): RouteTarget | null {
   return name ? (pageNamed(name) ?? inner(name)) : null;
+}
+
+/** Whether a page that the back end names is one of this app's: an old app will always meet new names. */
+export function hasPage(name: Maybe<string>, hasRoute: (route: string) => boolean) {
+  const target = convertNomeTelas(name);
+  return target !== null && hasRoute(target.stack ?? target.page);
 }
 
 /** Page name of a notification's code. */

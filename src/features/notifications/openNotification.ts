@@ -1,6 +1,6 @@
-import { convertAndNavigateToPage, type Navigator } from '@/core/navigation/pages';
+import { convertAndNavigateToPage, hasPage, type Navigator } from '@/core/navigation/pages';
 import { hasPermission } from '@/core/permissions';
-import { hasPage, postLeituraCampanha, tiposLeitura } from '@/features/publications';
+import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
 import { setNotificacaoLida } from './services';
 

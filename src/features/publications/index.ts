@@ -9,5 +9,4 @@ export {
 } from './campaigns/services';
 export { CarrosselClube } from './content/CarrosselClube';
 export { useMissing } from './content/useMissing';
-export { hasPage } from './hasPage';
 export { NoticiaHome } from './news/NoticiaHome';

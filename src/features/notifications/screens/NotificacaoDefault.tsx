@@ -1,6 +1,5 @@
 import { type Routes, useNavigation, useParams, useRouteTest } from '@/core/navigation';
-import { convertAndNavigateToPage } from '@/core/navigation/pages';
-import { hasPage } from '@/features/publications';
+import { convertAndNavigateToPage, hasPage } from '@/core/navigation/pages';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';

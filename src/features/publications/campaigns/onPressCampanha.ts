@@ -1,6 +1,10 @@
 import type { Maybe } from '@/core/maybe';
-import { convertAndNavigateToPage, type Navigator, navigateToPage } from '@/core/navigation/pages';
-import { hasPage } from '../hasPage';
+import {
+  convertAndNavigateToPage,
+  hasPage,
+  type Navigator,
+  navigateToPage,
+} from '@/core/navigation/pages';
 import { type CampanhaInstitucional, postLeituraCampanha, type TipoLeitura } from './services';
 
 /** One that points to a page which this app doesn't have would mislead. */
