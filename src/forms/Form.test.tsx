@@ -272,3 +272,18 @@ it('hands over the item of a search once the list has gone', async () => {
   expect(heard).not.toHaveBeenCalled();
   await waitFor(() => expect(heard).toHaveBeenCalledWith(items[0]));
 });
+
+it.each([
+  ['nome', [], 'Nenhuma informação encontrada'],
+  [() => {}, [], 'Utilize a busca acima para listar'],
+  ['nome', undefined, 'Utilize a busca acima para listar'],
+])('a search by %p in %j says "%s"', async (search, list, hint) => {
+  await show({
+    campos: [{ type: 'search', field: 'item', props: { label: 'Item', list, search } }],
+  });
+  await press('Item');
+  expect(screen.getByText(hint)).toBeOnTheScreen();
+  type('Buscar', 'x');
+  await act(async () => phone.clock.advance(150));
+  expect(screen.getByText('Não há resultados para essa busca.')).toBeOnTheScreen();
+});

@@ -2,7 +2,7 @@ import { road } from '../road';
 import type { Traveller } from '../traveller';
 
 /** An empty answer is the back end's way of saying so. */
-const NONE = /^(No momento não existem consultas|Utilize a busca acima)/;
+const NONE = /^(No momento não existem consultas|Nenhuma informação encontrada)/;
 
 async function openService({ press }: Traveller, entry: string) {
   await press('Ver Mais');

@@ -96,7 +96,10 @@ export function ModalSearchConent<Item>({
   const [text, setText] = useState('');
   const { results, isActive, isSearching } = useSearch(text, list, search, loadingOnType);
   const items = results ?? filterCidade(list);
-  const emptyText = isActive ? errorMsg : 'Utilize a busca acima para listar';
+  // The search goes through this list itself: where nothing is in it, it would find nothing.
+  const isBare = typeof search === 'string' && list !== NOTHING && list.length === 0;
+  const hint = isBare ? 'Nenhuma informação encontrada' : 'Utilize a busca acima para listar';
+  const emptyText = isActive ? errorMsg : hint;
   const failure = onRetry && (
     <ErrorState
       onPressRefresh={onRetry}
