@@ -2,7 +2,7 @@ import { type ComponentType, use } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { svgIcons } from '@/ui/icons/svgIcons';
-import { Badge } from '@/ui/kit/Badge';
+import { Badge, nameWithBadge } from '@/ui/kit/Badge';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -23,7 +23,12 @@ export function Item({ label, image, badge, onPress }: ItemProps) {
   const Image = image ?? svgIcons.IconSistemasExternos;
   const widths = use(CellWidths);
   return (
-    <Touchable hitSlop={hitSlop} onPress={onPress} style={[styles.cell, { width: widths.cell }]}>
+    <Touchable
+      accessibilityLabel={nameWithBadge(label, badge)}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={[styles.cell, { width: widths.cell }]}
+    >
       <View style={styles.square}>
         <Image fill={colors.green} height={square / 2} width={square / 2} />
         <Badge label={badge} />

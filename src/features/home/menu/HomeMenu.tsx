@@ -12,7 +12,7 @@ import { logEvent } from '@/core/reports';
 import type { BadgeValue } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icons/Icon';
-import { Badge } from '@/ui/kit/Badge';
+import { Badge, nameWithBadge } from '@/ui/kit/Badge';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -113,12 +113,19 @@ export function Item({
 }: ItemProps) {
   const { label, image: Image, submenu = [] } = item;
   const count = useAppSelector(({ badge }) => getBadgeNumberMenu({ submenu }, badge));
+  const shown = itemBadge || count;
 
   return (
-    <Touchable activeOpacity={0.6} hitSlop={hitSlop} onPress={onPress} style={[styles.tile, style]}>
+    <Touchable
+      accessibilityLabel={nameWithBadge(label, shown)}
+      activeOpacity={0.6}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={[styles.tile, style]}
+    >
       <View style={[styles.icon, iconStyle]}>
         {Image && <Image fill={colors.white} height={24} width={24} />}
-        <Badge label={itemBadge || count} />
+        <Badge label={shown} />
       </View>
       <Text allowFontScaling={false} size={labelSize} style={styles.label}>
         {label}

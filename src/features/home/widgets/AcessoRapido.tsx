@@ -6,7 +6,7 @@ import { logEvent } from '@/core/reports';
 import { badgeText } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { menuIcons as icons } from '@/ui/icons/menuIcons';
-import { Badge } from '@/ui/kit/Badge';
+import { Badge, nameWithBadge } from '@/ui/kit/Badge';
 import { BoxTitle, boxStyle } from '@/ui/kit/Box';
 import { Touchable } from '@/ui/kit/Touchable';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
@@ -51,6 +51,8 @@ export function AcessoRapido() {
   const isAllowed = useCheckPermissions();
   const shortcuts = SHORTCUTS.filter(({ code, page }) => isAllowed([code]) && hasRoute(page));
 
+  if (shortcuts.length === 0) return null;
+
   return (
     <View style={WidgetHomeContainer}>
       <BoxTitle titulo="Acesso rápido" />
@@ -75,6 +77,7 @@ function Tile({ title, page, code, Icon }: Shortcut) {
 
   return (
     <Touchable
+      accessibilityLabel={nameWithBadge(title, count)}
       activeOpacity={0.6}
       onPress={open}
       style={[boxStyle, styles.tile, { width: (width - 2 * space.m - GAP) / 2 }]}

@@ -36,6 +36,7 @@ const lastEvent = () => phone.calls('analytics.event').at(-1)?.args;
 it('draws and asks nothing for pages that do not exist', async () => {
   await open([]);
   await screen.findByText('Estação Corvia');
+  expect(screen.queryByText('Acesso rápido')).toBeNull();
   await act(async () => void dispatch(setBadge({ [NOTICE]: 2 })));
   expect(screen.queryByText(/autorizações|Boletos|pendência|Liberação de Guias/i)).toBeNull();
   expect(asked()).toEqual([]);
@@ -74,8 +75,9 @@ it('offers the first four shortcuts that are allowed and exist, with their count
   const pages = 'TelessaudeConexa AgendaMedica ExtratoCoparticipacao EntreEmContato';
   await open([...pages.split(' '), 'Autorizacao', 'Noticias']);
   await act(async () => void dispatch(setBadge({ [F.PAGE_CONTATO]: 3 })));
+  const tile = await screen.findByRole('button', { name: 'Entre em contato, 3' });
+  expect(tile).toHaveTextContent(/^3/);
   expect(screen.queryByText(/Guia Médico|urgência|Notícias/)).toBeNull();
-  expect(screen.getByRole('button', { name: /Entre em contato/ })).toHaveTextContent(/^3/);
   await press('Entre em contato');
   expect(lastEvent()).toEqual(['acessoRapido_home', { page: 'EntreEmContato' }]);
   expect(currentRoute()).toEqual({ name: 'EntreEmContato', params: undefined });
