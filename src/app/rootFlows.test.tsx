@@ -1,6 +1,6 @@
 import { getState } from '@/core/store';
 import {
-  act,
+  back,
   backend,
   holdAnswers,
   isAt,
@@ -41,9 +41,9 @@ it('signs out with the back key of a blocked account, but not from a later step'
   await renderApp(undefined, { as: 'bloqueado' });
   await press('Trocar senha');
   await isAt('ConfirmarDados');
-  await act(async () => void phone.emit('appEvents.onBack'));
+  await back();
   await isAt('DesbloquearConta');
-  await act(async () => void phone.emit('appEvents.onBack'));
+  await back();
   await isAt('Login');
   expect(phone.emit('appEvents.onBack')).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { NavigationService, useNavigation } from '@/core/navigation';
-import { act, press, renderApp, screen, type, waitFor } from '@/testing';
+import { useNavigation } from '@/core/navigation';
+import { back, press, renderApp, screen, type, waitFor } from '@/testing';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
 import { Form } from './Form';
@@ -32,7 +32,7 @@ it('finds its entries after a page has covered its sheet, but begins afresh once
   await type('Nome', 'Bia');
   await press('cover');
   await gone();
-  await act(async () => NavigationService()?.goBack());
+  await back();
   expect(await name()).toBe('Bia');
 
   await press('close');

@@ -39,5 +39,8 @@ export async function type(field: Name, text: string) {
   await act(async () => fireEvent.changeText(input, text));
 }
 
+/** Presses the phone's back key: closes the dialog on top, or goes one screen back. */
+export const back = () => act(async () => void phone.emit('appEvents.onBack'));
+
 /** Lets time pass for the app at once, timers included. */
 export const advance = (ms: number) => act(async () => phone.clock.advance(ms));

@@ -4,6 +4,7 @@ import { dispatch, getState } from '@/core/store';
 import {
   act,
   advance,
+  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -219,7 +220,7 @@ describe('a bill by e-mail', () => {
     await release();
     await told('Email enviado com sucesso.');
     // The back key goes to the sheet for as long as it is wanted, and to the screen after that.
-    await act(async () => phone.emit('appEvents.onBack'));
+    await back();
     await gone('ENVIAR POR EMAIL');
     expect(currentRoute().name).toBe('Boletos');
   });

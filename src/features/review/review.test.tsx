@@ -4,8 +4,8 @@ import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import {
-  act,
   advance,
+  back,
   backend,
   currentRoute,
   isAt,
@@ -151,7 +151,7 @@ it('counts as sent, though the answer is lost, once the question is not asked an
 
 it('stays through the back key, and is put off by its own link', async () => {
   await openSheet();
-  await act(async () => phone.emit('appEvents.onBack'));
+  await back();
   await advance(1000);
   await press('Avaliar depois');
   await waitFor(() => expect(shown()).toBeNull());

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { BASE_URL } from '@/core/config';
 import { images } from '@/platform/images';
-import { act, advance, fireEvent, phone, press, renderApp, screen, waitFor } from '@/testing';
+import { act, advance, back, fireEvent, phone, press, renderApp, screen, waitFor } from '@/testing';
 import { Picture } from '@/ui/Picture';
 import { FotosAnexo, type FotosAnexoHandle, type FotosAnexoProps } from './FotosAnexo';
 
@@ -92,7 +92,7 @@ it('takes photos inside the app, and hands over only the approved one', async ()
   await press('ADICIONAR FOTO');
   await press('Tirar foto');
   await press('Tirar foto');
-  act(() => void phone.emit('appEvents.onBack'));
+  await back();
   await waitFor(() => expect(screen.queryByText('CONFIRMAR')).not.toBeOnTheScreen());
   expect(names()).toHaveLength(1);
 });

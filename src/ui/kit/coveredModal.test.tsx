@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { NavigationService, openFromAnywhere } from '@/core/navigation';
-import { act, advance, renderApp, screen, waitFor } from '@/testing';
+import { openFromAnywhere } from '@/core/navigation';
+import { act, advance, back, renderApp, screen, waitFor } from '@/testing';
 import { Text } from '../Text';
 import { Modal } from './Modal';
 
@@ -31,7 +31,7 @@ it('steps aside while its screen is covered, and ends only when its owner says s
   await renderApp(<Owner />, { routes: ['Home'] });
 
   await cover();
-  await act(async () => NavigationService()?.goBack());
+  await back();
   await cover();
   expect(onModalHide).not.toHaveBeenCalled();
 

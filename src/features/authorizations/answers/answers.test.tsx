@@ -1,10 +1,9 @@
 import {
-  act,
+  back,
   backend,
   currentRoute,
   fireEvent,
   isAt,
-  phone,
   press,
   renderApp,
   screen,
@@ -35,8 +34,6 @@ const openQuestion = () =>
   open('SolicitacaoPendenteEnvioInfoResponder', {
     item: { idSolicitacaoAutorizacao: 71, mensagem: '<p>Envie o laudo</p>' },
   });
-
-const back = () => act(async () => void phone.emit('appEvents.onBack'));
 
 const posted = () =>
   backend.log

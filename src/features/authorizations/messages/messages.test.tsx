@@ -1,11 +1,11 @@
 import {
   act,
+  back,
   backend,
   currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
-  phone,
   press,
   renderApp,
   screen,
@@ -62,7 +62,7 @@ it('sends a message after asking, stays until it has arrived, and shows it on th
   const release = holdAnswers(/mensagem$/);
   await press('Sim, enviar');
   await waitFor(() => expect(sent()).toHaveLength(1));
-  await act(async () => void phone.emit('appEvents.onBack'));
+  await back();
   expect(currentRoute().name).toBe('EnviarMensagemSolicitacao');
   await release();
   await screen.findByText('Mensagem enviada');

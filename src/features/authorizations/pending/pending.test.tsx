@@ -1,12 +1,12 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
   act,
+  back,
   backend,
   currentRoute,
   fireEvent,
   isAt,
   loseAnswer,
-  phone,
   press,
   renderApp,
   screen,
@@ -137,7 +137,7 @@ it('asks before photos are left behind, at the arrow and at the back key', async
   await press('Cancelar');
   expect(currentRoute().name).toBe('AutorizacaoPendencia');
 
-  await act(async () => void phone.emit('appEvents.onBack'));
+  await back();
   await screen.findByText('Deseja voltar?');
   fireEvent.press(screen.getByText('Voltar'));
   await isAt('AutorizacaoPendenciaList');

@@ -6,6 +6,7 @@ import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import {
   act,
+  back,
   backend,
   currentRoute,
   fireEvent,
@@ -54,7 +55,6 @@ const unitWith = (...codes: string[]) => ({
 });
 
 const attached = () => attachmentsOf(draft());
-const back = () => act(async () => void phone.emit('appEvents.onBack'));
 const answer = (path: string, script: object) =>
   backend.answer({ method: 'POST', path, ...script });
 

@@ -3,6 +3,7 @@ import { dispatch, getState } from '@/core/store';
 import {
   act,
   advance,
+  back,
   backend,
   choose,
   fireEvent,
@@ -36,7 +37,6 @@ const open = (
   params?: { edit: true },
 ) => openStep(step, { cartao: CARTAO, ...dados }, params);
 
-const back = () => act(async () => void phone.emit('appEvents.onBack'));
 const asked = (path: string) => backend.log.filter((call) => call.path.includes(path));
 const see = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 3000 });
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());

@@ -1,7 +1,7 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { getState } from '@/core/store';
 import {
-  act,
+  back,
   backend,
   choose,
   currentRoute,
@@ -77,7 +77,7 @@ describe('the list', () => {
   it('gives up removing at the back key, and stays', async () => {
     await renderApp('CartaoVirtual', { as: 'marina' });
     await press('Remover cartões');
-    await act(async () => void phone.emit('appEvents.onBack'));
+    await back();
     expect(screen.getByText('Remover cartões')).toBeVisible();
     expect(currentRoute().name).toBe('CartaoVirtual');
   });

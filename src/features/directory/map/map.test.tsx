@@ -1,5 +1,5 @@
 import {
-  act,
+  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -28,8 +28,6 @@ const answer = (body: unknown, status = 200) =>
 const show = (params: object = { search: 'cardio', location }) =>
   renderApp(<GuiaMedicoHomeResultado />, { params, routes: ['GuiaMedicoDetails' as never] });
 
-const backKey = () => act(async () => void phone.emit('appEvents.onBack'));
-
 test('a crowd opens up, and providers in one building are told from there', async () => {
   answer([ana, aurora, neighbour]);
   await show();
@@ -51,14 +49,14 @@ test('the back key closes the card of a marker, then the list, then the screen',
   await screen.findByText('1.1 km');
   await press('Ligar: (27) 3333-4444');
   expect(phone.calls('links.open')[0]?.args[0]).toBe('tel:02733334444');
-  await backKey();
+  await back();
 
   await press('Mostrar listagem');
   await screen.findByText('Rua Sem Mapa');
   expect(screen.getAllByText('Ir')).toHaveLength(1);
-  await backKey();
+  await back();
   await screen.findByText('Mostrar listagem');
-  await backKey();
+  await back();
   await isAt('Before');
 });
 

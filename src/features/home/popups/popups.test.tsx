@@ -7,6 +7,7 @@ import { storage } from '@/platform/storage';
 import {
   act,
   advance,
+  back,
   backend,
   currentRoute,
   isAt,
@@ -180,7 +181,7 @@ describe('the queue', () => {
     await type(/motivo/, 'Gostei');
     await act(async () => topLevelNavigationRef.navigate('Perfil'));
     await shows([]);
-    await act(async () => topLevelNavigationRef.goBack());
+    await back();
     await shows(['survey']);
     expect(screen.getByDisplayValue('Gostei')).toBeTruthy();
   });
@@ -198,7 +199,7 @@ describe('the password reminder', () => {
   it('comes at every start, and leads to the change', async () => {
     await start('senha', 'AlterarSenha');
     await shows(['reminder']);
-    await act(async () => phone.emit('appEvents.onBack'));
+    await back();
     await shows(['reminder']);
     await press('Agora não');
     await startAnew();
@@ -313,7 +314,7 @@ describe('the campaign', () => {
     await start('marina', 'Campanhas');
     expect(screen.getByText('SOS 24h')).toBeTruthy();
     expect(screen.queryByText('SAIBA MAIS')).toBeNull();
-    await act(async () => phone.emit('appEvents.onBack'));
+    await back();
     await shows([]);
     expect(sent('/sos-corvia')).toEqual([{}]);
   });
@@ -418,7 +419,7 @@ describe('the notices of other features', () => {
     backend.answer({ method: 'POST', path: READING, status, body });
     await start('avisos', 'Boletos');
     expect(screen.getAllByText(/^R\$/)).toHaveLength(2);
-    await act(async () => phone.emit('appEvents.onBack'));
+    await back();
     expect(['Ir para pagamento', 'Fechar'].map(isEnabled)).toEqual([false, false]);
 
     await press('Estou ciente');
@@ -430,7 +431,7 @@ describe('the notices of other features', () => {
       dispositivo: 'Pixel 8',
     };
     expect(sent(READING)).toEqual([{ documentos: [9001], geolocalizacao }]);
-    await act(async () => topLevelNavigationRef.goBack());
+    await back();
     await shows([]);
     await startAnew();
     await shows(next);

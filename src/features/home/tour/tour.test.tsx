@@ -3,6 +3,7 @@ import { getState } from '@/core/store';
 import {
   act,
   advance,
+  back,
   backend,
   currentRoute,
   isAt,
@@ -21,7 +22,6 @@ const USUAL = [NEW_LOOK, HOME, 'Novo modo de buscar pelos serviços,', 'Nova ár
 const withTips = (dicas: string[] | undefined) =>
   backend.change(501, { record: { singular: { dicas } } });
 const signIn = () => renderApp(undefined, { as: 'marina', tour: true });
-const goBack = () => act(async () => phone.emit('appEvents.onBack'));
 const tapNotification = () => phone.emit('push.onOpened', { page: 'AlterarSenha' });
 
 async function goThrough(titles: string[]) {
@@ -58,7 +58,7 @@ it('can be skipped, and shows the usual pages when it is opened again', async ()
 it('is only put off by the back key', async () => {
   await signIn();
   await screen.findByText('Pular');
-  await goBack();
+  await back();
   await advance(1000);
   expect(currentRoute().name).toBe('Home');
   expect(getState().homeTour).toBe(true);
@@ -71,7 +71,7 @@ it('waits for the page of the notification that started the app', async () => {
   await advance(1000);
   expect(currentRoute().name).toBe('AlterarSenha');
 
-  await goBack();
+  await back();
   await isAt('Tour');
 });
 
@@ -82,6 +82,6 @@ it('lies under the page of a notification that comes later', async () => {
   await advance(1000);
   expect(currentRoute().name).toBe('AlterarSenha');
 
-  await goBack();
+  await back();
   expect(screen.getByRole('header', { name: NEW_LOOK })).toBeTruthy();
 });

@@ -2,13 +2,13 @@ import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
   act,
+  back,
   backend,
   currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
   open,
-  phone,
   press,
   renderApp,
   screen,
@@ -19,8 +19,6 @@ import {
 
 const FIELD = 'Número do cartão Corvia';
 const CARD = '01000000000123458';
-
-const pressBackKey = () => act(async () => void phone.emit('appEvents.onBack'));
 
 async function confirmWith(card: string) {
   await renderApp('ExclusaoConta', { as: 'marina' });
@@ -61,10 +59,10 @@ it('leaves no way back and no key to the account, from the press on', async () =
   await confirmWith(CARD);
   const answer = holdAnswers(/users\/delete/);
   await press('Remover');
-  await pressBackKey();
+  await back();
   await answer();
   await screen.findByText('Conta removida com sucesso');
-  await pressBackKey();
+  await back();
   expect(currentRoute().name).toBe('ExclusaoLogout');
   expect(await secureStorage.credential()).toBeUndefined();
   expect(await secureStorage.get('refresh_token')).toBeUndefined();

@@ -1,6 +1,16 @@
-import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
-import { act, backend, isAt, phone, press, renderApp, screen, type, waitFor } from '@/testing';
+import {
+  act,
+  back,
+  backend,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
 
 const MARINA = 501;
 const VACCINE = /^Não lida, Vacina da gripe/;
@@ -16,7 +26,7 @@ const openDetail = (params: object) =>
 
 async function leaveSupport() {
   await isAt('Suporte');
-  await act(async () => topLevelNavigationRef.goBack());
+  await back();
 }
 
 it('shows an item with its picture and counts it as read', async () => {

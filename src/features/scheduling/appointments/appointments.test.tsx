@@ -1,7 +1,7 @@
-import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
   advance,
+  back,
   backend,
   choose,
   currentRoute,
@@ -112,7 +112,7 @@ test('a card whose load fails shows neither the former card’s appointments nor
   await press(/Marina Souza Prado/);
   await press('Rui Prado');
   await isAt('Suporte');
-  await act(async () => topLevelNavigationRef.goBack());
+  await back();
   await see('Tentar novamente');
   expect([OF_MARINA, EMPTY].filter(has)).toEqual([]);
   await press('Tentar novamente');

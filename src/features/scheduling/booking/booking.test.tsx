@@ -1,7 +1,7 @@
-import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
   advance,
+  back,
   backend,
   choose,
   currentRoute,
@@ -367,7 +367,7 @@ describe('the confirmation', () => {
     await take('17 março 2027, 14:30', 'REAGENDAR');
     const release = holdAnswers(/reagendar/);
     await press('CONFIRMAR REAGENDAMENTO');
-    await act(async () => topLevelNavigationRef.goBack());
+    await back();
     await isAt('AgendaHorarios');
     await release();
 
@@ -395,7 +395,9 @@ describe('the confirmation', () => {
     await press('CONFIRMAR REAGENDAMENTO');
     await see('Reagendamento realizado com sucesso!');
     // Not by "Ok": every way back leads to the list, and to the new time.
-    await act(async () => topLevelNavigationRef.goBack());
+    await back();
+    await waitFor(() => expect(has('Reagendamento realizado com sucesso!')).toBe(false));
+    await back();
     await isAt('AgendaMedica');
     await see('Marcado para às 14:30h');
     expect(has('Marcado para às 13:30h')).toBe(false);

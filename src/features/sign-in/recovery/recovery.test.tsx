@@ -3,6 +3,7 @@ import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
   act,
+  back,
   backend,
   choose,
   currentRoute,
@@ -133,7 +134,7 @@ describe('the link for a new password', () => {
     await openLink(501);
     await screen.findByLabelText('Nova senha');
     await act(signOut);
-    await act(async () => phone.emit('appEvents.onBack'));
+    await back();
     await isAt('Login');
   });
 

@@ -1,7 +1,6 @@
-import { topLevelNavigationRef } from '@/core/navigation';
 import { setBeneficiarioAndFotos } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
-import { act, backend, isAt, phone, press, renderApp, screen } from '@/testing';
+import { act, back, backend, isAt, phone, press, renderApp, screen } from '@/testing';
 import {
   askedAt,
   choosePeriod,
@@ -120,7 +119,7 @@ it('tells a failure from a month without charges', async () => {
   backend.answer({ ...CHARGES, status: 204 });
   await open();
   await isAt('Suporte');
-  await act(async () => topLevelNavigationRef.goBack());
+  await back();
   expect(screen.queryByText(/^Nenhum extrato/)).toBeNull();
   await press('Tentar novamente');
   await screen.findByText('Nenhum extrato de coparticipação encontrado.');

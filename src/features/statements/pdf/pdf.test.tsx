@@ -1,7 +1,6 @@
 import { DEFAULT_MESSAGE, UNEXPECTED_MESSAGE } from '@/core/http';
-import { topLevelNavigationRef } from '@/core/navigation';
 import {
-  act,
+  back,
   backend,
   holdAnswers,
   isAt,
@@ -73,7 +72,7 @@ it('downloads once at a time, and opens the file for a member who has left the s
   const release = holdAnswers(/pdf/);
   await press('Baixar PDF');
   await press('Baixar PDF');
-  await act(async () => topLevelNavigationRef.goBack());
+  await back();
   await release();
   await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
   expect(askedAt('/pdf/')).toHaveLength(1);

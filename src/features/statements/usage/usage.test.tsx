@@ -1,7 +1,7 @@
-import { topLevelNavigationRef } from '@/core/navigation';
 import {
   act,
   advance,
+  back,
   backend,
   holdAnswers,
   isAt,
@@ -293,7 +293,7 @@ describe('the data sheet', () => {
     await loaded();
     await press('Dados do beneficiário');
     await isAt('Suporte');
-    await act(async () => topLevelNavigationRef.goBack());
+    await back();
     await press('Tentar novamente');
 
     await screen.findByText('10/02/1990');

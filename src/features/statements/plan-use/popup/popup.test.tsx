@@ -3,6 +3,7 @@ import { storage } from '@/platform/storage';
 import {
   act,
   advance,
+  back,
   backend,
   fireEvent,
   isAt,
@@ -57,7 +58,7 @@ async function pastSupport() {
 
 it('goes from card to card by their answers alone, and ends without a pause', async () => {
   await openHome();
-  await act(async () => phone.emit('appEvents.onBack'));
+  await back();
   await act(async () =>
     fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
   );
