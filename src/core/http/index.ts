@@ -17,6 +17,7 @@ export {
   UNEXPECTED_MESSAGE,
   UNKNOWN_MESSAGE,
 } from './errors';
+export { fileAddress } from './fileAddress';
 export { type IfLost, type LookUp, newIn, seenIn } from './lost';
 export { attempt, type Failure, failure, type Outcome, success } from './outcome';
 export { prepared, replaceFields, restOfPath } from './paths';

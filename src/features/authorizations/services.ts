@@ -1,7 +1,7 @@
-import { BASE_URL } from '@/core/config';
 import {
   apiClient,
   failure,
+  fileAddress,
   type IfLost,
   type Outcome,
   quietly,
@@ -30,7 +30,7 @@ export const receiptOf = (protocolo: Maybe<string>) => ({
 });
 
 /** The address of a photo that the back end keeps. */
-export const getFoto = (path: string) => `${BASE_URL}/autorizacao${path}`;
+export const getFoto = (path: string) => fileAddress('/autorizacao', path);
 
 export const getListAutorizacoes = service(
   '/autorizacao/app/v1/autorizacoes/{cartao}/recentes',
