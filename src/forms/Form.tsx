@@ -19,7 +19,7 @@ import type { Rule } from './engine/rules';
 import { SubmitArea, type SubmitButtonProps } from './engine/SubmitArea';
 import { useSubmission } from './engine/useSubmission';
 import { createValidationSchema } from './engine/validation';
-import type { Values } from './engine/values';
+import { rootOf, type Values } from './engine/values';
 import { CareLook, ContentContainer } from './Label';
 
 export type { Campo, TipoCampo } from './engine/campo';
@@ -39,7 +39,10 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   additionalValidation?: Record<string, Rule>;
   /** Hears the values at first and after every change. */
   onChange?(values: Partial<ValuesOf<Campos>>): void;
-  /** Hears of every entry, for a draft: `keep={draft.put}`. `initialState` brings it back. */
+  /**
+   * Hears of every entry, for a draft: `keep={draft.put}`. It gets the form's own fields alone, so
+   * `initialState={draft.data}` brings them back and changes nothing else.
+   */
   keep?(values: Partial<ValuesOf<Campos>>): void;
   submitButton?: SubmitButtonProps;
   submitButtonDisabledOnFormInvalid?: boolean;
@@ -144,10 +147,15 @@ function ChangeListener({ onChange }: { onChange: (values: Values) => void }) {
 }
 
 function Keeper({ keep }: { keep: (values: Values) => void }) {
-  const { values, initialValues } = useFormState(useForm().form, (state) => state);
+  const { form, inputs } = useForm();
+  const { values, initialValues } = useFormState(form, (state) => state);
   const handOver = useEffectEvent((entered: Values) => {
+    if (entered === initialValues) return;
+    // What else it began with may have changed on other screens since.
+    const own = inputs.map(({ campo }) => rootOf(fieldName(campo)));
+    const kept = Object.fromEntries(Object.entries(entered).filter(([name]) => own.includes(name)));
     // Whoever shows the draft is drawn anew, which can wait for a moment without typing.
-    if (entered !== initialValues) startTransition(() => keep(entered));
+    startTransition(() => keep(kept));
   });
   useEffect(() => handOver(values), [values]);
   return null;

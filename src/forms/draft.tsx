@@ -1,5 +1,14 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { type Progress, useProgress } from './progress';
 
 /** What is added or replaced; as a function where it depends on what is there by then. */
 export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
@@ -18,6 +27,8 @@ export interface Draft<Data> {
   put: (part: Part<Data>) => void;
   /** It was sent or given up: another one begins, with what is known already. */
   begin: (known?: Partial<Data>) => void;
+  /** How far it has been sent: `useSending({ draft })` keeps it here. */
+  progress: Progress;
 }
 
 const Context = createContext<Draft<object> | undefined>(undefined);
@@ -35,11 +46,16 @@ export function DraftProvider<Data extends object>({
   children: ReactNode;
 }) {
   const [{ data, isBegun }, setState] = useState({ data: empty, isBegun: false });
+  const progress = useProgress();
   const draft: Draft<Data> = {
     data,
     isBegun,
+    progress,
     put: (part) => setState((before) => ({ data: withPart(before.data, part), isBegun: true })),
-    begin: (known) => setState({ data: { ...empty, ...known }, isBegun: false }),
+    begin(known) {
+      setState({ data: { ...empty, ...known }, isBegun: false });
+      for (const [, forget] of Object.values(progress)) forget(undefined);
+    },
   };
   return <Context value={draft as Draft<object>}>{children}</Context>;
 }
@@ -51,19 +67,50 @@ export function useDraft<Data extends object>() {
   return draft as unknown as Draft<Data>;
 }
 
+/**
+ * For the screen that sends a draft: what this returns ends the draft, but not before the screen has
+ * gone, which goes on showing what was sent.
+ */
+export function useEndOfDraft(draft: Pick<Draft<object>, 'begin'> | undefined) {
+  const isSent = useRef(false);
+  const isGone = useRef(false);
+  const end = useEffectEvent(() => {
+    if (isSent.current) draft?.begin();
+  });
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      end();
+    };
+  }, []);
+
+  return () => {
+    isSent.current = true;
+    if (isGone.current) draft?.begin();
+  };
+}
+
 interface GiveUpProps {
-  draft: Pick<Draft<object>, 'isBegun' | 'begin'>;
+  draft: Pick<Draft<object>, 'isBegun' | 'begin' | 'progress'>;
   /** What would be lost: "a sua solicitação". */
   what: string;
 }
 
 /** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
-export const GiveUp = ({ draft: { isBegun, begin }, what }: GiveUpProps) => (
-  <ConfirmLeave
-    asks={isBegun}
-    confirmLabel="Sim, sair"
-    message={`Se você sair agora, vai perder ${what}. Deseja sair mesmo assim?`}
-    onLeave={() => begin()}
-    title="Deseja sair?"
-  />
-);
+export function GiveUp({ draft: { isBegun, begin, progress }, what }: GiveUpProps) {
+  const [begun] = progress.begun;
+  const texts = begun
+    ? {
+        title: 'Envio incompleto',
+        message: 'Ainda faltam anexos e o envio não foi concluído. Deseja sair mesmo assim?',
+      }
+    : {
+        title: 'Deseja sair?',
+        message: `Se você sair agora, vai perder ${what}. Deseja sair mesmo assim?`,
+      };
+  return (
+    <ConfirmLeave {...texts} asks={isBegun} confirmLabel="Sim, sair" onLeave={() => begin()} />
+  );
+}

@@ -1,33 +1,50 @@
-import { Text } from 'react-native';
-import { createStack, NavigationService, useNavigation } from '@/core/navigation';
-import { act, isAt, press, renderApp, screen, type } from '@/testing';
+import { apiClient, service } from '@/core/http';
+import { createStack, useNavigation } from '@/core/navigation';
+import {
+  back,
+  backend,
+  currentRoute,
+  holdAnswers,
+  isAt,
+  open,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
+import { Text } from '@/ui/Text';
+import type { ArquivoAnexo } from './attachments/arquivoAnexo';
+import { FotosAnexo } from './attachments/FotosAnexo';
+import { type ArquivoEnvio, postAnexo } from './attachments/postAnexo';
+import { useSending } from './attachments/useSending';
 import { DraftProvider, GiveUp, useDraft } from './draft';
 import { Form } from './Form';
 
-type Routes = { List: undefined; Who: undefined; What: undefined };
-const EMPTY = { who: '', what: '' };
-const Stack = createStack<Routes>();
-const useRequest = useDraft<typeof EMPTY>;
-const sent = jest.fn();
+const RECORDS = '/pedidos';
+const PHOTOS = '/pedidos/{id}/fotos';
 
-const List = () => {
+type Routes = { List: undefined; What: undefined; Photos: undefined };
+interface Request {
+  what: string;
+  photos: ArquivoAnexo[];
+}
+
+const EMPTY: Request = { what: '', photos: [] };
+const Stack = createStack<Routes>();
+const useRequest = useDraft<Request>;
+const taken = jest.fn();
+
+const create = service(RECORDS, (url, data: { what: string }) =>
+  apiClient.post<{ id: number }>(url, { data, ifLost: 'unknown' }),
+);
+const upload = service(PHOTOS, (url, file: ArquivoEnvio, isLast: boolean, owner: { id: number }) =>
+  postAnexo<object>({ url, vars: owner }, file, isLast, { ifLost: 'unknown' }),
+);
+
+function List() {
   const navigation = useNavigation<Routes>();
-  return <Text onPress={() => navigation.navigate('Who')}>new</Text>;
-};
-function Who() {
-  const navigation = useNavigation<Routes>();
-  const draft = useRequest();
-  return (
-    <Form
-      campos={[{ type: 'text', field: 'who', props: { label: 'who' } }]}
-      initialState={draft.data}
-      keep={draft.put}
-      onSubmit={() => navigation.navigate('What')}
-      submitButton={{ label: 'next' }}
-    >
-      <GiveUp draft={draft} what="a solicitação" />
-    </Form>
-  );
+  return <Text onPress={() => navigation.navigate('What')}>new</Text>;
 }
 function What() {
   const navigation = useNavigation<Routes>();
@@ -37,48 +54,133 @@ function What() {
       campos={[{ type: 'text', field: 'what', props: { label: 'what' } }]}
       initialState={draft.data}
       keep={draft.put}
-      onSubmit={() => {
-        sent(draft.data);
-        draft.begin();
-        navigation.navigate('List');
-      }}
-      submitButton={{ label: 'send' }}
-    />
+      onSubmit={() => navigation.navigate('Photos')}
+      submitButton={{ label: 'next' }}
+    >
+      <GiveUp draft={draft} what="a solicitação" />
+    </Form>
+  );
+}
+function Photos() {
+  const navigation = useNavigation<Routes>();
+  const draft = useRequest();
+  const { photos, ...request } = draft.data;
+  const { send, arrived, notice, uploader } = useSending({
+    draft,
+    create,
+    upload,
+    taken,
+    done: () => navigation.navigate('List'),
+  });
+  return (
+    <>
+      <FotosAnexo
+        arrived={arrived}
+        initialListUpload={photos}
+        keep={(files) => draft.put({ photos: files })}
+      />
+      <Text onPress={() => send(request, photos)}>send</Text>
+      {notice}
+      {uploader}
+    </>
   );
 }
 const Requests = () => (
   <DraftProvider empty={EMPTY}>
     <Stack.Navigator>
       <Stack.Screen component={List} name="List" />
-      <Stack.Screen component={Who} name="Who" />
       <Stack.Screen component={What} name="What" />
+      <Stack.Screen component={Photos} name="Photos" />
     </Stack.Navigator>
   </DraftProvider>
 );
-const back = () => act(async () => NavigationService()?.goBack());
 
-it('asks before what was typed on the first step is lost', async () => {
-  await renderApp(<Requests />, { as: 'marina' });
+const answer = (path: string, script: object = {}) =>
+  backend.answer({ method: 'POST', path, body: { id: 7 }, ...script });
+const refusal = { status: 422, body: { errorCode: 'PED-1', errorMessage: 'Ainda não.' } };
+const posted = () =>
+  backend.log.filter(({ method }) => method === 'POST').map(({ path }) => path.split('/').at(-1));
+
+/** Fills in both steps. */
+async function enter() {
+  await renderApp(<Requests />, { as: 'marina', routes: ['Suporte', 'Perfil'] });
   await press('new');
-  await type('who', 'Rui');
+  await type('what', 'Exame');
+  await press('next');
+  await press('ADICIONAR FOTO');
+  await press('Escolher foto da galeria');
+  await screen.findByLabelText('Foto anexada');
+  backend.log = [];
+}
+
+async function failToSend() {
+  answer(RECORDS);
+  answer(PHOTOS, refusal);
+  await press('send');
+  await isAt('Suporte');
   await back();
-  expect(await screen.findByText('Deseja sair?')).toBeOnTheScreen();
+  await screen.findByText(/^O envio não foi concluído/);
+}
+
+async function expectNewOneEmpty() {
+  await isAt('List');
+  await press('new');
+  expect(screen.getByLabelText('what').props.value).toBe('');
+  await press('next');
+  expect(screen.queryByLabelText('Foto anexada')).toBeNull();
+  expect(screen.queryByText(/^O envio não foi concluído/)).toBeNull();
+}
+
+it('keeps the photos when an earlier step is changed, and asks before all is lost', async () => {
+  await enter();
+  await back();
+  await type('what', 'Exames');
+  await press('next');
+  await screen.findByLabelText('Foto anexada');
+  await back();
+  await back();
+  await screen.findByText(/vai perder a solicitação/);
+  await press('Sim, sair');
+  await expectNewOneEmpty();
 });
 
-it.each(['given up', 'sent'])('begins empty after one was %s', async (end) => {
-  await renderApp(<Requests />, { as: 'marina' });
-  await press('new');
-  await type('who', 'Rui');
+it('goes on with the record that is there after a step back', async () => {
+  await enter();
+  await failToSend();
+  await back();
   await press('next');
-  await type('what', 'Exame');
-  if (end === 'sent') await press('send');
-  else {
-    await back();
-    await back();
-    await press('Sim, sair');
-  }
-  await isAt('List');
-  if (end === 'sent') expect(sent).toHaveBeenCalledWith({ who: 'Rui', what: 'Exame' });
-  await press('new');
-  expect(screen.getByLabelText('who').props.value).toBe('');
+  await screen.findByText(/^O envio não foi concluído/);
+  answer(PHOTOS);
+  await press('send');
+  await expectNewOneEmpty();
+  expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
+});
+
+it('forgets a record without its photos when the member gives it up', async () => {
+  await enter();
+  await failToSend();
+  await back();
+  await back();
+  await screen.findByText('Envio incompleto');
+  await press('Sim, sair');
+  await expectNewOneEmpty();
+});
+
+it('is not left while it is sent, and goes on when the member is back from another page', async () => {
+  taken.mockClear();
+  await enter();
+  answer(RECORDS);
+  answer(PHOTOS);
+  const release = holdAnswers(/pedidos$/);
+  await press('send');
+  await waitFor(() => expect(posted()).toEqual(['pedidos']));
+  await back();
+  expect(currentRoute().name).toBe('Photos');
+
+  await open('Perfil');
+  await release();
+  await waitFor(() => expect(taken).toHaveBeenCalledTimes(1));
+  expect(currentRoute().name).toBe('Perfil');
+  await back();
+  await expectNewOneEmpty();
 });

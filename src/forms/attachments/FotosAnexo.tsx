@@ -44,6 +44,8 @@ export interface FotosAnexoProps {
   modalInApp?: boolean;
   /** Hears the addresses of the added files, at first and after every change. */
   onChange?: (uris: string[]) => void;
+  /** Hears of every change, for a draft. `initialListUpload` brings the files back. */
+  keep?: (files: ArquivoAnexo[]) => void;
   ref?: Ref<FotosAnexoHandle>;
 }
 
@@ -61,9 +63,11 @@ export function FotosAnexo({
   textOrientacoes,
   modalInApp = false,
   onChange,
+  keep,
   ref,
 }: FotosAnexoProps) {
   const [anexos, setAnexos] = useState(initialListUpload);
+  const [atFirst] = useState(anexos);
   const [viewed, setViewed] = useState<string>();
   const [choice, setChoice] = useState<Choice>();
   const [showsGuidance, setShowsGuidance] = useState(false);
@@ -72,7 +76,10 @@ export function FotosAnexo({
   const strip = useRef<ScrollView>(null);
 
   const uris = anexos.map(({ uri }) => uri);
-  const tell = useEffectEvent(() => onChange?.(uris));
+  const tell = useEffectEvent(() => {
+    onChange?.(uris);
+    if (anexos !== atFirst) keep?.(anexos);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of every change of the list
   useEffect(() => tell(), [anexos]);
 

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import type { Outcome, Service } from '@/core/http';
 import { mimetypePorExtensao } from '@/core/util/files';
 import { afterDialog } from '@/ui/kit/dialogs';
+import type { Progress } from '../progress';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import type { ArquivoEnvio } from './postAnexo';
 import { UploadDialog } from './UploadDialog';
@@ -52,8 +53,11 @@ export function ModalUpload<Extra, Answer>({
 }
 
 /** Uploads in which each file moves the bar by the same step. */
-export function useFileUploads<Extra, Answer>(uploadFunction: UploadFunction<Extra, Answer>) {
-  const { sendAll, showProgress, ...uploads } = useUploads();
+export function useFileUploads<Extra, Answer>(
+  uploadFunction: UploadFunction<Extra, Answer>,
+  kept?: Progress['arrived'],
+) {
+  const { sendAll, showProgress, ...uploads } = useUploads(kept);
 
   const sendFiles = <End = Answer>(
     anexos: ArquivoAnexo[],

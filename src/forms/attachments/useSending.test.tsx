@@ -24,7 +24,7 @@ function Sender({ uris, onSent }: { uris: string[]; onSent: (texto?: string) => 
     create: existing<Pedido>,
     upload,
     finish,
-    onSent: (_, answer) => onSent(answer?.texto),
+    done: (_, answer) => onSent(answer?.texto),
   });
   const attachments = uris.map((uri) => ({ uri }));
   return (

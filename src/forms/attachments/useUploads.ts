@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { type Failure, type Outcome, success, tell } from '@/core/http';
 import { clock } from '@/platform/clock';
+import { type Progress, useProgress } from '../progress';
 
 export interface UploadState {
   isVisible: boolean;
@@ -17,16 +18,18 @@ const PAUSE = 250;
 
 /**
  * Sends the files of a request one after another, and stops at the first failure. When the member
- * tries again, the files that have arrived stay where they are.
+ * tries again, the files that have arrived stay where they are. Which ones they are can be `kept`
+ * elsewhere.
  */
-export function useUploads() {
+export function useUploads(kept?: Progress['arrived']) {
   const [state, setState] = useState<UploadState>({
     isVisible: false,
     current: 0,
     total: 0,
     progress: 0,
   });
-  const [arrived, setArrived] = useState<{ request: unknown; uris: string[] }>();
+  const own = useProgress().arrived;
+  const [arrived, setArrived] = kept ?? own;
 
   const change = (part: Partial<UploadState>) => setState((whole) => ({ ...whole, ...part }));
 

@@ -1,6 +1,6 @@
 import { type Campo, fieldName, type Leaf, leaves, type TipoCampo } from './campo';
 import { type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from './rules';
-import { getIn, setIn, type Values, withoutEmptyTexts } from './values';
+import { getIn, rootOf, setIn, type Values, withoutEmptyTexts } from './values';
 
 export type Errors = Record<string, Failure>;
 export type Schema = (values: Values) => Errors;
@@ -49,5 +49,3 @@ export function createValidationSchema(
     }, {});
   };
 }
-
-const rootOf = (name: string) => name.split(/[.[]/, 1)[0] ?? name;

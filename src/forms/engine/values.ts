@@ -4,6 +4,9 @@ export type Values = Record<string, any>;
 
 const keysOf = (path: string) => path.split(/[.[\]]+/).filter(Boolean);
 
+/** The key of the values that a path leads into. */
+export const rootOf = (path: string) => keysOf(path)[0] ?? path;
+
 /** The value at a path such as `enderecos[0].cep`. */
 export const getIn = (values: unknown, path: string) =>
   keysOf(path).reduce<unknown>((at, key) => (at as Values | undefined)?.[key], values);

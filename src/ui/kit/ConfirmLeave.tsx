@@ -8,8 +8,6 @@ import { afterDialog } from './dialogs';
 interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'confirmLabel'> {
   /** Leaving now would lose something. */
   asks: boolean;
-  /** Something is on its way, and its outcome must be seen: the screen stays without a question. */
-  isBusy?: boolean;
   /** The member has agreed: lets go of what is lost. */
   onLeave?: () => void;
   /** Where leaving leads, in place of where the member was going. */
@@ -17,13 +15,7 @@ interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'co
 }
 
 /** Holds back whatever would close its screen, until the member has agreed. */
-export function ConfirmLeave({
-  asks,
-  isBusy = false,
-  onLeave,
-  leadsTo,
-  ...texts
-}: ConfirmLeaveProps) {
+export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
   const navigation = useNavigation();
   const isCovered = useIsCovered();
   const [held, setHeld] = useState<NavigationAction>();
@@ -31,8 +23,7 @@ export function ConfirmLeave({
   const [isLeaving, setLeaving] = useState(false);
 
   // Under another screen nobody would see the question, and that screen's buttons would seem dead.
-  usePreventRemove((asks || isBusy) && !isCovered && !isLeaving, ({ data }) => {
-    if (isBusy) return;
+  usePreventRemove(asks && !isCovered && !isLeaving, ({ data }) => {
     setHeld(data.action);
     setVisible(true);
   });

@@ -27,6 +27,10 @@ export function whenNoneCloses(run: () => void) {
 /** By then the dialog knows that its owner has let go of it. */
 const FRAME = 20;
 
+/** Resolves once the dialog that was just closed has gone, wherever the member is by then. */
+export const dialogGone = () =>
+  new Promise<void>((resolve) => void clock.after(FRAME, () => whenNoneCloses(resolve)));
+
 /**
  * Goes on once the dialog that was just closed has gone, unless the member has left its screen:
  * `close(); afterDialog(() => navigation.navigate('Boletos'));`

@@ -30,7 +30,7 @@ export function PendenteEnvioFoto() {
     changes: guias,
     create: existing<Solicitacao>,
     upload: postUploadFotoSolicitacao,
-    onSent: (_, answer) => setReceipt(answer ?? {}),
+    done: (_, answer) => setReceipt(answer ?? {}),
   });
 
   return (
@@ -66,7 +66,7 @@ export function PendenteEnvioFoto() {
         title="Confirma o envio desta solicitação?"
       />
       {uploader}
-      <DiscardAnswer asks={hasPhotos && !receipt} isBusy={isSending} />
+      <DiscardAnswer asks={hasPhotos && !receipt && !isSending} />
       {receipt && (
         <AnswerSent
           message={receipt.mensagemProtocolo}

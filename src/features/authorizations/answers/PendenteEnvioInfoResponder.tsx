@@ -76,7 +76,7 @@ export function PendenteEnvioInfoResponder() {
         title="Confirmar e enviar resposta"
       />
       {uploader}
-      <DiscardAnswer asks={hasPhotos && !isSent} isBusy={isSending} />
+      <DiscardAnswer asks={hasPhotos && !isSent && !isSending} />
       {isSent && (
         <AnswerSent
           dismissible={false}

@@ -3,9 +3,9 @@ import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Message, type MessageProps } from '@/ui/kit/Message';
 import { useReturnToList } from '../useReturnToList';
 
-export const DiscardAnswer = (when: { asks: boolean; isBusy: boolean }) => (
+export const DiscardAnswer = ({ asks }: { asks: boolean }) => (
   <ConfirmLeave
-    {...when}
+    asks={asks}
     confirmLabel="Sim, descartar"
     message="Você não enviou sua resposta para o atendimento Corvia, você tem certeza que deseja descartar sua resposta?"
     title="Descartar resposta"

@@ -4,7 +4,6 @@ import { useParams } from '@/core/navigation';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { Form } from '@/forms/Form';
 import { Confirm } from '@/ui/kit/Confirm';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
 import { useGoBack } from '@/ui/kit/useGoBack';
@@ -63,8 +62,6 @@ export function EnviarMensagem() {
         title="Confirmar e enviar mensagem"
       />
       {uploader}
-      {/* Whoever left now would never learn whether the message arrived. */}
-      <ConfirmLeave asks={false} isBusy={isSending} />
       <Message
         dismissible={false}
         isVisible={dialog === 'sent'}

@@ -6,14 +6,14 @@ import { guias } from '../topics';
 import { enviarResposta, postUploadFotoHistoricoMensagem } from './services';
 
 /** Sends the member's words about a request, and then their files. */
-export function useSendMensagem(idSolicitacao: Maybe<number | string>, onSent: () => void) {
+export function useSendMensagem(idSolicitacao: Maybe<number | string>, done: () => void) {
   const nome = useUsuario()?.nome;
   const { send, ...sending } = useSending({
     changes: guias,
     create: enviarResposta,
     upload: (file, isLast, { id }) =>
       postUploadFotoHistoricoMensagem(file, isLast, { id, idSolicitacao: idSolicitacao ?? '' }),
-    onSent,
+    done,
   });
 
   function sendMessage(mensagem: string, files: ArquivoAnexo[] = []) {

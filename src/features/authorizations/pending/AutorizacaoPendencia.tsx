@@ -38,7 +38,7 @@ export function AutorizacaoPendencia() {
     changes: guias,
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
-    onSent(_, answer) {
+    done(_, answer) {
       setProtocol(answer?.mensagemProtocolo ?? '');
       setDialog('sent');
     },

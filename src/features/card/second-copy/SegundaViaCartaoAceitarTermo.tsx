@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatarValor } from '@/core/format';
-import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
+import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
@@ -24,35 +22,30 @@ const ask = (solicitacao: Solicitacao) => postEnviarSolicitacao(toPedido(solicit
 
 export function SegundaViaCartaoAceitarTermo() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const { data, begin } = useSegundaVia();
-  const { solicitacao } = data;
-  const [isOver, setOver] = useState(false);
+  const draft = useSegundaVia();
+  const { solicitacao } = draft.data;
 
-  const [send, isSending] = usePress(ask, {
-    async taken({ mensagemProtocolo }, sent) {
+  const { send, uploader } = useSending({
+    draft,
+    create: ask,
+    async taken({ mensagemProtocolo }) {
       // It may cost a fee: who has another page open is told too.
       await alerts.show({
         title: 'Cartão solicitado com sucesso!',
-        message: [nextStep(sent), mensagemProtocolo].filter(Boolean).join('\n\n'),
+        message: [solicitacao && nextStep(solicitacao), mensagemProtocolo]
+          .filter(Boolean)
+          .join('\n\n'),
       });
-      setOver(true);
     },
+    done: () => navigation.popToTop(),
     failed({ code }) {
       if (!isAlreadyPending(code)) return false;
       say('error', ALREADY_PENDING);
-      setOver(true);
+      draft.begin();
+      navigation.popToTop();
       return true;
     },
   });
-
-  const backToList = useEffectEvent(() => {
-    navigation.popToTop();
-    begin();
-  });
-  // The screen can't be left before the press has ended.
-  useEffect(() => {
-    if (isOver && !isSending) backToList();
-  }, [isOver, isSending]);
 
   if (!solicitacao) return null;
   const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
@@ -86,7 +79,7 @@ export function SegundaViaCartaoAceitarTermo() {
           submitButton={{ label: 'SOLICITAR' }}
         />
       </View>
-      <ConfirmLeave asks={false} isBusy={isSending} />
+      {uploader}
     </Content>
   );
 }

@@ -51,7 +51,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
   const address = useAlteracaoEndereco();
   const [cartao, setCartao] = useState<Cartao>();
   const [chosen, setChosen] = useState<Chosen>({});
-  const { isBegun, put, begin } = useSegundaVia();
+  const draft = useSegundaVia();
   const hasChosen = Object.values(chosen).some((value) => value != null);
 
   function onSubmit(values: Chosen) {
@@ -60,7 +60,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
     if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
 
     const { singularEnviaDataRetiradaCartao } = config;
-    put((before) => ({
+    draft.put((before) => ({
       solicitacao: { cartao, motivo, formaEntrega, ...destino, singularEnviaDataRetiradaCartao },
       // The documents of one person never go along with another's request.
       documentos: before.solicitacao?.cartao.numero === cartao.numero ? before.documentos : [],
@@ -111,7 +111,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
         onSubmit={onSubmit}
         submitButton={{ label: 'CONTINUAR' }}
       />
-      <GiveUp draft={{ begin, isBegun: isBegun || hasChosen }} what="a sua solicitação" />
+      <GiveUp draft={{ ...draft, isBegun: draft.isBegun || hasChosen }} what="a sua solicitação" />
     </>
   );
 }

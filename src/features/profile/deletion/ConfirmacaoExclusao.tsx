@@ -8,7 +8,7 @@ import { clearToken, excluirConta, signOut } from '@/core/session';
 import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
 import { secureStorage } from '@/platform/secureStorage';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ExclusaoContaRoutes } from '../routes';
@@ -63,7 +63,7 @@ export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
         }}
         submitButtonDisabledOnFormInvalid
       />
-      <ConfirmLeave asks={false} isBusy={isRemoving} />
+      <HoldScreen when={isRemoving} />
     </View>
   );
 }

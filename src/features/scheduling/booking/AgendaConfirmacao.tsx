@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { capitalizeString, formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
@@ -9,6 +9,7 @@ import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { useAppSelector } from '@/core/store';
+import { useEndOfDraft } from '@/forms/draft';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -48,7 +49,9 @@ export function AgendaConfirmacao() {
   const contentStyle = useContentStyle(true);
   const isInView = useInView();
 
-  const { data, put, begin } = useReserva();
+  const draft = useReserva();
+  const { data, put } = draft;
+  const endDraft = useEndOfDraft(draft);
   const { lembretes } = data;
   const contato = data.contato ?? {
     celular: usuario?.celular ?? '',
@@ -71,6 +74,7 @@ export function AgendaConfirmacao() {
 
   const [send, isSending] = usePress(book, {
     taken() {
+      endDraft();
       setSuccess('shown');
       if (!isInView()) say('success', successMessage);
     },
@@ -82,11 +86,6 @@ export function AgendaConfirmacao() {
       return error.isUnknown;
     },
   });
-
-  const isDone = success !== undefined;
-  const forget = useEffectEvent(() => begin());
-  // Not before the member leaves, for the screen goes on showing what was sent.
-  useEffect(() => (isDone ? () => forget() : undefined), [isDone]);
 
   function confirm() {
     // What is booked is never sent again.

@@ -29,7 +29,7 @@ export function AlterarEmail() {
           },
           campoConfirmEmail('Confirme o novo e-mail', 'emailNovo'),
         ]}
-        initialState={{ emailNovo: data.emailNovo, confirmEmail: data.confirmEmail }}
+        initialState={data}
         keep={put}
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}

@@ -78,7 +78,7 @@ export function CadastroVisitante() {
           { type: 'text', field: { name: 'plano', required: true }, props: { label: 'Plano' } },
         ]}
         initialState={{ ...known, nome: known.nome?.trim() }}
-        keep={(visitante) => put({ visitante })}
+        keep={(typed) => put(({ visitante }) => ({ visitante: { ...visitante, ...typed } }))}
         onSubmit={(dados) => {
           put({ conta: { ...dados, visitante: true } });
           navigation.navigate('EmailSenha');

@@ -81,9 +81,8 @@ export function FormConfirmacao() {
       />
       {envio.uploader}
       <ConfirmLeave
-        asks={Boolean(unfinished)}
+        asks={Boolean(unfinished) && !isSending}
         confirmLabel="Sim, sair"
-        isBusy={isSending}
         // One step back, the same request could be made a second time.
         leadsTo={toList}
         message="Ainda faltam anexos e a sua solicitação não foi concluída. Deseja sair mesmo assim?"

@@ -8,6 +8,7 @@ import { network } from '@/platform/network';
 import type { Solicitacao } from '../../records';
 import { postUploadFotoSolicitacao, type RespostaFoto } from '../../releases/services';
 import { guias } from '../../topics';
+import { useSolicitacao } from '../draft';
 import { attachmentsOf } from '../photos/guidePhotos';
 import type { DadosNovaLiberacao } from '../record';
 import { postEnviarSolicitacao } from '../services';
@@ -18,10 +19,11 @@ export function useSendSolicitacao() {
   const [isOffline, setOffline] = useState(false);
 
   const sending = useSending({
+    draft: useSolicitacao(),
     changes: guias,
     create: postEnviarSolicitacao,
     upload: postUploadFotoSolicitacao,
-    onSent(solicitacao, response) {
+    taken(solicitacao, response) {
       void markUsed(FUNCIONALIDADES.PAGE_SOLICITACOES);
       setSent({ solicitacao, response });
     },

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useParams } from '@/core/navigation';
+import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { Content } from '@/ui/kit/Content';
 import type { LiberacaoGuiaRoutes } from '../../routes';
@@ -17,9 +18,8 @@ export function FormAnexos() {
   const guidance = dados.singular?.instrucoesEnvioFoto ?? undefined;
 
   /** Those of the guide have their own step, and can't be taken back here. */
-  function keep() {
+  function keep(listed: ArquivoAnexo[]) {
     const ofGuide = dados.fotosGuia?.map(({ uri }) => uri) ?? [];
-    const listed = strip.current?.listUploadFile ?? [];
     put({ fotos: listed.filter(({ uri }) => !ofGuide.includes(uri)) });
   }
 
@@ -39,9 +39,9 @@ export function FormAnexos() {
       <FotosAnexo
         arrived={arrived}
         initialListUpload={attachments}
+        keep={keep}
         label="Anexar foto"
         modalInApp
-        onChange={keep}
         ref={strip}
         showOrientacoes={Boolean(guidance)}
         textOrientacoes={guidance}

@@ -1,0 +1,18 @@
+import { useState } from 'react';
+
+/** The files of a request that the back end has, once a sending broke off. */
+export interface Arrived {
+  request: unknown;
+  uris: string[];
+}
+
+/** How far a record and its files have been sent: a second try goes on from there. */
+export function useProgress() {
+  return {
+    /** The record that still waits for files, and what it was made of. */
+    begun: useState<{ body: unknown; owner: unknown }>(),
+    arrived: useState<Arrived>(),
+  };
+}
+
+export type Progress = ReturnType<typeof useProgress>;
