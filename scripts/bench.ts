@@ -1,9 +1,12 @@
-// `npm run bench`: how soon the landing screen can be read on a slow phone, beside an almost empty
-// app on the same stack, and how smoothly a long list scrolls.
+// `npm run bench`: how soon a slow phone shows the landing screen at the first visit and a member's
+// card at the next ones, each beside an almost empty app on the same stack; how soon a press brings
+// the card's token; and how smoothly a long list scrolls.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import { Member } from '../e2e/member';
+import { newPage } from '../e2e/stage';
 import { launchBrowser, PHONE } from './browser';
 import { buildWeb, WEB_FOLDER } from './build';
 import { ended, Fault, main, ROOT, startExpo } from './run';
@@ -13,7 +16,11 @@ const LOADS = 9;
 const SLOWER = 4;
 const EMPTY_FOLDER = path.join(ROOT, 'dist/empty');
 /** Stands on the landing screen and on the only screen of the empty app. */
-const LANDMARK = 'Criar nova conta';
+const LANDING = 'Criar nova conta';
+/** Stands under number and name on a member's first card. */
+const CARD = 'Gerar token';
+/** Stands over the token. */
+const TOKEN = 'Token gerado com sucesso!';
 
 interface Load {
   'readable after (ms)': number;
@@ -56,38 +63,73 @@ function watchLoading(landmark: string) {
   }).observe(document, { childList: true, subtree: true });
 }
 
-async function load(browser: Browser, address: string, folder: string): Promise<Load> {
-  const context = await browser.newContext(PHONE);
-  try {
-    const page = await context.newPage();
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-    await page.addInitScript(`(${watchLoading})(${JSON.stringify(LANDMARK)})`);
-    await page.goto(address);
-    await page.waitForFunction('times.readable');
-    const { readable, longTasks, scripts } = await page.evaluate<{
-      readable: number;
-      longTasks: number;
-      scripts: string[];
-    }>(`({
-      ...times,
-      scripts: performance.getEntriesByType('resource')
-        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < times.readable)
-        .map(({ name }) => new URL(name).pathname),
-    })`);
-    const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(folder, file))).length);
+/** Opens the app in a new page. It is readable once the landmark is painted. */
+async function open(context: BrowserContext, address: string, landmark: string) {
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await page.addInitScript(`(${watchLoading})(${JSON.stringify(landmark)})`);
+  await page.goto(address);
+  await page.waitForFunction('times.readable');
+  return { page, devtools };
+}
 
-    await devtools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-    return {
-      'readable after (ms)': readable,
-      'script until then (kB gzipped)': sizes.reduce((sum, size) => sum + size, 0) / 1000,
-      'long tasks until then (ms)': longTasks,
-      'memory (MB)': usedSize / 1e6,
-    };
-  } finally {
-    await context.close();
+async function load(
+  context: BrowserContext,
+  address: string,
+  folder: string,
+  landmark: string,
+): Promise<Load> {
+  const { page, devtools } = await open(context, address, landmark);
+  const { readable, longTasks, scripts } = await page.evaluate<{
+    readable: number;
+    longTasks: number;
+    scripts: string[];
+  }>(`({
+    ...times,
+    scripts: performance.getEntriesByType('resource')
+      .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < times.readable)
+      .map(({ name }) => new URL(name).pathname),
+  })`);
+  const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(folder, file))).length);
+
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  await page.close();
+  return {
+    'readable after (ms)': readable,
+    'script until then (kB gzipped)': sizes.reduce((sum, size) => sum + size, 0) / 1000,
+    'long tasks until then (ms)': longTasks,
+    'memory (MB)': usedSize / 1e6,
+  };
+}
+
+/** A browser that knows the app: its scripts are cached, and the member is signed in. */
+async function knownTo(browser: Browser, address: string, member?: string) {
+  const context = await browser.newContext(PHONE);
+  const { page } = await newPage(context);
+  await page.goto(address);
+  if (member) {
+    const hands = new Member(page);
+    await hands.signIn(member);
+    await hands.sees(CARD);
+    await hands.reopen();
+    await hands.sees(CARD);
   }
+  await page.close();
+  return context;
+}
+
+/** Milliseconds from the press on a card just shown to its token. */
+async function tokenTime(context: BrowserContext, address: string) {
+  const { page } = await open(context, address, CARD);
+  await page.evaluate(`(${watchLoading})(${JSON.stringify(TOKEN)})`);
+  const pressed = await page.evaluate<number>('performance.now()');
+  await page.getByText(CARD).first().tap();
+  await page.waitForFunction('times.readable');
+  const shown = await page.evaluate<number>('times.readable');
+  await page.close();
+  return shown - pressed;
 }
 
 function median(values: number[]) {
@@ -131,6 +173,20 @@ const countFrames = (page: Page) =>
     requestAnimationFrame(count);
   })`);
 
+type Loads = { app: Load[]; empty: Load[] };
+
+function printTable(title: string, { app, empty }: Loads) {
+  const measures = Object.keys(app[0] ?? {}) as (keyof Load)[];
+  const rows = measures.map((measure) => {
+    const of = (all: Load[]) => median(all.map((each) => each[measure]));
+    const [own, least] = [of(app), of(empty)];
+    const ratio = Number((own / least).toFixed(2));
+    return [measure, { Corvia: Math.round(own), 'empty app': Math.round(least), ratio }];
+  });
+  console.log(title);
+  console.table(Object.fromEntries(rows));
+}
+
 main(async () => {
   await buildWeb();
   await buildEmptyApp();
@@ -138,19 +194,27 @@ main(async () => {
   const empty = await serve(builtApp(EMPTY_FOLDER));
   const browser = await launchBrowser();
 
-  const loads: { app: Load[]; empty: Load[] } = { app: [], empty: [] };
+  const first: Loads = { app: [], empty: [] };
   for (let i = 0; i < LOADS; i++) {
-    loads.app.push(await load(browser, app.address, WEB_FOLDER));
-    loads.empty.push(await load(browser, empty.address, EMPTY_FOLDER));
+    const stranger = await browser.newContext(PHONE);
+    first.app.push(await load(stranger, app.address, WEB_FOLDER, LANDING));
+    first.empty.push(await load(stranger, empty.address, EMPTY_FOLDER, LANDING));
+    await stranger.close();
   }
+  printTable('The landing screen, at the first visit:', first);
 
-  const rows = Object.keys(loads.app[0] ?? {}).map((measure) => {
-    const of = (all: Load[]) => median(all.map((each) => each[measure as keyof Load]));
-    const [own, least] = [of(loads.app), of(loads.empty)];
-    const ratio = Number((own / least).toFixed(2));
-    return [measure, { Corvia: Math.round(own), 'empty app': Math.round(least), ratio }];
-  });
-  console.table(Object.fromEntries(rows));
+  const member = await knownTo(browser, app.address, 'marina');
+  const visitor = await knownTo(browser, empty.address);
+  const next: Loads = { app: [], empty: [] };
+  const tokens: number[] = [];
+  for (let i = 0; i < LOADS; i++) {
+    next.app.push(await load(member, app.address, WEB_FOLDER, CARD));
+    next.empty.push(await load(visitor, empty.address, EMPTY_FOLDER, LANDING));
+    tokens.push(await tokenTime(member, app.address));
+  }
+  printTable("A member's card, at the next visits:", next);
+  console.log(`Its token is there ${Math.round(median(tokens))} ms after the press.`);
+
   const rate = await scrollRate(browser, app.address);
   console.log(`A long list scrolls at ${Math.round(rate)} frames per second.`);
 

@@ -3,7 +3,7 @@ import { Button, Text } from 'react-native';
 import { say } from '@/core/say';
 import * as session from '@/core/session/flows';
 import { getState } from '@/core/store';
-import * as cardHome from '@/features/card/home/CardHome';
+import * as cardOfHome from '@/features/card/home/CardWithButtons';
 import * as header from '@/features/home/components/HomeHeader';
 import * as sheet from '@/features/profile/contracts/ContractSheet';
 import { ModalSelecionarContrato } from '@/features/profile/contracts/ModalSelecionarContrato';
@@ -71,10 +71,10 @@ it('shows the home although what follows the member fails', async () => {
 });
 
 it('says that the cards of the home are broken, keeps the rest, and draws them again', async () => {
-  const broken = jest.spyOn(cardHome, 'CardHome').mockImplementation(fail);
+  const broken = jest.spyOn(cardOfHome, 'CardWithButtons').mockImplementation(fail);
   await renderApp(undefined, { as: 'marina' });
   await screen.findByText(/Não foi possível mostrar o seu cartão/);
-  expect(screen.getByText('Financeiro')).toBeVisible();
+  expect(await screen.findByText('Financeiro')).toBeVisible();
   broken.mockRestore();
   await press('Tentar novamente');
   expect(await screen.findByText(/Gerar token/i)).toBeVisible();

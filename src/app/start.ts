@@ -1,9 +1,10 @@
 import { onRenewal } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
-import { getBeneficiario, onSignIn } from '@/core/session';
+import { getBeneficiario, memberExpected, onSignIn } from '@/core/session';
 import { memberIdentity } from '@/core/session/tokens';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { home } from '@/features/home/feature';
 import { limparIgnoreOrientacoes } from '@/forms/attachments/photoGuidance';
 import { cookies } from '@/platform/cookies';
 import { files } from '@/platform/files';
@@ -42,6 +43,7 @@ export function start() {
   onSignIn(beforeSignIn, afterSignIn);
   onRenewal((accessToken) => void reloadMember(accessToken));
   const store = createStore([...handedOver('cleanUps'), ...COMMON_CLEAN_UPS]);
+  void memberExpected.test().then((isExpected) => isExpected && home.pages.Home.preload());
   return { store, restored: restore(store) };
 }
 

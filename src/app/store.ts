@@ -41,6 +41,8 @@ async function followToken(store: AppStore) {
   store.dispatch(authenticate({ isAuthenticated: true, accessToken, id: record.usuario?.id }));
 }
 
+const personOf = (tree: object) => (tree as Partial<StateTree>).beneficiario?.usuario?.id;
+
 /** Nobody is signed in then, and nothing is forgotten: the next start may find it all. */
 const UNREADABLE = [{}, false] as const;
 
@@ -59,7 +61,7 @@ export async function restore(store: AppStore) {
     (record?.usuario != null) === isSignedIn;
 
   if (isWhole) store.dispatch(restored(saved));
-  const stopSaving = persistTree(store, SAVED_KEYS, isWhole ? store.getState() : saved);
+  const stopSaving = persistTree(store, SAVED_KEYS, personOf, isWhole ? store.getState() : saved);
   if (isWhole) await followToken(store);
   // Closed in the middle of signing in or out: whoever it was has left, with all that was theirs.
   else await signOut();

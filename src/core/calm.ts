@@ -24,14 +24,20 @@ export function awaited<T>(work: Promise<T>): Promise<T> {
   return work;
 }
 
+const isCalm = () => underWay === 0 && appEvents.state() === 'active';
+
 /** Runs after a pause in which nothing happened, with the app in front. Returns what cancels it. */
-export function whenCalm(run: () => void): () => void {
+export const whenCalm = (run: () => void) => afterPause(run, isCalm);
+
+/** Runs once no finger has touched the screen for a moment. Returns what cancels it. */
+export const whenStill = (run: () => void) => afterPause(run, () => true);
+
+function afterPause(run: () => void, mayRun: () => boolean): () => void {
   let cancel: () => void;
 
   function wait() {
     const before = stirs;
-    const look = () =>
-      stirs === before && underWay === 0 && appEvents.state() === 'active' ? run() : wait();
+    const look = () => (stirs === before && mayRun() ? run() : wait());
     cancel = clock.after(PAUSE, () => {
       cancel = appEvents.whenIdle(look);
     });

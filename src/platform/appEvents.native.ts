@@ -4,7 +4,7 @@ import type { AppEvents, AppState as State } from '@/platform/appEvents';
 import { retestDeadlines } from '@/platform/clock';
 import { tell } from '@/platform/event';
 import { fromPhone } from '@/platform/phoneError';
-import { whenIdle } from '@/platform/whenIdle';
+import { painted, whenIdle } from '@/platform/whenIdle';
 
 // Only the iPhone says so before its keyboard moves.
 const [SHOWN, HIDDEN] =
@@ -44,6 +44,7 @@ export const appEvents: AppEvents = {
     };
   },
   hideKeyboard: () => Keyboard.dismiss(),
+  painted,
   whenIdle,
   hideSplash: () => fromPhone(hideAsync),
 };

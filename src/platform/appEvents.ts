@@ -2,7 +2,7 @@ import { inBrowser } from '@/platform/browserFiles';
 import { retestDeadlines } from '@/platform/clock';
 import { tell } from '@/platform/event';
 import { instantAnswers, listen, phone, phoneAnswers } from '@/platform/phone';
-import { whenIdle } from '@/platform/whenIdle';
+import { painted, whenIdle } from '@/platform/whenIdle';
 
 export type AppState = 'active' | 'inactive' | 'background';
 
@@ -13,6 +13,8 @@ export interface AppEvents {
   onBack(listener: () => boolean): () => void;
   onKeyboard(listener: (shown: boolean, height: number) => void): () => void;
   hideKeyboard(): void;
+  /** Resolves once what is being drawn can be seen. */
+  painted(): Promise<void>;
   /** Runs after what is being drawn, a second later at most. Returns what cancels it. */
   whenIdle(run: () => void): () => void;
   hideSplash(): Promise<void>;
@@ -38,6 +40,7 @@ export const appEvents: AppEvents = {
     },
   }),
   ...phoneAnswers('appEvents', { hideSplash: async () => undefined }),
+  painted,
   whenIdle,
   onState: (listener) => listen('appEvents.onState', listener),
   onBack(listener) {

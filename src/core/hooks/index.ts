@@ -1,5 +1,6 @@
 export { useBackPress } from './useBackPress';
 export { useInView, useIsCovered } from './useInView';
+export { useIsDrawn } from './useIsDrawn';
 export { type Loaded, useLoad } from './useLoad';
 export { useOnce } from './useOnce';
 export { type Paged, type PaginatedList, usePagedList } from './usePagedList';

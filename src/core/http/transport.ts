@@ -3,6 +3,7 @@ import { awaited } from '@/core/calm';
 import { BASE_URL, OAUTH_BASIC } from '@/core/config';
 import { memberToken } from '@/core/session/tokens';
 import { parseJson } from '@/core/util/json';
+import { appEvents } from '@/platform/appEvents';
 import { hearTime } from '@/platform/clock';
 import { fromPhone } from '@/platform/phoneError';
 import { Dropped } from './outcome';
@@ -74,11 +75,20 @@ function bodyOf(answer: Answer) {
   return isSuccess(answer) ? data : parseJson(new TextDecoder().decode(data));
 }
 
+let firstScreen: Promise<void> | undefined;
+
+/** Whatever the first screen asks for would else come between it and the member. */
+function firstScreenPainted() {
+  firstScreen ??= appEvents.painted();
+  return firstScreen;
+}
+
 /**
  * The library comes with the first call, after the first screen. Without signal that call fails as
  * any other, and the next asks for it again. Who is asking has been settled before the wait.
  */
 async function request(message: AxiosRequestConfig) {
+  await firstScreenPainted();
   const { default: axios } = await fromPhone(() => import('axios'), TIMEOUT);
   return axios.request({ ...defaults, ...message });
 }

@@ -15,6 +15,7 @@ export {
   removeCacheUser,
   saveCacheUser,
 } from './contractCache';
+export { memberExpected } from './expected';
 export {
   useFluxoCadastroDocumento,
   useFluxoConfirmacao,

@@ -4,6 +4,7 @@ import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
 import { secureStorage } from '@/platform/secureStorage';
+import { memberExpected } from './expected';
 import { leaving } from './leaving';
 
 /** The answer of the token endpoint, of a registration and of a contract login. */
@@ -74,6 +75,7 @@ export const hasTokens = ({ access_token, refresh_token }: Partial<TokenResponse
 export async function saveToken(answer: TokenResponse) {
   if (hasTokens(answer)) {
     member = { tokens: member.tokens };
+    void memberExpected.yes();
     // What a former member left there can open nothing any more.
     if (await store(answer)) void leaving.end();
   }
@@ -101,6 +103,7 @@ export async function clearToken() {
   member = { tokens: {} };
   login = {};
   void leaving.begin();
+  void memberExpected.no();
   // Side by side: a storage that hangs is waited for once.
   return allDone([secureStorage.remove(...MEMBER_KEYS, ...HOLDER_KEYS), forgetContracts()]);
 }

@@ -40,10 +40,14 @@ export function laidOver<T>(initial: T, saved: unknown): T {
 /** Changes are gathered for this long, so that no press waits for the storage. */
 const PAUSE = 500;
 
-/** Keeps the stored keys in step with the tree. Returns what writes the rest and stops. */
+/**
+ * Keeps the stored keys in step with the tree. Returns what writes the rest and stops. Another
+ * person's tree is written whole: what could not be read at the start may still lie there.
+ */
 export function persistTree(
   store: PersistedStore,
   keys: readonly string[],
+  personOf: (tree: object) => unknown,
   stored: object = store.getState(),
 ) {
   let saved = stored as Tree;
@@ -53,7 +57,8 @@ export function persistTree(
     cancelWait?.();
     cancelWait = undefined;
     const tree = store.getState() as Tree;
-    const changed = keys.filter((key) => tree[key] !== saved[key]);
+    const isOther = personOf(tree) !== personOf(saved);
+    const changed = keys.filter((key) => isOther || tree[key] !== saved[key]);
     saved = tree;
     await Promise.all(
       changed.map((key) =>

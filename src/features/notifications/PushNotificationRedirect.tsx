@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigation, useRouteTest } from '@/core/navigation';
+import { crashReports } from '@/platform/crashReports';
 import { type PushData, push } from '@/platform/push';
-import { openNotification } from './openNotification';
 
-/** Opens what a notification points to when the member taps it. */
+/** Opens what a notification points to when the member taps it. Where each leads is loaded then. */
 export function PushNotificationRedirect() {
   const navigation = useNavigation();
   const hasRoute = useRouteTest();
-  const open = useEffectEvent((data: PushData) => openNotification(data, navigation, hasRoute));
-  useEffect(() => push.onOpened((data) => open(data)), []);
+  const open = useEffectEvent(async (data: PushData) => {
+    const { openNotification } = await import('./openNotification');
+    openNotification(data, navigation, hasRoute);
+  });
+  useEffect(() => push.onOpened((data) => void open(data).catch(crashReports.error)), []);
   return null;
 }

@@ -13,7 +13,7 @@ import {
   waitFor,
 } from '@/testing';
 
-const tap = (data: object) => act(() => void phone.emit('push.onOpened', data));
+const tap = (data: object) => act(async () => void phone.emit('push.onOpened', data));
 const asked = () => backend.log.map(({ method, path }) => `${method} ${path}`);
 const READ = 'GET /notificacao-push/app/v1/notificacao-push/beneficiario/lida/301';
 const CAMPAIGN = 'POST /singular/app/v1/campanhas-institucionais/70/leitura/1';

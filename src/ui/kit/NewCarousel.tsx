@@ -22,9 +22,19 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '@/platform/clock';
-import { colors as colorsV2 } from '../colorsV2';
 import { space } from '../theme';
 import { adjustable } from './adjustable';
+import {
+  type CarouselShape,
+  DOT,
+  DOT_COLORS,
+  dotWidth,
+  FLAT,
+  MOST_DOTS,
+  outOfReach,
+  placed,
+  carouselStyles as styles,
+} from './carouselFrame';
 import { clipped } from './clipped';
 import { dropClick } from './dropClick';
 import { fingersOnly, Pressable } from './Pressable';
@@ -62,7 +72,7 @@ export interface NewCarouselProps<Item> {
   autoPlayInterval?: number;
   /** Shrinks the pages and moves the neighbours into view. */
   mode?: 'parallax';
-  modeConfig?: { parallaxScrollingScale: number; parallaxScrollingOffset: number };
+  modeConfig?: CarouselShape;
   /** Receives how far the pages have moved: minus one width for each. */
   defaultScrollOffsetValue?: SharedValue<number>;
   ref?: Ref<CarouselHandle>;
@@ -72,8 +82,6 @@ export const TURN = { duration: 350, easing: Easing.out(Easing.cubic) };
 
 /** How far, in seconds, a flick carries a page on. */
 const CARRY = 0.2;
-
-const FLAT = { parallaxScrollingScale: 1, parallaxScrollingOffset: 0 };
 
 /** Pages to swipe through, with a dot for each. Only the page in front can be used. */
 export function NewCarousel<Item>({
@@ -204,7 +212,7 @@ interface Track {
   count: number;
   loops: boolean;
   width: number;
-  shape: typeof FLAT;
+  shape: CarouselShape;
 }
 
 /** The nearer way round, when there is one. */
@@ -229,16 +237,7 @@ interface PageProps<Item> {
 function Page<Item>({ item, index, renderItem, shown, onPressAside, track }: PageProps<Item>) {
   const animationValue = usePlace(index, track);
   const { width, shape } = track;
-  const move = useAnimatedStyle(() => {
-    const place = animationValue.get();
-    const aside = Math.min(1, Math.abs(place));
-    return {
-      transform: [
-        { translateX: place * (width - shape.parallaxScrollingOffset) - index * width },
-        { scale: shape.parallaxScrollingScale ** (1 + aside) },
-      ],
-    };
-  });
+  const move = useAnimatedStyle(() => placed(animationValue.get(), index, width, shape));
   return (
     <Animated.View pointerEvents="box-none" style={[{ width, zIndex: shown ? 1 : 0 }, move]}>
       <View
@@ -258,9 +257,6 @@ function Page<Item>({ item, index, renderItem, shown, onPressAside, track }: Pag
     </Animated.View>
   );
 }
-
-/** `inert` keeps a browser's keyboard out. */
-const outOfReach = { 'aria-hidden': true, inert: true };
 
 interface DotsProps {
   track: Track;
@@ -301,8 +297,8 @@ function Dot({ index, track }: { index: number; track: Track }) {
   const look = useAnimatedStyle(() => {
     const nearness = Math.max(0, 1 - Math.abs(place.get()));
     return {
-      width: DOT * (1 + nearness),
-      backgroundColor: interpolateColor(nearness, [0, 1], [colorsV2.black_20, colorsV2.green]),
+      width: dotWidth(nearness),
+      backgroundColor: interpolateColor(nearness, [0, 1], DOT_COLORS),
     };
   });
   return <Animated.View style={[styles.dot, look]} />;
@@ -312,15 +308,6 @@ function indexOf(page: number, count: number): number {
   return count && ((page % count) + count) % count;
 }
 
-/** What a narrow phone has room for. Of more pages, those around the one in front have a dot. */
-const MOST_DOTS = 21;
-
-const DOT = 7;
-const ABOVE_DOTS = space.m / 1.5;
-
-/** What the dots add to the height of the pages. */
-export const DOTS_HEIGHT = ABOVE_DOTS + DOT;
-
 /** Downwards no further than a home widget's margin: the next one would take the press. */
 const DOTS_SLOP = {
   top: TOUCH_SIZE - DOT - space.m,
@@ -328,22 +315,3 @@ const DOTS_SLOP = {
   left: space.xl,
   right: space.xl,
 };
-
-const styles = StyleSheet.create({
-  /* From one edge of the screen to the other, inside a page with the usual side space. */
-  carousel: {
-    flexGrow: 1,
-    alignItems: 'center',
-    marginHorizontal: -space.m,
-  },
-  /* Pages aside end at the edge of the screen. */
-  window: { alignItems: 'center', alignSelf: 'stretch' },
-  aboveDots: { paddingBottom: ABOVE_DOTS },
-  pages: { flexDirection: 'row' },
-  content: { flexGrow: 1, flexShrink: 1 },
-  /* On tablets the empty sides of the page in front lie over its neighbours. */
-  inFront: { pointerEvents: 'box-none' },
-  aside: { pointerEvents: 'none' },
-  dots: { flexDirection: 'row' },
-  dot: { height: DOT, borderRadius: DOT, marginHorizontal: space.m / 6 },
-});

@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCanOpen, useNavigation } from '@/core/navigation';
-import { appEvents } from '@/platform/appEvents';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
@@ -14,9 +12,7 @@ const COLOR = colors.darkRed2;
 export function BoxSolicitacoesComPendencia() {
   const navigation = useNavigation();
   const exists = useCanOpen('LiberacaoGuia');
-  const [isIdle, setIdle] = useState(false);
-  useEffect(() => appEvents.whenIdle(() => setIdle(true)), []);
-  const { permissao, quantidade } = useSolicitacoesComPendencia(exists && isIdle);
+  const { permissao, quantidade } = useSolicitacoesComPendencia(exists);
 
   if (!exists || !permissao || !quantidade) return null;
   return (

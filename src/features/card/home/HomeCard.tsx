@@ -1,22 +1,28 @@
-import { useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { whenStill } from '@/core/calm';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useIsDrawn } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartoes } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
+import { appEvents } from '@/platform/appEvents';
+import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { colors } from '@/ui/colorsV2';
-import { NewCarousel } from '@/ui/kit/NewCarousel';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { isTablet } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { BotaoGerenciamentoCompartilhamento } from '../sharing/BotaoGerenciamentoCompartilhamento';
 import { useTemporaryCards } from '../sharing/temporaryCards';
 import { useBlockedCards } from '../useBlockedCards';
-import { CardHome } from './CardHome';
-import { ModalTokenCartao, type TokenDialog } from './ModalTokenCartao';
-import { CAROUSEL_HEIGHT } from './measures';
+import { CardsAtRest, type CardsProps } from './CardsAtRest';
+import type { AskedToken } from './ModalTokenCartao';
+
+const CardCarousel = lazyComponent(() => import('./CardCarousel'), 'CardCarousel');
+const ModalTokenCartao = lazyComponent(() => import('./ModalTokenCartao'), 'ModalTokenCartao');
 
 /** The member's cards on the home: to show at a counter, with a token in one press. */
 export function HomeCard({ first = false }: { first?: boolean }) {
@@ -31,48 +37,73 @@ export function HomeCard({ first = false }: { first?: boolean }) {
   ) : null;
 }
 
-function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
+interface Deck {
+  cartoes: Cartao[];
+  first: boolean;
+}
+
+function Cards({ cartoes, first }: Deck) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  const tokenDialog = useRef<TokenDialog>(null);
+  const isDrawn = useIsDrawn();
+  const moves = useMoves(cartoes.length > 1);
+  const [asked, setAsked] = useState<AskedToken>();
 
-  const openCard = (cartao: Cartao) => {
-    logEvent('cartao_home_ver');
-    navigation.navigate('CartaoVirtual', { screen: 'DetalhesCartaoVirtual', params: { cartao } });
+  const cards: CardsProps = {
+    cartoes,
+    width,
+    shape: {
+      parallaxScrollingScale: 0.8,
+      parallaxScrollingOffset: width * (isTablet ? 0.5 : 0.22),
+    },
+    onPressCartao(cartao) {
+      logEvent('cartao_home_ver');
+      navigation.navigate('CartaoVirtual', { screen: 'DetalhesCartaoVirtual', params: { cartao } });
+    },
+    onPressToken(cartao) {
+      logEvent('cartao_home_token');
+      setAsked({ cartao });
+    },
   };
-  const openToken = (cartao: Cartao) => {
-    logEvent('cartao_home_token');
-    tokenDialog.current?.open(cartao);
+  const atRest = <CardsAtRest {...cards} />;
+  const notOpened = (blame: Blame) => {
+    if (asked) tellNotOpened(blame);
+    setAsked(undefined);
   };
 
   return (
     <>
       <View style={[styles.band, first && styles.first]}>
         <BotaoGerenciamentoCompartilhamento />
-        <NewCarousel
-          data={cartoes}
-          height={CAROUSEL_HEIGHT}
-          loop={false}
-          mode="parallax"
-          modeConfig={{
-            parallaxScrollingScale: 0.8,
-            parallaxScrollingOffset: width * (isTablet ? 0.5 : 0.22),
-          }}
-          pageName="Cartão"
-          renderItem={({ item, animationValue }) => (
-            <CardHome
-              animationValue={animationValue}
-              cartao={item}
-              onPressCartao={() => openCard(item)}
-              onPressToken={() => openToken(item)}
-            />
-          )}
-          width={width}
-        />
+        {moves ? (
+          <Boundary waiting={atRest}>
+            <CardCarousel {...cards} />
+          </Boundary>
+        ) : (
+          atRest
+        )}
       </View>
-      <ModalTokenCartao ref={tokenDialog} />
+      {(isDrawn || asked) && (
+        <Boundary onFail={notOpened}>
+          <ModalTokenCartao asked={asked} />
+        </Boundary>
+      )}
     </>
   );
+}
+
+/** The cards move once the code for it is there and no finger is on them: its press would be lost. */
+function useMoves(areMany: boolean) {
+  const [moves, setMoves] = useState(false);
+  useEffect(() => {
+    if (!areMany) return;
+    let cancel = appEvents.whenIdle(async () => {
+      await CardCarousel.preload();
+      cancel = whenStill(() => setMoves(true));
+    });
+    return () => cancel();
+  }, [areMany]);
+  return moves && areMany;
 }
 
 /** How far the band reaches up behind the round corner of the home's header. */

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInView } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
@@ -17,12 +17,13 @@ import { ConfirmarIdentidadeToken } from '../token/ConfirmarIdentidadeToken';
 import { fetchToken } from '../token/fetchToken';
 import { useTokenCartao } from '../token/useTokenCartao';
 
-export interface TokenDialog {
-  open(cartao: Cartao): void;
+/** A press on a card's token button: each is an object of its own. */
+export interface AskedToken {
+  cartao: Cartao;
 }
 
 interface ModalTokenCartaoProps {
-  ref: Ref<TokenDialog>;
+  asked?: AskedToken;
   /** The face-check prompt has been closed. */
   onClose?: () => void;
 }
@@ -31,7 +32,7 @@ interface ModalTokenCartaoProps {
 const hasNoReason = (code: string) => code === '';
 
 /** Shows a card's token over the home, or asks for the face check that it needs. */
-export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
+export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const dispatch = useAppDispatch();
   const isInView = useInView();
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
@@ -54,7 +55,10 @@ export function ModalTokenCartao({ ref, onClose }: ModalTokenCartaoProps) {
     }
     setTokenCard(cartao);
   }
-  useImperativeHandle(ref, () => ({ open: (cartao) => void open(cartao) }));
+  const follow = useEffectEvent(({ cartao }: AskedToken) => void open(cartao));
+  useEffect(() => {
+    if (asked) follow(asked);
+  }, [asked]);
   useReturnWithToken(setTokenCard);
 
   const closeToken = () => setTokenCard(undefined);

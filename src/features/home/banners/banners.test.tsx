@@ -15,7 +15,7 @@ import {
 } from '@/testing';
 import { Picture } from '@/ui/Picture';
 import type { Banner } from '../../../../backend/record';
-import { ButtonAppVibo, ButtonEstacaoCorvia, CarouselBanners } from '.';
+import { ButtonAppVibo, ButtonEstacaoCorvia, CarouselBanners } from '../widgets/lower';
 
 const MARINA = 501;
 const routes = ['Noticias', 'Campanhas', 'ServicoExterno', 'LiberacaoGuia'] as (keyof Routes)[];

@@ -1,43 +1,41 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { BoxSolicitacoesComPendencia, WidgetAutorizacoes } from '@/features/authorizations';
-import { WidgetBoletos } from '@/features/billing';
 import { HomeCard } from '@/features/card';
-import { PositivacaoFacialHome } from '@/features/identity';
 import { appEvents } from '@/platform/appEvents';
 import { Boundary, type Failure } from '@/ui/Boundary';
 import { Button } from '@/ui/kit/Button';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { BuscaFuncionalidades } from '../grid/BuscaFuncionalidades';
-import { HomeMenu } from '../menu/HomeMenu';
-import { AcessoRapido } from '../widgets/AcessoRapido';
 
 type Widgets = Record<string, ComponentType<{ first: boolean }>>;
 
-/** What the member sees as the home opens. Each widget decides whether it has anything to say. */
-const AT_ONCE = {
-  CARTAO: HomeCard,
-  BUSCA_FUNCIONALIDADES: BuscaFuncionalidades,
-  CHECKIN_POSITIVACAO: PositivacaoFacialHome,
-  MENU: HomeMenu,
-  BOX_SOLICITACOES_COM_PENDENCIA: BoxSolicitacoesComPendencia,
-  ACESSO_RAPIDO: AcessoRapido,
+/** What a member opens the app for, often at a counter. */
+const AT_ONCE = { CARTAO: HomeCard } satisfies Widgets;
+
+const widgets = () => import('../widgets');
+
+/** The rest of what is seen as the home opens. Each widget decides whether it has anything to say. */
+const NEXT = {
+  BUSCA_FUNCIONALIDADES: lazyComponent(widgets, 'BuscaFuncionalidades'),
+  CHECKIN_POSITIVACAO: lazyComponent(widgets, 'PositivacaoFacialHome'),
+  MENU: lazyComponent(widgets, 'HomeMenu'),
+  BOX_SOLICITACOES_COM_PENDENCIA: lazyComponent(widgets, 'BoxSolicitacoesComPendencia'),
+  ACESSO_RAPIDO: lazyComponent(widgets, 'AcessoRapido'),
 } satisfies Widgets;
 
-const banners = () => import('../banners');
+const lowerWidgets = () => import('../widgets/lower');
 
-/** What stands further down: its code and its requests wait until the cards are drawn. */
+/** What stands further down: its code and its requests come last. */
 const LATER = {
-  CARROSSEL_BANNERS: lazyComponent(banners, 'CarouselBanners'),
-  BANNER_APP_VIBO: lazyComponent(banners, 'ButtonAppVibo'),
-  AUTORIZACOES: WidgetAutorizacoes,
-  BOLETOS: WidgetBoletos,
-  BANNER_ESTACAO_CORVIA: lazyComponent(banners, 'ButtonEstacaoCorvia'),
+  CARROSSEL_BANNERS: lazyComponent(lowerWidgets, 'CarouselBanners'),
+  BANNER_APP_VIBO: lazyComponent(lowerWidgets, 'ButtonAppVibo'),
+  AUTORIZACOES: lazyComponent(lowerWidgets, 'WidgetAutorizacoes'),
+  BOLETOS: lazyComponent(lowerWidgets, 'WidgetBoletos'),
+  BANNER_ESTACAO_CORVIA: lazyComponent(lowerWidgets, 'ButtonEstacaoCorvia'),
 } satisfies Widgets;
 
-export type HomeItem = keyof typeof AT_ONCE | keyof typeof LATER;
+export type HomeItem = keyof typeof AT_ONCE | keyof typeof NEXT | keyof typeof LATER;
 
 interface HomeContentProps {
   items: HomeItem[];
@@ -49,8 +47,7 @@ interface HomeContentProps {
 export function HomeContent({ items, onTop }: HomeContentProps) {
   const { height } = useWindowDimensions();
   const [hasHeight, setHasHeight] = useState<{ [Item in HomeItem]?: boolean }>({});
-  const [widgets, setWidgets] = useState<Partial<Widgets>>(AT_ONCE);
-  useEffect(() => appEvents.whenIdle(() => setWidgets({ ...AT_ONCE, ...LATER })), []);
+  const widgets = useWidgets();
 
   // Until they are measured the cards are expected to show, so that they needn't jump into place.
   const first = onTop ? items.find((item) => hasHeight[item] ?? true) : undefined;
@@ -78,6 +75,23 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
       })}
     </>
   );
+}
+
+/** Each part is drawn before the next one is loaded. */
+function useWidgets() {
+  const [widgets, setWidgets] = useState<Partial<Widgets>>(AT_ONCE);
+  useEffect(() => {
+    const life = new AbortController();
+    const add = (more: Widgets) =>
+      life.signal.aborted || setWidgets((drawn) => ({ ...drawn, ...more }));
+    appEvents.whenIdle(async () => {
+      await NEXT.MENU.preload();
+      add(NEXT);
+      appEvents.whenIdle(() => add(LATER));
+    });
+    return () => life.abort();
+  }, []);
+  return widgets;
 }
 
 /** Any other widget that breaks is just left out; the cards would be missed. */

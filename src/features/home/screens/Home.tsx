@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsDrawn } from '@/core/hooks';
 import { useUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
-import { ContaOnlineHome } from '@/features/billing';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { useIdContrato } from '@/features/profile';
-import { CampanhaHome, NoticiaHome } from '@/features/publications';
-import { NotificacaoUsoPlanoBadge } from '@/features/statements';
+import { Boundary } from '@/ui/Boundary';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { SplashScreen } from '@/ui/SplashScreen';
 import { Page } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
@@ -15,8 +15,9 @@ import { ChatbotButton, ChatbotHomeSpace } from '../components/ChatbotButton';
 import { HomeContent, type HomeItem } from '../components/HomeContent';
 import { CORNER, HomeHeader } from '../components/HomeHeader';
 import { SeloConsumidor } from '../components/SeloConsumidor';
-import { HomeWidgetModal } from '../popups/HomeWidgetModal';
 import { useTour } from '../tour/useTour';
+
+const HomeNotices = lazyComponent(() => import('../components/HomeNotices'), 'HomeNotices');
 
 export const ITEMS: HomeItem[] = [
   'CARTAO',
@@ -43,6 +44,7 @@ export function Home() {
 function Contents() {
   const isCancelled = useUsuario()?.contratoCancelado;
   const isTourPending = useTour();
+  const isDrawn = useIsDrawn();
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -68,11 +70,7 @@ function Contents() {
         </ScrollView>
         <ChatbotButton autoClose={!isTourPending} />
       </View>
-      <NotificacaoUsoPlanoBadge />
-      <HomeWidgetModal show={!isTourPending} />
-      <NoticiaHome />
-      <CampanhaHome />
-      <ContaOnlineHome />
+      <Boundary>{isDrawn && <HomeNotices isTourPending={isTourPending} />}</Boundary>
     </>
   );
 }

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/platform/clock';
-import { DOTS_HEIGHT, NewCarousel, TURN } from '@/ui/kit/NewCarousel';
+import { DOTS_HEIGHT } from '@/ui/kit/carouselFrame';
+import { NewCarousel, TURN } from '@/ui/kit/NewCarousel';
 import { colors, space } from '@/ui/theme';
 import type { NotificacaoUso } from '../notificacao';
 
