@@ -8,6 +8,7 @@ import { identity } from '@/features/identity/feature';
 import { notifications } from '@/features/notifications/feature';
 import { profile } from '@/features/profile/feature';
 import { publications } from '@/features/publications/feature';
+import { requests } from '@/features/requests/feature';
 import { review } from '@/features/review/feature';
 import { scheduling } from '@/features/scheduling/feature';
 import { signIn } from '@/features/sign-in/feature';
@@ -23,6 +24,7 @@ const FEATURES = [
   notifications,
   profile,
   publications,
+  requests,
   review,
   scheduling,
   signIn,
