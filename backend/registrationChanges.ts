@@ -1,0 +1,235 @@
+import { refusal } from './answers';
+import { daysFrom, instant, isoDay } from './dates';
+import { nextNumber } from './guides';
+import type { Member } from './member';
+import type { MemberCall } from './router';
+import { enrolled } from './seeds/register';
+
+/** The staff examine the requests of members with this feature; the others' go into the register. */
+const EXAMINED = 'ben_atualizacao_cadastral_analise';
+
+export const isExamined = ({ authorities }: Member) => authorities.includes(EXAMINED);
+
+export const SITUACOES = {
+  1: 'Aguardando aprovação',
+  2: 'Aprovada',
+  3: 'Cancelada',
+  4: 'Em análise',
+  5: 'Reprovada',
+} as const;
+
+type Situacao = keyof typeof SITUACOES;
+
+interface Endereco {
+  id: number;
+  cep: string;
+  endereco: string;
+  numero: string;
+  [key: string]: unknown;
+}
+
+/** What a change has to be proved with: any one of the documents. */
+interface Prova {
+  campo: string;
+  descricao: string;
+  documentos: { id: number; descricao: string }[];
+}
+
+interface SolicitacaoAnalise {
+  idSolicitacao: number;
+  protocolo: string;
+  dataSolicitacao: string;
+  dataAtualizacao: string;
+  motivoRejeicao?: string;
+  anexos?: Omit<Prova, 'campo'>[];
+  camposCorrecao?: object;
+}
+
+/** Somebody's registration data with the latest request to change them, as the app reads both. */
+export interface Cadastro {
+  numero: string;
+  titular: boolean;
+  nome: string;
+  enderecos: Endereco[];
+  editavel: boolean;
+  validarCadastro: boolean;
+  situacao?: Situacao;
+  situacaoDesc?: string;
+  dataSolicitacao?: string;
+  dataAtualizacao?: string;
+  obs?: string;
+  atendimento?: string;
+  reenviarAnexo?: boolean;
+  solicitacaoAnalise?: SolicitacaoAnalise;
+  camposAnexos?: { campo: string; documento: string }[];
+  [key: string]: unknown;
+}
+
+const RG = { id: 1, descricao: 'RG' };
+const CNH = { id: 2, descricao: 'CNH' };
+
+const PROVAS: Prova[] = [
+  { campo: 'nome', descricao: 'Nome', documentos: [RG, CNH] },
+  { campo: 'nomeMae', descricao: 'Nome da mãe', documentos: [RG, CNH] },
+  {
+    campo: 'endereco',
+    descricao: 'Endereço',
+    documentos: [{ id: 3, descricao: 'Comprovante de residência' }],
+  },
+];
+
+const home: Endereco = {
+  id: 7,
+  cep: '29101-111',
+  tipoEndereco: 'R',
+  tipoEnderecoDesc: 'Residencial',
+  endereco: 'RUA DAS FLORES',
+  codigoEndereco: '',
+  numero: '10',
+  complemento: null,
+  bairro: 'CENTRO',
+  municipio: 'VILA VELHA',
+  estado: 'ES',
+  codigoIbge: '3205200',
+  telefone: '2733334444',
+  celular: '27999991111',
+  faturamento: true,
+  editavel: true,
+};
+
+/** Of a member's cards the first has no request, the second's was returned, the third's is open. */
+const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
+  () => ({}),
+  (now, examined) => {
+    const dates = {
+      dataSolicitacao: isoDay(daysFrom(now, -6)).replaceAll('-', ''),
+      dataAtualizacao: instant(daysFrom(now, -2)),
+    };
+    const returned = { situacao: 5, situacaoDesc: SITUACOES[5], ...dates } as const;
+    if (!examined)
+      return {
+        ...returned,
+        atendimento: '4455',
+        reenviarAnexo: true,
+        obs: 'A foto está escura. Envie outra do documento de identidade, aberto.',
+      };
+    return {
+      ...returned,
+      solicitacaoAnalise: {
+        ...dates,
+        idSolicitacao: 901,
+        protocolo: 'P-901',
+        motivoRejeicao: 'Foto ilegível',
+        camposCorrecao: { nomeMae: 'ANA PRADO' },
+        anexos: neededFor(['nomeMae']),
+      },
+    };
+  },
+  (now, examined) => ({
+    situacao: examined ? 4 : 3,
+    situacaoDesc: SITUACOES[examined ? 4 : 3],
+    dataSolicitacao: isoDay(daysFrom(now, -1)).replaceAll('-', ''),
+    ...(examined
+      ? {
+          solicitacaoAnalise: {
+            idSolicitacao: 902,
+            protocolo: 'P-902',
+            dataSolicitacao: isoDay(daysFrom(now, -1)).replaceAll('-', ''),
+            dataAtualizacao: instant(daysFrom(now, -1)),
+          },
+        }
+      : { atendimento: '4456', obs: 'O endereço informado não existe.' }),
+  }),
+];
+
+/** As the registers of the cooperatives write. */
+const withoutAccents = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
+
+/** The registration data behind a member's cards: `own(cadastros)`. */
+export const cadastros = (member: Member, now: Date): Cadastro[] =>
+  member.record.cartoes.map(({ numero, titular, nome, nomeSocial }, index) => {
+    const { cpf, nascimento } = enrolled(numero);
+    const examined = isExamined(member);
+    return {
+      numero,
+      titular,
+      nome: withoutAccents(nome),
+      nomeSocial,
+      nomeEditavel: true,
+      nomeSocialEditavel: true,
+      nascimento: nascimento.replaceAll('-', ''),
+      nomeMae: 'ANA PRADO',
+      cpf,
+      rg: '1234567',
+      email: member.record.usuario.email,
+      pis: '12056412545',
+      celular: '(11) 98765-4321',
+      editavel: true,
+      validarCadastro: false,
+      enderecos: [{ ...home }],
+      ...(!examined && {
+        camposAnexos: PROVAS.map(({ campo, documentos }) => ({
+          campo,
+          documento: documentos.map(({ descricao }) => descricao).join(' ou '),
+        })),
+      }),
+      ...seedRequests[index]?.(now, examined),
+    };
+  });
+
+/** What proves a change of these, in the form in which the app asks for it. */
+export const neededFor = (campos: string[]) =>
+  PROVAS.filter(({ campo }) => campos.includes(campo)).map(({ campo, ...prova }) => prova);
+
+function find(call: MemberCall, fits: (cadastro: Cadastro) => boolean) {
+  const found = call.own(cadastros).find(fits);
+  if (!found) throw refusal('BEN-40', 'Cadastro não encontrado.', 404);
+  return found;
+}
+
+export const cadastroOf = (call: MemberCall, numero: unknown) =>
+  find(call, (each) => each.numero === numero);
+
+export const withSolicitacao = (call: MemberCall, id: unknown) =>
+  find(call, ({ solicitacaoAnalise }) => solicitacaoAnalise?.idSolicitacao === Number(id));
+
+export const withAtendimento = (call: MemberCall, atendimento: unknown) =>
+  find(call, (each) => each.atendimento !== undefined && each.atendimento === atendimento);
+
+export function moveCadastro(cadastro: Cadastro, situacao: Situacao, now: Date) {
+  const dataAtualizacao = instant(now);
+  Object.assign(cadastro, { situacao, situacaoDesc: SITUACOES[situacao], dataAtualizacao });
+  if (cadastro.solicitacaoAnalise) cadastro.solicitacaoAnalise.dataAtualizacao = dataAtualizacao;
+}
+
+/** A new request takes the place of the former one. Its number stands where the app looks for it. */
+export function openRequest(call: MemberCall, cadastro: Cadastro, anexos = neededFor([])) {
+  const now = call.world.now();
+  const id = nextNumber(call.world);
+  const dataSolicitacao = isoDay(now).replaceAll('-', '');
+  for (const key of ['solicitacaoAnalise', 'atendimento', 'reenviarAnexo', 'obs'])
+    delete cadastro[key];
+  cadastro.dataSolicitacao = dataSolicitacao;
+  if (isExamined(call.member))
+    cadastro.solicitacaoAnalise = {
+      idSolicitacao: id,
+      protocolo: `P-${id}`,
+      dataSolicitacao,
+      dataAtualizacao: instant(now),
+      ...(anexos.length > 0 && { anexos }),
+    };
+  else cadastro.atendimento = String(id);
+  moveCadastro(cadastro, 1, now);
+}
+
+/** What the app reads after a change. */
+export const resultOf = ({ situacao, atendimento, solicitacaoAnalise }: Cadastro) => ({
+  erro: false,
+  situacao,
+  situacaoDesc: 'Solicitação enviada',
+  mensagemProtocolo: `O protocolo da sua solicitação é ${solicitacaoAnalise?.protocolo ?? atendimento}.`,
+  solicitacaoAnalise: solicitacaoAnalise?.anexos && {
+    idSolicitacao: solicitacaoAnalise.idSolicitacao,
+    anexos: solicitacaoAnalise.anexos,
+  },
+});
