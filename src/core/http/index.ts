@@ -1,3 +1,4 @@
+export { asPdf } from './asPdf';
 export {
   apiClient,
   type ChangeOptions,
@@ -18,7 +19,7 @@ export {
   UNKNOWN_MESSAGE,
 } from './errors';
 export { fileAddress } from './fileAddress';
-export { type IfLost, type LookUp, newIn, seenIn } from './lost';
+export { type IfLost, type LookUp, NOT_SHOWN, newIn, seenIn } from './lost';
 export { attempt, type Failure, failure, type Outcome, success } from './outcome';
 export { prepared, replaceFields, restOfPath } from './paths';
 export {

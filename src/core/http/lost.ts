@@ -3,7 +3,7 @@ import { memberIdentity } from '@/core/session/tokens';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
-import { isInDoubt, type Outcome, success } from './outcome';
+import { failure, isInDoubt, type Outcome, success } from './outcome';
 import { quietly } from './report';
 import { isForm, type Message } from './transport';
 
@@ -28,6 +28,12 @@ export const seenIn =
     const now = await quietly(load);
     return now.ok ? success(find(now.data) || undefined) : now;
   };
+
+/** A look that is refused: what it can't tell stays unknown, and holds up no second try. */
+export const NOT_SHOWN: Outcome<never> = {
+  ...failure(),
+  error: { ...failure().error, status: 404 },
+};
 
 /** The sending waits no longer for the first look. A late one can only hide what is new. */
 const PATIENCE = 2000;

@@ -1,8 +1,8 @@
 import {
   apiClient,
-  failure,
   fileAddress,
   type IfLost,
+  NOT_SHOWN,
   type Outcome,
   quietly,
   seenIn,
@@ -100,12 +100,6 @@ async function getFotosPendencia({ idAutorizacao, idPendencia }: EnvioPendencia)
 }
 
 type Recibo = Received<{ mensagemProtocolo?: string }>;
-
-/** A look that is refused: what it can't tell stays unknown, and holds up no second try. */
-const NOT_SHOWN: Outcome<never> = {
-  ...failure(),
-  error: { ...failure().error, status: 404 },
-};
 
 /** Some cooperatives keep no items, not even for a photo that came: there nothing shows it. */
 async function findFoto(envio: EnvioPendencia): Promise<IfLost<Recibo>> {

@@ -4,6 +4,7 @@ import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario, useSingular } from '@/core/slices';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
+import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import { existing, useSending } from '@/forms/attachments/useSending';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -16,7 +17,6 @@ import { guias } from '../topics';
 import { useReturnToList } from '../useReturnToList';
 import { PendenciaFacts } from './PendenciaFacts';
 import { PENDENTE_ENVIO_FOTO } from './situacoes';
-import { useLeaveWithPhotos } from './useLeaveWithPhotos';
 
 /** One pending item, and the photos that answer it. */
 export function AutorizacaoPendencia() {

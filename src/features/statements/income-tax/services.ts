@@ -1,6 +1,5 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, asPdf, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { asPdf } from '../pdf/services';
 import type { IsLate } from '../yearly/useYearly';
 
 export type Reembolso = Received<{

@@ -1,13 +1,4 @@
-import { apiClient, restOfPath, service } from '@/core/http';
-
-/** Viewers look no further for the mark of a PDF. */
-const HEAD = 1024;
-
-const isPdf = (body: ArrayBuffer) =>
-  String.fromCharCode(...new Uint8Array(body).subarray(0, HEAD)).includes('%PDF-');
-
-/** A gateway's page also comes as a success, and must not take the place of a statement. */
-export const asPdf = { clientConfig: { responseType: 'arraybuffer' }, expects: isPdf } as const;
+import { apiClient, asPdf, restOfPath, service } from '@/core/http';
 
 /** The bytes behind a statement's `linkDownload`, which is a whole path with its query. */
 export const pdfExtrato = service('/beneficiario/{link}', (url, link: string) =>
