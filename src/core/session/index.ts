@@ -51,3 +51,4 @@ export {
   saveToken,
   type TokenResponse,
 } from './tokens';
+export { withRecord } from './withRecord';

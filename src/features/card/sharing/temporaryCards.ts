@@ -4,12 +4,12 @@ import { useEffect } from 'react';
 import { attempt, type Outcome } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
+import { withRecord } from '@/core/session';
 import { deleteCartao, useCartoes, useUsuario } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { setFimDoAcesso, token } from '../slice';
 import { compartilhamentos } from '../topics';
-import { withRecord } from '../withRecord';
 import {
   type CompartilhadoComigo,
   excluirCompartilhandoComigo,

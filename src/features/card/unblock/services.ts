@@ -2,11 +2,11 @@ import { atNoon } from '@/core/format';
 import { apiClient, type IfLost, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
+import { withRecord } from '@/core/session';
 import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { DadosCadastro, ValoresCadastro } from '@/features/requests/registration';
 import { bloqueios } from '../topics';
-import { withRecord } from '../withRecord';
 
 export type CartaoBloqueado = Received<{
   numero?: string;

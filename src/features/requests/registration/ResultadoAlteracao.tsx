@@ -1,0 +1,45 @@
+import type { Maybe } from '@/core/maybe';
+import { useNavigation } from '@/core/navigation';
+import { say } from '@/core/say';
+import { Message } from '@/ui/kit/Message';
+import type { RespostaAlteracaoCadastral } from './records';
+import { useReturnToList } from './useReturnToList';
+
+interface ResultadoAlteracaoProps {
+  /** It shows while there is one. */
+  resposta: Maybe<RespostaAlteracaoCadastral>;
+  /** The change was part of unblocking a card. */
+  desbloqueioCartao?: Maybe<boolean>;
+  onClose: () => void;
+}
+
+/** Says what became of a change, and leads on: to the records or back to the blocked cards. */
+export function ResultadoAlteracao({
+  resposta,
+  desbloqueioCartao,
+  onClose,
+}: ResultadoAlteracaoProps) {
+  const navigation = useNavigation();
+  const returnToList = useReturnToList();
+
+  function returnToCards({ acessarCadastro, obs, situacaoDesc }: RespostaAlteracaoCadastral) {
+    if (acessarCadastro) {
+      returnToList();
+      say('warning', obs || 'Sua solicitação cadastral está em análise.');
+      if (situacaoDesc) say('success', situacaoDesc);
+    } else {
+      navigation.navigate('DesbloqueioCartao');
+      say('success', situacaoDesc || 'O seu cartão foi desbloqueado!');
+    }
+  }
+
+  return (
+    <Message
+      isVisible={resposta != null}
+      message={resposta?.mensagemProtocolo}
+      next={() => (desbloqueioCartao && resposta ? returnToCards(resposta) : returnToList())}
+      onClose={onClose}
+      title={resposta?.situacaoDesc}
+    />
+  );
+}
