@@ -1,8 +1,8 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { backend, holdAnswers, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
-import type { DadosCadastro } from './dadosCadastro';
 import { FormAlteracaoCadastral } from './FormAlteracaoCadastral';
+import type { DadosCadastro } from './records';
 
 const CEP = '/beneficiario/app/v1/cep/correios/{cep}';
 
@@ -82,6 +82,19 @@ it.each([
     expect(['CEP', 'Endereço'].map(isEditable)).toEqual(open);
   },
 );
+
+it('checks the addresses of a correction, and none that the member cannot mend', async () => {
+  const enderecos = [{ ...home, numero: '', telefone: '1' }];
+  const correct = await show({ enderecos });
+  expect(await correct()).toBeUndefined();
+  expect(screen.getByText('Campo obrigatório')).toBeTruthy();
+  expect(screen.getByText('Número inválido!')).toBeTruthy();
+});
+
+it('lets a change through beside an address that only the cooperative can mend', async () => {
+  const submit = await show({ titular: true, editavel: false, enderecos: [{ id: 7, cep: '291' }] });
+  expect(await submit()).toMatchObject({ enderecos: [{ id: 7, cep: '291' }] });
+});
 
 it('fills the address from a new postal code, at the second try if need be', async () => {
   backend.answer({ method: 'GET', path: CEP, drop: true });

@@ -1,7 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { say } from '@/core/say';
 import { Form, type FormHandle } from '@/forms/Form';
-import type { DadosCadastro } from './dadosCadastro';
 import { personalFields } from './personalFields';
+import type { DadosCadastro } from './records';
 import { useAddressFields } from './useAddressFields';
 import { createInitialState, type ValoresCadastro } from './values';
 
@@ -11,6 +13,10 @@ interface FormAlteracaoCadastralProps {
   onSubmit: (values: ValoresCadastro) => unknown;
   /** Without it the screen submits through the handle. */
   submitButton?: boolean;
+  /** The button is busy, also while nothing is being submitted. */
+  loading?: boolean;
+  /** Above the fields. */
+  header?: ReactNode;
   children?: ReactNode;
   ref?: Ref<Pick<FormHandle, 'submit'>>;
 }
@@ -20,26 +26,39 @@ export function FormAlteracaoCadastral({
   item,
   onSubmit,
   submitButton,
+  loading = false,
+  header,
   children,
   ref,
 }: FormAlteracaoCadastralProps) {
   const [record] = useState(item);
   const form = useRef<FormHandle>(null);
-  const { campos: addressFields, isSearching } = useAddressFields(record, form);
+  const { campos: addressFields, rule, isSearching } = useAddressFields(record, form);
   useImperativeHandle(ref, () => ({ submit: async () => form.current?.submit() }));
+
+  function submit(values: ValoresCadastro) {
+    // Until the lookup has ended, the new postal code stands beside the former street.
+    if (isSearching) say('warning', 'Aguarde a busca do endereço pelo CEP.');
+    else return onSubmit(values);
+  }
 
   return (
     <Form
+      additionalValidation={{ enderecos: rule }}
       campos={[...personalFields(record), ...addressFields]}
+      header={header}
       initialState={createInitialState(record)}
-      // Until the lookup has ended, the new postal code stands beside the former street.
-      onSubmit={(values) => !isSearching && onSubmit(values as ValoresCadastro)}
+      onSubmit={(values) => submit(values as ValoresCadastro)}
       ref={form}
       submitButton={
-        submitButton ? { label: 'Solicitar alteração', loading: isSearching } : undefined
+        submitButton
+          ? { label: 'Solicitar alteração', loading: loading || isSearching, style: styles.button }
+          : undefined
       }
     >
       {children}
     </Form>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginTop: 15 } });

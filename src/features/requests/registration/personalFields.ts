@@ -1,6 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import { type Campo, fieldName, fieldValidation, type Rule } from '@/forms/Form';
-import type { DadosCadastro } from './dadosCadastro';
+import type { DadosCadastro } from './records';
 
 const only =
   (characters: RegExp, message: string): Rule =>

@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
-import type { Campo, FormHandle } from '@/forms/Form';
+import { type Campo, type FormHandle, fieldValidation, REQUIRED, type Rule } from '@/forms/Form';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import type { DadosCadastro, EnderecoCadastro } from './dadosCadastro';
 import { CAPITALS } from './personalFields';
+import type { DadosCadastro, EnderecoCadastro } from './records';
 import { useCepLookup } from './useCepLookup';
+import type { ValoresEndereco } from './values';
 
 /** A record that says nothing of it, such as the fields of a correction, may be edited throughout. */
 const isEditable = ({ editavel }: DadosCadastro, address: EnderecoCadastro) =>
@@ -17,16 +18,28 @@ const isEditable = ({ editavel }: DadosCadastro, address: EnderecoCadastro) =>
 /** A postal code names the street, unless it covers a whole city. */
 const leavesStreetOpen = ({ cep }: EnderecoCadastro) => !cep || digitsOf(cep).endsWith('000');
 
+const cepRule = fieldValidation({ type: 'cep' });
+const phoneRule = fieldValidation({ type: 'any-phone' });
+const needed = (text?: string) => (text ? undefined : REQUIRED);
+
 /** The fields of the record's addresses, which follow the postal codes typed into them. */
 export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle | null>) {
   const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
   const offersStreets = usePermission(F.FUNC_CEP_GENERICO);
-  const addresses = item.titular || showsDependants ? (item.enderecos ?? []) : [];
+  // The fields of a correction don't say whose they are.
+  const isShown = item.titular !== false || showsDependants;
+  const addresses = isShown ? (item.enderecos ?? []) : [];
   const { lookups, lookUp, fill } = useCepLookup(form, addresses);
 
-  function streetField(address: EnderecoCadastro, index: number): Campo {
+  function isStreetOpen(address: EnderecoCadastro, index: number) {
     const { found, hasFailed } = lookups[index] ?? {};
-    const field = { name: `enderecos[${index}].endereco`, required: true };
+    if (found) return !hasFailed && !found.logradouro;
+    return isEditable(item, address) && (item.editavel == null || leavesStreetOpen(address));
+  }
+
+  function streetField(address: EnderecoCadastro, index: number): Campo {
+    const { found } = lookups[index] ?? {};
+    const field = `enderecos[${index}].endereco`;
     const streets = offersStreets && !found?.logradouro ? found?.logradouros : undefined;
 
     if (streets?.length) {
@@ -41,9 +54,7 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
         },
       };
     }
-    const editable = found
-      ? !hasFailed && !found.logradouro
-      : isEditable(item, address) && (item.editavel == null || leavesStreetOpen(address));
+    const editable = isStreetOpen(address, index);
     return { type: 'text', field, props: { ...LINE, label: 'Endereço', editable } };
   }
 
@@ -51,9 +62,8 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
     const { isSearching, hasFailed } = lookups[index] ?? {};
     const editable = isEditable(item, address);
     const at = (key: string) => `enderecos[${index}].${key}`;
-    const required = (key: string) => ({ name: at(key), required: true });
     const lookedUp = (key: string, label: string) =>
-      ({ type: 'text', field: required(key), props: { label, editable: false } }) as const;
+      ({ type: 'text', field: at(key), props: { label, editable: false } }) as const;
     const phone = (key: string, label: string) =>
       ({ type: 'any-phone', field: at(key), props: { label, editable } }) as const;
 
@@ -69,7 +79,7 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
       },
       {
         type: 'cep',
-        field: required('cep'),
+        field: at('cep'),
         props: { label: 'CEP', editable, loading: isSearching, error: hasFailed },
         onChange: (cep) => void lookUp(index, cep),
       },
@@ -81,7 +91,7 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
           {
             campo: {
               type: 'number',
-              field: required('numero'),
+              field: at('numero'),
               props: { label: 'Nº', maxLength: 5, editable },
             },
           },
@@ -109,8 +119,26 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
     ];
   }
 
+  /** What the member can't edit isn't checked: they couldn't mend it. */
+  const rule: Rule = (list: Partial<ValoresEndereco>[] = [], values) =>
+    list.map((address, index) => {
+      const stored = addresses[index];
+      if (!stored || !isEditable(item, stored)) return undefined;
+      const isLookedUp = Boolean(lookups[index]);
+      return {
+        cep: needed(address.cep) ?? cepRule(address.cep, values),
+        endereco: isLookedUp || isStreetOpen(stored, index) ? needed(address.endereco) : undefined,
+        numero: needed(address.numero),
+        municipio: isLookedUp ? needed(address.municipio) : undefined,
+        estado: isLookedUp ? needed(address.estado) : undefined,
+        telefone: phoneRule(address.telefone, values),
+        celular: phoneRule(address.celular, values),
+      };
+    });
+
   return {
     campos: addresses.flatMap(fieldsOf),
+    rule,
     isSearching: Object.values(lookups).some(({ isSearching }) => isSearching),
   };
 }

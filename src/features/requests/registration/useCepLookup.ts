@@ -4,7 +4,7 @@ import { say } from '@/core/say';
 import { buscaCep, type EnderecoCep } from '@/features/profile';
 import type { FormHandle } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
-import type { EnderecoCadastro } from './dadosCadastro';
+import type { EnderecoCadastro } from './records';
 import type { ValoresEndereco } from './values';
 
 /** What the postal code that was typed into an address has brought. */

@@ -1,5 +1,5 @@
 import { dateUsToDate, digitsOf, toDia } from '@/core/format';
-import type { DadosCadastro, EnderecoCadastro } from './dadosCadastro';
+import type { DadosCadastro, EnderecoCadastro } from './records';
 
 export type ValoresCadastro = ReturnType<typeof createInitialState>;
 export type ValoresEndereco = ReturnType<typeof addressValues>;
