@@ -81,7 +81,7 @@ export function ModalFotosDocumento<Campo extends CampoDocumento, Doc extends Do
             <ImagemAnexo
               key={foto.uri}
               onPress={setViewed}
-              onPressDelete={onPressDelete(documento)}
+              onPressDelete={foto.uploaded ? undefined : onPressDelete(documento)}
               source={foto}
             />
           ))}
@@ -93,7 +93,7 @@ export function ModalFotosDocumento<Campo extends CampoDocumento, Doc extends Do
           onPress={() => onPressAdd(documento)}
         />
       )}
-      {(campo?.documentos?.length ?? 0) > 1 && (
+      {(campo?.documentos?.length ?? 0) > 1 && !fotos.some(({ uploaded }) => uploaded) && (
         <Link
           config={linkConfig}
           label="Enviar outro tipo de documento"

@@ -3,10 +3,6 @@ import { service } from '@/core/http';
 import { files } from '@/platform/files';
 import { act, advance, backend, renderApp, screen, waitFor } from '@/testing';
 import { ModalUpload, type ModalUploadHandle, toSend } from './ModalUpload';
-import {
-  ModalUploadAlteracaoCadastral,
-  type ModalUploadAlteracaoCadastralHandle,
-} from './ModalUploadAlteracaoCadastral';
 import { type ArquivoEnvio, postAnexo } from './postAnexo';
 
 const PATH = '/pedidos/{id}/anexos';
@@ -99,31 +95,6 @@ it('tells of a file that cannot be read any more', async () => {
   const upload = await openUploader();
   expect(await upload(['http://localhost:1/gone.jpg'])).toEqual([['failed']]);
   expect(screen.getByText(/Ocorreu um erro/)).toBeOnTheScreen();
-});
-
-it('sends the photos of a registration change with the documents they show', async () => {
-  const uploader = createRef<ModalUploadAlteracaoCadastralHandle>();
-  const told = jest.fn();
-  await renderApp(
-    <ModalUploadAlteracaoCadastral
-      idSolicitacao={7}
-      onError={told}
-      onUploaded={told}
-      ref={uploader}
-    />,
-    { as: 'marina' },
-  );
-  arrived();
-  const uris = await Promise.all(['a.png', 'b.jpg'].map(photo));
-  await act(async () => uploader.current?.upload(uris, [3, 4]));
-  const name = expect.stringMatching(/^\w+\.jpg$/);
-  expect(arrived()).toEqual([
-    [name, 'false', '7'],
-    [name, 'true', '7', '3', '4'],
-  ]);
-  expect(told).toHaveBeenCalledWith(
-    expect.objectContaining({ mensagemProtocolo: expect.stringContaining('7') }),
-  );
 });
 
 it.each([

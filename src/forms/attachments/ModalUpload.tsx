@@ -10,10 +10,11 @@ import { useUploads } from './useUploads';
 
 /**
  * Sends one file and resolves to the back end's answer. `extra` says which request it belongs to;
- * the flag is true for the last file.
+ * the flag is true for the last file. The bar moves on by itself after each file; who knows better
+ * moves it meanwhile, from 0 to 100.
  */
 export type UploadFunction<Extra, Answer> = Service<
-  [file: ArquivoEnvio, isLast: boolean, extra: Extra],
+  [file: ArquivoEnvio, isLast: boolean, extra: Extra, showProgress: (percent: number) => void],
   Answer | undefined
 >;
 
@@ -69,7 +70,7 @@ export function useFileUploads<Extra, Answer>(
       anexos.map(({ uri }) => uri),
       async (index, isLast) => {
         const file = toSend(anexos[index] as ArquivoAnexo, index);
-        const outcome = await uploadFunction(file, isLast, extra);
+        const outcome = await uploadFunction(file, isLast, extra, showProgress);
         if (outcome.ok) showProgress(((index + 1) * 100) / anexos.length);
         return outcome;
       },

@@ -9,11 +9,7 @@ import { ProgressBar } from './ProgressBar';
 import type { UploadState } from './useUploads';
 
 /** How far the files are. It goes by itself. */
-export const UploadDialog = ({
-  current,
-  total,
-  ...dialog
-}: UploadState & Pick<ProgressDialogProps, 'borderRadius'>) => (
+export const UploadDialog = ({ current, total, ...dialog }: UploadState) => (
   <ProgressDialog {...dialog} text={`Enviando anexo ${current} de ${total}`} />
 );
 
@@ -21,20 +17,13 @@ interface ProgressDialogProps extends Pick<UploadState, 'isVisible' | 'progress'
   text: string;
   /** For screen readers, where the text changes too often to be read out each time. */
   said?: string;
-  borderRadius?: number;
 }
 
-export function ProgressDialog({
-  isVisible,
-  text,
-  said = text,
-  progress,
-  borderRadius = 16,
-}: ProgressDialogProps) {
+export function ProgressDialog({ isVisible, text, said = text, progress }: ProgressDialogProps) {
   const live = useLiveRegion(isVisible ? said : undefined);
   return (
     <Modal dismissible={false} isVisible={isVisible} name="Envio de anexos" type="center">
-      <View style={[styles.box, { borderRadius }]}>
+      <View style={styles.box}>
         <View style={styles.heading}>
           <Text {...live} accessibilityLabel={said} style={[TitleStyleGuide, flex]}>
             {text}
@@ -51,6 +40,7 @@ export function ProgressDialog({
 const styles = StyleSheet.create({
   heading: { ...row, gap: space.m },
   box: {
+    borderRadius: 16,
     backgroundColor: colors.white,
     padding: space.l,
     // The bar brings the rest.

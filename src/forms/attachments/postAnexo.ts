@@ -4,7 +4,6 @@ import {
   type IfLost,
   newIn,
   type Outcome,
-  service,
   success,
   type Target,
 } from '@/core/http';
@@ -72,31 +71,3 @@ export interface Sent {
   loaded: number;
   total?: number;
 }
-
-/** Comes with the last photo. */
-export type RespostaEnvio = Received<{
-  situacaoDesc?: string;
-  mensagemProtocolo?: string;
-}>;
-
-/** Sends a photo of the documents that prove a change of the member's registration. */
-export const enviarAnexo = service(
-  '/beneficiario/app/v3/beneficiarios/alteracao-cadastral/{idSolicitacao}/envio-anexo',
-  (
-    url: string,
-    idSolicitacao: number,
-    file: ArquivoEnvio,
-    isLast: boolean,
-    documentos: (number | string)[],
-    onUploadProgress: (sent: Sent) => void,
-  ) =>
-    postAnexo<RespostaEnvio | undefined>({ url, vars: { idSolicitacao } }, file, isLast, {
-      fields: [
-        ['idAnexo', String(idSolicitacao)],
-        ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),
-      ],
-      clientConfig: { onUploadProgress },
-      // The record of a change doesn't list its photos.
-      ifLost: 'unknown',
-    }),
-);

@@ -1,14 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BASE_URL } from '@/core/config';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
-import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
+import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
 import { getPicture } from '@/forms/attachments/getPicture';
 import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
-import {
-  ModalUploadAlteracaoCadastral,
-  type ModalUploadAlteracaoCadastralHandle,
-} from '@/forms/attachments/ModalUploadAlteracaoCadastral';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
 import { flex, space } from '@/ui/theme';
@@ -23,15 +19,8 @@ const sent = [
 ];
 
 export function Attachments() {
-  const strip = useRef<FotosAnexoHandle>(null);
-  const uploader = useRef<ModalUploadAlteracaoCadastralHandle>(null);
-  const [result, setResult] = useState('');
   // The pictures are the member's own.
   const isSignedIn = useMember();
-
-  function upload() {
-    if (strip.current?.validate()) uploader.current?.upload(strip.current.listUpload, [3, 4]);
-  }
 
   if (!isSignedIn) return null;
   return (
@@ -40,17 +29,9 @@ export function Attachments() {
         <Text look="strong">Já enviados</Text>
         <FotosAnexo initial={sent} readOnly />
         <Text look="strong">Novos</Text>
-        <FotosAnexo max={5} ref={strip} showOrientacoes />
-        <Button label="Enviar alteração cadastral" onPress={upload} type="green" />
-        <Text>{result}</Text>
+        <FotosAnexo max={5} showOrientacoes />
         <Documents />
       </ScrollView>
-      <ModalUploadAlteracaoCadastral
-        idSolicitacao={7}
-        onError={() => setResult('Falhou')}
-        onUploaded={() => setResult('Enviado')}
-        ref={uploader}
-      />
     </View>
   );
 }

@@ -32,7 +32,8 @@ export function CampoAnexo({
   border = true,
   showDocumentoList = true,
 }: CampoAnexoProps) {
-  const title = campo.documentos.map(({ descricao }) => descricao?.toUpperCase()).join(' ou ');
+  const names = campo.documentos.flatMap(({ descricao }) => descricao?.toUpperCase() ?? []);
+  const title = names.join(' ou ') || 'DOCUMENTO';
   const badge = valid === undefined ? BADGES.neutral : BADGES[valid ? 'valid' : 'invalid'];
 
   return (
@@ -45,7 +46,9 @@ export function CampoAnexo({
         <Text color={valid === false ? colors.red : colors.black} look="label">
           {title}
         </Text>
-        {showDocumentoList && <Text look="caption">Alteração de {campo.descricao}</Text>}
+        {showDocumentoList && campo.descricao && (
+          <Text look="caption">Alteração de {campo.descricao}</Text>
+        )}
       </View>
       <View style={[styles.badge, { backgroundColor: badge.ground }]}>
         <Icon color={badge.color} name={badge.icon} size={14} />

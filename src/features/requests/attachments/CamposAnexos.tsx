@@ -28,6 +28,8 @@ interface CamposAnexosProps {
   /** Hears the documents that have photos, at first and after every change. */
   onChangeDocumentos: (documentos: DocumentoComFotos[]) => void;
   onSubmit?: () => void;
+  /** The addresses of photos that the back end has by now: they can't be taken back. */
+  arrived?: string[];
   maxFilesPerDocumento?: number;
   /** False: a field stands for its first document, and `title` heads the sheet of its photos. */
   showDocumentoList?: boolean;
@@ -36,6 +38,7 @@ interface CamposAnexosProps {
 }
 
 const NONE: DocumentoComFotos[] = [];
+const NOTHING_ARRIVED: string[] = [];
 
 /** Gathers photos of the documents that a request needs. Sending them is up to the screen. */
 export function CamposAnexos({
@@ -43,6 +46,7 @@ export function CamposAnexos({
   initialDocumentos = NONE,
   onChangeDocumentos,
   onSubmit,
+  arrived = NOTHING_ARRIVED,
   maxFilesPerDocumento,
   showDocumentoList = true,
   title,
@@ -50,10 +54,12 @@ export function CamposAnexos({
 }: CamposAnexosProps) {
   const [documentos, setDocumentos] = useState(initialDocumentos);
   const [isTried, setTried] = useState(false);
+  const [isPicking, setPicking] = useState(false);
   const [sheet, setSheet] = useState<'choice' | 'photos'>();
   // Outlives the sheet, which is still seen while it closes.
   const [pressed, setPressed] = useState<Anexo>();
   const shown = pressed && attachedTo(documentos, pressed);
+  const fotos = shown?.fotos.map((foto) => ({ ...foto, uploaded: arrived.includes(foto.uri) }));
 
   const report = useEffectEvent(onChangeDocumentos);
   useEffect(() => {
@@ -63,7 +69,8 @@ export function CamposAnexos({
   useImperativeHandle(ref, () => ({
     submit() {
       setTried(true);
-      if (anexos.every((campo) => attachedTo(documentos, campo))) onSubmit?.();
+      if (isPicking) say('error', 'Aguarde a foto ser anexada');
+      else if (anexos.every((campo) => attachedTo(documentos, campo))) onSubmit?.();
       else say('error', 'Verifique os anexos solicitados');
     },
   }));
@@ -71,7 +78,10 @@ export function CamposAnexos({
   const close = () => setSheet(undefined);
 
   async function add(documento: Documento) {
+    // Making a large photo small takes a moment, in which the form must not go without it.
+    setPicking(true);
     const foto = await getPicture('photo').catch(() => undefined);
+    setPicking(false);
     if (!foto) return;
     setSheet((now) => (now === 'choice' ? undefined : now));
     setDocumentos((list) => withFoto(list, documento, foto));
@@ -117,7 +127,7 @@ export function CamposAnexos({
       />
       <ModalFotosDocumento
         campo={pressed}
-        documento={shown}
+        documento={shown && { ...shown, fotos: fotos ?? [] }}
         max={maxFilesPerDocumento}
         onClose={close}
         onPressAdd={add}

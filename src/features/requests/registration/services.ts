@@ -10,7 +10,12 @@ import {
 } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { type Beneficiario, getBeneficiario, withRecord } from '@/core/session';
-import { type ArquivoEnvio, type Sent, UPLOAD_TIMEOUT } from '@/forms/attachments/postAnexo';
+import {
+  type ArquivoEnvio,
+  postAnexo,
+  type Sent,
+  UPLOAD_TIMEOUT,
+} from '@/forms/attachments/postAnexo';
 import { files } from '@/platform/files';
 import {
   CARTAO_DESBLOQUEADO,
@@ -81,6 +86,7 @@ const orRefusal = (otherwise: string) => ({
 
 export const CHANGE_FAILED = 'Não foi possível solicitar a alteração, tente novamente.';
 export const CORRECTION_FAILED = 'Não foi possível solicitar a correção, tente novamente.';
+export const DOCUMENTS_FAILED = 'Não foi possível enviar os documentos, tente novamente.';
 export const CONFIRMATION_FAILED = 'Não foi possível confirmar os seus dados, tente novamente.';
 
 /** `desbloqueioCartao` is left out where no card is to be unblocked. */
@@ -123,6 +129,30 @@ export const salvarDadosCorrecao = service(
       { ...orRefusal(CORRECTION_FAILED), data: asSent(values), ifLost: 'again' },
     ),
   { changes: cadastros },
+);
+
+/** Sends a photo of what proves a change. The last one is answered with what became of the request. */
+export const enviarAnexo = service(
+  `${ALTERACAO}/{idSolicitacao}/envio-anexo`,
+  (
+    url,
+    idSolicitacao: number,
+    foto: ArquivoEnvio,
+    isLast: boolean,
+    documentos: (number | string)[],
+    onUploadProgress?: (sent: Sent) => void,
+  ) =>
+    postAnexo<RespostaAlteracaoCadastral>({ url, vars: { idSolicitacao } }, foto, isLast, {
+      ...orRefusal(DOCUMENTS_FAILED),
+      ...(!isLast && { ifEmpty: {} }),
+      fields: [
+        ['idAnexo', String(idSolicitacao)],
+        ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),
+      ],
+      clientConfig: { onUploadProgress },
+      // The record of a change doesn't list its photos.
+      ifLost: 'unknown',
+    }),
 );
 
 const ADDRESS_PARTS = [

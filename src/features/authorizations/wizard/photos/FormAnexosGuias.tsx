@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { type Choice, getPicture, selectType } from '@/forms/attachments/getPicture';
 import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from '@/forms/attachments/ModalCamera';
-import { ProgressDialog } from '@/forms/attachments/UploadDialog';
+import { ModalUploadProgress } from '@/forms/attachments/ModalUploadProgress';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -102,12 +102,7 @@ export function FormAnexosGuias() {
         isVisible={Boolean(viewed)}
         onBackdropPress={() => setViewed(undefined)}
       />
-      <ProgressDialog
-        isVisible={loading}
-        progress={step.progress}
-        said="Enviando anexos"
-        text={`Enviando anexos (${step.progress}%)`}
-      />
+      <ModalUploadProgress isVisible={loading} progress={step.progress} />
       <Confirm
         cancelLabel="Corrigir"
         confirmLabel="Continuar"
