@@ -17,6 +17,7 @@ const COMMON_CLEAN_UPS = [
   cookies.clear,
   () => files.clear('documents'),
   () => files.clear('temporary'),
+  () => files.clear('app'),
 ];
 
 function beforeSignIn() {

@@ -124,6 +124,22 @@ it('finishes at the next start what the storage refused at a sign-out', async ()
   expect(getState().auth.isAuthenticated).toBe(true);
 });
 
+it.each([
+  ['a sign-out that the storage refused', 'secureStorage.remove', signOut],
+  ['a start at which it could not be read', 'secureStorage.get', restart],
+])('lets nobody act for the former member after %s', async (_, call, leave) => {
+  await signIn('marina');
+  await asHolder();
+  phone.fail(call, 'failed');
+  await leave();
+  phone.release(call);
+
+  await signIn('carla');
+  expect((await asHolder()).headers.Authorization).toBe(`Bearer ${memberToken()}`);
+  const kept = (await secureStorage.keys()).filter((key) => key.startsWith('cacheUser-'));
+  expect(kept).toEqual([`cacheUser-${getState().beneficiario.usuario?.id}`]);
+});
+
 it('waits once for a storage that hangs, and loses no session over it', async () => {
   await signIn('marina');
   await stopSaving();
@@ -217,6 +233,7 @@ it("takes the member's files and the cookies of partner pages off the phone at s
   await signIn('marina');
   await files.write('documents', 'extrato.pdf', { base64: '' });
   await files.write('temporary', 'laudo.pdf', { base64: '' });
+  await files.write('app', '31.pdf', { base64: '' });
   await signOut();
   await waitFor(() => expect(phone.files()).toEqual([]));
   expect(phone.calls('cookies.clear')).toHaveLength(1);

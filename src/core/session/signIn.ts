@@ -14,8 +14,9 @@ import type { Beneficiario } from '@/core/member';
 import { authenticate, setBeneficiarioAndFotos, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { saveCacheUser } from './contractCache';
+import { leaving } from './leaving';
 import { cleanUpsDone } from './signOut';
-import { asHolder, hasTokens, saveToken, type TokenResponse } from './tokens';
+import { asHolder, forgetFormer, hasTokens, saveToken, type TokenResponse } from './tokens';
 
 /** Form fields of a sign-in: by password, or through a provider's account. */
 export interface Credentials {
@@ -56,7 +57,13 @@ export async function reloadRecord({ quiet = false } = {}) {
 export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<SignIn>> {
   const record = await getBeneficiario(tokens.access_token);
   if (!record.ok) return record;
-  await Promise.all([saveCacheUser(tokens, record.data), saveToken(tokens)]);
+  const [isForgotten] = await Promise.all([
+    forgetFormer(record.data.usuario?.id),
+    saveCacheUser(tokens, record.data),
+    saveToken(tokens),
+  ]);
+  // The next start then forgets all.
+  if (!isForgotten) void leaving.begin();
   return success<SignIn>([tokens.access_token, record.data]);
 }
 

@@ -90,10 +90,17 @@ export async function renewToken(answer: TokenResponse) {
 export const storeHolderTokens = (tokens: HolderTokens) =>
   secureStorage.set('user_token', JSON.stringify(tokens));
 
-async function forgetContracts() {
-  const keys = await secureStorage.keys();
-  await secureStorage.remove(...keys.filter((key) => key.startsWith(CACHE_PREFIX)));
+async function forgetContracts(but?: number) {
+  const keys = (await secureStorage.keys()).filter((key) => key.startsWith(CACHE_PREFIX));
+  await secureStorage.remove(...keys.filter((key) => key !== `${CACHE_PREFIX}${but}`));
 }
+
+/**
+ * For somebody who signs in: a storage that failed at the last sign-out may have kept the former
+ * account holder, in whose name they would act. False when it keeps them still.
+ */
+export const forgetFormer = (present?: number) =>
+  allDone([secureStorage.remove(...HOLDER_KEYS), forgetContracts(present)]);
 
 /**
  * Forgets everyone: the tokens, the account holder and the other contracts. False when the storage
