@@ -1,6 +1,8 @@
 import { refreshToken } from '@/core/http';
-import { memberToken } from '@/core/session';
+import { memberToken, sendings } from '@/core/session';
 import { getState } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { secureStorage } from '@/platform/secureStorage';
 import {
   act,
   backend,
@@ -39,7 +41,8 @@ it('drops the pages that were opened for the former person', async () => {
   expect(screen.queryAllByText(/marina/i, { includeHiddenElements: true })).toEqual([]);
 });
 
-it('waits for photos on their way, which go with the request that they belong to', async () => {
+/** Sends an answer with two photos. The first one is on its way until the returned call. */
+async function sendPhotos() {
   backend.change(MARINA, { record: { singular: { instrucoesEnvioFoto: '' } } });
   const params = {
     screen: 'SolicitacaoPendenteEnvioInfoResponder',
@@ -55,8 +58,14 @@ it('waits for photos on their way, which go with the request that they belong to
   await press('Enviar resposta');
   const arrive = holdAnswers(/foto$/);
   await press('Sim, enviar');
-  const photos = () => backend.log.filter(({ path }) => path.endsWith('/foto'));
   await waitFor(() => expect(photos()).toHaveLength(1));
+  return arrive;
+}
+
+const photos = () => backend.log.filter(({ path }) => path.endsWith('/foto'));
+
+it('waits for photos on their way, which go with the request that they belong to', async () => {
+  const arrive = await sendPhotos();
   backend.answer({ method: 'POST', path: PHOTO, status: 422 });
 
   await switchContract();
@@ -65,6 +74,21 @@ it('waits for photos on their way, which go with the request that they belong to
   await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(RUI));
   expect(photos().map(({ credential }) => credential)).toEqual([MARINA, MARINA]);
   expect(toasts()).toContain('Nem todos os seus anexos foram enviados.');
+});
+
+it('keeps nothing of either contract when the session is refused during that wait', async () => {
+  const arrive = await sendPhotos();
+  await switchContract();
+  await screen.findByText(/terminando de enviar os seus anexos/);
+
+  backend.revoke(MARINA, true);
+  await act(() => refreshToken().catch(() => {}));
+  await isAt('Login');
+  await arrive();
+  await waitFor(() => expect(sendings.isUnderWay()).toBe(false));
+  await act(() => clock.sleep(0));
+  expect((await secureStorage.keys()).filter((key) => !key.startsWith('root:'))).toEqual([]);
+  expect(photos()).toHaveLength(1);
 });
 
 it('stays signed out when the session is refused while the other record loads', async () => {

@@ -24,6 +24,7 @@ async function updateState(token: TokenResponse, record: Beneficiario, { id }: C
   const holder = holderIdentity();
   dispatch(setAuthLoading(true));
   await sendings.settled();
+  if (holderIdentity() !== holder) return;
   // An app that dies before the tree is saved finds the record of its tokens there.
   await saveCacheUser(token, record);
   if (holderIdentity() !== holder) return;
