@@ -22,6 +22,9 @@ export function SiteView({ error, reload, failure, children }: SiteViewProps) {
   const { bottom } = useSafeAreaInsets();
   const [site, setSite] = useState<'coming' | 'shown' | 'failed'>('coming');
 
+  // The page that comes with a refusal is loaded to its end all the same.
+  const show = () => setSite((now) => (now === 'failed' ? now : 'shown'));
+
   function retry() {
     setSite('coming');
     reload?.();
@@ -32,7 +35,7 @@ export function SiteView({ error, reload, failure, children }: SiteViewProps) {
   }
   return (
     <View style={[flex, { marginBottom: bottom }]}>
-      {children({ onLoaded: () => setSite('shown'), onError: () => setSite('failed') })}
+      {children({ onLoaded: show, onError: () => setSite('failed') })}
       {site === 'coming' && <Loading size="large" style={styles.cover} />}
     </View>
   );
