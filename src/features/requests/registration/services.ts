@@ -80,7 +80,8 @@ export const isRegisterDown = (code: string) => code === 'INT-1';
 
 /** A refusal comes as a success of the connection, with its reason. */
 const orRefusal = (otherwise: string) => ({
-  expects: ({ erro }: RespostaAlteracaoCadastral) => erro !== true,
+  expects: (answer: RespostaAlteracaoCadastral) =>
+    typeof answer === 'object' && answer.erro !== true,
   refusal: ({ situacaoDesc }: RespostaAlteracaoCadastral) => situacaoDesc || otherwise,
 });
 
@@ -120,7 +121,7 @@ export const salvarDados = service(
   { changes: cadastros },
 );
 
-/** Sends what the cooperative's staff asked to have corrected. */
+/** Sends what the cooperative's staff asked to have corrected. The documents may follow. */
 export const salvarDadosCorrecao = service(
   `${ALTERACAO}/{idSolicitacao}`,
   (url, values: Alteracao, idSolicitacao: number) =>
@@ -128,7 +129,6 @@ export const salvarDadosCorrecao = service(
       { url, vars: { idSolicitacao } },
       { ...orRefusal(CORRECTION_FAILED), data: asSent(values), ifLost: 'again' },
     ),
-  { changes: cadastros },
 );
 
 /** Sends a photo of what proves a change. The last one is answered with what became of the request. */

@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { useParams } from '@/core/navigation';
+import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { Text } from '@/ui/Text';
+import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
+import type { DocumentoComFotos } from '../../attachments/documentos';
+import { ResultadoAlteracao } from '../ResultadoAlteracao';
+import type { AlteracaoCadastralRoutes } from '../routes';
+import { type AnexoAlteracao, salvarDadosAnexoIntegracao } from '../services';
+import { fotoEnvio } from './fotoEnvio';
+import { styles, TITLE } from './look';
+import { useEnvioUnico } from './useEnvioUnico';
+
+/** A change that no staff examine: it goes together with a photo for each detail to be proved. */
+export function AnexarDocumentosIntegracao() {
+  const { form, camposAnexos } =
+    useParams<AlteracaoCadastralRoutes['AnexarDocumentosIntegracao']>();
+  const group = useRef<CamposAnexosHandle>(null);
+  const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
+  const envio = useEnvioUnico((anexos: AnexoAlteracao[], report) =>
+    salvarDadosAnexoIntegracao(form, anexos, report),
+  );
+  const leave = useLeaveWithPhotos(documentos.length > 0);
+
+  function sendAll() {
+    // In the order of the photos. A document's id is the place of its detail.
+    const anexos = documentos.flatMap(({ id, fotos: [foto] }) => {
+      const { campo, documento } = camposAnexos[Number(id)] ?? {};
+      return campo && foto ? [{ campo, documento: documento ?? '', file: fotoEnvio(foto) }] : [];
+    });
+    return envio.send(anexos);
+  }
+
+  return (
+    <Content contentContainerStyle={styles.content} onBackPress={leave} title={TITLE}>
+      <InfoDestaque label="Solicitação para:" value={form.nomeSocial || form.nome} />
+      <Text look="instruction">
+        Para continuar sua solicitação, envie uma foto legível dos seguintes documentos do
+        beneficiário
+      </Text>
+      <CamposAnexos
+        anexos={camposAnexos.map(({ campo, documento }, id) => ({
+          descricao: campo,
+          documentos: [{ id, descricao: documento }],
+        }))}
+        maxFilesPerDocumento={1}
+        onChangeDocumentos={setDocumentos}
+        onSubmit={sendAll}
+        ref={group}
+        showDocumentoList={false}
+        title="Foto anexada"
+      />
+      <Button
+        label="Continuar"
+        loading={envio.isSending}
+        onPress={() => group.current?.submit()}
+        type="green"
+      />
+      {envio.uploader}
+      <ResultadoAlteracao onClose={envio.closeResposta} resposta={envio.resposta} />
+    </Content>
+  );
+}

@@ -1,0 +1,111 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useNavigation, useParams } from '@/core/navigation';
+import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
+import type { FormHandle } from '@/forms/Form';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { Message } from '@/ui/kit/Message';
+import { Text } from '@/ui/Text';
+import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
+import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
+import { orTell } from '../orTell';
+import type { AlteracaoCadastralRoutes } from '../routes';
+import { CORRECTION_FAILED, salvarDadosCorrecao } from '../services';
+import { useReturnToList } from '../useReturnToList';
+import type { ValoresCadastro } from '../values';
+import { confirmaEnvio } from './confirmaEnvio';
+import { DOCUMENTS_NEEDED, styles, TITLE } from './look';
+import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
+
+/** A request that the cooperative's staff returned: what they ask to have put right. */
+export function CorrigirCadastro() {
+  const { solicitacaoAnalise } = useParams<AlteracaoCadastralRoutes['CorrigirCadastro']>();
+  const { idSolicitacao } = solicitacaoAnalise;
+  return idSolicitacao ? (
+    <Correcao idSolicitacao={idSolicitacao} />
+  ) : (
+    // A blocked card may lead here although nobody examines its owner's requests.
+    <Content title={TITLE}>
+      <EmptyState
+        text="Esta solicitação não pode ser corrigida pelo aplicativo. Fale com a sua Corvia."
+        title="Cadastro em revisão"
+      />
+    </Content>
+  );
+}
+
+function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
+  const { solicitacaoAnalise, nome, desbloqueioCartao } =
+    useParams<AlteracaoCadastralRoutes['CorrigirCadastro']>();
+  const navigation = useNavigation();
+  const returnToList = useReturnToList();
+  const form = useRef<Pick<FormHandle, 'submit'>>(null);
+  const group = useRef<CamposAnexosHandle>(null);
+  const corrected = useRef<ValoresCadastro>(undefined);
+  const anexos = solicitacaoAnalise.anexos ?? [];
+
+  const envio = useUploadAlteracaoCadastral({
+    idSolicitacao,
+    first: (values: ValoresCadastro) =>
+      orTell(salvarDadosCorrecao(values, idSolicitacao), CORRECTION_FAILED),
+  });
+  const leave = useLeaveWithPhotos(envio.hasFotos);
+
+  async function ask() {
+    const values = corrected.current;
+    if (values && (await confirmaEnvio('Confirma o envio desta correção?'))) envio.send(values);
+  }
+
+  const whose = <InfoDestaque label="Solicitação para:" value={nome} />;
+
+  return (
+    <Content onBackPress={leave} title={TITLE}>
+      <FormAlteracaoCadastral
+        header={
+          <View style={styles.content}>
+            {whose}
+            <Text look="instruction">
+              Para que possamos atualizar o seu cadastro, informe os dados corretos listado abaixo:
+            </Text>
+          </View>
+        }
+        item={solicitacaoAnalise.camposCorrecao ?? {}}
+        onSubmit={(values) => {
+          corrected.current = values;
+          group.current?.submit();
+        }}
+        ref={form}
+      >
+        <View style={styles.content}>
+          {whose}
+          {anexos.length > 0 && <Text look="instruction">{DOCUMENTS_NEEDED}</Text>}
+          <CamposAnexos
+            anexos={anexos}
+            arrived={envio.arrived}
+            onChangeDocumentos={envio.setDocumentos}
+            onSubmit={ask}
+            ref={group}
+          />
+          {envio.notice}
+          <Button
+            label="Enviar"
+            loading={envio.isSending}
+            onPress={() => form.current?.submit()}
+            type="green"
+          />
+        </View>
+      </FormAlteracaoCadastral>
+      {envio.uploader}
+      <Message
+        isVisible={envio.resposta != null}
+        message={envio.resposta?.mensagemProtocolo}
+        next={desbloqueioCartao ? () => navigation.navigate('DesbloqueioCartao') : returnToList}
+        onClose={envio.closeResposta}
+        title={envio.resposta?.situacaoDesc}
+      />
+    </Content>
+  );
+}
