@@ -7,13 +7,13 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { removeContrato } from './services';
 import { useMulticontrato } from './useMulticontrato';
 
-interface ModalRemoverContratoProps {
+interface RemoveContratoDialogProps {
   /** The dialog shows while there is one. */
   contrato: Contrato | undefined;
   onClose: () => void;
 }
 
-export function RemoveContratoDialog({ contrato, onClose }: ModalRemoverContratoProps) {
+export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialogProps) {
   const { forgetContrato } = useMulticontrato();
 
   const [remove, isRemoving] = usePress(removeContrato, {
