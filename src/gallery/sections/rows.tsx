@@ -6,6 +6,7 @@ import { BoxItem } from '@/ui/kit/BoxItem';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { CardItem } from '@/ui/kit/CardItem';
 import { CollapsibleCard } from '@/ui/kit/CollapsibleCard';
+import { DateHeading } from '@/ui/kit/DateHeading';
 import { DayHeading } from '@/ui/kit/DayHeading';
 import { Fact } from '@/ui/kit/Fact';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
@@ -85,6 +86,10 @@ export function Rows() {
         <Text style={styles.row}>Outra do mesmo dia</Text>
         <DayHeading date="2025-03-12" first={false} showDate />
         <Text style={styles.row}>Um dia anterior</Text>
+      </Example>
+      <Example of="DateHeading">
+        <DateHeading date="12/03/2025" />
+        <Text style={styles.row}>Em listas que dizem cada dia pela data</Text>
       </Example>
       <Example of="InfoDestaque">
         <InfoDestaque label="Protocolo" value="8412 3391" />

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { TextInputSearch } from '@/forms/TextInputSearch';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
+import { Fact } from '@/ui/kit/Fact';
 import { FilterButtons, type FilterOption } from '@/ui/kit/FilterButtons';
+import { SearchedFor } from '@/ui/kit/SearchedFor';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { Example, Examples } from '../Example';
@@ -39,6 +41,15 @@ export function Search() {
       <Example of="TextInputSearch">
         <TextInputSearch label="Pesquisa por nome" onPress={setSearched} />
         <Text>{searched ? `Buscando por ${searched}` : 'Nenhuma busca'}</Text>
+      </Example>
+      <Example of="SearchedFor">
+        <SearchedFor
+          onAgain={() => setSearched('8013')}
+          onClear={() => setSearched('')}
+          title="Você pesquisou por:"
+        >
+          <Fact label="Protocolo" value={searched || 'nada'} />
+        </SearchedFor>
       </Example>
     </Examples>
   );

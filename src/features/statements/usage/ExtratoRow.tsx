@@ -1,6 +1,6 @@
 import { formatReais } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { DateHeading } from '../components/DateHeading';
+import { DateHeading } from '@/ui/kit/DateHeading';
 import { LancamentoItem } from '../components/LancamentoItem';
 import { NotaCoparticipacao, sumOf } from './ResumoExtrato';
 import type { GrupoData, LancamentoUtilizacao, TotalUtilizacao } from './services';
@@ -30,7 +30,7 @@ const amount = (label: string, valor: Maybe<number>) =>
 
 export function ExtratoRow({ item, onPress }: ExtratoRowProps) {
   if (item.kind === 'note') return <NotaCoparticipacao />;
-  if (item.kind === 'date') return <DateHeading date={item.data} />;
+  if (item.kind === 'date') return <DateHeading capitals date={item.data} />;
 
   const { evento, descricao, quantidade, valorPago, valorCoparticipacao } = item.lancamento;
   return (

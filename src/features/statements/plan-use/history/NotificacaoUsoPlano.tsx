@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
+import { DateHeading } from '@/ui/kit/DateHeading';
 import { Header } from '@/ui/kit/Header';
 import { List } from '@/ui/kit/List';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -9,7 +10,6 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { DateHeading } from '../../components/DateHeading';
 import type { GrupoNotificacaoUso, NotificacaoUso } from '../notificacao';
 import { Status } from '../Status';
 import { useHistorico } from './NotificacaoUsoPlanoProvider';
@@ -43,7 +43,7 @@ export function NotificacaoUsoPlano() {
 function Day({ data, list }: GrupoNotificacaoUso) {
   return (
     <View>
-      <DateHeading date={data} />
+      <DateHeading capitals date={data} />
       {list.map((notificacao) => (
         <Use key={notificacao.idEvento} notificacao={notificacao} />
       ))}
