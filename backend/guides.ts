@@ -59,13 +59,17 @@ export const nextNumber = (world: World) => ++world.shared(serial).last;
 
 const sentFiles = () => new Map<string, Answer>();
 
-/** Keeps a photo that a member sent. The path is the one that records list under `fotos`. */
-export function keepPhoto(world: World, sent: unknown) {
+/** Keeps a file that a member sent, under the name that it gives back. */
+export function keepFile(world: World, sent: unknown) {
   if (!sent || typeof sent !== 'object') throw refusal('AUT-4', 'A foto não chegou inteira.');
   const photo = sent as File;
   const name = `${nextNumber(world)}-${photo.name}`;
   world.shared(sentFiles).set(name, file(photo, photo.type));
-  return `/app/v1/arquivo?file=${encodeURIComponent(name)}`;
+  return name;
 }
+
+/** The same for a photo of a guide: gives the path that its records list under `fotos`. */
+export const keepPhoto = (world: World, sent: unknown) =>
+  `/app/v1/arquivo?file=${encodeURIComponent(keepFile(world, sent))}`;
 
 export const keptPhoto = (world: World, name: string) => world.shared(sentFiles).get(name);

@@ -27,6 +27,7 @@ import { partners } from './partners';
 import { planUse } from './planUse';
 import { postalCodes } from './postalCodes';
 import { privacy } from './privacy';
+import { protocols } from './protocols';
 import { providers } from './providers';
 import { publications } from './publications';
 import { registration } from './registration';
@@ -75,5 +76,6 @@ export const resources: Resource[] = [
   appointments,
   bills,
   yearlyStatements,
+  protocols,
   neighbours,
 ].flat();

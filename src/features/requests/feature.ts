@@ -1,5 +1,12 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 export const requests = {
-  pages: {},
+  pages: {
+    Manifestacoes: lazyComponent(
+      () => import('./manifestations/ManifestacaoStack'),
+      'ManifestacaoStack',
+    ),
+    Protocolos: lazyComponent(() => import('./protocols/ProtocolosStack'), 'ProtocolosStack'),
+  },
 } satisfies Feature;

@@ -30,7 +30,7 @@ interface Sending<Body, Owner, Answer, End> {
   /** Sends one file to that record. Missing where there are none. */
   upload?: UploadFunction<NoInfer<Owner>, Answer>;
   /** The last step, once all files are there. Its answer takes the place of the last file's. */
-  finish?: Service<[owner: NoInfer<Owner>], End>;
+  finish?: Service<[owner: NoInfer<Owner>, body: NoInfer<Body>], End>;
   /** What it changes. Told once at its end: files take long, and nobody need wait for them. */
   changes?: Topics;
   /**
@@ -91,7 +91,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     const owner = made.data;
     setBegun({ body, owner });
 
-    const conclude = finish && (() => finish(owner));
+    const conclude = finish && (() => finish(owner, body));
     const last = files.length ? await sendFiles(files, owner, conclude) : await conclude?.();
     hide();
     if (last && !last.ok) {

@@ -1,0 +1,43 @@
+// What the lists of protocols and of manifestations share: both are contacts with the cooperative.
+import { StyleSheet, View } from 'react-native';
+import { type Dia, formatDate } from '@/core/format';
+import { groupsOf } from '@/core/util/lists';
+import { Fact } from '@/ui/kit/Fact';
+import { row, space } from '@/ui/theme';
+
+export interface BuscaContatos {
+  protocolo?: string;
+  dataInicio?: Dia;
+  dataFim?: Dia;
+}
+
+const compactDay = (dia?: Dia) => formatDate(dia, 'YYYYMMDD') || undefined;
+
+/** A search as both resources take it. */
+export const paramsOf = ({ protocolo, dataInicio, dataFim }: BuscaContatos) => ({
+  protocolo,
+  dataInicio: compactDay(dataInicio),
+  dataFim: compactDay(dataFim),
+});
+
+export const SearchedContacts = ({ protocolo, dataInicio, dataFim }: BuscaContatos) => (
+  <>
+    <Fact label="Protocolo" value={protocolo} />
+    {(dataInicio || dataFim) && (
+      <View style={styles.period}>
+        <Fact label="Realizado" value={formatDate(dataInicio, 'DD/MM/YYYY')} />
+        <Fact label="Até" value={formatDate(dataFim, 'DD/MM/YYYY')} />
+      </View>
+    )}
+  </>
+);
+
+/** Rows in the groups that share a key; the first of each bears the heading. */
+export const grouped = <Item,>(list: Item[], keyOf: (item: Item) => unknown) =>
+  groupsOf(list, keyOf).flatMap((group) =>
+    group.map((item, place) => ({ item, isFirst: place === 0 })),
+  );
+
+const styles = StyleSheet.create({
+  period: { ...row, columnGap: space.m, flexWrap: 'wrap', rowGap: space.xs },
+});

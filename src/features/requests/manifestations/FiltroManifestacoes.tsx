@@ -1,0 +1,45 @@
+import { instantOf } from '@/core/format';
+import { useNavigation, useParams } from '@/core/navigation';
+import { say } from '@/core/say';
+import { Form } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import type { BuscaContatos } from '../contacts';
+import type { ManifestacaoRoutes } from './routes';
+
+const DAY = 86_400_000;
+const LONGEST = 180;
+
+/** What hinders the search. */
+export function validarFiltros({ dataInicio, dataFim }: BuscaContatos) {
+  if (!dataInicio) return 'Verifique a Data de Início';
+  if (!dataFim) return 'Verifique a Data Final';
+  const days = (instantOf(dataFim).getTime() - instantOf(dataInicio).getTime()) / DAY;
+  if (days < 0) return 'A Data de Inicio não pode ser maior que a Final';
+  if (Math.round(days) > LONGEST) return 'O período de consulta não pode ser superior a 180 dias';
+}
+
+export function FiltroManifestacoes() {
+  const navigation = useNavigation<ManifestacaoRoutes>();
+  const { filtro: former } = useParams<ManifestacaoRoutes['FiltroManifestacoes']>();
+
+  function search(filtro: BuscaContatos) {
+    const hindrance = validarFiltros(filtro);
+    if (hindrance) say('error', hindrance);
+    else navigation.navigate('Manifestacoes', { filtro });
+  }
+
+  return (
+    <Content title="Pesquisar Manifestações">
+      <Form
+        campos={[
+          { type: 'text', field: 'protocolo', props: { label: 'Protocolo' } },
+          { type: 'date', field: 'dataInicio', props: { label: 'Data início' } },
+          { type: 'date', field: 'dataFim', props: { label: 'Data fim' } },
+        ]}
+        initialState={{ ...former }}
+        onSubmit={search}
+        submitButton={{ label: 'Pesquisar', type: 'green' }}
+      />
+    </Content>
+  );
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
+import { useParams } from '@/core/navigation';
+import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { Content } from '@/ui/kit/Content';
+import { Fact } from '@/ui/kit/Fact';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { SectionTitle } from '@/ui/kit/SectionTitle';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { ManifestacaoRoutes } from './routes';
+
+export function ManifestacoesDetalhes() {
+  const { manifestacao } = useParams<ManifestacaoRoutes['DetalhesManifestacao']>();
+  const { usuario, dataHoraConclusao, protocolo, nome, tipoDemanda } = manifestacao;
+
+  return (
+    <Content title="Detalhes da Manifestação">
+      <InfoDestaque label="Manifestação de:" value={capitalizeString(usuario)} />
+      {dataHoraConclusao ? (
+        <CapsuleTag label="Concluido" style={styles.tag} type="green" />
+      ) : (
+        <CapsuleTag label="EM ANDAMENTO" style={styles.tag} type="orange" />
+      )}
+      <Fact label="Concluído em:" look="ruled" value={dataHoraConclusao} />
+      <Fact label="Protocolo:" look="ruled" value={protocolo} />
+      <Fact label="Por:" look="row" value={nome} />
+      <SectionTitle label="Motivo" />
+      <Text style={styles.reason}>{capitalizeFirstLetterOfWords(tipoDemanda)}</Text>
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { marginVertical: space.s },
+  reason: { marginTop: space.m },
+});

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { Form, type FormHandle } from '@/forms/Form';
+import { Content } from '@/ui/kit/Content';
+import { Load } from '@/ui/kit/Load';
+import { Loading } from '@/ui/kit/Loading';
+import type { Motivo, Opcao } from './records';
+import type { FiltroProtocolo, ProtocoloRoutes } from './routes';
+import { getFiltrosBusca } from './services';
+
+/** A select that waits for its options, or has none, can't be opened. */
+const choiceOf = <Choice extends Opcao>(list: Maybe<Choice[]>) => ({
+  options: (list ?? []).map((value) => ({ label: value.descricao ?? '', value })),
+  disabled: !list?.length,
+});
+
+export function FiltroBuscarProtocolos() {
+  const navigation = useNavigation<ProtocoloRoutes>();
+  const { filtro = {} } = useParams<ProtocoloRoutes['FiltroBuscarProtocolos']>();
+  const hasReasons = usePermission(F.FUNC_CONSULTA_PROTOCOLOS_BUSCA_MOTIVO_CATEGORIA);
+  const form = useRef<FormHandle>(null);
+  const options = useLoad(getFiltrosBusca, hasReasons && []);
+  const [categorias, setCategorias] = useState(filtro.motivo?.categorias);
+
+  const { tipos, motivos } = options.data ?? {
+    tipos: filtro.tipo && [filtro.tipo],
+    motivos: filtro.motivo && [filtro.motivo],
+  };
+  const right = options.isLoading ? <Loading /> : undefined;
+  const conditionToRender = () => hasReasons;
+
+  return (
+    <Content title="PESQUISAR PROTOCOLOS">
+      <Form
+        campos={[
+          { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo', maxLength: 20 } },
+          {
+            type: 'row',
+            field: 'periodo',
+            columns: [
+              { campo: { type: 'date', field: 'dataInicio', props: { label: 'Data de ínicio' } } },
+              { campo: { type: 'date', field: 'dataFim', props: { label: 'Data final' } } },
+            ],
+          },
+          {
+            type: 'select',
+            field: 'tipo',
+            conditionToRender,
+            props: { ...choiceOf(tipos), label: 'Tipo de protocolo', right },
+          },
+          {
+            type: 'select',
+            field: 'motivo',
+            conditionToRender,
+            props: { ...choiceOf(motivos), label: 'Motivo', right },
+            onChange(motivo: Motivo) {
+              form.current?.changeFormValue('categoria', undefined);
+              setCategorias(motivo.categorias);
+            },
+          },
+          {
+            type: 'select',
+            field: 'categoria',
+            conditionToRender,
+            props: {
+              ...choiceOf(categorias),
+              label: 'Categoria',
+              placeHolder: categorias?.length ? undefined : 'Selecione um motivo acima',
+            },
+          },
+        ]}
+        initialState={{ ...filtro }}
+        onSubmit={(next: FiltroProtocolo) => navigation.navigate('Protocolos', { filtro: next })}
+        ref={form}
+        submitButton={{ label: 'Pesquisar', type: 'green' }}
+      >
+        {options.error && (
+          <Load block="os tipos e motivos" load={options}>
+            {() => null}
+          </Load>
+        )}
+      </Form>
+    </Content>
+  );
+}

@@ -1,0 +1,92 @@
+import { apiClient, fileAddress, type Outcome, seenIn, service, success } from '@/core/http';
+import type { Received } from '@/core/maybe';
+import { type ArquivoEnvio, newFile, UPLOAD_TIMEOUT } from '@/forms/attachments/postAnexo';
+import { files } from '@/platform/files';
+import { paramsOf } from '../contacts';
+import type { FiltrosBusca, Protocolo } from './records';
+import type { FiltroProtocolo } from './routes';
+import { protocolos } from './topics';
+
+export const getProtocolos = service(
+  'beneficiario/app/v2/manifestacoes',
+  (url, beneficiario: string, filtro: FiltroProtocolo = {}) =>
+    apiClient.get<Protocolo[]>(url, {
+      params: {
+        beneficiario,
+        ...paramsOf(filtro),
+        protocolo: filtro.protocolo || undefined,
+        tipoProtocolo: filtro.tipo?.id,
+        motivo: filtro.motivo?.id,
+        categoria: filtro.categoria?.id,
+      },
+      expects: Array.isArray,
+    }),
+);
+
+/** The protocol as it is now. */
+export async function getProtocolo(cartao: string, opened: Protocolo): Promise<Outcome<Protocolo>> {
+  const { protocolo } = opened;
+  const found = await getProtocolos(cartao, { protocolo: protocolo ?? undefined });
+  if (!found.ok) return found;
+  return success(found.data.find((each) => each.protocolo === protocolo) ?? opened);
+}
+
+export const getFiltrosBusca = service('/beneficiario/app/v2/manifestacoes/filtros', (url) =>
+  apiClient.get<FiltrosBusca>(url),
+);
+
+/** The address of a photo of a protocol, by its key. */
+export const getFoto = (file: string) =>
+  fileAddress('/beneficiario', `app/v2/manifestacoes/foto?file=${encodeURIComponent(file)}`);
+
+/** A protocol on its way to the ombudsman, and the card in whose list it stands. */
+export interface Encaminhado {
+  protocolo: string;
+  cartao: string;
+}
+
+const asItIs = ({ cartao, protocolo }: Encaminhado) => getProtocolo(cartao, { protocolo });
+
+export const registrarFotoOuvidoria = service(
+  '/beneficiario/app/v2/manifestacoes/{id}/anexar-foto',
+  async (url, file: ArquivoEnvio, _isLast: boolean, encaminhado: Encaminhado) => {
+    const data = new FormData();
+    data.append('foto', await files.forUpload(file));
+    return apiClient.post<object | undefined>(
+      { url, vars: { id: encaminhado.protocolo } },
+      {
+        data,
+        same: file.uri,
+        expects: 'nothing',
+        clientConfig: { timeout: UPLOAD_TIMEOUT },
+        ifLost: await newFile(async () => {
+          const now = await asItIs(encaminhado);
+          return now.ok ? success(now.data.fotos?.map(({ url: key }) => key ?? '')) : now;
+        }, {}),
+      },
+    );
+  },
+);
+
+export interface Encaminhamento {
+  tipoRetorno: string;
+  complemento: string;
+}
+
+export type RespostaOuvidoria = Received<{ retorno?: string; mensagemProtocolo?: string }>;
+
+export const registrarOuvidoria = service(
+  'beneficiario/app/v2/manifestacoes/{protocolo}',
+  (url, encaminhado: Encaminhado, { tipoRetorno, complemento }: Encaminhamento) =>
+    apiClient.post<RespostaOuvidoria>(
+      { url, vars: { protocolo: encaminhado.protocolo } },
+      {
+        data: { tipoRetorno, complemento },
+        ifLost: seenIn(
+          () => asItIs(encaminhado),
+          (now) => now.flagEnviadoOuvidoria && {},
+        ),
+      },
+    ),
+  { changes: protocolos },
+);
