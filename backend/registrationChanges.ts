@@ -126,6 +126,7 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
     };
   },
   (now, examined) => ({
+    validarCadastro: true,
     situacao: examined ? 4 : 3,
     situacaoDesc: SITUACOES[examined ? 4 : 3],
     dataSolicitacao: isoDay(daysFrom(now, -1)).replaceAll('-', ''),

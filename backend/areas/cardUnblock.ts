@@ -1,7 +1,8 @@
 import { codedRefusal, refusal } from '../answers';
 import { isoDay } from '../dates';
 import type { Member } from '../member';
-import { asMember, type Resource } from '../router';
+import { cadastroOf, isExamined } from '../registrationChanges';
+import { asMember, type MemberCall, type Resource } from '../router';
 import { cardExpiry } from '../seeds/register';
 import { cardOfMember } from './card';
 import { type Photo, requireFace } from './identity';
@@ -15,7 +16,7 @@ function blockedCard(member: Member, numero = '') {
   return card;
 }
 
-function unblock(member: Member, numero?: string) {
+export function unblock(member: Member, numero?: string) {
   const card = blockedCard(member, numero);
   member.record.cartoes = member.record.cartoes.map((each) =>
     each === card ? { ...card, bloqueado: false } : each,
@@ -61,10 +62,17 @@ function dataToConfirm(member: Member, numero?: string) {
   };
 }
 
-const answerWish = (member: Member, numero?: string) =>
-  member.authorities.includes(CONFIRMS_DATA)
-    ? { dadosDesbloqueio: dataToConfirm(member, numero) }
-    : { desbloqueio: { cartaoDesbloqueado: true, ...unblock(member, numero) } };
+/** Where staff examine the registration data, they stand in the way until they are confirmed. */
+function answerWish(call: MemberCall, numero?: string) {
+  const { member } = call;
+  if (member.authorities.includes(CONFIRMS_DATA))
+    return { dadosDesbloqueio: dataToConfirm(member, numero) };
+  if (isExamined(member)) {
+    const cadastro = cadastroOf(call, blockedCard(member, numero).numero);
+    return { dadosCadastro: Object.assign(cadastro, { validarCadastro: true }) };
+  }
+  return { desbloqueio: { cartaoDesbloqueado: true, ...unblock(member, numero) } };
+}
 
 export const cardUnblock: Resource[] = [
   asMember('GET /beneficiario/app/v1/cartoes/bloqueados/{cartao}', ({ member, world }) =>
@@ -78,20 +86,20 @@ export const cardUnblock: Resource[] = [
         validade: cardExpiry(world.now()),
       })),
   ),
-  asMember('POST /beneficiario/app/v1/desbloqueio', ({ fields, member }) =>
-    answerWish(member, fields<{ numero: string }>().numero),
+  asMember('POST /beneficiario/app/v1/desbloqueio', (call) =>
+    answerWish(call, call.fields<{ numero: string }>().numero),
   ),
   asMember(
     'POST /positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao',
-    ({ fields, member }) => {
-      const sent = fields<{
+    (call) => {
+      const sent = call.fields<{
         positivacaoBeneficiarioDto: Photo;
         desbloqueioCartaoRequestDto: { numero: string };
       }>();
       requireFace(sent.positivacaoBeneficiarioDto);
       if (!sent.desbloqueioCartaoRequestDto) throw codedRefusal('POS-13', 'Escolha um cartão.');
-      const answer = answerWish(member, sent.desbloqueioCartaoRequestDto.numero);
-      member.faceEnrolled = true;
+      const answer = answerWish(call, sent.desbloqueioCartaoRequestDto.numero);
+      call.member.faceEnrolled = true;
       return { ...answer, cadastroRealizado: true };
     },
   ),

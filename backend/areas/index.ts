@@ -31,6 +31,8 @@ import { protocols } from './protocols';
 import { providers } from './providers';
 import { publications } from './publications';
 import { registration } from './registration';
+import { registrationChange } from './registrationChange';
+import { registrationDocuments } from './registrationDocuments';
 import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { simulations } from './simulations';
@@ -77,5 +79,7 @@ export const resources: Resource[] = [
   bills,
   yearlyStatements,
   protocols,
+  registrationChange,
+  registrationDocuments,
   neighbours,
 ].flat();

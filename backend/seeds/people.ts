@@ -18,6 +18,8 @@ interface SeedPerson {
   /** Feature codes beside everyone's. */
   adds?: string[];
   faceEnrolled?: boolean;
+  /** Cards beside the own one. */
+  family?: string[];
 }
 
 const PASSWORD = 'abc12345';
@@ -150,6 +152,24 @@ const seeds = (now: Date): SeedPerson[] => [
     shows: 'desbloqueio do cartão pelo rosto',
     singular: { verificacaoReconhecimentoFacial: true },
     adds: ['ben_desbloqueio_cartao_positivacao_facial'],
+  },
+  {
+    id: 564,
+    email: 'cartaoalteracao@example.com',
+    numero: '01000000005640000',
+    shows: 'desbloqueio do cartão com a alteração do cadastro',
+    adds: ['ben_atualizacao_cadastral_analise'],
+  },
+  {
+    id: 583,
+    email: 'cadastro@example.com',
+    numero: '01000000005830004',
+    shows: 'alteração do cadastro analisada, com documentos; uma devolvida para corrigir',
+    family: ['01000000005840000', '01000000005850005'],
+    adds: [
+      'ben_atualizacao_cadastral_analise',
+      'ben_atualizacao_cadastral_mostrar_end_dependentes',
+    ],
   },
   {
     id: 581,
@@ -288,13 +308,14 @@ export const seedPeople = seeds(new Date()).map(
 /** Everyone with access to the app after a reset. */
 export function people(now: Date): Member[] {
   const members = seeds(now).map(
-    ({ id, email, numero, password = PASSWORD, adds = [], ...seed }) => {
+    ({ id, email, numero, password = PASSWORD, adds = [], family = [], ...seed }) => {
       const member = memberFrom(
         enrolled(numero),
         { ...seed, id, email, password, authorities: [...BASE_AUTHORITIES, ...adds] },
         now,
       );
       member.record.singular = { ...member.record.singular, ...seed.singular };
+      member.record.cartoes.push(...family.map((card) => cardOf(enrolled(card), now)));
       return member;
     },
   );

@@ -81,6 +81,10 @@ export const register: Enrolled[] = [
   person('01000000005310000', 'Célia Andrade', '14135072127', '1974-06-21', 'F'),
   person('01000000005320006', 'Nelson Queiroz', '14162254982', '1969-11-03', 'M'),
   person('01000000005330001', 'Olívia Tavares', '14189437891', '1984-07-12', 'F'),
+  person('01000000005830004', 'Lívia Moura', '14841490680', '1983-05-09', 'F'),
+  person('01000000005840000', 'Téo Moura', '14868673408', '2012-10-21', 'M', dependant),
+  person('01000000005850005', 'Cecília Moura', '14895856216', '1952-02-17', 'F', dependant),
+  person('01000000005640000', 'Jorge Freire', '14325352503', '1970-07-30', 'M', blocked),
   person('01000000005860000', 'Débora Lins', '14725836982', '1980-03-17', 'F', {
     formaPagamento: 'DEBITO_CONTA',
   }),

@@ -3,6 +3,10 @@ import { lazyComponent } from '@/ui/lazyComponent';
 
 export const requests = {
   pages: {
+    AlteracaoCadastral: lazyComponent(
+      () => import('./registration/AlteracaoCadastralStack'),
+      'AlteracaoCadastralStack',
+    ),
     Manifestacoes: lazyComponent(
       () => import('./manifestations/ManifestacaoStack'),
       'ManifestacaoStack',

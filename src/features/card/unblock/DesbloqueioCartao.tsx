@@ -24,7 +24,8 @@ export function DesbloqueioCartao() {
   const openNextSteps = useNextSteps();
   const asksForFace = usePermission(F.FUNC_DESBLOQUEIO_POSITIVACAO);
   const isEnrolled = useAppSelector(({ positivacao }) => positivacao.cadastroRealizado);
-  const list = useLoad(loadBlockedCards, [], { of: bloqueios });
+  // A change of registration data may unblock one too.
+  const list = useLoad(loadBlockedCards, [], { of: bloqueios, isShared: true });
   const [selected, select] = useState<CartaoBloqueado>();
   const [unblocked, setUnblocked] = useState<RespostaDesbloqueio>();
   const closeSheet = () => select(undefined);

@@ -2,7 +2,7 @@ import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Message } from '@/ui/kit/Message';
-import type { RespostaAlteracaoCadastral } from './records';
+import { CARTAO_DESBLOQUEADO, type RespostaAlteracaoCadastral } from './records';
 import { useReturnToList } from './useReturnToList';
 
 interface ResultadoAlteracaoProps {
@@ -22,15 +22,20 @@ export function ResultadoAlteracao({
   const navigation = useNavigation();
   const returnToList = useReturnToList();
 
-  function returnToCards({ acessarCadastro, obs, situacaoDesc }: RespostaAlteracaoCadastral) {
+  function returnToCards({
+    acessarCadastro,
+    obs,
+    situacao,
+    situacaoDesc,
+  }: RespostaAlteracaoCadastral) {
     if (acessarCadastro) {
       returnToList();
       say('warning', obs || 'Sua solicitação cadastral está em análise.');
-      if (situacaoDesc) say('success', situacaoDesc);
-    } else {
-      navigation.navigate('DesbloqueioCartao');
-      say('success', situacaoDesc || 'O seu cartão foi desbloqueado!');
-    }
+    } else navigation.navigate('DesbloqueioCartao');
+
+    const isUnblocked = situacao === CARTAO_DESBLOQUEADO;
+    const news = situacaoDesc || (isUnblocked && 'O seu cartão foi desbloqueado!');
+    if (news) say('success', news);
   }
 
   return (
@@ -39,7 +44,7 @@ export function ResultadoAlteracao({
       message={resposta?.mensagemProtocolo}
       next={() => (desbloqueioCartao && resposta ? returnToCards(resposta) : returnToList())}
       onClose={onClose}
-      title={resposta?.situacaoDesc}
+      title={resposta?.situacaoDesc || 'Solicitação enviada'}
     />
   );
 }

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { useCadastroDocumento } from '@/features/identity';
+import { Content } from '@/ui/kit/Content';
+import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
+import { ResultadoAlteracao } from '../ResultadoAlteracao';
+import type { AlteracaoCadastralRoutes } from '../routes';
+import type { ValoresCadastro } from '../values';
+import { useAlteracaoCadastral } from './useAlteracaoCadastral';
+
+/** Where a member asks to have somebody's registration data changed. */
+export function SolicitarAlteracao() {
+  const { item } = useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
+  // Opened again for someone else, it has nothing of the first.
+  return <Solicitacao key={item.numero} />;
+}
+
+function Solicitacao() {
+  const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  const { item, desbloqueioCartao, positivacao } =
+    useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
+  const { isDemanded, cadastroRealizado } = useCadastroDocumento();
+  const asksForFace = usePermission(F.FUNC_ATUALIZACAO_POSITIVACAO) && isDemanded;
+  const [held, hold] = useState<ValoresCadastro>();
+  const { submit, isSending, resposta, closeResposta, uploader } = useAlteracaoCadastral();
+
+  function check(values: ValoresCadastro) {
+    if (!asksForFace) return submit(values);
+    hold(values);
+    navigation.navigate('AlteracaoCadastralPositivacao', {
+      screen: cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento',
+    });
+  }
+
+  const goOn = useEffectEvent(() => {
+    navigation.setParams({ positivacao: undefined });
+    if (held) void submit(held);
+  });
+  useEffect(() => {
+    if (positivacao) goOn();
+  }, [positivacao]);
+
+  return (
+    <Content title="Cadastro">
+      <FormAlteracaoCadastral item={item} loading={isSending} onSubmit={check} submitButton />
+      {uploader}
+      <ResultadoAlteracao
+        desbloqueioCartao={desbloqueioCartao}
+        onClose={closeResposta}
+        resposta={resposta}
+      />
+    </Content>
+  );
+}

@@ -1,0 +1,169 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import {
+  backend,
+  currentRoute,
+  isAt,
+  open,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../../backend/accounts';
+
+const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+const FAILED = 'Não foi possível solicitar a alteração, tente novamente.';
+
+const sent = (method: string) =>
+  backend.log.filter((each) => each.method === method && each.path.includes('alteracao-cadastral'));
+
+async function change(field: string, value: string, name = 'Livia Moura') {
+  await press(name);
+  await type(field, value);
+  await press('Solicitar alteração');
+}
+
+it('sends a change to the staff, and shows it in the list', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await change('Email', 'livia@example.com');
+  await screen.findByText(/^O protocolo da sua solicitação é P-/);
+  await press('Ok');
+  await screen.findByText('Solicitada');
+  const body = sent('PUT')[0]?.body;
+  expect(body).toMatchObject({ titular: true, nascimento: '19830509', email: 'livia@example.com' });
+  expect(body).not.toHaveProperty('desbloqueioCartao');
+});
+
+it('goes on to the documents that the staff ask for', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await change('Nome da mãe', 'ANA MOURA');
+  await isAt('AnexarDocumentos');
+  expect(currentRoute().params).toMatchObject({
+    nome: 'LIVIA MOURA',
+    solicitacaoAnalise: { anexos: [{ descricao: 'Nome da mãe' }] },
+  });
+});
+
+it('changes the register at once, unless something has to be proved', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'marina' });
+  await change('Email', 'prado@example.com', 'Marina Souza Prado');
+  await press('Ok');
+  await screen.findByText('Solicitada');
+  const body = sent('POST')[0]?.body as { name: string; value: string }[];
+  expect(body.map(({ name }) => name)).toEqual([
+    ...['id', 'cep', 'tipoEndereco', 'endereco', 'numero', 'bairro', 'complemento'].map(
+      (key) => `enderecos[0].${key}`,
+    ),
+    ...['municipio', 'estado', 'codigoIbge', 'telefone'].map((key) => `enderecos[0].${key}`),
+    ...['nomeSocial', 'nome', 'numero', 'nascimento', 'nomeMae', 'cpf', 'rg', 'email', 'pis'],
+    'celular',
+  ]);
+  expect(body).toContainEqual({ name: 'nascimento', value: '19850201' });
+});
+
+it('takes what has to be proved along to its documents', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'marina' });
+  await change('Nome da mãe', 'ANA', 'Marina Souza Prado');
+  await isAt('AnexarDocumentosIntegracao');
+  expect(currentRoute().params).toMatchObject({
+    camposAnexos: [{ campo: 'nomeMae', documento: 'RG ou CNH' }],
+    form: { nomeMae: 'ANA' },
+  });
+  expect(sent('POST')).toEqual([]);
+});
+
+it.each([
+  [
+    'a reason',
+    { body: { erro: true, situacaoDesc: 'CPF de outra pessoa.' } },
+    'CPF de outra pessoa.',
+  ],
+  ['no reason', { body: { erro: true } }, FAILED],
+  [
+    'a register out of order',
+    { status: 422, body: { errorCode: 'INT-1', errorMessage: 'Tente à noite.' } },
+    'Tente à noite.',
+  ],
+])('stays with what was entered after a refusal with %s', async (_, answer, told) => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  backend.answer({ method: 'PUT', path: A, ...answer });
+  await change('Email', 'livia@example.com');
+  await waitFor(() => expect(toasts()).toEqual([told]));
+  expect(screen.getByDisplayValue('livia@example.com')).toBeVisible();
+  expect(screen.queryByText('Ok')).toBeNull();
+
+  await press('Solicitar alteração');
+  await screen.findByText('Solicitação enviada');
+});
+
+it('says over the support page what did not come about', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  backend.answer({ method: 'PUT', path: A, status: 500 });
+  await change('Email', 'livia@example.com');
+  await isAt('Suporte');
+  expect(toasts()).toEqual([FAILED]);
+});
+
+it('sends once after the face check, and not when the form is opened again', async () => {
+  backend.change(583, {
+    authorities: [
+      ...BASE_AUTHORITIES,
+      F.FUNC_ATUALIZACAO_CADASTRAL_ANALISE,
+      F.FUNC_ATUALIZACAO_POSITIVACAO,
+    ],
+    record: { singular: { verificacaoReconhecimentoFacial: true } } as never,
+  });
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await change('Email', 'livia@example.com');
+  await isAt('IntroFotoDocumento');
+  expect(sent('PUT')).toEqual([]);
+
+  const form = { screen: 'SolicitarAlteracao', params: { positivacao: { ok: true } } };
+  await open('AlteracaoCadastral', form);
+  await screen.findByText('Solicitação enviada');
+  expect(currentRoute().params).toMatchObject({ positivacao: undefined });
+  expect(sent('PUT')).toHaveLength(1);
+});
+
+describe('on the way to unblock a card', () => {
+  const ana = { numero: '1', nome: 'ANA', editavel: true, celular: '11987654321' };
+  const rui = { numero: '2', nome: 'RUI', editavel: true };
+
+  async function unblock(body: object) {
+    await renderApp('DesbloqueioCartao', { as: 'cadastro' });
+    await open('AlteracaoCadastral', {
+      screen: 'SolicitarAlteracao',
+      params: { item: ana, desbloqueioCartao: true },
+    });
+    backend.answer({ method: 'PUT', path: A, body });
+    backend.answer({ method: 'GET', path: A, body: [ana, rui] });
+    backend.answer({ method: 'GET', path: A, body: [ana, rui] });
+    await press('Solicitar alteração');
+    await press('Ok');
+  }
+
+  it.each([
+    [{ situacao: 8 }, ['O seu cartão foi desbloqueado!']],
+    [{ situacaoDesc: 'Pronto' }, ['Pronto']],
+    [{}, []],
+  ])('returns to the cards after %j, and says no more than is true', async (answer, told) => {
+    await unblock(answer);
+    await isAt('DesbloqueioCartao');
+    expect(toasts()).toEqual(told);
+  });
+
+  it('shows the list while the change is examined, and begins afresh for someone else', async () => {
+    await unblock({ acessarCadastro: true, situacaoDesc: 'Recebida' });
+    await isAt('AlteracaoCadastral');
+    expect(toasts()).toEqual(['Sua solicitação cadastral está em análise.', 'Recebida']);
+
+    await press('Rui');
+    await screen.findByDisplayValue('RUI');
+    expect(screen.queryByText('Celular')).toBeNull();
+    await press('Solicitar alteração');
+    await waitFor(() => expect(sent('PUT')).toHaveLength(2));
+    expect(sent('PUT').at(-1)?.body).toEqual({ enderecos: [], numero: '2', nome: 'RUI' });
+  });
+});

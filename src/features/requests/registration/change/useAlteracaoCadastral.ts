@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { Maybe } from '@/core/maybe';
+import { useNavigation, useParams } from '@/core/navigation';
+import { useSending } from '@/forms/attachments/useSending';
+import { orTell } from '../orTell';
+import type { RespostaAlteracaoCadastral } from '../records';
+import type { AlteracaoCadastralRoutes } from '../routes';
+import {
+  type Alteracao,
+  CHANGE_FAILED,
+  isRegisterDown,
+  salvarDados,
+  salvarDadosAnexoIntegracao,
+} from '../services';
+import { useIsExamined } from '../situacao';
+import type { ValoresCadastro } from '../values';
+import { alteracoesCamposAnexos } from './alteracoesCamposAnexos';
+
+const toStaff = (values: Alteracao) => orTell(salvarDados(values), CHANGE_FAILED, isRegisterDown);
+const toRegister = (values: Alteracao) => salvarDadosAnexoIntegracao(values, []);
+
+/** Sends a change on the way that the cooperative has for it, or leads on to its documents. */
+export function useAlteracaoCadastral() {
+  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
+  const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  const isExamined = useIsExamined();
+  const isAutomatic = !isExamined && Boolean(item.camposAnexos?.length);
+  const [resposta, setResposta] = useState<Maybe<RespostaAlteracaoCadastral>>();
+
+  const { send, isSending, uploader } = useSending({
+    create: isAutomatic ? toRegister : toStaff,
+    done(answer: RespostaAlteracaoCadastral) {
+      const { solicitacaoAnalise } = answer;
+      if (isExamined && solicitacaoAnalise?.anexos?.length)
+        navigation.navigate('AnexarDocumentos', {
+          solicitacaoAnalise,
+          nome: item.nome,
+          desbloqueioCartao,
+        });
+      else setResposta(answer);
+    },
+  });
+
+  function submit(values: ValoresCadastro) {
+    const camposAnexos = isAutomatic ? alteracoesCamposAnexos(item, values) : [];
+    if (camposAnexos.length === 0) return send({ ...values, desbloqueioCartao });
+    navigation.navigate('AnexarDocumentosIntegracao', { form: values, camposAnexos });
+  }
+
+  return {
+    submit,
+    isSending,
+    resposta,
+    closeResposta: () => setResposta(undefined),
+    uploader,
+  };
+}

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  dateUsToDate,
+  digitsOf,
+  formataCep,
+  formataCpfCnpj,
+  formataTelefone,
+  formatDate,
+} from '@/core/format';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { say } from '@/core/say';
+import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
+import { Fact } from '@/ui/kit/Fact';
+import { Link } from '@/ui/kit/Link';
+import { Message } from '@/ui/kit/Message';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { orTell } from '../orTell';
+import {
+  CARTAO_DESBLOQUEADO,
+  type EnderecoCadastro,
+  type RespostaAlteracaoCadastral,
+} from '../records';
+import type { AlteracaoCadastralRoutes } from '../routes';
+import { CONFIRMATION_FAILED, validarCadastro } from '../services';
+import { useReturnToList } from '../useReturnToList';
+
+/** Somebody's registered data, which they may be asked to confirm. */
+export function DetalheCadastro() {
+  const { item } = useParams<AlteracaoCadastralRoutes['DetalheCadastro']>();
+  const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
+  const enderecos = item.titular || showsDependants ? item.enderecos : undefined;
+
+  return (
+    <Content contentContainerStyle={styles.content} title="Detalhes">
+      <Fact label="Nome" value={nameOf(item)} />
+      <Fact
+        label="Data de nascimento"
+        value={formatDate(dateUsToDate(item.nascimento), 'DD/MM/YYYY')}
+      />
+      <Fact label="Nome da mãe" value={item.nomeMae} />
+      <Fact label="CPF" value={formataCpfCnpj(item.cpf)} />
+      <Fact label="RG" value={item.rg} />
+      <Fact label="Email" value={item.email} />
+      <Fact label="PIS" value={item.pis} />
+      <Fact label="Celular" value={formataTelefone(item.celular)} />
+      {enderecos?.map((endereco, index) => (
+        <Endereco endereco={endereco} key={endereco.id ?? index} />
+      ))}
+      {item.validarCadastro && <Confirmation key={item.numero} />}
+    </Content>
+  );
+}
+
+const joined = (parts: Maybe<string>[], separator: string) => parts.filter(Boolean).join(separator);
+
+const Endereco = ({ endereco }: { endereco: EnderecoCadastro }) => (
+  <View style={styles.address}>
+    <Text accessibilityRole="header" look="heading">
+      Endereço {endereco.tipoEnderecoDesc}
+    </Text>
+    {endereco.faturamento && <Text look="label">Endereço de faturamento</Text>}
+    <Fact label="Endereço" value={joined([endereco.endereco, endereco.numero], ', ')} />
+    <Fact label="Complemento" value={endereco.complemento} />
+    <Fact label="Bairro" value={endereco.bairro} />
+    <Fact label="CEP" value={formataCep(digitsOf(endereco.cep))} />
+    <Fact label="Cidade" value={joined([endereco.municipio, endereco.estado], ' / ')} />
+    <Fact label="Telefone fixo" value={formataTelefone(endereco.telefone)} />
+    <Fact label="Celular" value={formataTelefone(endereco.celular)} />
+  </View>
+);
+
+/** Asks whether the data still hold. For some, a card is unblocked by the answer. */
+function Confirmation() {
+  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes['DetalheCadastro']>();
+  const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  const returnToList = useReturnToList();
+  const [resposta, setResposta] = useState<RespostaAlteracaoCadastral>();
+  const [confirm, isSending] = usePress(
+    () => orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED),
+    { taken: setResposta },
+  );
+
+  function leave() {
+    if (resposta?.situacao !== CARTAO_DESBLOQUEADO) return returnToList();
+    navigation.navigate('DesbloqueioCartao');
+    say('success', resposta.situacaoDesc || 'Cartão desbloqueado com sucesso.');
+  }
+
+  return (
+    <View style={styles.question}>
+      <Text look="strong">Os dados cadastrais estão atualizados?</Text>
+      <Button label="Sim, confirmar dados" loading={isSending} onPress={confirm} type="green" />
+      {item.editavel && (
+        <Link
+          config={{ color: colors.red }}
+          label="Não, desejo solicitar alteração"
+          onPress={() =>
+            navigation.navigate('SolicitarAlteracao', {
+              item,
+              desbloqueioCartao,
+              positivacao: undefined,
+            })
+          }
+          style={styles.link}
+        />
+      )}
+      <Message
+        isVisible={resposta != null}
+        message={resposta?.mensagemProtocolo}
+        next={leave}
+        onClose={() => setResposta(undefined)}
+        title={resposta?.situacaoDesc}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.s },
+  address: { gap: space.s, marginTop: space.m },
+  question: { gap: space.m, marginTop: space.l },
+  link: { alignSelf: 'center' },
+});

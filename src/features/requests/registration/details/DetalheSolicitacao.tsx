@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dateUsToDate, formatDate } from '@/core/format';
+import { useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import { nameOf } from '@/core/member';
+import { useNavigation, useParams } from '@/core/navigation';
+import { say } from '@/core/say';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { Fact } from '@/ui/kit/Fact';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { Link } from '@/ui/kit/Link';
+import { Loading } from '@/ui/kit/Loading';
+import { colors, space } from '@/ui/theme';
+import { CapsuleSituacao } from '../CapsuleSituacao';
+import { orTell } from '../orTell';
+import { type DadosCadastro, SituacaoAlteracaoCadastral as Situacao } from '../records';
+import type { AlteracaoCadastralRoutes } from '../routes';
+import { cancelarSolicitacao, cancelarSolicitacaoAnalise, getBeneficiarios } from '../services';
+import { useIsExamined, useOpenData } from '../situacao';
+import { cadastros } from '../topics';
+import { useReturnToList } from '../useReturnToList';
+
+const TITLE = 'Solicitação alteração cadastral';
+const NOT_CANCELLED =
+  'Não foi possível cancelar a solicitação de alteração cadastral, tente novamente.';
+
+/** Somebody's record as it is now. */
+async function getCadastro(item: DadosCadastro) {
+  const list = await getBeneficiarios();
+  if (!list.ok) return list;
+  return success(list.data.find(({ numero }) => numero === item.numero) ?? item);
+}
+
+const COMPACT_DAY = 'YYYYMMDD';
+
+/** A day is one here, and has no time. */
+function written(text: Maybe<string>, pattern: string) {
+  const isDay = text?.length === COMPACT_DAY.length;
+  return isDay ? formatDate(dateUsToDate(text), 'DD/MM/YYYY') : formatDate(text, pattern);
+}
+
+/** How a request is cancelled. One without a number can't be. */
+function cancellationOf(item: DadosCadastro, isExamined: boolean) {
+  const { numero, atendimento, solicitacaoAnalise } = item;
+  const id = isExamined && solicitacaoAnalise?.idSolicitacao;
+  if (id) return () => cancelarSolicitacaoAnalise(id);
+  return atendimento ? () => cancelarSolicitacao(numero ?? '', atendimento) : undefined;
+}
+
+/** Somebody's latest request for a change, and what can still be done about it. */
+export function DetalheSolicitacao() {
+  const { item: opened } = useParams<AlteracaoCadastralRoutes['DetalheSolicitacao']>();
+  const load = useLoad(getCadastro, [opened], { of: cadastros, given: opened });
+  const item = load.data ?? opened;
+  const isExamined = useIsExamined();
+  const openData = useOpenData();
+
+  const { atendimento, obs, situacao, solicitacaoAnalise: analise } = item;
+  const isCancelled = situacao === Situacao.ALTERACAO_CANCELADA;
+  const isRejected = situacao === Situacao.ALTERACAO_REPROVADA;
+
+  return (
+    <Content contentContainerStyle={styles.content} title={TITLE}>
+      <InfoDestaque capitalize={false} label="Solicitação para:" value={nameOf(item)} />
+      <CapsuleSituacao situacao={situacao} situacaoDesc={item.situacaoDesc} />
+      <Fact
+        label="Data da solicitação"
+        value={written(analise?.dataSolicitacao || item.dataSolicitacao, 'DD/MM/YYYY')}
+      />
+      <Fact
+        label="Atualizado em"
+        value={written(analise?.dataAtualizacao || item.dataAtualizacao, 'DD/MM/YYYY [às] HH:mm')}
+      />
+      <Fact label="Protocolo" value={analise?.protocolo || atendimento} />
+      {isRejected && <Fact label="Motivo da reprovação" value={analise?.motivoRejeicao || obs} />}
+      {isCancelled && <Fact label="Motivo do cancelamento" value={obs} />}
+      {!isCancelled && <Cancellation cancel={cancellationOf(item, isExamined)} />}
+      {isRejected && <Correction isExamined={isExamined} item={item} />}
+      {isCancelled && obs ? (
+        <Button label="Nova solicitação" onPress={() => openData(item)} type="green" />
+      ) : null}
+    </Content>
+  );
+}
+
+/** Leads to what the cooperative asked to have put right. */
+function Correction({ item, isExamined }: { item: DadosCadastro; isExamined: boolean }) {
+  const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  const { atendimento, obs, solicitacaoAnalise } = item;
+  const nome = item.nomeSocial || item.nome;
+
+  if (isExamined && solicitacaoAnalise)
+    return (
+      <Button
+        label="Corrigir alteração"
+        onPress={() =>
+          navigation.navigate('CorrigirCadastro', {
+            solicitacaoAnalise,
+            nome,
+            desbloqueioCartao: undefined,
+          })
+        }
+        type="green"
+      />
+    );
+  if (!atendimento || !(isExamined || item.reenviarAnexo)) return null;
+  return (
+    <Button
+      label={isExamined ? 'Corrigir alteração' : 'Reenviar anexo'}
+      onPress={() => navigation.navigate('ReenviarAnexoIntegracao', { atendimento, nome, obs })}
+      type="green"
+    />
+  );
+}
+
+function Cancellation({ cancel }: { cancel: ReturnType<typeof cancellationOf> }) {
+  const returnToList = useReturnToList();
+  const [asks, setAsks] = useState(false);
+  const [send, isSending] = usePress(
+    async (call: NonNullable<typeof cancel>) => orTell(call(), NOT_CANCELLED),
+    {
+      taken: () => say('success', 'A solicitação de atualização cadastral foi cancelada'),
+      done: returnToList,
+    },
+  );
+  if (!cancel) return null;
+
+  return (
+    <View style={styles.cancel}>
+      {isSending ? (
+        <Loading color={colors.red} />
+      ) : (
+        <Link
+          config={{ color: colors.red }}
+          label="Cancelar solicitação"
+          onPress={() => setAsks(true)}
+        />
+      )}
+      <Confirm
+        cancelLabel="Não"
+        confirmLabel="Sim"
+        confirmOnHide
+        confirmType="destructive"
+        isVisible={asks}
+        message="Deseja cancelar a solicitação de alteração cadastral?"
+        onCancel={() => setAsks(false)}
+        onConfirm={() => send(cancel)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.s },
+  cancel: { alignItems: 'center', marginTop: space.m, minHeight: 24 },
+});

@@ -1,0 +1,161 @@
+import {
+  backend,
+  currentRoute,
+  isAt,
+  loseAnswer,
+  open,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+
+const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+const CANCELLED = 'A solicitação de atualização cadastral foi cancelada';
+
+const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true };
+
+/** Opens the list with one record, and taps it. */
+async function openRecord(record: object, as = 'marina') {
+  await renderApp(undefined, { as });
+  backend.answer({ method: 'GET', path: A, body: [{ ...ana, ...record }], times: 9 });
+  await open('AlteracaoCadastral');
+  await press('Ana');
+}
+
+it('offers a second try for records that could not be loaded', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  backend.answer({ method: 'GET', path: A, status: 500 });
+  await open('AlteracaoCadastral');
+  await isAt('Suporte');
+  await press('Voltar');
+  await press('Tentar novamente');
+  expect(await screen.findByText('Marina Souza Prado')).toBeVisible();
+});
+
+it.each([
+  [{}, 'SolicitarAlteracao'],
+  [{ situacao: 2 }, 'SolicitarAlteracao'],
+  [{ editavel: false }, 'DetalheCadastro'],
+  [{ editavel: null }, 'DetalheCadastro'],
+  [{ validarCadastro: true }, 'DetalheCadastro'],
+  [{ situacao: 1 }, 'DetalheSolicitacao'],
+  [{ situacao: 3, obs: 'Falta o CEP' }, 'DetalheSolicitacao'],
+  [{ situacao: 3, obs: '' }, 'SolicitarAlteracao'],
+])('opens a record with %j at %s', async (record, screenName) => {
+  await openRecord(record);
+  await isAt(screenName);
+});
+
+it('leaves a cancelled request behind where staff examine them', async () => {
+  await openRecord({ situacao: 3, obs: 'Falta o CEP' }, 'cadastro');
+  await isAt('SolicitarAlteracao');
+});
+
+it('shows a rejected request with what the staff wrote, and leads to its correction', async () => {
+  const solicitacaoAnalise = {
+    idSolicitacao: 901,
+    protocolo: 'P-901',
+    dataAtualizacao: '2025-03-06T14:30:00-03:00',
+    motivoRejeicao: 'Foto ilegível',
+  };
+  const record = { situacao: 5, situacaoDesc: 'Devolvida', dataSolicitacao: '20250305', obs: 'x' };
+  await openRecord({ ...record, solicitacaoAnalise }, 'cadastro');
+  for (const text of [
+    'Devolvida',
+    'Data da solicitação: 05/03/2025',
+    'Atualizado em: 06/03/2025 às 14:30',
+    'Protocolo: P-901',
+    'Motivo da reprovação: Foto ilegível',
+  ])
+    expect(await screen.findByText(text)).toBeVisible();
+  await press('Corrigir alteração');
+  await isAt('CorrigirCadastro');
+  expect(currentRoute().params).toMatchObject({ solicitacaoAnalise, nome: 'ANA' });
+});
+
+it('offers only what can be done about a request', async () => {
+  await openRecord({ situacao: 5, atendimento: '7', reenviarAnexo: false, obs: 'Não confere' });
+  await screen.findByText('Motivo da reprovação: Não confere');
+  expect(screen.queryByText('Reenviar anexo')).toBeNull();
+});
+
+it.each([
+  ['marina', false],
+  ['cadastro', true],
+])("shows %s the data, and a dependant's address: %p", async (as, showsAddress) => {
+  const record = {
+    validarCadastro: true,
+    titular: false,
+    nascimento: '19850201',
+    cpf: '12345678909',
+    enderecos: [{ id: 7, tipoEnderecoDesc: 'Residencial', endereco: 'RUA A', numero: '10' }],
+  };
+  await openRecord(record, as);
+  expect(await screen.findByText('Data de nascimento: 01/02/1985')).toBeVisible();
+  expect(screen.getByText('CPF: 123.456.789-09')).toBeVisible();
+  expect(screen.queryByText('Endereço: RUA A, 10') !== null).toBe(showsAddress);
+});
+
+describe('the question whether the data still hold', () => {
+  it('is answered with yes, or leads to a change', async () => {
+    await renderApp('AlteracaoCadastral', { as: 'marina' });
+    await press('Helena Souza');
+    await press('Nova solicitação');
+    await press('Não, desejo solicitar alteração');
+    await isAt('SolicitarAlteracao');
+    await press('Voltar');
+    await press('Sim, confirmar dados');
+    await screen.findByText('Cadastro confirmado');
+    await press('Ok');
+    await isAt('AlteracaoCadastral');
+  });
+
+  it('stays open after a refusal', async () => {
+    const path = '/beneficiario/app/v2/beneficiarios/{cartao}/verificacao-cadastral';
+    backend.answer({ method: 'POST', path, body: { erro: true, situacaoDesc: 'CPF inválido' } });
+    await openRecord({ validarCadastro: true });
+    await press('Sim, confirmar dados');
+    await waitFor(() => expect(toasts()).toEqual(['CPF inválido']));
+    expect(screen.getByText('Sim, confirmar dados')).toBeVisible();
+  });
+
+  it('unblocks a card that waits for it', async () => {
+    await renderApp('DesbloqueioCartao', { as: 'cartaoalteracao' });
+    await press('Jorge Freire');
+    await press('DESBLOQUEAR');
+    await press('Sim, confirmar dados');
+    await press('Ok');
+    await screen.findByText('No momento não existem cartões para desbloqueio.');
+    expect(toasts()).toEqual(['Cartão desbloqueado']);
+  });
+});
+
+describe('a change whose answer is lost', () => {
+  const cancel = async () => {
+    await press('Cancelar solicitação');
+    await press('Sim');
+  };
+  const ask = () => press('Solicitar alteração');
+  const confirm = async () => {
+    await press('Nova solicitação');
+    await press('Sim, confirmar dados');
+  };
+
+  it.each([
+    ['to the staff', 'cadastro', 'Livia Moura', ask, /alteracao-cadastral$/, /^Protocolo: P-/],
+    ['to the register', 'marina', /^Marina/, ask, /automatizado$/, /^Protocolo: \d+$/],
+    ['a confirmation', 'marina', 'Helena Souza', confirm, /verificacao/, 'Cadastro confirmado'],
+    ['a cancellation by staff', 'cadastro', 'Cecilia Moura', cancel, /cancelamento$/, CANCELLED],
+    ['a cancellation', 'marina', 'Rui Prado', cancel, /cancelar/, CANCELLED],
+  ])('counts as the back end shows it: %s', async (_, as, name, go, address, told) => {
+    await renderApp('AlteracaoCadastral', { as });
+    loseAnswer(address);
+    await press(name);
+    await go();
+    if (told === CANCELLED) await waitFor(() => expect(toasts()).toEqual([told]));
+    else expect(await screen.findByText(told)).toBeTruthy();
+    expect(toasts()).toEqual(told === CANCELLED ? [told] : []);
+  });
+});
