@@ -149,6 +149,7 @@ export const BASE_AUTHORITIES = [
   'ben_consulta_protocolos_enviar_ouvidoria',
   'ben_consulta_protocolos_busca_motivo_categoria',
   'ben_consulta_manifestacoes',
+  'ben_solicitacao_reembolso',
   'ben_atualizacao_cadastral',
   'ben_termos_lgpd',
   'feedback',

@@ -89,6 +89,7 @@ export interface Singular {
   mensagemInterfaceBoleto?: string;
   textoPermiteVisualizarDetalheBoleto?: string;
   permiteCompartilharCartaoUsuarioExterno?: boolean;
+  configReembolso: { textoRegrasCooperativa: string; textoDocumentacaoNecessaria: string };
 }
 
 export interface Cartao {

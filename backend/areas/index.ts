@@ -33,6 +33,7 @@ import { publications } from './publications';
 import { registration } from './registration';
 import { registrationChange } from './registrationChange';
 import { registrationDocuments } from './registrationDocuments';
+import { reimbursements } from './reimbursements';
 import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { simulations } from './simulations';
@@ -81,5 +82,6 @@ export const resources: Resource[] = [
   protocols,
   registrationChange,
   registrationDocuments,
+  reimbursements,
   neighbours,
 ].flat();

@@ -41,6 +41,20 @@ const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades'> = {
   avisarUsuarioTrocarSenha: false,
   mensagemAvisoUsuarioTrocaSenha: '',
   mensagemAvisoInadimplente: '',
+  configReembolso: {
+    textoRegrasCooperativa: `
+      <h2>Quando pedir reembolso</h2>
+      <p>Você pode pedir de volta o que pagou por um atendimento coberto pelo plano, em urgência ou
+      quando a rede não tinha quem atendesse na sua cidade.</p>
+      <ul>
+        <li>Peça em até 12 meses depois do atendimento.</li>
+        <li>O valor segue a tabela do seu plano e pode ser menor que o pago.</li>
+        <li>O pagamento é feito em até 30 dias, na conta que você informar.</li>
+      </ul>
+      <p>Dúvidas? <a href="tel:08001234567">Ligue para 0800 123 4567</a>.</p>`,
+    textoDocumentacaoNecessaria:
+      '<p>Anexe a <b>nota fiscal</b> ou o <b>recibo</b>, o pedido médico e o comprovante de pagamento.</p>',
+  },
   textoPermiteVisualizarDetalheBoleto: 'Para ver a utilização, peça acesso ao cartão desta pessoa.',
 };
 

@@ -42,7 +42,9 @@ const seeds = (now: Date): SeedPerson[] => [
     id: 502,
     email: 'joao@example.com',
     numero: '01000000000555013',
-    shows: 'filho de Marina: pediu para ver o cartão dela',
+    shows:
+      'filho de Marina: pediu para ver o cartão dela; reembolso pelo parceiro só com o titular',
+    adds: ['ben_solicitacao_reembolso_reembolso_truv'],
   },
   {
     id: 503,
@@ -227,9 +229,10 @@ const seeds = (now: Date): SeedPerson[] => [
     email: 'ana@exemplo.com.br',
     numero: '09010000000001014',
     password: OTHER_PASSWORD,
-    shows: 'beneficiária comum de outra cooperativa; vê o motivo das negativas',
+    shows:
+      'beneficiária comum de outra cooperativa; motivo das negativas, reembolso por um parceiro',
     adds: [
-      'ben_solicitacao_reembolso',
+      'ben_solicitacao_reembolso_reembolso_truv',
       'ben_autorizacao_exibir_motivo_negativa',
       'ben_autorizacao_eventos_analise_negada',
       'ben_solicitacao_liberacao_foto_tipos_solicitacao',

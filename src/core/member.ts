@@ -91,6 +91,8 @@ export type Singular = Received<{
   urlSubstituicoes?: string;
   /** Cards may be shared with people who have no access to the app. */
   permiteCompartilharCartaoUsuarioExterno?: boolean;
+  /** Markup: its rules for reimbursements, and what is to be attached to a request. */
+  configReembolso?: { textoRegrasCooperativa?: string; textoDocumentacaoNecessaria?: string };
 }>;
 
 /** A semester that has a usage statement. Its bounds go back to the back end as they came. */

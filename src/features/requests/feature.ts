@@ -12,5 +12,7 @@ export const requests = {
       'ManifestacaoStack',
     ),
     Protocolos: lazyComponent(() => import('./protocols/ProtocolosStack'), 'ProtocolosStack'),
+    Reembolso: lazyComponent(() => import('./reimbursement/ReembolsoStack'), 'ReembolsoStack'),
+    ReembolsoTRUV: lazyComponent(() => import('./partner-channel/ReembolsoTRUV'), 'ReembolsoTRUV'),
   },
 } satisfies Feature;

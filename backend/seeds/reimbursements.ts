@@ -1,0 +1,98 @@
+import { daysFrom, isoDay } from '../dates';
+import type { Member } from '../member';
+
+export interface Reimbursement {
+  id: number;
+  protocolo: string;
+  dataSolicitacao: string;
+  valor: number;
+  motivo: number;
+  motivoDescricao: string;
+  situacao: number;
+  situacaoDesc: string;
+  textoStatus?: string;
+  beneficiario: string;
+  dadosBancarios: {
+    instituicaoDesc: string;
+    tipoConta: string;
+    agencia: string;
+    conta: string;
+    nomeTitular: string;
+    cpf: string;
+  };
+  anexos: string[];
+  cartaIndeferimento?: string;
+}
+
+export const reasons = [
+  { id: 3, descricao: 'Consulta', categoria: 'MED' },
+  { id: 4, descricao: 'Exame', categoria: 'EXA' },
+  { id: 7, descricao: 'Terapia', categoria: 'TER' },
+];
+
+export const banks = [
+  { codigo: '001', descricao: 'Banco Um' },
+  { codigo: '104', descricao: 'Caixa do Vale' },
+  { codigo: '756', descricao: 'Cooperativa de Crédito Serra Verde' },
+];
+
+const MARINA = '01000000000123458';
+const RUI = '01000000000678905';
+
+/** One in each situation for Marina, the newest first; nothing for others. */
+export function reimbursementsOf({ id: member }: Member, now: Date): Reimbursement[] {
+  if (member !== 501) return [];
+  const dadosBancarios = {
+    instituicaoDesc: 'Banco Um',
+    tipoConta: 'CONTA_CORRENTE',
+    agencia: '1234',
+    conta: '567890',
+    nomeTitular: 'Marina Souza Prado',
+    cpf: '12345678909',
+  };
+  const entry = (
+    id: number,
+    daysAgo: number,
+    valor: number,
+    [situacao, situacaoDesc]: [number, string],
+    more: Partial<Reimbursement> = {},
+  ) => ({
+    id,
+    protocolo: `3129000${id}`,
+    dataSolicitacao: isoDay(daysFrom(now, -daysAgo)),
+    valor,
+    motivo: 3,
+    motivoDescricao: 'Consulta',
+    situacao,
+    situacaoDesc,
+    beneficiario: MARINA,
+    dadosBancarios,
+    anexos: ['guia.png'],
+    ...more,
+  });
+
+  return [
+    entry(46, 0, 320, [1, 'Em análise'], { anexos: ['guia.png', 'recibo-46.pdf'] }),
+    entry(45, 0, 89.9, [0, 'Aguardando anexos'], {
+      motivo: 0,
+      motivoDescricao: 'Vacina de viagem',
+      anexos: [],
+    }),
+    entry(44, 1, 1234.5, [2, 'Deferido'], {
+      motivo: 4,
+      motivoDescricao: 'Exame',
+      textoStatus: 'O valor será pago em até 10 dias.',
+    }),
+    entry(43, 1, 560, [3, 'Parcial'], {
+      motivo: 7,
+      motivoDescricao: 'Terapia',
+      textoStatus: 'Quatro das seis sessões serão pagas: R$ 373,33.',
+      dadosBancarios: { ...dadosBancarios, tipoConta: 'CONTA_POUPANCA' },
+    }),
+    entry(42, 60, 150, [4, 'Indeferido'], {
+      textoStatus: 'Baixe a carta para saber o motivo.',
+      cartaIndeferimento: 'carta-42.pdf',
+    }),
+    entry(41, 5, 280, [1, 'Em análise'], { beneficiario: RUI }),
+  ];
+}

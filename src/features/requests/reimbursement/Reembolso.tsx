@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { groupByDate } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { useCartaoUsuario } from '@/core/slices';
+import { Button } from '@/ui/kit/Button';
+import { DayHeading } from '@/ui/kit/DayHeading';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { flex, row, space } from '@/ui/theme';
+import { usePedido } from './draft';
+import { ModalSituacoes } from './ModalSituacoes';
+import type { ReembolsoRoutes } from './routes';
+import { SolicitacaoItem } from './SolicitacaoItem';
+import { listarReembolso } from './services';
+import { reembolsos } from './topics';
+
+/** The requests of one card, and the start of a new one. */
+export function Reembolso() {
+  const navigation = useNavigation<ReembolsoRoutes>();
+  const draft = usePedido();
+  const [cartao, setCartao] = useState(useCartaoUsuario());
+  const [showsHelp, setShowsHelp] = useState(false);
+  const list = useLoad(listarReembolso, [cartao?.numero], { of: reembolsos });
+
+  function begin() {
+    draft.begin({ cartao });
+    navigation.navigate('SolicitacaoReembolsoAceite');
+  }
+
+  return (
+    <View style={Page}>
+      <Header label="REEMBOLSO" type="arrow" />
+      <List
+        above={
+          <View style={styles.above}>
+            <UserCardSelect onChange={setCartao} />
+            <View style={styles.help}>
+              <Text look="instruction" style={flex}>
+                O que significa cada retorno?
+              </Text>
+              <Button label="Entender" onPress={() => setShowsHelp(true)} type="lightGreenSmall" />
+            </View>
+          </View>
+        }
+        empty="No momento não existem solicitações pendentes para acompanhar."
+        list={{ ...list, data: list.data && groupByDate(list.data, 'dataSolicitacao') }}
+        renderRow={({ showDate, ...solicitacao }) => (
+          <>
+            {showDate && <DayHeading date={solicitacao.dataSolicitacao} first showDate />}
+            <SolicitacaoItem
+              onPress={() => navigation.navigate('SolicitacaoReembolsoDetails', { solicitacao })}
+              solicitacao={solicitacao}
+            />
+          </>
+        )}
+        rowKey={({ protocolo }, index) => protocolo || index}
+      />
+      <Button
+        borderRadius={false}
+        label="SOLICITAR REEMBOLSO"
+        onPress={begin}
+        safeArea
+        type="green"
+      />
+      <ModalSituacoes onClose={() => setShowsHelp(false)} visible={showsHelp} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { gap: space.m, marginBottom: space.m },
+  help: { ...row, gap: space.m },
+});

@@ -1,0 +1,18 @@
+import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import type { Solicitacao } from './records';
+
+/** The look of a request's tag, by its `situacao`. */
+export const situacaoCores: Partial<Record<number, string>> = {
+  0: 'yellow',
+  1: 'yellow',
+  2: 'lightLimeGreen2',
+  3: 'orange',
+  4: 'pink',
+};
+
+export const SituacaoTag = ({ situacao, situacaoDesc }: Solicitacao) => (
+  <CapsuleTag
+    label={situacaoDesc || (situacao ?? '')}
+    type={situacao == null ? undefined : (situacaoCores[situacao] ?? 'white')}
+  />
+);

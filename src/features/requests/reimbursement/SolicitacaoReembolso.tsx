@@ -1,0 +1,173 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { digitsOf } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { useUsuario } from '@/core/slices';
+import { Form } from '@/forms/Form';
+import { Header } from '@/ui/kit/Header';
+import { Link } from '@/ui/kit/Link';
+import { Loading } from '@/ui/kit/Loading';
+import { SectionTitle } from '@/ui/kit/SectionTitle';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { usePedido } from './draft';
+import { OUTROS, type ParametrosSolicitacao, type TipoConta } from './records';
+import type { ReembolsoRoutes } from './routes';
+import { getParametroSolicitacao } from './services';
+import { toSolicitacao } from './solicitacao';
+
+const TIPOS_CONTA: { label: string; value: TipoConta }[] = [
+  { label: 'Conta corrente', value: 'CONTA_CORRENTE' },
+  { label: 'Conta poupança', value: 'CONTA_POUPANCA' },
+];
+
+/** Amount, reason, account and contact of a request. */
+export function SolicitacaoReembolso() {
+  const { data, put } = usePedido();
+  const contentStyle = useContentStyle(true);
+  const parametros = useLoad(getParametroSolicitacao, data.cartao?.numero && []);
+  const { motivos, instituicoes } = parametros.data ?? {};
+
+  function choose(cartao: Cartao) {
+    // The selector names the first card too, which nobody has chosen.
+    if (cartao.numero !== data.cartao?.numero) put({ cartao });
+  }
+  const selector = (
+    <UserCardSelect initialValue={data.cartao} onChange={choose} style={styles.card} />
+  );
+
+  return (
+    <View style={Page}>
+      <Header label="solicitação reembolso" type="arrow" />
+      {motivos?.length && instituicoes?.length ? (
+        <Dados header={selector} parametros={{ motivos, instituicoes }} />
+      ) : (
+        <ScrollView contentContainerStyle={contentStyle}>
+          {selector}
+          {parametros.isLoading ? (
+            <Loading size="large" />
+          ) : (
+            <Unavailable retry={parametros.error && parametros.reload} />
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const Unavailable = ({ retry }: { retry?: () => void }) => (
+  <View style={styles.unavailable}>
+    <Text accessibilityRole="alert" look="instruction" style={styles.centred}>
+      Esta funcionalidade não esta disponível no momento, tente novamente mais tarde.
+    </Text>
+    {retry && <Link config={{ color: colors.green }} label="Tentar novamente" onPress={retry} />}
+  </View>
+);
+
+interface DadosProps {
+  header: ReactNode;
+  parametros: ParametrosSolicitacao;
+}
+
+function Dados({ header, parametros }: DadosProps) {
+  const navigation = useNavigation<ReembolsoRoutes>();
+  const { data, put } = usePedido();
+  const usuario = useUsuario();
+  const motivos = parametros.motivos ?? [];
+  const instituicoes = parametros.instituicoes ?? [];
+
+  return (
+    <Form
+      campos={[
+        { type: 'real', field: { name: 'valor', required: true }, props: { label: 'Valor' } },
+        {
+          type: 'select',
+          field: { name: 'motivo', required: true },
+          props: {
+            label: 'Motivo',
+            options: [...motivos, { id: OUTROS, descricao: 'Outros' }].map(({ id, descricao }) => ({
+              label: descricao ?? '',
+              value: id,
+            })),
+          },
+        },
+        {
+          type: 'text',
+          field: { name: 'motivoDescricao', required: 'whenShown' },
+          conditionToRender: ({ motivo }) => motivo === OUTROS,
+          props: { label: 'Especifique o motivo' },
+        },
+        {
+          type: 'select',
+          field: { name: 'instituicao', required: true },
+          props: {
+            label: 'Instituição',
+            options: instituicoes.map(({ codigo, descricao }) => ({
+              label: [codigo, descricao].filter(Boolean).join(' - '),
+              value: codigo,
+            })),
+          },
+        },
+        {
+          type: 'select',
+          field: { name: 'tipoConta', required: true },
+          props: { label: 'Tipo de conta', options: TIPOS_CONTA },
+        },
+        {
+          type: 'number',
+          field: { name: 'agencia', required: true },
+          props: { label: 'Agência', maxLength: 5 },
+        },
+        {
+          type: 'number',
+          field: { name: 'conta', required: true },
+          props: { label: 'Conta', maxLength: 10 },
+        },
+        {
+          type: 'text',
+          field: { name: 'nomeTitular', required: true },
+          props: { label: 'Nome do titular da conta' },
+        },
+        { type: 'cpf', field: { name: 'cpf', required: true }, props: { label: 'CPF ou CNPJ' } },
+        {
+          type: 'component',
+          field: 'contato',
+          props: <SectionTitle label="Dados para contato" />,
+        },
+        { type: 'email', field: { name: 'email', required: true }, props: { label: 'Email' } },
+        {
+          type: 'any-phone',
+          field: { name: 'celular', required: true },
+          props: { label: 'Telefone' },
+        },
+      ]}
+      fullSize
+      header={header}
+      initialState={{
+        cpf: digitsOf(usuario?.cpf),
+        nomeTitular: usuario?.nome ?? '',
+        celular: digitsOf(usuario?.celular),
+        email: usuario?.email ?? '',
+        ...data.campos,
+      }}
+      keep={(campos) => put({ campos })}
+      onSubmit={(campos) => {
+        if (!data.cartao) return;
+        put({ solicitacao: toSolicitacao(data.cartao, parametros, campos) });
+        navigation.navigate('SolicitacaoReembolsoAnexo');
+      }}
+      submitButton={{ label: 'CONTINUAR' }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: space.m },
+  unavailable: { alignItems: 'center', gap: space.m, paddingVertical: space.m },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { capitalizeString } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { success } from '@/core/http';
+import { useNavigation } from '@/core/navigation';
+import { useSingular } from '@/core/slices';
+import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
+import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
+import { useSending } from '@/forms/attachments/useSending';
+import { network } from '@/platform/network';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Header } from '@/ui/kit/Header';
+import { HTML } from '@/ui/kit/HTML';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { Message } from '@/ui/kit/Message';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { Page, SmallTextStyleGuide, TextCenter } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { usePedido } from './draft';
+import type { Comprovante } from './records';
+import type { ReembolsoRoutes } from './routes';
+import { postEnviarSolicitacao, postUploadFotoSolicitacao } from './services';
+import { reembolsos } from './topics';
+
+const OFFLINE =
+  'Para enviar anexos é necessário uma conexão com a internet. Verifique sua configuração de dados móveis ou sinal Wi-Fi.';
+
+/** The receipts of a request, which is sent with them. */
+export function SolicitacaoReembolsoAnexo() {
+  const navigation = useNavigation<ReembolsoRoutes>();
+  const contentStyle = useContentStyle(true);
+  const documentacao = useSingular()?.configReembolso?.textoDocumentacaoNecessaria;
+  const draft = usePedido();
+  const { solicitacao } = draft.data;
+  const strip = useRef<FotosAnexoHandle>(null);
+  const [hasFiles, setHasFiles] = useState(false);
+  const [dialog, setDialog] = useState<'offline' | 'question' | 'sent'>();
+  const [comprovante, setComprovante] = useState<Comprovante>();
+  const leave = useLeaveWithPhotos(hasFiles);
+
+  const { send, isSending, arrived, notice, uploader } = useSending({
+    draft,
+    create: postEnviarSolicitacao,
+    upload: postUploadFotoSolicitacao,
+    changes: reembolsos,
+    done(_, answer) {
+      setComprovante(answer);
+      setDialog('sent');
+    },
+  });
+
+  const [ask, isAsking] = usePress(async () => {
+    if (!(await network.online())) setDialog('offline');
+    else if (strip.current?.validate()) setDialog('question');
+    return success(undefined);
+  });
+
+  if (!solicitacao) return null;
+  const closeDialog = () => setDialog(undefined);
+
+  return (
+    <View style={Page}>
+      <Header close={leave} label="SOLICITAÇÃO REEMBOLSO" type="arrow" />
+      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
+        <InfoDestaque
+          label="Solicitação de reembolso para:"
+          value={capitalizeString(solicitacao.beneficiarioNome)}
+        />
+        {documentacao ? <HTML baseFontStyle={SMALL} source={{ html: documentacao }} /> : null}
+        <FotosAnexo
+          arrived={arrived}
+          label="Adicionar anexo"
+          modalInApp
+          onChange={(uris) => setHasFiles(uris.length > 0)}
+          ref={strip}
+          type="all"
+        />
+        <Text look="instruction">
+          Você receberá o status da solicitação no celular, mantenha o número atualizado.
+        </Text>
+        <View>
+          {notice}
+          <Button label="SOLICITAR" loading={isAsking || isSending} onPress={ask} type="green" />
+        </View>
+      </ScrollView>
+      <Message
+        dismissible={false}
+        isVisible={dialog === 'offline'}
+        message={OFFLINE}
+        onClose={closeDialog}
+      />
+      <Confirm
+        confirmLabel="Confirmar"
+        confirmOnHide
+        isVisible={dialog === 'question'}
+        onCancel={closeDialog}
+        onConfirm={() => send(solicitacao, strip.current?.listUploadFile)}
+        title="Confirma o envio desta solicitação?"
+      />
+      {uploader}
+      <Message
+        dismissible={false}
+        isVisible={dialog === 'sent'}
+        message={comprovante?.mensagemProtocolo}
+        next={() => navigation.popToTop()}
+        onClose={closeDialog}
+        title={
+          comprovante?.textoAcompanhamentoSolicitacao || 'Sua solicitação foi enviada com sucesso!'
+        }
+      />
+    </View>
+  );
+}
+
+const SMALL = { ...SmallTextStyleGuide, ...TextCenter };
+
+const styles = StyleSheet.create({ content: { gap: space.m } });

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatReais } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { nameOf } from '@/core/member';
+import { useParams } from '@/core/navigation';
+import { useCartoes } from '@/core/slices';
+import { openDocument } from '@/core/util/open';
+import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
+import { Button } from '@/ui/kit/Button';
+import { Header } from '@/ui/kit/Header';
+import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { InfoItem } from '@/ui/kit/InfoItem';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { ReembolsoRoutes } from './routes';
+import { SituacaoTag } from './SituacaoTag';
+import { getCarta, getFoto } from './services';
+
+export function SolicitacaoReembolsoDetails() {
+  const { solicitacao } = useParams<ReembolsoRoutes['SolicitacaoReembolsoDetails']>();
+  const { protocolo, valor, textoStatus, anexos, cartaIndeferimento: carta } = solicitacao;
+  const contentStyle = useContentStyle(true);
+  const cartao = useCartoes()?.find(({ numero }) => numero === solicitacao.beneficiario);
+  const banco = solicitacao.dadosBancarios;
+  const [download, isBusy] = usePress(getCarta, {
+    // Named here: what a file is called elsewhere may be anything.
+    done: (pdf) => openDocument(`carta-indeferimento-${protocolo || 'reembolso'}.pdf`, pdf),
+  });
+
+  return (
+    <View style={Page}>
+      <Header label="solicitação reembolso" type="arrow" />
+      <ScrollView contentContainerStyle={contentStyle}>
+        <InfoDestaque label="Solicitação para:" value={nameOf(cartao)} />
+        <View style={styles.status}>
+          <SituacaoTag {...solicitacao} />
+          {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
+        </View>
+        <InfoItem label="Protocolo:" value={protocolo} />
+        <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
+        <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />
+        <InfoItem label="Instituicao:" value={banco?.instituicaoDesc} />
+        <InfoItem
+          label="Tipo conta:"
+          value={banco?.tipoConta === 'CONTA_CORRENTE' ? 'Conta corrente' : 'Conta poupança'}
+        />
+        <InfoItem label="Agência:" value={banco?.agencia} />
+        <InfoItem label="Conta:" value={banco?.conta} />
+        <InfoItem label="Nome do titular da conta:" value={banco?.nomeTitular} />
+        <InfoItem label="CPF Ou CNPJ:" value={banco?.cpf} />
+        <View style={styles.files}>
+          <FotosAnexo initial={anexos?.map(getFoto)} readOnly type="photo" />
+        </View>
+      </ScrollView>
+      {carta ? (
+        <Button
+          borderRadius={false}
+          label="BAIXAR CARTA"
+          loading={isBusy}
+          onPress={() => download(carta)}
+          safeArea
+          type="green"
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { gap: space.xs, marginVertical: space.m },
+  files: { marginTop: space.m },
+});

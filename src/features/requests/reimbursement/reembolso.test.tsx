@@ -1,0 +1,255 @@
+import {
+  advance,
+  back,
+  backend,
+  choose,
+  fireEvent,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  see,
+  takesNulls,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+
+const REEMBOLSOS = '/beneficiario/app/v1/reembolsos';
+const EMPTY = 'No momento não existem solicitações pendentes para acompanhar.';
+const RECEIVED = 'Recebemos o seu pedido de reembolso!';
+const HOUR = 3_600_000;
+const SLOW = { timeout: 8000 };
+
+const openList = () => renderApp('Reembolso', { as: 'marina' });
+const row = (text: RegExp) => screen.findByRole('button', { name: text });
+const answer = (body: unknown) =>
+  backend.answer({ method: 'GET', path: `${REEMBOLSOS}/{cartao}`, body });
+
+const posted = (path: RegExp) =>
+  backend.log.filter((call) => call.method === 'POST' && path.test(call.path));
+const created = () => posted(/reembolsos$/);
+/** Name and flag of each file that arrived. */
+const uploaded = () =>
+  posted(/reembolsos\/\d+$/).map(({ body }) =>
+    (body as { file?: string; value?: string }[]).map(({ file, value }) => file ?? value),
+  );
+
+async function fillIn() {
+  await press('SOLICITAR REEMBOLSO');
+  await press('Estou ciente');
+  await type('Valor', '25050');
+  await choose('Motivo', 'Exame');
+  await choose('Instituição', '104 - Caixa do Vale');
+  await choose('Tipo de conta', 'Conta poupança');
+  await type('Agência', '1234');
+  await type('Conta', '567890');
+}
+
+async function attach(name: string) {
+  const count = screen.queryAllByLabelText('Remover foto').length;
+  phone.answer('pickers.chooseFile', new File(['x'], name));
+  await press('Adicionar anexo');
+  await press('Anexar arquivo');
+  await waitFor(
+    () => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(count + 1),
+    SLOW,
+  );
+}
+
+async function send() {
+  await press('SOLICITAR');
+  await press('Confirmar');
+}
+
+describe('the list', () => {
+  it('shows the requests of a card by day, with what each situation means', async () => {
+    const at = (dataSolicitacao: string, more: object) => ({ dataSolicitacao, ...more });
+    answer([
+      at('2025-03-05', { protocolo: '1', valor: 1234.5, motivoDescricao: 'Exame', situacao: 7 }),
+      // Late in the evening of the same day here.
+      at('2025-03-06T01:30:00Z', { protocolo: '2', valor: 0, motivo: 3, situacaoDesc: 'Nova' }),
+      at('2025-03-04', { protocolo: '3' }),
+    ]);
+    await openList();
+    expect(await row(/1\.234,50/)).toHaveTextContent(/^Valor: R\$\s1\.234,50Exame7/);
+    expect(await row(/^Nova$/)).toHaveTextContent(/^Valor: 3Nova/);
+    expect(screen.getAllByText(/^\w{3} \. 0\d mar 2025$/)).toHaveLength(2);
+
+    await press('Entender');
+    await screen.findByText('Solicitação analisada e teve parecer desfavorável.');
+  });
+
+  it('tells a failure from an empty list, and one card from another', async () => {
+    backend.answer({ method: 'GET', path: `${REEMBOLSOS}/{cartao}`, status: 500 });
+    await openList();
+    await isAt('Suporte');
+    await back();
+    await press('Tentar novamente');
+    await row(/Vacina de viagem/);
+
+    await press(/Marina/i);
+    await press(/Helena/i);
+    await screen.findByText(EMPTY);
+    expect(screen.queryByText('Vacina de viagem')).toBeNull();
+  });
+});
+
+describe('the details', () => {
+  it('open the letter with a fresh token, which stays in the app', async () => {
+    await openList();
+    await press(/Indeferido/);
+    await advance(2 * HOUR);
+    await press('BAIXAR CARTA');
+    await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
+    expect(phone.calls('links.open')).toEqual([]);
+    expect(phone.calls('files.write').at(-1)?.args[1]).toBe('carta-indeferimento-312900042.pdf');
+  });
+
+  it('have no button where there is no letter', async () => {
+    await openList();
+    await press(/Parcial/);
+    await screen.findByText('Conta poupança');
+    expect(screen.queryByText('BAIXAR CARTA')).toBeNull();
+  });
+});
+
+describe('a request', () => {
+  it('goes out with its files in order, and then stands in the list', async () => {
+    await openList();
+    await fillIn();
+    await press('CONTINUAR');
+    await press('SOLICITAR');
+    expect(toasts()).toEqual(['Adicione ao menos uma foto para enviar']);
+    for (const name of ['nota.pdf', 'recibo.png', 'pedido.jpg']) await attach(name);
+    phone.set({ online: false });
+    await press('SOLICITAR');
+    await screen.findByText(/^Para enviar anexos é necessário/);
+    await press('Ok');
+    phone.set({ online: true });
+
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
+    expect(created().map(({ body }) => body)).toEqual([
+      {
+        beneficiario: '01000000000123458',
+        beneficiarioNome: 'MARINA SOUZA PRADO',
+        valor: 250.5,
+        motivo: 4,
+        motivoDescricao: 'Exame',
+        motivoCategoria: 'EXA',
+        email: 'marina@example.com',
+        celular: '11987654321',
+        dadosBancarios: {
+          instituicao: '104',
+          instituicaoDesc: 'Caixa do Vale',
+          tipoConta: 'CONTA_POUPANCA',
+          agencia: '1234',
+          conta: '567890',
+          nomeTitular: 'Marina Souza Prado',
+          cpf: '12345678909',
+        },
+      },
+    ]);
+    expect(uploaded()).toEqual([
+      ['foto_0.pdf', 'false'],
+      ['foto_1.png', 'false'],
+      ['foto_2.jpg', 'true'],
+    ]);
+    await press('Ok');
+    expect(await row(/250,50/)).toHaveTextContent(/Exame.*Em análise/);
+  });
+
+  it('is filed once, though a file fails and the member steps back', async () => {
+    await openList();
+    await fillIn();
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    await attach('recibo.pdf');
+    backend.answer({ method: 'POST', path: `${REEMBOLSOS}/{id}`, body: {} });
+    backend.answer({ method: 'POST', path: `${REEMBOLSOS}/{id}`, status: 500 });
+    await send();
+    await isAt('Suporte');
+    await back();
+    await screen.findByText(/Já recebemos 1 anexo/);
+
+    await press('Voltar');
+    await screen.findByText('Deseja voltar?');
+    fireEvent.press(screen.getByText('Voltar'));
+    await isAt('SolicitacaoReembolso');
+    await press('CONTINUAR');
+    await attach('outro.pdf');
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
+    expect(created()).toHaveLength(1);
+  });
+
+  it.each([
+    ['the request', /reembolsos$/, RECEIVED],
+    ['its file', /reembolsos\/\d+$/, 'Sua solicitação foi enviada com sucesso!'],
+  ])('is sent once where the answer to %s is lost', async (_, address, told) => {
+    await openList();
+    await fillIn();
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    loseAnswer(address);
+    await send();
+    await screen.findByText(told, {}, SLOW);
+    expect([created(), uploaded()].map(({ length }) => length)).toEqual([1, 1]);
+    expect(toasts()).toEqual([]);
+  });
+
+  it('says so when it was taken without an id', async () => {
+    await openList();
+    await fillIn();
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    backend.answer({ method: 'POST', path: REEMBOLSOS, body: {}, times: 2 });
+    await send();
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(uploaded()).toEqual([]);
+  });
+
+  it('asks for a reason that is not listed, and is given up only knowingly', async () => {
+    await openList();
+    await fillIn();
+    await choose('Motivo', 'Outros');
+    await press('CONTINUAR');
+    await screen.findByText('Campo obrigatório');
+    await type('Especifique o motivo', 'Vacina');
+    await press('Voltar');
+    await press('Voltar');
+    await press('Cancelar');
+    await press('Estou ciente');
+    expect(await screen.findByDisplayValue('Vacina')).toBeVisible();
+  });
+
+  it.each([{ status: 500 }, { body: { motivos: [], instituicoes: [{ codigo: '1' }] } }])(
+    'can not be made now: %j',
+    async (script) => {
+      backend.answer({ method: 'GET', path: `${REEMBOLSOS}/parametros-solicitacao`, ...script });
+      await openList();
+      await press('SOLICITAR REEMBOLSO');
+      await press('Estou ciente');
+      await screen.findByText(/^Esta funcionalidade não esta disponível/);
+      expect(toasts()).toEqual([]);
+      expect(Boolean(screen.queryByText('Tentar novamente'))).toBe('status' in script);
+    },
+  );
+});
+
+takesNulls('reimbursements', {
+  needs: ['cartoes', 'cartao', 'motivos', 'instituicoes'],
+  async go() {
+    await openList();
+    await see(/^Valor:/);
+    await press(/^Valor:/);
+    await see('Protocolo:');
+    await press('Voltar');
+    await press('SOLICITAR REEMBOLSO');
+    await press('Estou ciente');
+    await see('Valor');
+  },
+});

@@ -1,0 +1,33 @@
+import type { Cartao } from '@/core/member';
+import type { Campos } from './draft';
+import { type NovaSolicitacao, OUTROS, type ParametrosSolicitacao } from './records';
+
+/** The record that the entries make, with the words for what was chosen by its code. */
+export function toSolicitacao(
+  cartao: Cartao,
+  { motivos, instituicoes }: ParametrosSolicitacao,
+  campos: Campos,
+): NovaSolicitacao {
+  const listed = campos.motivo !== OUTROS && motivos?.find(({ id }) => id === campos.motivo);
+  const motivo = listed || { descricao: campos.motivoDescricao, categoria: '' };
+  const instituicao = instituicoes?.find(({ codigo }) => codigo === campos.instituicao);
+  return {
+    beneficiario: cartao.numero,
+    beneficiarioNome: cartao.nomeSocial || cartao.nome,
+    valor: Number(campos.valor),
+    motivo: campos.motivo,
+    motivoDescricao: motivo.descricao ?? '',
+    motivoCategoria: motivo.categoria ?? '',
+    email: campos.email,
+    celular: campos.celular,
+    dadosBancarios: {
+      instituicao: campos.instituicao,
+      instituicaoDesc: instituicao?.descricao ?? campos.instituicao,
+      tipoConta: campos.tipoConta,
+      agencia: campos.agencia,
+      conta: campos.conta,
+      nomeTitular: campos.nomeTitular,
+      cpf: campos.cpf,
+    },
+  };
+}

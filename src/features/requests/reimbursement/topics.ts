@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** The member's reimbursement requests. */
+export const reembolsos = topic();
