@@ -3,7 +3,6 @@ import { useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
-import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import { ResultadoAlteracao } from '../ResultadoAlteracao';
@@ -11,6 +10,7 @@ import type { AlteracaoCadastralRoutes } from '../routes';
 import { useReturnToList } from '../useReturnToList';
 import { confirmaEnvio } from './confirmaEnvio';
 import { DOCUMENTS_NEEDED, styles, TITLE } from './look';
+import { SolicitacaoPara } from './SolicitacaoPara';
 import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
 /** The documents that a request just made waits for. */
@@ -28,7 +28,7 @@ export function AnexarDocumentos() {
 
   return (
     <Content contentContainerStyle={styles.content} title={TITLE}>
-      <InfoDestaque label="Solicitação para:" value={nome} />
+      <SolicitacaoPara nome={nome} />
       <Text look="instruction">{DOCUMENTS_NEEDED}</Text>
       <CamposAnexos
         anexos={anexos ?? []}

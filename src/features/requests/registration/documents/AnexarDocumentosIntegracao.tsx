@@ -3,7 +3,6 @@ import { useParams } from '@/core/navigation';
 import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
-import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import type { DocumentoComFotos } from '../../attachments/documentos';
@@ -12,6 +11,7 @@ import type { AlteracaoCadastralRoutes } from '../routes';
 import { type AnexoAlteracao, salvarDadosAnexoIntegracao } from '../services';
 import { fotoEnvio } from './fotoEnvio';
 import { styles, TITLE } from './look';
+import { SolicitacaoPara } from './SolicitacaoPara';
 import { useEnvioUnico } from './useEnvioUnico';
 
 /** A change that no staff examine: it goes together with a photo for each detail to be proved. */
@@ -36,7 +36,7 @@ export function AnexarDocumentosIntegracao() {
 
   return (
     <Content contentContainerStyle={styles.content} onBackPress={leave} title={TITLE}>
-      <InfoDestaque label="Solicitação para:" value={form.nomeSocial || form.nome} />
+      <SolicitacaoPara nome={form.nome} nomeSocial={form.nomeSocial} />
       <Text look="instruction">
         Para continuar sua solicitação, envie uma foto legível dos seguintes documentos do
         beneficiário

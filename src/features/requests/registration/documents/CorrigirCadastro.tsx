@@ -6,7 +6,6 @@ import type { FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
@@ -18,6 +17,7 @@ import { useReturnToList } from '../useReturnToList';
 import type { ValoresCadastro } from '../values';
 import { confirmaEnvio } from './confirmaEnvio';
 import { DOCUMENTS_NEEDED, styles, TITLE } from './look';
+import { SolicitacaoPara } from './SolicitacaoPara';
 import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
 /** A request that the cooperative's staff returned: what they ask to have put right. */
@@ -59,13 +59,13 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
     if (values && (await confirmaEnvio('Confirma o envio desta correção?'))) envio.send(values);
   }
 
-  const whose = <InfoDestaque label="Solicitação para:" value={nome} />;
+  const whose = <SolicitacaoPara nome={nome} />;
 
   return (
     <Content onBackPress={leave} title={TITLE}>
       <FormAlteracaoCadastral
         header={
-          <View style={styles.content}>
+          <View style={[styles.content, styles.header]}>
             {whose}
             <Text look="instruction">
               Para que possamos atualizar o seu cadastro, informe os dados corretos listado abaixo:

@@ -6,7 +6,6 @@ import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
-import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import type { AlteracaoCadastralRoutes } from '../routes';
@@ -14,6 +13,7 @@ import { reenviarAnexoIntegracao } from '../services';
 import { useReturnToList } from '../useReturnToList';
 import { fotoEnvio } from './fotoEnvio';
 import { styles, TITLE } from './look';
+import { SolicitacaoPara } from './SolicitacaoPara';
 import { useEnvioUnico } from './useEnvioUnico';
 
 /** New documents for a change that was rejected because of the first ones. */
@@ -31,7 +31,7 @@ export function ReenviarAnexoIntegracao() {
 
   return (
     <Content contentContainerStyle={styles.content} onBackPress={leave} title={TITLE}>
-      <InfoDestaque label="Solicitação para:" value={nome} />
+      <SolicitacaoPara nome={nome} />
       {obs ? <Text look="instruction">{obs}</Text> : null}
       <FotosAnexo onChange={(uris) => setHasFotos(uris.length > 0)} ref={strip} type="photo" />
       <Button

@@ -6,4 +6,7 @@ export const TITLE = 'Solicitação alteração cadastral';
 export const DOCUMENTS_NEEDED =
   'Envie ao menos uma foto legível dos seguintes documentos do beneficiário';
 
-export const styles = StyleSheet.create({ content: { gap: space.m } });
+export const styles = StyleSheet.create({
+  content: { gap: space.m },
+  header: { marginBottom: space.m },
+});

@@ -1,0 +1,256 @@
+import {
+  back,
+  backend,
+  currentRoute,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+import { AnexarDocumentos } from './AnexarDocumentos';
+import { AnexarDocumentosIntegracao } from './AnexarDocumentosIntegracao';
+import { CorrigirCadastro } from './CorrigirCadastro';
+import { ReenviarAnexoIntegracao } from './ReenviarAnexoIntegracao';
+
+const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+const PHOTO = `${A}/{id}/envio-anexo`;
+
+const RG = { id: 1, descricao: 'RG' };
+const CNH = { id: 2, descricao: 'CNH' };
+const CONTA = { id: 3, descricao: 'Conta de luz' };
+const anexos = [
+  { descricao: 'Nome', documentos: [RG, CNH] },
+  { descricao: 'Endereço', documentos: [CONTA] },
+];
+
+const NO = { errorCode: 'BEN-1', errorMessage: 'Tente mais tarde.' };
+
+const JPG = expect.stringMatching(/^\w+\.jpg$/);
+
+/** The forms that reached the back end since the last look, part by part. */
+function forms() {
+  const sent = backend.log.filter(({ body }) => Array.isArray(body));
+  backend.log = [];
+  return sent.map(({ body }) =>
+    (body as { name: string; value?: string; file?: string }[]).map(({ name, value, file }) => [
+      name,
+      value ?? file,
+    ]),
+  );
+}
+
+const photoParts = (isLast: boolean, ids: number[] = []) => [
+  ['foto', JPG],
+  ['envioConcluido', String(isLast)],
+  ['idAnexo', '901'],
+  ...ids.map((id) => ['documentos[]', String(id)]),
+];
+
+const show = async (element: React.ReactElement, params: object, as = 'cadastro') => {
+  phone.answer('alerts.choose', 0);
+  phone.answer('alerts.show', 1);
+  await renderApp(element, {
+    as,
+    params,
+    routes: ['AlteracaoCadastral', 'DesbloqueioCartao', 'Suporte'],
+  });
+  forms();
+};
+
+async function photograph(field: RegExp, documento: string) {
+  await press(field);
+  await press(documento);
+  await waitFor(() => expect(screen.queryByText(/^Escolha o documento/)).toBeNull());
+}
+
+describe('the documents of a new request', () => {
+  const open = (params?: object) =>
+    show(<AnexarDocumentos />, {
+      solicitacaoAnalise: { idSolicitacao: 901, anexos },
+      nome: 'TEO',
+      ...params,
+    });
+
+  it('go photo by photo, and after a broken line only those that are missing', async () => {
+    await open();
+    await press('Continuar');
+    expect(toasts()).toEqual(['Verifique os anexos solicitados']);
+
+    await photograph(/^CONTA/, 'Conta de luz');
+    await photograph(/^RG ou CNH/, 'CNH');
+    await press(/^RG ou CNH/);
+    await press('Adicionar outra foto');
+    await press('Fechar');
+
+    backend.answer({ method: 'POST', path: PHOTO, status: 200, body: {} });
+    backend.answer({ method: 'POST', path: PHOTO, status: 422, body: NO });
+    await press('Continuar');
+    await isAt('Suporte');
+    expect(forms()).toEqual([photoParts(false), photoParts(false)]);
+    await back();
+    expect(screen.getByText(/Já recebemos 1 anexo/)).toBeVisible();
+    await press(/^CONTA/);
+    expect(screen.queryByLabelText('Remover foto')).toBeNull();
+    await press('Fechar');
+
+    await press('Continuar');
+    await screen.findByText(/protocolo da sua solicitação é P-901/);
+    expect(forms()).toEqual([photoParts(false), photoParts(true, [3, 2])]);
+    await press('Ok');
+    await isAt('AlteracaoCadastral');
+  });
+
+  it('are refused with the reason, and left behind only by who agrees', async () => {
+    await open();
+    await photograph(/^CONTA/, 'Conta de luz');
+    await photograph(/^RG ou CNH/, 'RG');
+    const body = { erro: true, situacaoDesc: 'A foto está ilegível.' };
+    backend.answer({ method: 'POST', path: PHOTO, status: 200, body: {} });
+    backend.answer({ method: 'POST', path: PHOTO, status: 200, body });
+    await press('Continuar');
+    await waitFor(() => expect(toasts()).toContain('A foto está ilegível.'));
+
+    await back();
+    await press('Cancelar');
+    expect(currentRoute().name).toBe('Screen');
+    await back();
+    await press('Sim, sair');
+    await isAt('AlteracaoCadastral');
+  });
+});
+
+describe('a returned request', () => {
+  const open = (more: object, params?: object) =>
+    show(<CorrigirCadastro />, {
+      solicitacaoAnalise: { idSolicitacao: 901, camposCorrecao: { nomeMae: 'ANA' }, ...more },
+      nome: 'TEO',
+      ...params,
+    });
+  const corrections = () => backend.log.filter(({ method }) => method === 'PUT').length;
+
+  it('goes with its documents: corrected once, the photos follow', async () => {
+    await open({ anexos: [{ descricao: 'Nome da mãe', documentos: [RG] }] });
+    await type('Nome da mãe', 'ANA PRADO');
+    await photograph(/^RG/, 'RG');
+    backend.answer({
+      method: 'PUT',
+      path: `${A}/{id}`,
+      status: 200,
+      body: { erro: true, situacaoDesc: 'Nome incompleto.' },
+    });
+    await press('Enviar');
+    await waitFor(() => expect(toasts()).toEqual(['Nome incompleto.']));
+    expect(forms()).toEqual([]);
+
+    backend.answer({ method: 'POST', path: PHOTO, drop: true });
+    await press('Enviar');
+    await screen.findByText(/O envio não foi concluído/);
+    expect(corrections()).toBe(1);
+    forms();
+    await press('Enviar');
+    await press('Ok');
+    await isAt('AlteracaoCadastral');
+    expect(corrections()).toBe(0);
+    expect(forms()).toEqual([photoParts(true, [1])]);
+  });
+
+  it('without documents ends with its own answer, for a card at the blocked ones', async () => {
+    await open({}, { desbloqueioCartao: true });
+    expect(screen.queryByText(/^Envie ao menos/)).toBeNull();
+    await press('Enviar');
+    await screen.findByText('Solicitação enviada');
+    await press('Ok');
+    await isAt('DesbloqueioCartao');
+    expect(toasts()).toEqual([]);
+  });
+
+  it('that nobody examines says that it is corrected elsewhere', async () => {
+    await open({ idSolicitacao: undefined }, { desbloqueioCartao: true });
+    expect(screen.getByText(/não pode ser corrigida pelo aplicativo/)).toBeVisible();
+    expect(screen.queryByText('Enviar')).toBeNull();
+  });
+});
+
+describe('a change that holds at once', () => {
+  const form = {
+    desbloqueioCartao: false,
+    enderecos: [],
+    nome: 'MARINA PRADO',
+    numero: '01000000000123458',
+    titular: true,
+    nascimento: '1985-02-01',
+    nomeSocial: null,
+  };
+  const camposAnexos = [
+    { campo: 'nome', documento: 'Identidade' },
+    { campo: 'endereco', documento: 'Comprovante' },
+  ];
+  const open = () => show(<AnexarDocumentosIntegracao />, { form, camposAnexos }, 'marina');
+
+  it('goes in one piece with its photos, in the order in which they were taken', async () => {
+    await open();
+    await press(/^COMPROVANTE/);
+    await screen.findByLabelText('COMPROVANTE, foto anexada');
+    await press(/^IDENTIDADE/);
+    await screen.findByLabelText('IDENTIDADE, foto anexada');
+    backend.answer({
+      method: 'POST',
+      path: `${A}/automatizado`,
+      status: 422,
+      body: { errorCode: 'INT-1', errorMessage: 'O cadastro está fora do ar.' },
+    });
+    await press('Continuar');
+    await waitFor(() => expect(toasts()).toEqual(['O cadastro está fora do ar.']));
+    forms();
+
+    loseAnswer(/automatizado$/);
+    await press('Continuar');
+    await screen.findByText(/^Protocolo/);
+    expect(forms()).toEqual([
+      [
+        ['nome', 'MARINA PRADO'],
+        ['numero', '01000000000123458'],
+        ['nascimento', '19850201'],
+        ['camposAnexos[0].campo', 'endereco'],
+        ['camposAnexos[0].documento', 'Comprovante'],
+        ['camposAnexos[0].file', JPG],
+        ['camposAnexos[1].campo', 'nome'],
+        ['camposAnexos[1].documento', 'Identidade'],
+        ['camposAnexos[1].file', JPG],
+      ],
+    ]);
+    await press('Ok');
+    await isAt('AlteracaoCadastral');
+  });
+
+  it('gets new documents where the first ones were rejected', async () => {
+    await show(
+      <ReenviarAnexoIntegracao />,
+      { atendimento: '4455', nome: 'RUI', obs: 'Envie o verso.' },
+      'marina',
+    );
+    expect(screen.getByText('Envie o verso.')).toBeVisible();
+    await press('Continuar');
+    expect(toasts()).toEqual(['Adicione ao menos uma foto para enviar']);
+    await press('ADICIONAR FOTO');
+    await screen.findByLabelText('Foto anexada');
+
+    await press('Continuar');
+    await press('Enviar');
+    await screen.findByText('Solicitação reenviada');
+    expect(screen.getByText('Recebemos os documentos da solicitação 4455.')).toBeTruthy();
+    expect(forms()).toEqual([
+      [
+        ['atendimento', '4455'],
+        ['arquivos[0]', JPG],
+      ],
+    ]);
+    await press('Ok');
+    await isAt('AlteracaoCadastral');
+  });
+});
