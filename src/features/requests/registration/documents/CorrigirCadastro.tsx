@@ -25,7 +25,7 @@ export function CorrigirCadastro() {
   const { solicitacaoAnalise } = useParams<AlteracaoCadastralRoutes['CorrigirCadastro']>();
   const { idSolicitacao } = solicitacaoAnalise;
   return idSolicitacao ? (
-    <Correcao idSolicitacao={idSolicitacao} />
+    <Correcao idSolicitacao={idSolicitacao} key={idSolicitacao} />
   ) : (
     // A blocked card may lead here although nobody examines its owner's requests.
     <Content title={TITLE}>
