@@ -20,6 +20,7 @@ import { profile } from './profile';
 import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
+import { requestsProtocols } from './requests-protocols';
 import { review } from './review';
 import { session } from './session';
 import { sharing } from './sharing';
@@ -63,4 +64,5 @@ export const roads = [
   support,
   guideWizard,
   telehealth,
+  requestsProtocols,
 ].flat();

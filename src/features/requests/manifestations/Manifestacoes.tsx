@@ -60,9 +60,9 @@ export function Manifestacoes() {
         </>
       )}
       rowKey={({ item }, index) => item.protocolo || index}
-      title="Manifestações"
+      title="MANIFESTAÇÕES"
     />
   );
 }
 
-const styles = StyleSheet.create({ above: { gap: space.m, marginBottom: space.s } });
+const styles = StyleSheet.create({ above: { gap: space.xs, marginBottom: space.s } });

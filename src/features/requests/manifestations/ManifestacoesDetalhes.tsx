@@ -25,7 +25,7 @@ export function ManifestacoesDetalhes() {
       <Fact label="Concluído em:" look="ruled" value={dataHoraConclusao} />
       <Fact label="Protocolo:" look="ruled" value={protocolo} />
       <Fact label="Por:" look="row" value={nome} />
-      <SectionTitle label="Motivo" />
+      <SectionTitle customStyle={styles.band} label="Motivo" noPadding />
       <Text style={styles.reason}>{capitalizeFirstLetterOfWords(tipoDemanda)}</Text>
     </Content>
   );
@@ -33,5 +33,6 @@ export function ManifestacoesDetalhes() {
 
 const styles = StyleSheet.create({
   tag: { marginVertical: space.s },
+  band: { marginTop: space.m },
   reason: { marginTop: space.m },
 });

@@ -14,10 +14,11 @@ import {
   waitFor,
 } from '@/testing';
 import { validarFiltros } from './FiltroManifestacoes';
+import { ManifestacaoStack } from './ManifestacaoStack';
 
 const PATH = '/manifestacao/app/v1/manifestacoes';
 
-const openList = () => renderApp('Manifestacoes', { as: 'marina' });
+const openList = () => renderApp(<ManifestacaoStack />, { as: 'marina', routes: ['Suporte'] });
 const lastLoad = () => backend.log.findLast(({ path }) => path.endsWith(PATH))?.query;
 
 it('tells a failure from an empty list', async () => {

@@ -52,7 +52,7 @@ function EmAndamento(protocolo: Protocolo) {
   return (
     <>
       <Identification {...protocolo} />
-      <SectionTitle label="Resumo" />
+      <SectionTitle label="Resumo" noPadding />
       <Situation protocolo={protocolo} type={getTagType(status)} />
       <Fact label="Telefone:" look="ruled" value={formataTelefone(contact?.telefone)} />
       <Fact label="Email:" look="ruled" value={contact?.email} />
@@ -67,7 +67,7 @@ function Concluido(protocolo: Protocolo) {
   return (
     <>
       <Identification {...protocolo} />
-      <SectionTitle label="Conclusão" />
+      <SectionTitle label="Conclusão" noPadding />
       <Situation protocolo={protocolo} type={statusCores[PROTOCOLO_CONCLUIDO]} />
       {protocolo.conclusao ? <Text style={styles.block}>{protocolo.conclusao}</Text> : null}
       <Fotos {...protocolo} />

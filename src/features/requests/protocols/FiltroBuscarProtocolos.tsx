@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
@@ -11,6 +12,9 @@ import { Loading } from '@/ui/kit/Loading';
 import type { Motivo, Opcao } from './records';
 import type { FiltroProtocolo, ProtocoloRoutes } from './routes';
 import { getFiltrosBusca } from './services';
+
+/** A whole date and its icon need so much room beside another one; large texts leave less. */
+const WIDE = 320;
 
 /** A select that waits for its options, or has none, can't be opened. */
 const choiceOf = <Choice extends Opcao>(list: Maybe<Choice[]>) => ({
@@ -30,6 +34,8 @@ export function FiltroBuscarProtocolos() {
     tipos: filtro.tipo && [filtro.tipo],
     motivos: filtro.motivo && [filtro.motivo],
   };
+  const { width, fontScale } = useWindowDimensions();
+  const format = width / fontScale < WIDE ? 'DD/MM/YY' : undefined;
   const right = options.isLoading ? <Loading /> : undefined;
   const conditionToRender = () => hasReasons;
 
@@ -42,8 +48,14 @@ export function FiltroBuscarProtocolos() {
             type: 'row',
             field: 'periodo',
             columns: [
-              { campo: { type: 'date', field: 'dataInicio', props: { label: 'Data de ínicio' } } },
-              { campo: { type: 'date', field: 'dataFim', props: { label: 'Data final' } } },
+              {
+                campo: {
+                  type: 'date',
+                  field: 'dataInicio',
+                  props: { label: 'Data de ínicio', format },
+                },
+              },
+              { campo: { type: 'date', field: 'dataFim', props: { label: 'Data final', format } } },
             ],
           },
           {

@@ -53,4 +53,4 @@ export function Protocolos() {
   );
 }
 
-const styles = StyleSheet.create({ above: { gap: space.m, marginBottom: space.s } });
+const styles = StyleSheet.create({ above: { gap: space.xs, marginBottom: space.s } });

@@ -14,13 +14,14 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { ProtocolosStack } from './ProtocolosStack';
 
 const MARINA = 501;
 const P = '/beneficiario/app/v2/manifestacoes';
 const CONCLUDED = '31020240107';
 
 const answer = (body: object) => backend.answer({ method: 'GET', path: P, body });
-const openList = () => renderApp('Protocolos', { as: 'marina' });
+const openList = () => renderApp(<ProtocolosStack />, { as: 'marina', routes: ['Suporte'] });
 const lastLoad = () => backend.log.findLast(({ path }) => path.endsWith('/manifestacoes'))?.query;
 
 const sent = () =>

@@ -5,7 +5,6 @@ import { files } from '@/platform/files';
 import { paramsOf } from '../contacts';
 import type { FiltrosBusca, Protocolo } from './records';
 import type { FiltroProtocolo } from './routes';
-import { protocolos } from './topics';
 
 export const getProtocolos = service(
   'beneficiario/app/v2/manifestacoes',
@@ -84,9 +83,9 @@ export const registrarOuvidoria = service(
         data: { tipoRetorno, complemento },
         ifLost: seenIn(
           () => asItIs(encaminhado),
-          (now) => now.flagEnviadoOuvidoria && {},
+          ({ protocolo, flagEnviadoOuvidoria }) =>
+            flagEnviadoOuvidoria && { mensagemProtocolo: `Protocolo: ${protocolo}` },
         ),
       },
     ),
-  { changes: protocolos },
 );
