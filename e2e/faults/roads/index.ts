@@ -21,6 +21,8 @@ import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { requestsProtocols } from './requests-protocols';
+import { requestsRegistration } from './requests-registration';
+import { requestsReimbursement } from './requests-reimbursement';
 import { review } from './review';
 import { session } from './session';
 import { sharing } from './sharing';
@@ -65,4 +67,6 @@ export const roads = [
   guideWizard,
   telehealth,
   requestsProtocols,
+  requestsRegistration,
+  requestsReimbursement,
 ].flat();

@@ -37,7 +37,7 @@ export function Reembolso() {
       <Header label="REEMBOLSO" type="arrow" />
       <List
         above={
-          <View style={styles.above}>
+          <>
             <UserCardSelect onChange={setCartao} />
             <View style={styles.help}>
               <Text look="instruction" style={flex}>
@@ -45,13 +45,13 @@ export function Reembolso() {
               </Text>
               <Button label="Entender" onPress={() => setShowsHelp(true)} type="lightGreenSmall" />
             </View>
-          </View>
+          </>
         }
         empty="No momento não existem solicitações pendentes para acompanhar."
         list={{ ...list, data: list.data && groupByDate(list.data, 'dataSolicitacao') }}
         renderRow={({ showDate, ...solicitacao }) => (
           <>
-            {showDate && <DayHeading date={solicitacao.dataSolicitacao} first showDate />}
+            <DayHeading date={solicitacao.dataSolicitacao} first showDate={showDate} />
             <SolicitacaoItem
               onPress={() => navigation.navigate('SolicitacaoReembolsoDetails', { solicitacao })}
               solicitacao={solicitacao}
@@ -72,7 +72,4 @@ export function Reembolso() {
   );
 }
 
-const styles = StyleSheet.create({
-  above: { gap: space.m, marginBottom: space.m },
-  help: { ...row, gap: space.m },
-});
+const styles = StyleSheet.create({ help: { ...row, gap: space.m } });

@@ -37,9 +37,7 @@ export function SolicitacaoReembolso() {
     // The selector names the first card too, which nobody has chosen.
     if (cartao.numero !== data.cartao?.numero) put({ cartao });
   }
-  const selector = (
-    <UserCardSelect initialValue={data.cartao} onChange={choose} style={styles.card} />
-  );
+  const selector = <UserCardSelect initialValue={data.cartao} onChange={choose} />;
 
   return (
     <View style={Page}>
@@ -137,7 +135,7 @@ function Dados({ header, parametros }: DadosProps) {
         {
           type: 'component',
           field: 'contato',
-          props: <SectionTitle label="Dados para contato" />,
+          props: <SectionTitle label="Dados para contato" noPadding />,
         },
         { type: 'email', field: { name: 'email', required: true }, props: { label: 'Email' } },
         {
@@ -167,7 +165,6 @@ function Dados({ header, parametros }: DadosProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: space.m },
   unavailable: { alignItems: 'center', gap: space.m, paddingVertical: space.m },
   centred: { textAlign: 'center' },
 });

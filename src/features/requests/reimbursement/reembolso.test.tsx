@@ -1,3 +1,4 @@
+import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
   advance,
   back,
@@ -199,6 +200,20 @@ describe('a request', () => {
     await screen.findByText(told, {}, SLOW);
     expect([created(), uploaded()].map(({ length }) => length)).toEqual([1, 1]);
     expect(toasts()).toEqual([]);
+  });
+
+  it('can not be looked for in a list without ids: the member is told to look', async () => {
+    backend.rewrite = (sent) =>
+      Array.isArray(sent) ? sent.map((each) => ({ ...each, id: undefined })) : sent;
+    await openList();
+    await fillIn();
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    loseAnswer(/reembolsos$/);
+    await send();
+    await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]));
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
   });
 
   it('says so when it was taken without an id', async () => {
