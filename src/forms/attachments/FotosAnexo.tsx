@@ -1,4 +1,11 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { say } from '@/core/say';
 import { appEvents } from '@/platform/appEvents';
@@ -8,12 +15,13 @@ import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
-import { type Choice, getPicture, type PickerKind, selectType } from './getPicture';
+import { type Choice, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
 import { ImageViewerModal } from './ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from './ModalCamera';
 import { ModalOrientacoes } from './ModalOrientacoes';
 import { STORAGE_IGNORE_ORIENTACOES } from './photoGuidance';
+import { mustWaitForFile, usePicker } from './usePicker';
 
 export interface FotosAnexoHandle {
   /** Whether there is something to send; tells the member when there isn't. */
@@ -71,7 +79,7 @@ export function FotosAnexo({
   const [viewed, setViewed] = useState<string>();
   const [choice, setChoice] = useState<Choice>();
   const [showsGuidance, setShowsGuidance] = useState(false);
-  const [isPicking, setPicking] = useState(false);
+  const [pickFile, isPicking] = usePicker();
   const camera = useRef<ModalCameraHandle>(null);
   const strip = useRef<ScrollView>(null);
 
@@ -80,25 +88,22 @@ export function FotosAnexo({
     onChange?.(uris);
     if (anexos !== atFirst) keep?.(anexos);
   });
+  // Before anything can be pressed, which would go without the new file.
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of every change of the list
-  useEffect(() => tell(), [anexos]);
+  useLayoutEffect(() => tell(), [anexos]);
 
   useImperativeHandle(ref, () => ({
     validate() {
-      if (anexos.length > 0 && !isPicking) return true;
-      const message = isPicking
-        ? 'Aguarde a foto ser anexada'
-        : 'Adicione ao menos uma foto para enviar';
-      say('error', message);
-      return false;
+      if (mustWaitForFile()) return false;
+      if (anexos.length === 0) say('error', 'Adicione ao menos uma foto para enviar');
+      return anexos.length > 0;
     },
     listUpload: uris,
     listUploadFile: anexos,
   }));
 
-  function attach(file?: ArquivoAnexo) {
-    if (!file?.uri || !file.type) return;
-    const { uri, name, type: mediaType } = file;
+  function attach({ uri, name, type: mediaType }: ArquivoAnexo) {
+    if (!uri || !mediaType) return;
     setAnexos((list) =>
       list.some((anexo) => anexo.uri === uri) ? list : [...list, { uri, name, type: mediaType }],
     );
@@ -106,10 +111,7 @@ export function FotosAnexo({
 
   async function pick(chosen?: Choice) {
     if (modalInApp && chosen === 'TIRAR_FOTO') return camera.current?.open();
-    // Making a large photo small takes a moment, in which the form must not go without it.
-    setPicking(true);
-    attach(await getPicture(type, chosen).catch(() => undefined));
-    setPicking(false);
+    await pickFile(attach, type, chosen);
   }
 
   async function add() {
@@ -183,7 +185,7 @@ export function FotosAnexo({
         <ModalOrientacoes
           isVisible={showsGuidance}
           onCancel={() => setShowsGuidance(false)}
-          onConfirm={() => void pick(choice).catch(leaveList)}
+          onConfirm={() => pick(choice)}
           text={textOrientacoes}
         />
       )}

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { type Choice, getPicture, selectType } from '@/forms/attachments/getPicture';
+import { type Choice, selectType } from '@/forms/attachments/getPicture';
 import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
 import { ModalCamera, type ModalCameraHandle } from '@/forms/attachments/ModalCamera';
 import { ModalUploadProgress } from '@/forms/attachments/ModalUploadProgress';
+import { usePicker } from '@/forms/attachments/usePicker';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -22,7 +23,7 @@ export function FormAnexosGuias() {
   const step = useFormAnexoGuias();
   const { anexos, loading } = step;
   const [viewed, setViewed] = useState<string>();
-  const [isPicking, setPicking] = useState(false);
+  const [pickFile, isPicking] = usePicker();
   const strip = useRef<ScrollView>(null);
   const hints = useRef<ModalInstrucaoGuiaHandle>(null);
   const camera = useRef<ModalCameraHandle>(null);
@@ -34,16 +35,13 @@ export function FormAnexosGuias() {
     if (choice) hints.current?.open(choice);
   }
 
-  function attach(photo?: FotoGuia) {
-    if (photo?.uri && photo.type) step.adicionarAnexo(photo, replaced.current);
+  function attach(photo: FotoGuia) {
+    if (photo.uri && photo.type) step.adicionarAnexo(photo, replaced.current);
   }
 
   async function pick(choice: Choice) {
     if (choice === 'TIRAR_FOTO') return camera.current?.open();
-    // Making a large photo small takes a moment, in which the step must not go on without it.
-    setPicking(true);
-    attach(await getPicture('all', choice).catch(() => undefined));
-    setPicking(false);
+    await pickFile(attach, 'all', choice);
   }
 
   const warning = step.dropsInvalid
