@@ -63,6 +63,7 @@ test.each<[string, object, Errors]>([
   ['the type is judged before the presence', { ...good, cpf: '1' }, { cpf: 'CPF inválido!' }],
   ['an own rule replaces that of the type', { ...good, livre: 'a' }, { livre: 'Nunca' }],
   ['a member of a shown group is needed', { ...good, aberto: true }, { motivo: REQUIRED }],
+  ['blanks are no text', { ...good, aberto: true, motivo: ' \n' }, { motivo: REQUIRED }],
   [
     'paths lead into lists',
     { ...good, enderecos: [] },

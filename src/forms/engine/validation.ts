@@ -1,3 +1,4 @@
+import { isTextType } from '../textTypes';
 import { type Campo, fieldName, type Leaf, leaves, type TipoCampo } from './campo';
 import { type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from './rules';
 import { getIn, rootOf, setIn, type Values, withoutEmptyTexts } from './values';
@@ -7,6 +8,7 @@ export type Schema = (values: Values) => Errors;
 
 function isFilled(type: TipoCampo, value: unknown) {
   if (type === 'checkbox') return value === true;
+  if (isTextType(type) && String(value ?? '').trim() === '') return false;
   return !isMissing(value) && (type !== 'real' || Number(value) > 0);
 }
 
