@@ -16,6 +16,11 @@ const publicValues = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(publicValues)).digest('hex');
 
+// A module runs when something of it is first used: half of what a start imports never is.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.transformer.asyncRequireModulePath = path.join(__dirname, 'config/asyncRequire.js');
 
 const serialize = config.serializer.customSerializer;

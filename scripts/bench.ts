@@ -25,6 +25,7 @@ const TOKEN = 'Token gerado com sucesso!';
 interface Load {
   'readable after (ms)': number;
   'script until then (kB gzipped)': number;
+  'modules run until then': number;
   'long tasks until then (ms)': number;
   'memory (MB)': number;
 }
@@ -44,9 +45,34 @@ async function buildEmptyApp() {
   writeFileSync(path.join(EMPTY_FOLDER, 'index.html'), page.replace('</body>', script));
 }
 
+/**
+ * Runs in the page before its own scripts. Phones run the same modules before they show anything,
+ * and fetch none, so their number says the most about them.
+ */
+function countModules() {
+  type Define = (factory: (...needs: unknown[]) => unknown, ...rest: unknown[]) => void;
+  const page = globalThis as unknown as { modulesRun: number };
+  page.modulesRun = 0;
+  let define: Define | undefined;
+  const counting: Define = (factory, ...rest) =>
+    define?.(
+      (...needs) => {
+        page.modulesRun += 1;
+        return factory(...needs);
+      },
+      ...rest,
+    );
+  Object.defineProperty(globalThis, '__d', {
+    get: () => define && counting,
+    set(own: Define) {
+      define = own;
+    },
+  });
+}
+
 /** Runs in the page before its own scripts. */
 function watchLoading(landmark: string) {
-  const times = { readable: 0, longTasks: 0 };
+  const times = { readable: 0, longTasks: 0, modules: 0 };
   Object.assign(globalThis, { times });
   new PerformanceObserver((list) => {
     for (const { duration } of list.getEntries()) times.longTasks += times.readable ? 0 : duration;
@@ -58,6 +84,7 @@ function watchLoading(landmark: string) {
     requestAnimationFrame(() =>
       requestAnimationFrame(() => {
         times.readable = performance.now();
+        times.modules = Reflect.get(globalThis, 'modulesRun');
       }),
     );
   }).observe(document, { childList: true, subtree: true });
@@ -68,7 +95,9 @@ async function open(context: BrowserContext, address: string, landmark: string) 
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
-  await page.addInitScript(`(${watchLoading})(${JSON.stringify(landmark)})`);
+  // The compiler of the scripts marks functions with this; the page does not know it.
+  await page.addInitScript('globalThis.__name = (value) => value');
+  await page.addInitScript(`(${countModules})(); (${watchLoading})(${JSON.stringify(landmark)})`);
   await page.goto(address);
   await page.waitForFunction('times.readable');
   return { page, devtools };
@@ -81,8 +110,9 @@ async function load(
   landmark: string,
 ): Promise<Load> {
   const { page, devtools } = await open(context, address, landmark);
-  const { readable, longTasks, scripts } = await page.evaluate<{
+  const { readable, longTasks, modules, scripts } = await page.evaluate<{
     readable: number;
+    modules: number;
     longTasks: number;
     scripts: string[];
   }>(`({
@@ -99,6 +129,7 @@ async function load(
   return {
     'readable after (ms)': readable,
     'script until then (kB gzipped)': sizes.reduce((sum, size) => sum + size, 0) / 1000,
+    'modules run until then': modules,
     'long tasks until then (ms)': longTasks,
     'memory (MB)': usedSize / 1e6,
   };

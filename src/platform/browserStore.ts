@@ -35,15 +35,28 @@ function openDatabase(name: string): Promise<IDBDatabase> {
 
 export function createBrowserStore<T>(name: string): BrowserStore<T> {
   if (typeof indexedDB === 'undefined') return memoryStore();
+  const note = `database/${name}`;
   let database: Promise<IDBDatabase> | undefined;
+  let present: IDBObjectStore | undefined;
 
-  async function read<R>(ask: (table: IDBObjectStore) => IDBRequest<R>): Promise<R> {
+  async function read<R>(ask: (table: IDBObjectStore) => IDBRequest<R>): Promise<R | undefined> {
+    // At the first visit a browser takes a quarter of a second to say that there is nothing.
+    if (localStorage.getItem(note) === null) return undefined;
     database ??= openDatabase(name);
-    return result(ask((await database).transaction(TABLE).objectStore(TABLE)));
+    const opened = await database;
+    // One transaction serves all that is asked for in a moment, as at the start.
+    if (!present) {
+      present = opened.transaction(TABLE).objectStore(TABLE);
+      queueMicrotask(() => {
+        present = undefined;
+      });
+    }
+    return result(ask(present));
   }
 
   /** Done once the whole change is on disk. */
   async function change(apply: (table: IDBObjectStore) => void): Promise<void> {
+    localStorage.setItem(note, 'written');
     database ??= openDatabase(name);
     const transaction = (await database).transaction(TABLE, 'readwrite');
     apply(transaction.objectStore(TABLE));
@@ -56,7 +69,7 @@ export function createBrowserStore<T>(name: string): BrowserStore<T> {
   return {
     get: (key) => read((table) => table.get(key)),
     async entries() {
-      const [keys, values] = await Promise.all([
+      const [keys = [], values = []] = await Promise.all([
         read((table) => table.getAllKeys()),
         read((table) => table.getAll()),
       ]);

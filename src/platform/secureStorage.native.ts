@@ -42,10 +42,10 @@ const fileOf = (name: string) => new File(folder, fileNameOf(name));
 
 const vault: Vault = {
   async read(name) {
-    const secret = await currentKey();
     const file = fileOf(name);
+    // Before anything was written there is no key either, and none is made for that.
     if (!file.exists) return undefined;
-    const bytes = await file.bytes();
+    const [secret, bytes] = await Promise.all([currentKey(), file.bytes()]);
     try {
       const text = await aesDecryptAsync(AESSealedData.fromCombined(bytes), secret);
       return new TextDecoder().decode(text);

@@ -12,11 +12,9 @@ function createSealedVault(): BrowserVault {
   }
   const texts = createBrowserStore<Sealed>('secure-texts');
   const keys = createBrowserStore<CryptoKey>('secure-key');
-  let key: Promise<CryptoKey> | undefined;
+  let key: Promise<CryptoKey | undefined> | undefined;
 
-  async function loadKey(): Promise<CryptoKey> {
-    const kept = await keys.get('key');
-    if (kept) return kept;
+  async function createKey(): Promise<CryptoKey> {
     const algorithm = { name: 'AES-GCM', length: 256 };
     // Not exportable: a script can use the key but never read it.
     const created = await crypto.subtle.generateKey(algorithm, false, ['encrypt', 'decrypt']);
@@ -24,18 +22,21 @@ function createSealedVault(): BrowserVault {
     return created;
   }
 
-  function currentKey(): Promise<CryptoKey> {
-    key ??= loadKey().catch((error) => {
-      key = undefined;
-      throw error;
-    });
+  /** The one kept so far. Where there is none, only who writes needs one made. */
+  function currentKey(make?: typeof createKey): Promise<CryptoKey | undefined> {
+    key = (key ?? keys.get('key'))
+      .then((kept) => kept ?? make?.())
+      .catch((error) => {
+        key = undefined;
+        throw error;
+      });
     return key;
   }
 
   return {
     async read(name) {
       const [sealed, secret] = await Promise.all([texts.get(name), currentKey()]);
-      if (!sealed) return undefined;
+      if (!sealed || !secret) return undefined;
       return crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, secret, sealed.data).then(
         (bytes) => new TextDecoder().decode(bytes),
         () => undefined,
@@ -44,7 +45,8 @@ function createSealedVault(): BrowserVault {
     async write(name, text) {
       const iv = crypto.getRandomValues(new Uint8Array(12));
       const bytes = new TextEncoder().encode(text);
-      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await currentKey(), bytes);
+      const secret = (await currentKey(createKey)) as CryptoKey;
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, secret, bytes);
       await texts.set(name, { iv, data });
     },
     remove: (name) => texts.remove(name),
