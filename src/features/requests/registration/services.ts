@@ -131,10 +131,29 @@ export const salvarDadosCorrecao = service(
     ),
 );
 
+/** A request's photos are listed nowhere, but the last one sets it going, and dates it anew. */
+const setGoing = (idSolicitacao: number) =>
+  newIn<RespostaAlteracaoCadastral & { id: string }>(
+    async () => {
+      const list = await getBeneficiarios();
+      if (!list.ok) return list;
+      const requests = list.data.filter(
+        (each) => each.solicitacaoAnalise?.idSolicitacao === idSolicitacao && isWaiting(each),
+      );
+      return success(
+        requests.map((each) => ({
+          ...answerTo(each),
+          id: `${each.situacao} ${each.solicitacaoAnalise?.dataAtualizacao || each.dataAtualizacao}`,
+        })),
+      );
+    },
+    () => true,
+  );
+
 /** Sends a photo of what proves a change. The last one is answered with what became of the request. */
 export const enviarAnexo = service(
   `${ALTERACAO}/{idSolicitacao}/envio-anexo`,
-  (
+  async (
     url,
     idSolicitacao: number,
     foto: ArquivoEnvio,
@@ -150,8 +169,7 @@ export const enviarAnexo = service(
         ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),
       ],
       clientConfig: { onUploadProgress },
-      // The record of a change doesn't list its photos.
-      ifLost: 'unknown',
+      ifLost: isLast ? await setGoing(idSolicitacao) : 'unknown',
     }),
 );
 

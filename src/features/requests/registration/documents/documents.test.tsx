@@ -149,6 +149,8 @@ describe('a returned request', () => {
 
     backend.answer({ method: 'POST', path: PHOTO, drop: true });
     await press('Enviar');
+    await isAt('Suporte');
+    await back();
     await screen.findByText(/O envio não foi concluído/);
     expect(corrections()).toBe(1);
     forms();
@@ -157,6 +159,15 @@ describe('a returned request', () => {
     await isAt('AlteracaoCadastral');
     expect(corrections()).toBe(0);
     expect(forms()).toEqual([photoParts(true, [1])]);
+  });
+
+  it('is found again where the answer to its last photo is lost', async () => {
+    await open({ anexos: [{ descricao: 'Nome da mãe', documentos: [RG] }] });
+    await photograph(/^RG/, 'RG');
+    loseAnswer(/envio-anexo$/);
+    await press('Enviar');
+    await screen.findByText('Protocolo: P-901');
+    expect(forms()).toHaveLength(1);
   });
 
   it('without documents ends with its own answer, for a card at the blocked ones', async () => {
