@@ -1,9 +1,9 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { say } from '@/core/say';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
-import { getPicture } from '@/forms/attachments/getPicture';
 import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
+import { mustWaitForFile, usePicker } from '@/forms/attachments/usePicker';
+import { useComplaint } from '@/forms/useComplaint';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { CampoAnexo } from './CampoAnexo';
 import {
@@ -54,41 +54,43 @@ export function CamposAnexos({
 }: CamposAnexosProps) {
   const [documentos, setDocumentos] = useState(initialDocumentos);
   const [isTried, setTried] = useState(false);
-  const [isPicking, setPicking] = useState(false);
+  const [pick] = usePicker();
   const [sheet, setSheet] = useState<'choice' | 'photos'>();
   // Outlives the sheet, which is still seen while it closes.
   const [pressed, setPressed] = useState<Anexo>();
   const shown = pressed && attachedTo(documentos, pressed);
   const fotos = shown?.fotos.map((foto) => ({ ...foto, uploaded: arrived.includes(foto.uri) }));
 
+  // In a sheet it would lie over what puts it right.
+  const complain = useComplaint();
+
   const report = useEffectEvent(onChangeDocumentos);
-  useEffect(() => {
+  // Before anything can be pressed, which would go without the new photo.
+  useLayoutEffect(() => {
     report(documentos);
   }, [documentos]);
 
   useImperativeHandle(ref, () => ({
     submit() {
       setTried(true);
-      if (isPicking) say('error', 'Aguarde a foto ser anexada');
-      else if (anexos.every((campo) => attachedTo(documentos, campo))) onSubmit?.();
-      else say('error', 'Verifique os anexos solicitados');
+      if (mustWaitForFile()) return;
+      const isComplete = anexos.every((campo) => attachedTo(documentos, campo));
+      complain(isComplete ? undefined : 'Verifique os anexos solicitados');
+      if (isComplete) onSubmit?.();
     },
   }));
 
   const close = () => setSheet(undefined);
 
-  async function add(documento: Documento) {
-    // Making a large photo small takes a moment, in which the form must not go without it.
-    setPicking(true);
-    const foto = await getPicture('photo').catch(() => undefined);
-    setPicking(false);
-    if (!foto) return;
-    setSheet((now) => (now === 'choice' ? undefined : now));
-    setDocumentos((list) => withFoto(list, documento, foto));
-  }
+  const add = (documento: Documento) =>
+    pick((foto) => {
+      setSheet((now) => (now === 'choice' ? undefined : now));
+      setDocumentos((list) => withFoto(list, documento, foto));
+    }, 'photo');
 
   function open(campo: Anexo) {
     const [first] = campo.documentos;
+    complain();
     setPressed(campo);
     if (attachedTo(documentos, campo)) setSheet('photos');
     else if (showDocumentoList) setSheet('choice');
