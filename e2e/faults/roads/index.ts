@@ -20,6 +20,7 @@ import { profile } from './profile';
 import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
+import { requestsDocuments } from './requests-documents';
 import { requestsProtocols } from './requests-protocols';
 import { requestsRegistration } from './requests-registration';
 import { requestsReimbursement } from './requests-reimbursement';
@@ -68,5 +69,6 @@ export const roads = [
   telehealth,
   requestsProtocols,
   requestsRegistration,
+  requestsDocuments,
   requestsReimbursement,
 ].flat();
