@@ -22,7 +22,6 @@ import { recovery } from './recovery';
 import { registration } from './registration';
 import { requestsDocuments } from './requests-documents';
 import { requestsProtocols } from './requests-protocols';
-import { requestsRegistration } from './requests-registration';
 import { requestsReimbursement } from './requests-reimbursement';
 import { review } from './review';
 import { session } from './session';
@@ -68,7 +67,6 @@ export const roads = [
   guideWizard,
   telehealth,
   requestsProtocols,
-  requestsRegistration,
   requestsDocuments,
   requestsReimbursement,
 ].flat();
