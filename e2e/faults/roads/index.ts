@@ -22,6 +22,7 @@ import { recovery } from './recovery';
 import { registration } from './registration';
 import { requestsDocuments } from './requests-documents';
 import { requestsProtocols } from './requests-protocols';
+import { requestsRegistration } from './requests-registration';
 import { requestsReimbursement } from './requests-reimbursement';
 import { review } from './review';
 import { session } from './session';
@@ -67,6 +68,7 @@ export const roads = [
   guideWizard,
   telehealth,
   requestsProtocols,
+  requestsRegistration,
   requestsDocuments,
   requestsReimbursement,
 ].flat();

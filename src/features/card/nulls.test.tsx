@@ -24,7 +24,7 @@ takesNulls('second copy of the card', {
     await see('Endereço para entrega');
     await press('CONTINUAR');
     if (currentRoute().name === 'SegundaViaCartaoAnexos') {
-      await see(/^Alteração de/);
+      await see(/^(DOCUMENTO|BOLETIM DE OCORRÊNCIA)$/);
       await press(/anexar foto$/);
       await see('Escolha o documento que deseja enviar:');
       return;

@@ -42,3 +42,15 @@ takesNulls('a change of registration data', {
     await see(/^Endereço/);
   },
 });
+
+takesNulls('registration data that are asked for anew', {
+  needs: ['cartoes', 'cartao', 'titular', 'situacao', 'obs', 'validarCadastro', 'editavel'],
+  async go() {
+    await renderApp('AlteracaoCadastral', { as: 'marina' });
+    await press(/99911/);
+    await press('Nova solicitação');
+    await see('Detalhes');
+    await press('Sim, confirmar dados');
+    await see(/^(Cadastro|Dados) confirmados?$/);
+  },
+});

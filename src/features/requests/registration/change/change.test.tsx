@@ -12,8 +12,10 @@ import {
   waitFor,
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../../backend/accounts';
+import { followInstructions, waitForPhoto } from '../../../identity/testFaces';
 
 const A = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
+const NO = { errorCode: 'BEN-1', errorMessage: 'Tente mais tarde.' };
 const FAILED = 'Não foi possível solicitar a alteração, tente novamente.';
 
 const sent = (method: string) =>
@@ -106,7 +108,7 @@ it('says over the support page what did not come about', async () => {
   expect(toasts()).toEqual([FAILED]);
 });
 
-it('sends once after the face check, and not when the form is opened again', async () => {
+it('sends once after the face check, and not when it returns to the form', async () => {
   backend.change(583, {
     authorities: [
       ...BASE_AUTHORITIES,
@@ -115,15 +117,20 @@ it('sends once after the face check, and not when the form is opened again', asy
     ],
     record: { singular: { verificacaoReconhecimentoFacial: true } } as never,
   });
+  Object.assign(backend.world.member(583) ?? {}, { faceEnrolled: true });
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  backend.answer({ method: 'PUT', path: A, status: 422, body: NO });
   await change('Email', 'livia@example.com');
-  await isAt('IntroFotoDocumento');
-  expect(sent('PUT')).toEqual([]);
-
-  const form = { screen: 'SolicitarAlteracao', params: { positivacao: { ok: true } } };
-  await open('AlteracaoCadastral', form);
-  await screen.findByText('Solicitação enviada');
-  expect(currentRoute().params).toMatchObject({ positivacao: undefined });
+  await press('Continuar');
+  await followInstructions();
+  await waitForPhoto();
+  await press('Fechar');
+  await isAt('Suporte');
+  await press('Voltar');
+  expect(currentRoute()).toMatchObject({
+    name: 'SolicitarAlteracao',
+    params: { positivacao: undefined },
+  });
   expect(sent('PUT')).toHaveLength(1);
 });
 

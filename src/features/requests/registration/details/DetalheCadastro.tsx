@@ -117,7 +117,7 @@ function Confirmation() {
         message={resposta?.mensagemProtocolo}
         next={leave}
         onClose={() => setResposta(undefined)}
-        title={resposta?.situacaoDesc}
+        title={resposta?.situacaoDesc || 'Dados confirmados'}
       />
     </View>
   );

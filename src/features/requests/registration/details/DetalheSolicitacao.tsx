@@ -62,6 +62,7 @@ export function DetalheSolicitacao() {
   const { atendimento, obs, situacao, solicitacaoAnalise: analise } = item;
   const isCancelled = situacao === Situacao.ALTERACAO_CANCELADA;
   const isRejected = situacao === Situacao.ALTERACAO_REPROVADA;
+  const isOver = isCancelled || situacao === Situacao.ALTERACAO_APROVADA;
 
   return (
     <Content contentContainerStyle={styles.content} title={TITLE}>
@@ -78,11 +79,13 @@ export function DetalheSolicitacao() {
       <Fact label="Protocolo" value={analise?.protocolo || atendimento} />
       {isRejected && <Fact label="Motivo da reprovação" value={analise?.motivoRejeicao || obs} />}
       {isCancelled && <Fact label="Motivo do cancelamento" value={obs} />}
-      {!isCancelled && <Cancellation cancel={cancellationOf(item, isExamined)} />}
-      {isRejected && <Correction isExamined={isExamined} item={item} />}
-      {isCancelled && obs ? (
-        <Button label="Nova solicitação" onPress={() => openData(item)} type="green" />
-      ) : null}
+      <View style={styles.actions}>
+        {isRejected && <Correction isExamined={isExamined} item={item} />}
+        {isCancelled && obs ? (
+          <Button label="Nova solicitação" onPress={() => openData(item)} type="green" />
+        ) : null}
+        {!isOver && <Cancellation cancel={cancellationOf(item, isExamined)} />}
+      </View>
     </Content>
   );
 }
@@ -156,5 +159,6 @@ function Cancellation({ cancel }: { cancel: ReturnType<typeof cancellationOf> })
 
 const styles = StyleSheet.create({
   content: { gap: space.s },
-  cancel: { alignItems: 'center', marginTop: space.m, minHeight: 24 },
+  actions: { gap: space.m, marginTop: space.m },
+  cancel: { alignItems: 'center', minHeight: 24 },
 });

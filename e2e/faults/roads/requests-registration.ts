@@ -1,0 +1,67 @@
+import path from 'node:path';
+import { ROOT } from '../../../scripts/run';
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+const PHOTO = path.join(ROOT, 'backend/pictures/guia.png');
+
+async function openList({ page, press, sees }: Traveller) {
+  page.on('filechooser', (camera) => camera.setFiles(PHOTO));
+  await press('Ver Mais');
+  await press('Cadastro');
+  await sees(/Moura|Prado/);
+}
+
+export const requestsRegistration = [
+  road(
+    'requests: a registration change that staff examine, with its document',
+    async ({ press, sees, type }) => {
+      await press(/Livia Moura/);
+      await type('Nome da mãe', 'ANA MOURA');
+      await press('Solicitar alteração');
+      await press(/^RG ou CNH/i);
+      await press('RG');
+      await press('Tirar foto');
+      await sees(/foto anexada$/);
+      await press('Continuar');
+      await press('Enviar');
+      await sees(/^O protocolo da sua solicitação/);
+    },
+    { as: 'cadastro', before: openList },
+  ),
+
+  road(
+    'requests: a registration change that the register takes at once',
+    async (member) => {
+      await openList(member);
+      await member.press(/Marina Souza Prado/);
+      await member.type('Email', 'prado@example.com');
+      await member.press('Solicitar alteração');
+      await member.sees(/^O protocolo da sua solicitação/);
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'requests: a registration change is taken back',
+    async ({ press, sees }) => {
+      await press(/Rui Prado/);
+      await press('Cancelar solicitação');
+      await press('Sim');
+      await sees('A solicitação de atualização cadastral foi cancelada');
+    },
+    { as: 'marina', before: openList },
+  ),
+
+  road(
+    'requests: registration data that still hold unblock a card',
+    async ({ press, sees }) => {
+      await press('CARTÃO BLOQUEADO');
+      await press('DESBLOQUEAR');
+      await press('Sim, confirmar dados');
+      await press('Ok');
+      await sees('No momento não existem cartões para desbloqueio.');
+    },
+    { as: 'cartaoalteracao', before: ({ pressFirst }) => pressFirst('Desbloquear cartão') },
+  ),
+];
