@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HomeCard } from '@/features/card';
 import { appEvents } from '@/platform/appEvents';
@@ -41,13 +41,15 @@ interface HomeContentProps {
   items: HomeItem[];
   /** Whether the page begins with them; otherwise none reaches up behind the header. */
   onTop: boolean;
+  /** Stands under the widgets once they are there. */
+  children?: ReactNode;
 }
 
 /** Draws the widgets in the order given and tells the one that stands on top of the page. */
-export function HomeContent({ items, onTop }: HomeContentProps) {
+export function HomeContent({ items, onTop, children }: HomeContentProps) {
   const { height } = useWindowDimensions();
   const [hasHeight, setHasHeight] = useState<{ [Item in HomeItem]?: boolean }>({});
-  const widgets = useWidgets();
+  const { widgets, isWhole } = useParts();
 
   // Until they are measured the cards are expected to show, so that they needn't jump into place.
   const first = onTop ? items.find((item) => hasHeight[item] ?? true) : undefined;
@@ -73,25 +75,31 @@ export function HomeContent({ items, onTop }: HomeContentProps) {
           </View>
         );
       })}
+      {isWhole && children}
     </>
   );
 }
 
+const PARTS: Partial<Widgets>[] = [AT_ONCE, NEXT, LATER];
+
 /** Each part is drawn before the next one is loaded. */
-function useWidgets() {
-  const [widgets, setWidgets] = useState<Partial<Widgets>>(AT_ONCE);
+function useParts() {
+  const [count, setCount] = useState(1);
   useEffect(() => {
-    const life = new AbortController();
-    const add = (more: Widgets) =>
-      life.signal.aborted || setWidgets((drawn) => ({ ...drawn, ...more }));
-    appEvents.whenIdle(async () => {
-      await NEXT.MENU.preload();
-      add(NEXT);
-      appEvents.whenIdle(() => add(LATER));
+    if (count === PARTS.length) return;
+    let isGone = false;
+    const cancel = appEvents.whenIdle(async () => {
+      if (count === 1) await NEXT.MENU.preload();
+      if (!isGone) setCount(count + 1);
     });
-    return () => life.abort();
-  }, []);
-  return widgets;
+    return () => {
+      isGone = true;
+      cancel();
+    };
+  }, [count]);
+
+  const widgets: Partial<Widgets> = Object.assign({}, ...PARTS.slice(0, count));
+  return { widgets, isWhole: count === PARTS.length };
 }
 
 /** Any other widget that breaks is just left out; the cards would be missed. */

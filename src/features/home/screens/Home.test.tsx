@@ -58,7 +58,8 @@ it.each([
 ])('asks for nothing twice, and rests when the seal %s', async (_, status, toasts) => {
   backend.answer({ method: 'GET', path: SEAL, status });
   await renderApp(<Home />, { as: 'marina', routes });
-  await screen.findByLabelText('Notificações, há novidades');
+  // The seal ends the page, and is asked for last.
+  await waitFor(() => expect(backend.log.map(({ path }) => path).join()).toContain('selo'));
   await advance(2000);
   expect(getState().toast).toHaveLength(toasts);
   expect(screen.queryByLabelText('Carregando')).toBeNull();

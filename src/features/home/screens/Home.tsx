@@ -64,9 +64,10 @@ function Contents() {
               text="Esse plano está cancelado e algumas funcionalidades estão restritas."
             />
           )}
-          <HomeContent items={ITEMS} onTop={!isCancelled} />
-          <SeloConsumidor />
-          <ChatbotHomeSpace />
+          <HomeContent items={ITEMS} onTop={!isCancelled}>
+            <SeloConsumidor />
+            <ChatbotHomeSpace />
+          </HomeContent>
         </ScrollView>
         <ChatbotButton autoClose={!isTourPending} />
       </View>

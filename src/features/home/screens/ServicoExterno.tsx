@@ -1,20 +1,20 @@
 import { useEffect, useReducer, useState } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { type Routes, useParams } from '@/core/navigation';
 import { urlServicoExterno } from '@/core/util/externalService';
 import { appEvents } from '@/platform/appEvents';
 import { keepsAllButWhatsApp, openOutside } from '@/platform/openOutside';
 import { WebPage } from '@/platform/webPage';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
-import { Loading } from '@/ui/kit/Loading';
+import { SiteView } from '@/ui/kit/SiteView';
 import { Page } from '@/ui/styleGuide';
-import { colors, flex } from '@/ui/theme';
 import { useServicosExternos } from '../grid/servicoExterno';
 
-const FAILED = 'A página não respondeu. Verifique sua conexão e tente novamente';
+const FAILURE = {
+  showButtonSuporte: false,
+  text: 'A página não respondeu. Verifique sua conexão e tente novamente',
+};
 
 /** A page of the cooperative's choice inside the app. */
 export function ServicoExterno() {
@@ -22,13 +22,7 @@ export function ServicoExterno() {
   const { findServicoExternoById } = useServicosExternos();
   // Each cooperative numbers its own services: another city's may bear the id of one of the member's.
   const servico = given ?? findServicoExternoById(ownId ?? params?.id);
-  const [address, load] = useAddress(servico?.url);
-  const [hasFailed, setFailed] = useState(false);
-
-  const reload = () => {
-    setFailed(false);
-    load();
-  };
+  const [visit, reload] = useReducer((count: number) => count + 1, 0);
 
   return (
     <View style={Page}>
@@ -39,19 +33,8 @@ export function ServicoExterno() {
         }
         type="arrow"
       />
-      {hasFailed ? (
-        <ErrorState onPressRefresh={reload} showButtonSuporte={false} text={FAILED} />
-      ) : address ? (
-        <Animated.View entering={FadeIn} style={flex}>
-          <WebPage
-            mayLoad={keepsAllButWhatsApp}
-            onError={() => setFailed(true)}
-            onMessage={openOutside}
-            source={{ address }}
-          />
-        </Animated.View>
-      ) : servico?.url ? (
-        <Loading color={colors.mediumGray} style={flex} />
+      {servico?.url ? (
+        <Site key={`${visit} ${servico.url}`} reload={reload} url={servico.url} />
       ) : (
         <EmptyState text="Este serviço não está mais disponível" title="Serviço não encontrado" />
       )}
@@ -59,15 +42,30 @@ export function ServicoExterno() {
   );
 }
 
-/** The address with the member's data of this moment; nothing until they are at hand. */
-function useAddress(url: string | undefined) {
-  const [address, setAddress] = useState<string>();
-  const [visit, reload] = useReducer((count: number) => count + 1, 0);
+/** One visit: the next one has an address of its own. */
+function Site({ url, reload }: { url: string; reload: () => void }) {
+  const address = useAddress(url);
+  return (
+    <SiteView failure={FAILURE} reload={reload}>
+      {(events) =>
+        address && (
+          <WebPage
+            {...events}
+            mayLoad={keepsAllButWhatsApp}
+            onMessage={openOutside}
+            source={{ address }}
+          />
+        )
+      }
+    </SiteView>
+  );
+}
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit builds it anew
+/** The address with the member's data of this moment; nothing until they are at hand. */
+function useAddress(url: string) {
+  const [address, setAddress] = useState<string>();
+
   useEffect(() => {
-    setAddress(undefined);
-    if (!url) return;
     let isWanted = true;
     const cancel = appEvents.whenIdle(async () => {
       const filled = await urlServicoExterno(url);
@@ -77,7 +75,7 @@ function useAddress(url: string | undefined) {
       isWanted = false;
       cancel();
     };
-  }, [url, visit]);
+  }, [url]);
 
-  return [address, reload] as const;
+  return address;
 }
