@@ -6,7 +6,9 @@ import {
   act,
   advance,
   backend,
+  currentRoute,
   fireEvent,
+  open,
   phone,
   press,
   renderApp,
@@ -160,6 +162,18 @@ it('opens the token over the home and closes it when its time is up', async () =
   await waitFor(() =>
     expect(screen.queryByText('Token gerado com sucesso!')).not.toBeOnTheScreen(),
   );
+});
+
+it('opens the token that a face check has brought to the home, each time once', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  const [abrirToken] = getState().beneficiario.cartoes ?? [];
+  for (const _ of ['the first check', 'the next']) {
+    await open('Home', { abrirToken });
+    await advance(300);
+    await press('OK');
+    await waitFor(() => expect(screen.queryByText('OK')).toBeNull());
+  }
+  expect(currentRoute().params).not.toHaveProperty('abrirToken', abrirToken);
 });
 
 it.each([

@@ -28,11 +28,12 @@ export function useOpenNotified(
   open: (autorizacao: Autorizacao) => void,
 ) {
   const isInView = useInView();
-  const numero = notification?.autorizacao ? numberIn(notification) : undefined;
 
-  useOnce(numero ? list : undefined, async (arrived) => {
-    const listed = arrived.find(({ autorizacao }) => autorizacao === numero);
-    const meant = listed ?? (numero && (await findOfFamily(numero)));
-    if (meant && isInView()) open(meant);
-  });
+  async function openMeant(meant: NotificacaoAutorizacao) {
+    const numero = numberIn(meant);
+    const listed = list?.find(({ autorizacao }) => autorizacao === numero);
+    const found = listed ?? (await findOfFamily(numero));
+    if (found && isInView()) open(found);
+  }
+  useOnce(notification?.autorizacao ? notification : undefined, openMeant, list !== undefined);
 }

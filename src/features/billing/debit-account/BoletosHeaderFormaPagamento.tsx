@@ -28,7 +28,11 @@ export function BoletosHeaderFormaPagamento({ notification }: Notified) {
 
   const openDetails = (request: SituacaoDebitoAutomatico) =>
     navigation.navigate('DetalhesFormaPagamento', { situacao: request, cartao });
-  useOnce(notification?.page === 'FaturaAlteracaoConta' ? situacao : undefined, openDetails);
+  useOnce(
+    notification?.page === 'FaturaAlteracaoConta' ? notification : undefined,
+    () => situacao && openDetails(situacao),
+    situacao !== undefined,
+  );
 
   function open() {
     if (situacao) openDetails(situacao);

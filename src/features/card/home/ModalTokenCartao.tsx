@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInView } from '@/core/hooks';
+import { useInView, useOnce } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { type Routes, useNavigation, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
@@ -31,9 +31,14 @@ interface ModalTokenCartaoProps {
 /** The dialog tells of a failure itself. A toast covers its button, so it has to say more. */
 const hasNoReason = (code: string) => code === '';
 
+/** By then the home has slid back into view. */
+const REST = 250;
+
 /** Shows a card's token over the home, or asks for the face check that it needs. */
 export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { abrirToken } = useParams<Routes['Home']>();
   const isInView = useInView();
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();
@@ -59,7 +64,12 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   useEffect(() => {
     if (asked) follow(asked);
   }, [asked]);
-  useReturnWithToken(setTokenCard);
+
+  // The identity check comes back to the home with the card it has got a token for.
+  useOnce(abrirToken, (cartao) => {
+    navigation.setParams({ abrirToken: undefined });
+    clock.after(REST, () => isInView() && setTokenCard(cartao));
+  });
 
   const closeToken = () => setTokenCard(undefined);
   const closePrompt = () => {
@@ -90,23 +100,6 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
       </ModalBottom>
     </>
   );
-}
-
-/** By then the home has slid back into view. */
-const REST = 250;
-
-/** The identity check comes back to the home with the card it has got a token for. */
-function useReturnWithToken(show: (cartao: Cartao) => void) {
-  const navigation = useNavigation();
-  const { abrirToken } = useParams<Routes['Home']>();
-
-  const take = useEffectEvent((cartao: Cartao) => {
-    navigation.setParams({ abrirToken: undefined });
-    clock.after(REST, () => navigation.isFocused() && show(cartao));
-  });
-  useEffect(() => {
-    if (abrirToken) take(abrirToken);
-  }, [abrirToken]);
 }
 
 const styles = StyleSheet.create({

@@ -24,15 +24,16 @@ export function useSolicitacoes() {
   }, [notification]);
 
   // Only the list knows whose request it is.
-  useOnce(notification && list.data, ({ listEmAndamento }) => {
-    const id = notification?.cdInternoAtendimento;
+  const openMeant = (meant: NonNullable<typeof notification>) => {
+    const id = meant.cdInternoAtendimento;
     if (!id) return;
-    const listed = requestIn(listEmAndamento, id);
+    const listed = requestIn(list.data?.listEmAndamento, id);
     navigation.navigate('AgendaDetails', {
-      consulta: listed ?? { ...notification, cdInternoAtendimento: id },
+      consulta: listed ?? { ...meant, cdInternoAtendimento: id },
       cartao: { numero: listed?.txNumCarteira ?? own },
     });
-  });
+  };
+  useOnce(notification, openMeant, list.data !== undefined);
 
   return list;
 }
