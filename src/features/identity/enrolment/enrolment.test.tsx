@@ -1,5 +1,6 @@
 import {
   advance,
+  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -59,6 +60,16 @@ it('holds a member whose document has expired until document and face are known'
   const photo = expect.stringMatching(/^\/9j\//);
   expect(sent(DOCUMENT)).toEqual([expect.objectContaining({ imagem: photo, imagemVerso: photo })]);
   expect(sent(ENROLMENT)).toEqual([expect.objectContaining({ imagem: photo })]);
+});
+
+it('begins with the front again for who comes back from the next step', async () => {
+  await renderApp(undefined, { as: 'vencido' });
+  await photographDocument();
+  await press('Próximo');
+  await isAt('IntroPositivar');
+  await back();
+  await photograph(/Frente do documento/);
+  expect(await screen.findByText(/Verso do documento/)).toBeVisible();
 });
 
 it('lets nobody take the photos twice because their record could not be had', async () => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { getPosition } from '@/core/location';
-import { clock } from '@/platform/clock';
+import { useNavigation } from '@/core/navigation';
 import { haptics } from '@/platform/haptics';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { CameraDocumento, type CameraDocumentoHandle } from '@/ui/kit/CameraDocumento';
@@ -17,12 +17,10 @@ import { PreviewFotoDocumento } from './PreviewFotoDocumento';
 import { TudoCerto } from './TudoCerto';
 import { useNextStep } from './useNextStep';
 
-/** Until the next screen covers this one. */
-const TRANSITION = 500;
-
 /** Photos of a document: its front, then its back, each judged by the member. */
 export function FotoDocumento() {
   const camera = useRef<CameraDocumentoHandle>(null);
+  const navigation = useNavigation();
   const goOn = useNextStep();
   const [frente, setFrente] = useState<string>();
   const [foto, setFoto] = useState<string>();
@@ -58,11 +56,13 @@ export function FotoDocumento() {
     takeAnother();
   }
 
-  async function proceed() {
+  function proceed() {
     goOn();
     // Whoever comes back photographs the document anew.
-    await clock.sleep(TRANSITION);
-    startOver();
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      startOver();
+    });
   }
 
   return (
