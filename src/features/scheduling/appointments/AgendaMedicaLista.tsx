@@ -37,7 +37,7 @@ export function AgendaMedicaLista() {
     { of: agendamentos },
   );
   // What was just cancelled must not stand there until the list is here anew.
-  const known = list.isLoading ? undefined : list.data;
+  const known = list.isLoading && list.isOutdated ? undefined : list.data;
   const { historico, antigos } = filtrarAgendamentos(known, mes);
 
   function open(agendamento: Agendamento) {

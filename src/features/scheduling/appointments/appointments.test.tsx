@@ -1,3 +1,4 @@
+import { RefreshControl } from '@/platform/refreshControl';
 import {
   act,
   advance,
@@ -94,6 +95,17 @@ test('a time in another zone is told here and there', async () => {
   await press(OF_MARINA);
   await see('Consulta marcada para:');
   expect(screen.getAllByText('13:30h no horário local do consultório')).toHaveLength(1);
+});
+
+test('a pull keeps the appointments in view until they are here anew', async () => {
+  await openList();
+  await see(OF_MARINA);
+  const release = holdAnswers(/historico/);
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await advance(100);
+  expect(sent('/historico')).toHaveLength(2);
+  expect(has(OF_MARINA)).toBe(true);
+  await release();
 });
 
 test('a late answer for the former card is not shown under the chosen one', async () => {
