@@ -43,9 +43,10 @@ async function reloadMember(accessToken: string): Promise<void> {
 export function start() {
   onSignIn(beforeSignIn, afterSignIn);
   onRenewal((accessToken) => void reloadMember(accessToken));
-  const store = createStore([...handedOver('cleanUps'), ...COMMON_CLEAN_UPS]);
+  const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
+  const store = createStore(cleanUps);
   void memberExpected.test().then((isExpected) => isExpected && home.pages.Home.preload());
-  return { store, restored: restore(store) };
+  return { store, restored: restore(store, cleanUps) };
 }
 
 export type Started = ReturnType<typeof start>;

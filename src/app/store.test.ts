@@ -127,18 +127,23 @@ it('finishes at the next start what the storage refused at a sign-out', async ()
 it.each([
   ['a sign-out that the storage refused', 'secureStorage.remove', signOut],
   ['a start at which it could not be read', 'secureStorage.get', restart],
-])('lets nobody act for the former member after %s', async (_, call, leave) => {
-  await signIn('marina');
-  await asHolder();
-  phone.fail(call, 'failed');
-  await leave();
-  phone.release(call);
+])(
+  'leaves the next member neither the name nor the files of the former one after %s',
+  async (_, call, leave) => {
+    await signIn('marina');
+    await asHolder();
+    await files.write('documents', 'extrato.pdf', { base64: '' });
+    phone.fail(call, 'failed');
+    await leave();
+    phone.release(call);
 
-  await signIn('carla');
-  expect((await asHolder()).headers.Authorization).toBe(`Bearer ${memberToken()}`);
-  const kept = (await secureStorage.keys()).filter((key) => key.startsWith('cacheUser-'));
-  expect(kept).toEqual([`cacheUser-${getState().beneficiario.usuario?.id}`]);
-});
+    await signIn('carla');
+    expect(phone.files()).toEqual([]);
+    expect((await asHolder()).headers.Authorization).toBe(`Bearer ${memberToken()}`);
+    const kept = (await secureStorage.keys()).filter((key) => key.startsWith('cacheUser-'));
+    expect(kept).toEqual([`cacheUser-${getState().beneficiario.usuario?.id}`]);
+  },
+);
 
 it('waits once for a storage that hangs, and loses no session over it', async () => {
   await signIn('marina');

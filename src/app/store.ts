@@ -5,6 +5,7 @@ import {
   leaving,
   loadTokens,
   memberToken,
+  oweCleanUps,
   signOut,
   startCleanUps,
 } from '@/core/session';
@@ -47,12 +48,15 @@ const personOf = (tree: object) => (tree as Partial<StateTree>).beneficiario?.us
 const UNREADABLE = [{}, false] as const;
 
 /** Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. */
-export async function restore(store: AppStore) {
+export async function restore(store: AppStore, cleanUps: CleanUp[]) {
   const [saved, isLeaving] = await Promise.all([
     restoreTree(SAVED_KEYS),
     leaving.isUnfinished(),
     loadTokens(),
-  ]).catch(() => UNREADABLE);
+  ]).catch(() => {
+    oweCleanUps(cleanUps);
+    return UNREADABLE;
+  });
   const { auth, beneficiario: record } = saved as Partial<StateTree>;
   const isSignedIn = memberToken() !== undefined;
   const isWhole =

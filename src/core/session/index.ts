@@ -38,7 +38,7 @@ export {
   requestToken,
   type SignIn,
 } from './signIn';
-export { type CleanUp, cleanUpsDone, signOut, startCleanUps } from './signOut';
+export { type CleanUp, cleanUpsDone, oweCleanUps, signOut, startCleanUps } from './signOut';
 export {
   asHolder,
   clearToken,
@@ -50,5 +50,6 @@ export {
   memberToken,
   saveToken,
   type TokenResponse,
+  whileMemberStays,
 } from './tokens';
 export { withRecord } from './withRecord';

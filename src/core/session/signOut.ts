@@ -17,10 +17,21 @@ export function startCleanUps(cleanUps: CleanUp[]) {
   );
 }
 
+let owed: CleanUp[] = [];
+
+/** For a start that could not read who was here: whoever signs in then may be another member. */
+export function oweCleanUps(cleanUps: CleanUp[]) {
+  owed = cleanUps;
+}
+
 const PATIENCE = 5000;
 
 /** Whoever signs in next waits for these, lest their own data be cleaned away; but not for ever. */
-export const cleanUpsDone = () => fromPhone(() => running, PATIENCE).catch(() => {});
+export function cleanUpsDone() {
+  startCleanUps(owed);
+  owed = [];
+  return fromPhone(() => running, PATIENCE).catch(() => {});
+}
 
 export async function signOut() {
   const isForgotten = await clearToken();

@@ -38,6 +38,17 @@ export const memberRefreshToken = () => member.tokens.refresh_token;
 export const memberIdentity = (): object => member;
 export const holderIdentity = () => login;
 
+/**
+ * For what takes several steps. Called before the next one, it drops that where the member has left
+ * meanwhile: it would go out in another name.
+ */
+export function whileMemberStays() {
+  const present = member;
+  return () => {
+    if (member !== present) throw new Dropped();
+  };
+}
+
 export const isTokenExpired = () => clock.now() > Number(member.tokens.token_expires ?? Infinity);
 
 /**
