@@ -14,7 +14,8 @@ import { isCollected, isSentHome, useSegundaVia } from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export const SegundaViaCartaoForm = () => (
-  <LoadContent load={useLoad(getConfig, [])} title="Segunda via do cartão">
+  // The address may have been changed on the way that leads there from here.
+  <LoadContent load={useLoad(getConfig, [], { isShared: true })} title="Segunda via do cartão">
     {(config) => <Choices config={config} />}
   </LoadContent>
 );

@@ -1,6 +1,8 @@
 import { digitsOf } from '@/core/format';
 import {
   apiClient,
+  type Failure,
+  failure,
   newIn,
   type Outcome,
   refreshTokenExpirado,
@@ -9,7 +11,7 @@ import {
   success,
 } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { type Beneficiario, getBeneficiario, withRecord } from '@/core/session';
+import { type Beneficiario, getBeneficiario, memberToken, withRecord } from '@/core/session';
 import {
   type ArquivoEnvio,
   postAnexo,
@@ -193,6 +195,16 @@ function partsOf({ desbloqueioCartao, titular, ...values }: Alteracao) {
     .map(([name, value]) => [name, String(value)] as const);
 }
 
+/** A token that has run out would be refused only after all photos were sent. */
+async function isStillSignedIn() {
+  // Without signal the sending fails too, and says so.
+  await refreshTokenExpirado().catch(() => {});
+  return Boolean(memberToken());
+}
+
+/** Whoever was signed out meanwhile sends nothing, and has been told why. */
+const DROPPED: Failure = { ...failure(), dropped: true };
+
 /** A changed detail, with a photo of the document that proves it. */
 export interface AnexoAlteracao {
   campo: string;
@@ -209,8 +221,7 @@ export const salvarDadosAnexoIntegracao = service(
     anexos: AnexoAlteracao[],
     onUploadProgress?: (sent: Sent) => void,
   ) => {
-    // A token that has run out would be refused only after all of it was sent.
-    await refreshTokenExpirado();
+    if (!(await isStillSignedIn())) return DROPPED;
     const texts = partsOf(values);
     const data = new FormData();
     for (const [name, value] of texts) data.append(name, value);
@@ -245,7 +256,7 @@ export const reenviarAnexoIntegracao = service(
     fotos: ArquivoEnvio[],
     onUploadProgress?: (sent: Sent) => void,
   ) => {
-    await refreshTokenExpirado();
+    if (!(await isStillSignedIn())) return DROPPED;
     const data = new FormData();
     data.append('atendimento', String(atendimento));
     for (const [index, foto] of fotos.entries())
