@@ -1,5 +1,5 @@
 // A line may drop after the back end has taken a change, and before its answer is here.
-import { memberIdentity } from '@/core/session/tokens';
+import { memberIdentity, whileMemberStays } from '@/core/session/tokens';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
@@ -48,8 +48,10 @@ export async function newIn<Row extends { id?: unknown }>(
   load: () => Promise<Outcome<Row[]>>,
   fits: (row: Row) => boolean,
 ): Promise<IfLost<Row>> {
+  const dropForFormer = whileMemberStays();
   const firstLook = quietly(load);
   const inTime = await Promise.race([firstLook, clock.sleep(PATIENCE)]);
+  dropForFormer();
   if (inTime && !inTime.ok) return 'unknown';
 
   return async () => {

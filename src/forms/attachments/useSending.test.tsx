@@ -1,6 +1,7 @@
 import { apiClient, service } from '@/core/http';
+import { signOut } from '@/core/session';
 import { files } from '@/platform/files';
-import { backend, press, renderApp, screen, waitFor } from '@/testing';
+import { act, advance, backend, press, renderApp, screen, toasts, waitFor } from '@/testing';
 import { Text } from '@/ui/Text';
 import { type ArquivoEnvio, postAnexo } from './postAnexo';
 import { existing, useSending } from './useSending';
@@ -54,4 +55,14 @@ it('tries only the last step again once all files are there, and hands its answe
   await waitFor(() => expect(told).toHaveBeenCalledWith('concluído'), { timeout: 4000 });
   const paths = backend.log.map(({ path }) => path.split('/').at(-1));
   expect(paths).toEqual(['anexos', 'anexos', 'conclusao', 'conclusao']);
+});
+
+it('sends nothing more for a member who has signed out before the next file', async () => {
+  const uri = await files.write('app', 'a.jpg', new Uint8Array([1]));
+  await renderApp(<Sender onSent={jest.fn()} uris={[uri]} />, { as: 'marina' });
+  await press('Enviar');
+  await act(signOut);
+  await advance(1000);
+  expect(backend.log.filter(({ path }) => path.startsWith('/pedidos'))).toEqual([]);
+  expect(toasts()).toEqual([]);
 });

@@ -95,7 +95,8 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     const last = files.length ? await sendFiles(files, owner, conclude) : await conclude?.();
     hide();
     if (last && !last.ok) {
-      if (files.length && isUnseen()) say('error', 'Nem todos os seus anexos foram enviados.');
+      if (files.length && !last.dropped && isUnseen())
+        say('error', 'Nem todos os seus anexos foram enviados.');
       return last;
     }
     setBegun(undefined);

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { type Failure, type Outcome, success, tell } from '@/core/http';
+import { attempt, type Failure, type Outcome, success, tell } from '@/core/http';
+import { whileMemberStays } from '@/core/session';
 import { clock } from '@/platform/clock';
 import { type Progress, useProgress } from '../progress';
 
@@ -50,6 +51,13 @@ export function useUploads(kept?: Progress['arrived']) {
     const queue = missing.length > 0 || finish ? missing : [...uris.keys()].slice(-1);
     let outcome: Outcome<T | End | undefined> = success(undefined);
 
+    const dropForFormer = whileMemberStays();
+    const take = <Answer>(step: () => Promise<Outcome<Answer>>) =>
+      attempt(async () => {
+        dropForFormer();
+        return step();
+      });
+
     function breakOff(failure: Failure) {
       setArrived({ request, uris: there });
       return tell(failure);
@@ -62,11 +70,11 @@ export function useUploads(kept?: Progress['arrived']) {
     await clock.sleep(PAUSE);
     for (const index of queue) {
       change({ current: index + 1 });
-      outcome = await send(index, index === queue.at(-1));
+      outcome = await take(() => send(index, index === queue.at(-1)));
       if (!outcome.ok) return breakOff(outcome);
       there = [...there, uris[index] as string];
     }
-    if (finish) outcome = await finish();
+    if (finish) outcome = await take(finish);
     if (!outcome.ok) return breakOff(outcome);
     setArrived(undefined);
     await clock.sleep(PAUSE);
