@@ -5,6 +5,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
 import { space } from '@/ui/theme';
@@ -49,6 +50,8 @@ export function DetalhesProtocoloOuvidoria() {
   const navigation = useNavigation<ProtocoloRoutes>();
   const { protocolo, cartao } = useParams<ProtocoloRoutes['EnviarProtocoloOuvidoria']>();
   const strip = useRef<FotosAnexoHandle>(null);
+  const [isEntered, setEntered] = useState(false);
+  const [hasFotos, setHasFotos] = useState(false);
   const [receipt, setReceipt] = useState<RespostaOuvidoria>();
   const [isTold, setTold] = useState(false);
 
@@ -69,15 +72,28 @@ export function DetalhesProtocoloOuvidoria() {
     <Content title="DETALHES DO PROTOCOLO">
       <Form
         campos={CAMPOS}
+        keep={() => setEntered(true)}
         onSubmit={forward}
         submitButton={{ label: 'ENVIAR', loading: isSending, type: 'green' }}
       >
         <View style={styles.photos}>
-          <FotosAnexo arrived={arrived} max={MAX_FOTOS} ref={strip} type="photo" />
+          <FotosAnexo
+            arrived={arrived}
+            max={MAX_FOTOS}
+            onChange={(uris) => setHasFotos(uris.length > 0)}
+            ref={strip}
+            type="photo"
+          />
         </View>
         {notice}
       </Form>
       {uploader}
+      <ConfirmLeave
+        asks={(isEntered || hasFotos) && !receipt && !isSending}
+        confirmLabel="Sim, sair"
+        message="O protocolo ainda não foi enviado à Ouvidoria, e o que você preencheu será perdido. Deseja sair mesmo assim?"
+        title="Deseja sair?"
+      />
       <Message
         dismissible={false}
         isVisible={Boolean(receipt) && !isTold}

@@ -8,15 +8,16 @@ import { usePermission } from '@/core/permissions';
 import { Form, type FormHandle } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
-import { Loading } from '@/ui/kit/Loading';
 import type { Motivo, Opcao } from './records';
 import type { FiltroProtocolo, ProtocoloRoutes } from './routes';
 import { getFiltrosBusca } from './services';
 
+const TITLE = 'PESQUISAR PROTOCOLOS';
+
 /** A whole date and its icon need so much room beside another one; large texts leave less. */
 const WIDE = 320;
 
-/** A select that waits for its options, or has none, can't be opened. */
+/** A select without options can't be opened. */
 const choiceOf = <Choice extends Opcao>(list: Maybe<Choice[]>) => ({
   options: (list ?? []).map((value) => ({ label: value.descricao ?? '', value })),
   disabled: !list?.length,
@@ -36,11 +37,20 @@ export function FiltroBuscarProtocolos() {
   };
   const { width, fontScale } = useWindowDimensions();
   const format = width / fontScale < WIDE ? 'DD/MM/YY' : undefined;
-  const right = options.isLoading ? <Loading /> : undefined;
   const conditionToRender = () => hasReasons;
 
+  // A second try for the options leaves the form and its entries where they are.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && !options.isLoading) setReady(true);
+  const optionsWait = (
+    <Load block="os tipos e motivos" load={options}>
+      {() => null}
+    </Load>
+  );
+
+  if (!isReady) return <Content title={TITLE}>{optionsWait}</Content>;
   return (
-    <Content title="PESQUISAR PROTOCOLOS">
+    <Content title={TITLE}>
       <Form
         campos={[
           { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo', maxLength: 20 } },
@@ -62,13 +72,13 @@ export function FiltroBuscarProtocolos() {
             type: 'select',
             field: 'tipo',
             conditionToRender,
-            props: { ...choiceOf(tipos), label: 'Tipo de protocolo', right },
+            props: { ...choiceOf(tipos), label: 'Tipo de protocolo' },
           },
           {
             type: 'select',
             field: 'motivo',
             conditionToRender,
-            props: { ...choiceOf(motivos), label: 'Motivo', right },
+            props: { ...choiceOf(motivos), label: 'Motivo' },
             onChange(motivo: Motivo) {
               form.current?.changeFormValue('categoria', undefined);
               setCategorias(motivo.categorias);
@@ -90,11 +100,7 @@ export function FiltroBuscarProtocolos() {
         ref={form}
         submitButton={{ label: 'Pesquisar', type: 'green' }}
       >
-        {options.error && (
-          <Load block="os tipos e motivos" load={options}>
-            {() => null}
-          </Load>
-        )}
+        {optionsWait}
       </Form>
     </Content>
   );

@@ -195,6 +195,9 @@ describe('the way to the ombudsman', () => {
     await back();
     await screen.findByDisplayValue('Ninguém me ligou.');
     expect(currentRoute().name).toBe('EnviarProtocoloOuvidoria');
+    await press('Voltar');
+    await press('Sim, sair');
+    await isAt('DetalhesProtocolo');
   });
 
   it.each([/anexar-foto$/, /manifestacoes\/\d+$/])(

@@ -25,7 +25,8 @@ export const getProtocolos = service(
 /** The protocol as it is now. */
 export async function getProtocolo(cartao: string, opened: Protocolo): Promise<Outcome<Protocolo>> {
   const { protocolo } = opened;
-  const found = await getProtocolos(cartao, { protocolo: protocolo ?? undefined });
+  if (!protocolo) return success(opened);
+  const found = await getProtocolos(cartao, { protocolo });
   if (!found.ok) return found;
   return success(found.data.find((each) => each.protocolo === protocolo) ?? opened);
 }
