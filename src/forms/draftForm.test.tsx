@@ -1,15 +1,18 @@
 import { apiClient, service } from '@/core/http';
 import { createStack, useNavigation } from '@/core/navigation';
 import {
+  act,
   back,
   backend,
   currentRoute,
   holdAnswers,
   isAt,
   open,
+  phone,
   press,
   renderApp,
   screen,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -107,14 +110,22 @@ async function enter() {
   await press('new');
   await type('what', 'Exame');
   await press('next');
-  await press('ADICIONAR FOTO');
-  await press('Escolher foto da galeria');
-  await screen.findByLabelText('Foto anexada');
+  await choosePhoto();
+  await expectPhotos(1);
   backend.log = [];
 }
 
-async function failToSend() {
+async function choosePhoto() {
+  await press('ADICIONAR FOTO');
+  await press('Escolher foto da galeria');
+}
+
+const expectPhotos = (count: number) =>
+  waitFor(() => expect(screen.queryAllByLabelText('Foto anexada')).toHaveLength(count));
+
+async function failToSend(arriving = 0) {
   answer(RECORDS);
+  if (arriving) answer(PHOTOS, { times: arriving });
   answer(PHOTOS, refusal);
   await press('send');
   await isAt('Suporte');
@@ -154,6 +165,59 @@ it('goes on with the record that is there after a step back', async () => {
   await press('send');
   await expectNewOneEmpty();
   expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
+});
+
+it('waits for a photo that is still made small, whoever sends or leaves', async () => {
+  await enter();
+  let attach = (_: File) => {};
+  phone.answer(
+    'pickers.choosePhoto',
+    () =>
+      new Promise<File>((resolve) => {
+        attach = resolve;
+      }),
+  );
+  await choosePhoto();
+  await press('send');
+  await back();
+  expect(toasts()).toContain('Aguarde a foto ser anexada');
+  expect([currentRoute().name, posted()]).toEqual(['Photos', []]);
+
+  await act(async () => attach(new File(['x'], 'b.png', { type: 'image/png' })));
+  await expectPhotos(2);
+  answer(RECORDS);
+  answer(PHOTOS, { times: 2 });
+  await press('send');
+  await expectNewOneEmpty();
+  expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
+});
+
+it('sends no photo twice when the one that failed is taken away', async () => {
+  await enter();
+  await choosePhoto();
+  await expectPhotos(2);
+  await failToSend(1);
+  await screen.findByText(/Já recebemos 1 anexo\. Envie novamente para continuar/);
+  await press('Remover foto');
+  await press('Sim, remover');
+  await expectPhotos(1);
+  await press('send');
+  await expectNewOneEmpty();
+  expect(posted()).toEqual(['pedidos', 'fotos', 'fotos']);
+});
+
+it('says that a corrected entry makes another record', async () => {
+  await enter();
+  await failToSend();
+  await back();
+  await type('what', 'Consulta');
+  await press('next');
+  await screen.findByText(/um novo registro será feito/);
+  answer(RECORDS);
+  answer(PHOTOS);
+  await press('send');
+  await expectNewOneEmpty();
+  expect(posted()).toEqual(['pedidos', 'fotos', 'pedidos', 'fotos']);
 });
 
 it('forgets a record without its photos when the member gives it up', async () => {

@@ -9,8 +9,8 @@ export interface Arrived {
 /** How far a record and its files have been sent: a second try goes on from there. */
 export function useProgress() {
   return {
-    /** The record that still waits for files, and what it was made of. */
-    begun: useState<{ body: unknown; owner: unknown }>(),
+    /** The record that still waits for files, what it was made of, and the draft's entries then. */
+    begun: useState<{ body: unknown; owner: unknown; entries: unknown }>(),
     arrived: useState<Arrived>(),
   };
 }

@@ -10,8 +10,8 @@ import { useUploads } from './useUploads';
 
 /**
  * Sends one file and resolves to the back end's answer. `extra` says which request it belongs to;
- * the flag is true for the last file. The bar moves on by itself after each file; who knows better
- * moves it meanwhile, from 0 to 100.
+ * the flag is true for the last file, where the sending `marksLast`. The bar moves on by itself after
+ * each file; who knows better moves it meanwhile, from 0 to 100.
  */
 export type UploadFunction<Extra, Answer> = Service<
   [file: ArquivoEnvio, isLast: boolean, extra: Extra, showProgress: (percent: number) => void],
@@ -39,7 +39,7 @@ export function ModalUpload<Extra, Answer>({
   uploadFunction,
   ref,
 }: ModalUploadProps<Extra, Answer>) {
-  const { state, sendFiles, hide } = useFileUploads(uploadFunction);
+  const { state, sendFiles, hide } = useFileUploads(uploadFunction, true);
 
   useImperativeHandle(ref, () => ({
     async upload(files, onFinish, onError, extra) {
@@ -56,9 +56,10 @@ export function ModalUpload<Extra, Answer>({
 /** Uploads in which each file moves the bar by the same step. */
 export function useFileUploads<Extra, Answer>(
   uploadFunction: UploadFunction<Extra, Answer>,
+  marksLast: boolean,
   kept?: Progress['arrived'],
 ) {
-  const { sendAll, showProgress, ...uploads } = useUploads(kept);
+  const { sendAll, showProgress, ...uploads } = useUploads(marksLast, kept);
 
   const sendFiles = <End = Answer>(
     anexos: ArquivoAnexo[],

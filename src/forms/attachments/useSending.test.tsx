@@ -1,8 +1,9 @@
 import { apiClient, service } from '@/core/http';
 import { signOut } from '@/core/session';
 import { files } from '@/platform/files';
-import { act, advance, backend, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { act, advance, backend, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
 import { Text } from '@/ui/Text';
+import { Form } from '../Form';
 import { type ArquivoEnvio, postAnexo } from './postAnexo';
 import { existing, useSending } from './useSending';
 
@@ -55,6 +56,19 @@ it('tries only the last step again once all files are there, and hands its answe
   await waitFor(() => expect(told).toHaveBeenCalledWith('concluído'), { timeout: 4000 });
   const paths = backend.log.map(({ path }) => path.split('/').at(-1));
   expect(paths).toEqual(['anexos', 'anexos', 'conclusao', 'conclusao']);
+});
+
+it('promises to go on only while the form around it is as it was sent', async () => {
+  backend.answer({ method: 'POST', path: END, status: 422 });
+  await renderApp(
+    <Form campos={[{ type: 'text', field: 'mensagem', props: { label: 'Mensagem' } }]}>
+      <Sender onSent={jest.fn()} uris={[]} />
+    </Form>,
+  );
+  await press('Enviar');
+  await screen.findByText(/continuar de onde parou/);
+  await type('Mensagem', 'Corrigida');
+  await screen.findByText('O envio não foi concluído. Envie novamente.');
 });
 
 it('sends nothing more for a member who has signed out before the next file', async () => {

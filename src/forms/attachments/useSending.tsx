@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInView, useIsCovered, usePress } from '@/core/hooks';
 import {
   type ApiError,
@@ -19,16 +19,23 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { Refusal } from '@/ui/kit/Refusal';
 import { type Draft, useEndOfDraft } from '../draft';
+import { useIsFormChanged } from '../engine/context';
 import { useProgress } from '../progress';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type UploadFunction, useFileUploads } from './ModalUpload';
 import { UploadDialog } from './UploadDialog';
+import { mustWaitForFile } from './usePicker';
 
 interface Sending<Body, Owner, Answer, End> {
   /** Makes the record that the files belong to; `existing` where it is there already. */
   create: Service<[body: Body], Owner>;
   /** Sends one file to that record. Missing where there are none. */
   upload?: UploadFunction<NoInfer<Owner>, Answer>;
+  /**
+   * The back end waits for a file that is marked as the last one: `upload` is told which. Where the
+   * last one is taken away after a failure, one that has arrived goes again with the mark.
+   */
+  marksLast?: boolean;
   /** The last step, once all files are there. Its answer takes the place of the last file's. */
   finish?: Service<[owner: NoInfer<Owner>, body: NoInfer<Body>], End>;
   /** What it changes. Told once at its end: files take long, and nobody need wait for them. */
@@ -37,7 +44,7 @@ interface Sending<Body, Owner, Answer, End> {
    * What is sent was entered as this draft. How far it got is kept with it, over steps back too, and
    * once all is there the draft ends with this screen.
    */
-  draft?: Pick<Draft<object>, 'progress' | 'begin'>;
+  draft?: Pick<Draft<object>, 'data' | 'progress' | 'begin'>;
   /** Everything has arrived; `answer` is the last one. Runs wherever the member is by then. */
   taken?: (owner: Owner, answer: NoInfer<End> | undefined) => unknown;
   /** Goes on after that: opens or closes something. Who is elsewhere finds it at their return. */
@@ -60,6 +67,7 @@ const noUpload = async () => failure('Não há como enviar anexos aqui.');
 export function useSending<Body, Owner, Answer, End = Answer>({
   create,
   upload = noUpload,
+  marksLast = false,
   finish,
   changes,
   draft,
@@ -71,9 +79,17 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   const isCovered = useIsCovered();
   const ownProgress = useProgress();
   const progress = draft?.progress ?? ownProgress;
-  const { state, arrived, sendFiles, hide } = useFileUploads(upload, progress.arrived);
+  const { state, arrived, sendFiles, hide } = useFileUploads(upload, marksLast, progress.arrived);
   const [begun, setBegun] = progress.begun;
   const unfinished = begun?.owner as Owner | undefined;
+  const entries = draft && withoutFiles(draft.data);
+  /** Nothing can change a record that is there, so the next press makes another one. */
+  const isCorrected = begun !== undefined && !isEqual(begun.entries, entries);
+  // A press may still correct the draft with what it sends.
+  const entriesNow = useRef(entries);
+  useEffect(() => {
+    entriesNow.current = entries;
+  });
   const endDraft = useEndOfDraft(draft);
   const [isHeld, setHeld] = useState(false);
   const [sent, setSent] = useState<{ owner: Owner; answer: End | undefined }>();
@@ -89,7 +105,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
     const made = isAgain ? success(begun.owner as Owner) : await create(body);
     if (!made.ok) return made;
     const owner = made.data;
-    setBegun({ body, owner });
+    setBegun({ body, owner, entries: entriesNow.current });
 
     const conclude = finish && (() => finish(owner, body));
     const last = files.length ? await sendFiles(files, owner, conclude) : await conclude?.();
@@ -113,7 +129,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   }
 
   // What follows may open a dialog, or lead on from here: not before the progress has gone.
-  const [send, isSending] = usePress(sendAndTell, {
+  const [sendNow, isSending] = usePress(sendAndTell, {
     async taken({ owner, answer }) {
       endDraft();
       await dialogGone();
@@ -137,14 +153,18 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   }, [sent, isCovered]);
 
   return {
-    send,
+    async send(...args: Parameters<typeof sendNow>) {
+      if (!mustWaitForFile()) await sendNow(...args);
+    },
     isSending,
     /** The record that still waits for files. */
     unfinished,
     /** The addresses of the files that it has, once a sending broke off. */
-    arrived,
+    arrived: isCorrected ? undefined : arrived,
     /** Says that a sending broke off, long after the toast or the support page has gone. */
-    notice: begun && !isSending && <BrokenOff arrived={arrived?.length ?? 0} />,
+    notice: begun && !isSending && (
+      <BrokenOff arrived={arrived?.length ?? 0} isCorrected={isCorrected} />
+    ),
     /** Draw it: it shows the progress, and holds the screen. */
     uploader: (
       <>
@@ -155,11 +175,37 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   };
 }
 
-function BrokenOff({ arrived }: { arrived: number }) {
-  const soFar = arrived > 0 ? `Já recebemos ${arrived} ${arrived > 1 ? 'anexos' : 'anexo'}. ` : '';
-  const text = `O envio não foi concluído. ${soFar}Envie novamente para continuar de onde parou.`;
+/** What was entered, whichever photos were added or taken back. */
+const withoutFiles = (data: object) =>
+  Object.fromEntries(
+    Object.entries(data).filter(([, value]) => value !== undefined && !isFileList(value)),
+  );
+
+const isFileList = (value: unknown) =>
+  Array.isArray(value) && value.every((item) => item?.uri !== undefined);
+
+interface BrokenOffProps {
+  arrived: number;
+  /** The draft has changed since. */
+  isCorrected: boolean;
+}
+
+function BrokenOff({ arrived, isCorrected }: BrokenOffProps) {
+  // What a changed form leads to is known only to the call that takes it.
+  const isFormChanged = useIsFormChanged();
+  const text = `O envio não foi concluído. ${isFormChanged ? 'Envie novamente.' : nextStep()}`;
+  // Whoever types isn't interrupted by the change of words.
+  const [atFirst] = useState(text);
+
+  function nextStep() {
+    if (isCorrected)
+      return 'Como os dados mudaram, um novo registro será feito, com todos os anexos.';
+    const received = `Já recebemos ${arrived} ${arrived > 1 ? 'anexos' : 'anexo'}. `;
+    return `${arrived > 0 ? received : ''}Envie novamente para continuar de onde parou.`;
+  }
+
   return (
-    <Refusal text={text}>
+    <Refusal text={atFirst}>
       <HelperMessage text={text} />
     </Refusal>
   );

@@ -20,9 +20,9 @@ const PAUSE = 250;
 /**
  * Sends the files of a request one after another, and stops at the first failure. When the member
  * tries again, the files that have arrived stay where they are. Which ones they are can be `kept`
- * elsewhere.
+ * elsewhere. `marksLast` where the back end learns from a mark on the last file that all are there.
  */
-export function useUploads(kept?: Progress['arrived']) {
+export function useUploads(marksLast: boolean, kept?: Progress['arrived']) {
   const [state, setState] = useState<UploadState>({
     isVisible: false,
     current: 0,
@@ -47,8 +47,8 @@ export function useUploads(kept?: Progress['arrived']) {
     const isAgain = request !== undefined && isEqual(arrived?.request, request);
     let there = (isAgain && arrived?.uris) || [];
     const missing = [...uris.keys()].filter((index) => !there.includes(uris[index] as string));
-    // With the file that failed taken away, another one has to say that the request is complete.
-    const queue = missing.length > 0 || finish ? missing : [...uris.keys()].slice(-1);
+    // With the file that failed taken away, one that has arrived goes again, to bear the mark.
+    const queue = marksLast && missing.length === 0 ? [...uris.keys()].slice(-1) : missing;
     let outcome: Outcome<T | End | undefined> = success(undefined);
 
     const dropForFormer = whileMemberStays();
@@ -70,7 +70,7 @@ export function useUploads(kept?: Progress['arrived']) {
     await clock.sleep(PAUSE);
     for (const index of queue) {
       change({ current: index + 1 });
-      outcome = await take(() => send(index, index === queue.at(-1)));
+      outcome = await take(() => send(index, marksLast && index === queue.at(-1)));
       if (!outcome.ok) return breakOff(outcome);
       there = [...there, uris[index] as string];
     }

@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState, useSyncExternalStore } from 'react';
 import type { TextInput, View } from 'react-native';
 import type { Leaf } from './campo';
 import type { FormStore } from './formState';
@@ -31,4 +31,14 @@ export function useForm() {
   const context = use(FormContext);
   if (!context) throw new Error('A form field stands outside a form');
   return context;
+}
+
+const silent = () => () => {};
+
+/** Whether something was entered, in the form around this component if any, since it is there. */
+export function useIsFormChanged() {
+  const form = use(FormContext)?.form;
+  const values = useSyncExternalStore(form?.subscribe ?? silent, () => form?.get().values);
+  const [atFirst] = useState(values);
+  return values !== atFirst;
 }

@@ -30,6 +30,7 @@ export function PendenteEnvioFoto() {
     changes: guias,
     create: existing<Solicitacao>,
     upload: postUploadFotoSolicitacao,
+    marksLast: true,
     done: (_, answer) => setReceipt(answer ?? {}),
   });
 

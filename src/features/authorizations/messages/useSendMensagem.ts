@@ -13,6 +13,7 @@ export function useSendMensagem(idSolicitacao: Maybe<number | string>, done: () 
     create: enviarResposta,
     upload: (file, isLast, { id }) =>
       postUploadFotoHistoricoMensagem(file, isLast, { id, idSolicitacao: idSolicitacao ?? '' }),
+    marksLast: true,
     done,
   });
 

@@ -38,6 +38,7 @@ export function AutorizacaoPendencia() {
     changes: guias,
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
+    marksLast: true,
     done(_, answer) {
       setProtocol(answer?.mensagemProtocolo ?? '');
       setDialog('sent');

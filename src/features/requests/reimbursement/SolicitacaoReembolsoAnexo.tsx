@@ -45,6 +45,7 @@ export function SolicitacaoReembolsoAnexo() {
     draft,
     create: postEnviarSolicitacao,
     upload: postUploadFotoSolicitacao,
+    marksLast: true,
     changes: reembolsos,
     done(_, answer) {
       setComprovante(answer);

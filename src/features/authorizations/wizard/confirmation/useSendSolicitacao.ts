@@ -23,6 +23,7 @@ export function useSendSolicitacao() {
     changes: guias,
     create: postEnviarSolicitacao,
     upload: postUploadFotoSolicitacao,
+    marksLast: true,
     taken(solicitacao, response) {
       void markUsed(FUNCIONALIDADES.PAGE_SOLICITACOES);
       setSent({ solicitacao, response });

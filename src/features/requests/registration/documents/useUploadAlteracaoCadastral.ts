@@ -37,6 +37,7 @@ export function useUploadAlteracaoCadastral<Body>({ idSolicitacao, first }: Uplo
         showProgress((100 * loaded) / total),
       );
     },
+    marksLast: true,
     changes: cadastros,
     done: (_, last) => setResposta(last ?? ownAnswer),
   });
