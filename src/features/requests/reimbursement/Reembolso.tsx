@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { groupByDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
-import { useNavigation } from '@/core/navigation';
+import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
 import { DayHeading } from '@/ui/kit/DayHeading';
@@ -22,6 +22,7 @@ import { reembolsos } from './topics';
 /** The requests of one card, and the start of a new one. */
 export function Reembolso() {
   const navigation = useNavigation<ReembolsoRoutes>();
+  const { sentFor } = useParams<ReembolsoRoutes['Reembolso']>();
   const draft = usePedido();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [showsHelp, setShowsHelp] = useState(false);
@@ -38,7 +39,7 @@ export function Reembolso() {
       <List
         above={
           <>
-            <UserCardSelect onChange={setCartao} />
+            <UserCardSelect initialValue={sentFor?.cartao} key={sentFor?.id} onChange={setCartao} />
             <View style={styles.help}>
               <Text look="instruction" style={flex}>
                 O que significa cada retorno?

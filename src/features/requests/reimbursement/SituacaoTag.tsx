@@ -11,8 +11,5 @@ export const situacaoCores: Partial<Record<number, string>> = {
 };
 
 export const SituacaoTag = ({ situacao, situacaoDesc }: Solicitacao) => (
-  <CapsuleTag
-    label={situacaoDesc || (situacao ?? '')}
-    type={situacao == null ? undefined : (situacaoCores[situacao] ?? 'white')}
-  />
+  <CapsuleTag label={situacaoDesc || (situacao ?? '')} type={situacaoCores[situacao ?? -1]} />
 );

@@ -34,24 +34,25 @@ export function SolicitacaoReembolsoAnexo() {
   const contentStyle = useContentStyle(true);
   const documentacao = useSingular()?.configReembolso?.textoDocumentacaoNecessaria;
   const draft = usePedido();
-  const { solicitacao } = draft.data;
+  const { cartao, solicitacao, anexos } = draft.data;
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasFiles, setHasFiles] = useState(false);
   const [dialog, setDialog] = useState<'offline' | 'question' | 'sent'>();
-  const [comprovante, setComprovante] = useState<Comprovante>();
-  const leave = useLeaveWithPhotos(hasFiles);
+  const [sent, setSent] = useState<{ id: number; comprovante?: Comprovante }>();
 
-  const { send, isSending, arrived, notice, uploader } = useSending({
+  const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
     draft,
     create: postEnviarSolicitacao,
     upload: postUploadFotoSolicitacao,
     marksLast: true,
     changes: reembolsos,
-    done(_, answer) {
-      setComprovante(answer);
+    done({ id }, comprovante) {
+      setSent({ id, comprovante });
       setDialog('sent');
     },
   });
+  // What was sent in part goes on with the same files, so these outlast a step back.
+  const leave = useLeaveWithPhotos(hasFiles && !unfinished);
 
   const [ask, isAsking] = usePress(async () => {
     if (!(await network.online())) setDialog('offline');
@@ -73,6 +74,8 @@ export function SolicitacaoReembolsoAnexo() {
         {documentacao ? <HTML baseFontStyle={SMALL} source={{ html: documentacao }} /> : null}
         <FotosAnexo
           arrived={arrived}
+          initialListUpload={unfinished && anexos}
+          keep={(files) => draft.put({ anexos: files })}
           label="Adicionar anexo"
           modalInApp
           onChange={(uris) => setHasFiles(uris.length > 0)}
@@ -105,11 +108,12 @@ export function SolicitacaoReembolsoAnexo() {
       <Message
         dismissible={false}
         isVisible={dialog === 'sent'}
-        message={comprovante?.mensagemProtocolo}
-        next={() => navigation.popToTop()}
+        message={sent?.comprovante?.mensagemProtocolo}
+        next={() => sent && navigation.navigate('Reembolso', { sentFor: { id: sent.id, cartao } })}
         onClose={closeDialog}
         title={
-          comprovante?.textoAcompanhamentoSolicitacao || 'Sua solicitação foi enviada com sucesso!'
+          sent?.comprovante?.textoAcompanhamentoSolicitacao ||
+          'Sua solicitação foi enviada com sucesso!'
         }
       />
     </View>

@@ -1,4 +1,5 @@
 import type { Cartao } from '@/core/member';
+import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { type Draft, useDraft } from '@/forms/draft';
 import type { NovaSolicitacao, TipoConta } from './records';
 
@@ -26,6 +27,7 @@ interface Pedido {
   campos?: Partial<Campos>;
   /** What is sent, once the form was filled in. */
   solicitacao?: NovaSolicitacao;
+  anexos?: ArquivoAnexo[];
 }
 
 export const NO_PEDIDO: Pedido = {};

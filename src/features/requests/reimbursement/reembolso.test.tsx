@@ -163,9 +163,11 @@ describe('a request', () => {
     expect(await row(/250,50/)).toHaveTextContent(/Exame.*Em análise/);
   });
 
-  it('is filed once, though a file fails and the member steps back', async () => {
+  it('is filed once, though a file fails and the member steps back, and is then in view', async () => {
     await openList();
     await fillIn();
+    await press(/Marina/i);
+    await press(/Helena/i);
     await press('CONTINUAR');
     await attach('nota.pdf');
     await attach('recibo.pdf');
@@ -177,14 +179,29 @@ describe('a request', () => {
     await screen.findByText(/Já recebemos 1 anexo/);
 
     await press('Voltar');
+    await isAt('SolicitacaoReembolso');
+    await press('CONTINUAR');
+    await send();
+    await screen.findByText(RECEIVED, {}, SLOW);
+    expect(created()).toHaveLength(1);
+    expect(uploaded().map(([name]) => name)).toEqual(['foto_0.pdf', 'foto_1.pdf', 'foto_1.pdf']);
+    await press('Ok');
+    await row(/250,50/);
+    expect(screen.queryByText('Terapia')).toBeNull();
+  });
+
+  it('asks before files that nobody has sent are left behind', async () => {
+    await openList();
+    await fillIn();
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    await press('Voltar');
     await screen.findByText('Deseja voltar?');
     fireEvent.press(screen.getByText('Voltar'));
     await isAt('SolicitacaoReembolso');
     await press('CONTINUAR');
-    await attach('outro.pdf');
-    await send();
-    await screen.findByText(RECEIVED, {}, SLOW);
-    expect(created()).toHaveLength(1);
+    await press('SOLICITAR');
+    expect(toasts()).toEqual(['Adicione ao menos uma foto para enviar']);
   });
 
   it.each([
