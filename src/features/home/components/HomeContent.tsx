@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HomeCard } from '@/features/card';
@@ -82,11 +83,12 @@ export function HomeContent({ items, onTop, children }: HomeContentProps) {
 
 const PARTS: Partial<Widgets>[] = [AT_ONCE, NEXT, LATER];
 
-/** Each part is drawn before the next one is loaded. */
+/** Each part is drawn before the next one is loaded, and none behind another screen. */
 function useParts() {
   const [count, setCount] = useState(1);
+  const isInView = useIsFocused();
   useEffect(() => {
-    if (count === PARTS.length) return;
+    if (count === PARTS.length || !isInView) return;
     let isGone = false;
     const cancel = appEvents.whenIdle(async () => {
       if (count === 1) await NEXT.MENU.preload();
@@ -96,7 +98,7 @@ function useParts() {
       isGone = true;
       cancel();
     };
-  }, [count]);
+  }, [count, isInView]);
 
   const widgets: Partial<Widgets> = Object.assign({}, ...PARTS.slice(0, count));
   return { widgets, isWhole: count === PARTS.length };
