@@ -15,6 +15,7 @@ const features = [
   'requests',
   'card',
   'directory',
+  'channels',
   'scheduling',
   'authorizations',
   'statements',

@@ -2,6 +2,7 @@ import type { Feature } from '@/core/feature';
 import { authorizations } from '@/features/authorizations/feature';
 import { billing } from '@/features/billing/feature';
 import { card } from '@/features/card/feature';
+import { channels } from '@/features/channels/feature';
 import { directory } from '@/features/directory/feature';
 import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
@@ -18,6 +19,7 @@ const FEATURES = [
   authorizations,
   billing,
   card,
+  channels,
   directory,
   home,
   identity,
