@@ -2,6 +2,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import {
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   open,
   press,
@@ -120,7 +121,10 @@ it('sends once after the face check, and not when it returns to the form', async
   Object.assign(backend.world.member(583) ?? {}, { faceEnrolled: true });
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
   backend.answer({ method: 'PUT', path: A, status: 422, body: NO });
+  const release = holdAnswers(/positivacao\/beneficiario$/);
   await change('Email', 'livia@example.com');
+  await release();
+  await isAt('IntroPositivar');
   await press('Continuar');
   await followInstructions();
   await waitForPhoto();
