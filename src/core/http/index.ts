@@ -24,6 +24,7 @@ export { attempt, type Failure, failure, type Outcome, success } from './outcome
 export { prepared, replaceFields, restOfPath } from './paths';
 export {
   endsSession,
+  freshToken,
   onRenewal,
   refreshToken,
   refreshTokenExpirado,

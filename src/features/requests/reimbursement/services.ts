@@ -2,15 +2,14 @@ import {
   addressOf,
   apiClient,
   asPdf,
+  freshToken,
   NOT_SHOWN,
   newIn,
   type Outcome,
-  refreshTokenExpirado,
   service,
   success,
 } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { memberToken } from '@/core/session/tokens';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type {
   Comprovante,
@@ -86,14 +85,8 @@ export const postUploadFotoSolicitacao = service(
     }),
 );
 
-/**
- * The letter's resource reads the token from the address, where a renewal after a refusal wouldn't
- * reach it. What hinders the one before hinders the call too, which tells.
- */
+/** The letter's resource reads the token from the address. */
 export const getCarta = service(ANEXO, async (url, file: string) => {
-  await refreshTokenExpirado().catch(() => {});
-  return apiClient.get<ArrayBuffer>(url, {
-    ...asPdf,
-    params: { file, access_token: memberToken() },
-  });
+  const access_token = await freshToken();
+  return apiClient.get<ArrayBuffer>(url, { ...asPdf, params: { file, access_token } });
 });
