@@ -52,7 +52,7 @@ export function SolicitacaoReembolsoAnexo() {
     },
   });
   // What was sent in part goes on with the same files, so these outlast a step back.
-  const leave = useLeaveWithPhotos(hasFiles && !unfinished);
+  const leave = useLeaveWithPhotos(hasFiles && !unfinished && !isSending);
 
   const [ask, isAsking] = usePress(async () => {
     if (!(await network.online())) setDialog('offline');

@@ -5,6 +5,7 @@ import {
   backend,
   choose,
   fireEvent,
+  holdAnswers,
   isAt,
   loseAnswer,
   phone,
@@ -131,7 +132,12 @@ describe('a request', () => {
     await press('Ok');
     phone.set({ online: true });
 
+    const release = holdAnswers(/reembolsos$/);
     await send();
+    await waitFor(() => expect(created()).toHaveLength(1));
+    await back();
+    expect(screen.queryByText('Deseja voltar?')).toBeNull();
+    await release();
     await screen.findByText(RECEIVED, {}, SLOW);
     expect(created().map(({ body }) => body)).toEqual([
       {
