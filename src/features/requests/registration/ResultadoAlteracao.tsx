@@ -33,7 +33,8 @@ export function ResultadoAlteracao({
       say('warning', obs || 'Sua solicitação cadastral está em análise.');
     } else navigation.navigate('DesbloqueioCartao');
 
-    const isUnblocked = situacao === CARTAO_DESBLOQUEADO;
+    // Only some answers have a code for it. A request would have one of its own.
+    const isUnblocked = situacao === CARTAO_DESBLOQUEADO || (situacao == null && !acessarCadastro);
     const news = situacaoDesc || (isUnblocked && 'O seu cartão foi desbloqueado!');
     if (news) say('success', news);
   }

@@ -158,7 +158,8 @@ describe('on the way to unblock a card', () => {
   it.each([
     [{ situacao: 8 }, ['O seu cartão foi desbloqueado!']],
     [{ situacaoDesc: 'Pronto' }, ['Pronto']],
-    [{}, []],
+    [{}, ['O seu cartão foi desbloqueado!']],
+    [{ situacao: 1 }, []],
   ])('returns to the cards after %j, and says no more than is true', async (answer, told) => {
     await unblock(answer);
     await isAt('DesbloqueioCartao');

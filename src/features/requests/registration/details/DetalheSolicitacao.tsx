@@ -35,12 +35,10 @@ async function getCadastro(item: DadosCadastro) {
   return success(list.data.find(({ numero }) => numero === item.numero) ?? item);
 }
 
-const COMPACT_DAY = 'YYYYMMDD';
-
-/** A day is one here, and has no time. */
+/** "YYYYMMDD" or a date-time; a day, however it is written, has no time. */
 function written(text: Maybe<string>, pattern: string) {
-  const isDay = text?.length === COMPACT_DAY.length;
-  return isDay ? formatDate(dateUsToDate(text), 'DD/MM/YYYY') : formatDate(text, pattern);
+  const date = text?.length === 'YYYYMMDD'.length ? dateUsToDate(text) : text;
+  return formatDate(date, text?.includes(':') ? pattern : 'DD/MM/YYYY');
 }
 
 /** How a request is cancelled. One without a number can't be. */

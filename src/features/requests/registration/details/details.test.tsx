@@ -76,8 +76,10 @@ it('shows a rejected request with what the staff wrote, and leads to its correct
 });
 
 it('offers only what can be done about a request', async () => {
-  await openRecord({ situacao: 5, atendimento: '7', reenviarAnexo: false, obs: 'Não confere' });
+  const request = { situacao: 5, atendimento: '7', reenviarAnexo: false, obs: 'Não confere' };
+  await openRecord({ ...request, dataAtualizacao: '2025-03-06' });
   await screen.findByText('Motivo da reprovação: Não confere');
+  expect(screen.getByText('Atualizado em: 06/03/2025')).toBeVisible();
   expect(screen.queryByText('Reenviar anexo')).toBeNull();
 });
 
