@@ -1,0 +1,39 @@
+import { removerAcentos } from '@/core/format';
+import type { Maybe, Received } from '@/core/maybe';
+
+export type PerguntaFrequente = Received<{
+  /** The question. */
+  tema?: string;
+  /** The answer, as HTML. */
+  descricao?: string;
+  /** A file for `getAnexo`. */
+  anexo?: string;
+  /** The page that the question is about, and what members call it. */
+  funcionalidade?: string;
+  funcionalidadeDescricao?: string;
+}>;
+
+export interface GrupoPerguntas {
+  title: string;
+  data: PerguntaFrequente[];
+}
+
+/** One group for each feature, in the order in which they first come. */
+export function formatPerguntasFrequentes(perguntas: PerguntaFrequente[]): GrupoPerguntas[] {
+  const groups = new Map<string, PerguntaFrequente[]>();
+  for (const pergunta of perguntas) {
+    const title = pergunta.funcionalidadeDescricao || 'Outro';
+    groups.set(title, [...(groups.get(title) ?? []), pergunta]);
+  }
+  return [...groups].map(([title, data]) => ({ title, data }));
+}
+
+const plain = (text: Maybe<string>) => removerAcentos(text).toLowerCase();
+
+/** The groups that have the text in their title or in a question. They keep all their questions. */
+export function filtrarPerguntas(groups: GrupoPerguntas[], busca = '') {
+  const wanted = plain(busca);
+  return groups.filter(({ title, data }) =>
+    [title, ...data.map(({ tema }) => tema)].some((text) => plain(text).includes(wanted)),
+  );
+}
