@@ -12,6 +12,7 @@ import { contracts } from './contracts';
 import { core } from './core';
 import { debit } from './debit';
 import { family } from './family';
+import { faq } from './faq';
 import { guideFollowUp } from './guideFollowUp';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
@@ -83,5 +84,6 @@ export const resources: Resource[] = [
   registrationChange,
   registrationDocuments,
   reimbursements,
+  faq,
   neighbours,
 ].flat();

@@ -1,5 +1,11 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
 export const channels = {
-  pages: {},
+  pages: {
+    PerguntasFrequentes: lazyComponent(
+      () => import('./faq/PerguntasFrequentesStack'),
+      'PerguntasFrequentesStack',
+    ),
+  },
 } satisfies Feature;
