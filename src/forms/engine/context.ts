@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { createContext, use, useState, useSyncExternalStore } from 'react';
 import type { TextInput, View } from 'react-native';
 import type { Leaf } from './campo';
@@ -35,10 +36,10 @@ export function useForm() {
 
 const silent = () => () => {};
 
-/** Whether something was entered, in the form around this component if any, since it is there. */
+/** Whether the form around this component, if any, holds something else than when this came. */
 export function useIsFormChanged() {
   const form = use(FormContext)?.form;
   const values = useSyncExternalStore(form?.subscribe ?? silent, () => form?.get().values);
   const [atFirst] = useState(values);
-  return values !== atFirst;
+  return !isEqual(values, atFirst);
 }

@@ -7,6 +7,7 @@ import { usePermission } from '@/core/permissions';
 import { getInformacoesPositivacao, useCadastroDocumento } from '@/features/identity';
 import { Content } from '@/ui/kit/Content';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
+import { LeaveForm } from '../LeaveForm';
 import { ResultadoAlteracao } from '../ResultadoAlteracao';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import type { ValoresCadastro } from '../values';
@@ -26,7 +27,7 @@ function Solicitacao() {
   const { isDemanded, load, cadastroRealizado } = useCadastroDocumento();
   const asksForFace = usePermission(F.FUNC_ATUALIZACAO_POSITIVACAO) && isDemanded;
   const [held, hold] = useState<ValoresCadastro>();
-  const { submit, isSending, resposta, closeResposta, uploader } = useAlteracaoCadastral();
+  const { submit, isSending, isSent, resposta, closeResposta, uploader } = useAlteracaoCadastral();
 
   // On a slow line it isn't known yet, and who is enrolled would have to show their document again.
   const getEnrolment = async () =>
@@ -54,7 +55,9 @@ function Solicitacao() {
 
   return (
     <Content title="Cadastro">
-      <FormAlteracaoCadastral item={item} loading={isSending} onSubmit={check} submitButton />
+      <FormAlteracaoCadastral item={item} loading={isSending} onSubmit={check} submitButton>
+        <LeaveForm isSafe={isSending || isSent} />
+      </FormAlteracaoCadastral>
       {uploader}
       <ResultadoAlteracao
         desbloqueioCartao={desbloqueioCartao}

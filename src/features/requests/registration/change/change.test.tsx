@@ -101,6 +101,22 @@ it.each([
   await screen.findByText('Solicitação enviada');
 });
 
+it('asks before what was changed is lost, and only then', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await press('Livia Moura');
+  await type('Email', 'livia@example.com');
+  await press('Voltar');
+  await press('Cancelar');
+  expect(screen.getByDisplayValue('livia@example.com')).toBeVisible();
+  await press('Voltar');
+  await press('Sim, sair');
+  await isAt('AlteracaoCadastral');
+
+  await press('Livia Moura');
+  await press('Voltar');
+  await isAt('AlteracaoCadastral');
+});
+
 it('says over the support page what did not come about', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
   backend.answer({ method: 'PUT', path: A, status: 500 });

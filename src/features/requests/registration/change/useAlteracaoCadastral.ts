@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useSending } from '@/forms/attachments/useSending';
 import { orTell } from '../orTell';
@@ -25,7 +24,8 @@ export function useAlteracaoCadastral() {
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const isExamined = useIsExamined();
   const isAutomatic = !isExamined && Boolean(item.camposAnexos?.length);
-  const [resposta, setResposta] = useState<Maybe<RespostaAlteracaoCadastral>>();
+  // Null once it has been read.
+  const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
 
   const { send, isSending, uploader } = useSending({
     create: isAutomatic ? toRegister : toStaff,
@@ -51,7 +51,8 @@ export function useAlteracaoCadastral() {
     submit,
     isSending,
     resposta,
-    closeResposta: () => setResposta(undefined),
+    isSent: resposta !== undefined,
+    closeResposta: () => setResposta(null),
     uploader,
   };
 }

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
-import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import type { FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -10,6 +9,7 @@ import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
+import { LeaveForm } from '../LeaveForm';
 import { orTell } from '../orTell';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { CORRECTION_FAILED, salvarDadosCorrecao } from '../services';
@@ -52,7 +52,6 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
     first: (values: ValoresCadastro) =>
       orTell(salvarDadosCorrecao(values, idSolicitacao), CORRECTION_FAILED),
   });
-  const leave = useLeaveWithPhotos(envio.hasFotos);
 
   async function ask() {
     const values = corrected.current;
@@ -62,7 +61,7 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
   const whose = <SolicitacaoPara nome={nome} />;
 
   return (
-    <Content onBackPress={leave} title={TITLE}>
+    <Content title={TITLE}>
       <FormAlteracaoCadastral
         header={
           <View style={[styles.content, styles.header]}>
@@ -96,6 +95,7 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
             onPress={() => form.current?.submit()}
             type="green"
           />
+          <LeaveForm hasFotos={envio.hasFotos} isSafe={envio.isSending || envio.isSent} />
         </View>
       </FormAlteracaoCadastral>
       {envio.uploader}
