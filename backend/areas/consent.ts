@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { isoDay } from '../dates';
+import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
 
@@ -14,7 +14,7 @@ interface ConsentTerm {
   desconsentir: boolean;
 }
 
-const terms = (): ConsentTerm[] => [
+const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
   {
     idTermoConsentimento: 1,
     tipo: 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO',
@@ -31,6 +31,37 @@ const terms = (): ConsentTerm[] => [
     titulo: 'Dados bancários',
     termo:
       '<p>Autorizo o envio dos meus dados bancários à instituição que fará o débito ou o reembolso.</p>',
+    desconsentir: true,
+  },
+  {
+    idTermoConsentimento: 3,
+    tipo: 'TELE_ATENDIMENTO',
+    status: 'PENDENTE',
+    titulo: 'Consulta por vídeo',
+    termo:
+      '<p>Sei que uma consulta por vídeo não substitui o exame presencial, e que o médico pode pedir que eu vá ao consultório.</p>',
+    desconsentir: false,
+  },
+  {
+    idTermoConsentimento: 4,
+    tipo: 'OUTROS',
+    status: 'CONSENTIDO',
+    titulo: 'Uso dos meus dados pelo plano',
+    termo:
+      '<p>Autorizo a cooperativa a usar os meus dados para autorizar, pagar e acompanhar os meus atendimentos.</p>',
+    tsCriacao: isoDay(daysFrom(now, -400)),
+    beneficiarioResponsavel: record.usuario.nome,
+    desconsentir: false,
+  },
+  {
+    idTermoConsentimento: 5,
+    tipo: 'CONSENTIMENTO_ENVIO_DADOS_PESSOAIS_FARMACIAS',
+    status: 'NAO CONSENTIDO',
+    titulo: 'Descontos em farmácias',
+    termo:
+      '<p>Autorizo o envio do meu nome e do meu CPF às farmácias parceiras, que me dão descontos em remédios.</p>',
+    tsCriacao: isoDay(daysFrom(now, -90)),
+    beneficiarioResponsavel: 'Antônio Prado',
     desconsentir: true,
   },
 ];

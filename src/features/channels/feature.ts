@@ -7,5 +7,9 @@ export const channels = {
       () => import('./faq/PerguntasFrequentesStack'),
       'PerguntasFrequentesStack',
     ),
+    TermosLGPD: lazyComponent(
+      () => import('./consent-terms/ListaTermosLGPD'),
+      'ListaTermosLGPD',
+    ),
   },
 } satisfies Feature;
