@@ -152,6 +152,8 @@ export const BASE_AUTHORITIES = [
   'ben_solicitacao_reembolso',
   'ben_atualizacao_cadastral',
   'ben_termos_lgpd',
+  'ben_clube_vantagem',
+  'ben_dados_produto',
   'feedback',
   'suporte',
 ];

@@ -6,6 +6,7 @@ import { authorizations } from './authorizations';
 import { bills } from './bills';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
+import { clubs } from './clubs';
 import { confirmation } from './confirmation';
 import { consent } from './consent';
 import { contracts } from './contracts';
@@ -28,6 +29,7 @@ import { partners } from './partners';
 import { planUse } from './planUse';
 import { postalCodes } from './postalCodes';
 import { privacy } from './privacy';
+import { products } from './products';
 import { protocols } from './protocols';
 import { providers } from './providers';
 import { publications } from './publications';
@@ -84,6 +86,8 @@ export const resources: Resource[] = [
   registrationChange,
   registrationDocuments,
   reimbursements,
+  clubs,
+  products,
   faq,
   neighbours,
 ].flat();

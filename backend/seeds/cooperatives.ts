@@ -64,6 +64,7 @@ export const cooperatives: Cooperative[] = [
       ...usual,
       codigo: '0100',
       nome: 'CORVIA VALE',
+      interfaceClubeVantagem: 'Clube Vale',
       uf: 'ES',
       cidades: [{ codigoIbge: 3205309 }, { codigoIbge: 3205200 }, { codigoIbge: 3205002 }],
     },

@@ -36,7 +36,11 @@ const seeds = (now: Date): SeedPerson[] => [
       dicas: ['noticias', 'home'],
       situacaoAutorizacao: [{ situacao: 3, textoAjuda: 'Negada: fale com o atendimento.' }],
     },
-    adds: ['ben_multicontrato', 'ben_segunda_via_boleto_exibir_contratos'],
+    adds: [
+      'ben_multicontrato',
+      'ben_segunda_via_boleto_exibir_contratos',
+      'ben_clube_beneficios',
+    ],
   },
   {
     id: 502,

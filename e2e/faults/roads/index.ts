@@ -5,6 +5,7 @@ import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
+import { channelsClubs } from './channels-clubs';
 import { debit } from './debit';
 import { directory } from './directory';
 import { guideRelease } from './guideRelease';
@@ -71,4 +72,5 @@ export const roads = [
   requestsRegistration,
   requestsDocuments,
   requestsReimbursement,
+  channelsClubs,
 ].flat();

@@ -3,6 +3,12 @@ import { lazyComponent } from '@/ui/lazyComponent';
 
 export const channels = {
   pages: {
+    ClubeBeneficios: lazyComponent(
+      () => import('./clubs/ClubeBeneficiosStack'),
+      'ClubeBeneficiosStack',
+    ),
+    ClubeCorvia: lazyComponent(() => import('./clubs/ClubeCorviaStack'), 'ClubeCorviaStack'),
+    Produtos: lazyComponent(() => import('./products/ProdutosStack'), 'ProdutosStack'),
     PerguntasFrequentes: lazyComponent(
       () => import('./faq/PerguntasFrequentesStack'),
       'PerguntasFrequentesStack',

@@ -32,13 +32,14 @@ export function CarrosselClube<Item extends Pictured>({
   const width = useWindowDimensions().width - CARROSSEL_IMG_OFFSET;
   const [page, setPage] = useState(0);
   const items = (data ?? []).filter(({ imagem }) => imagem != null);
+  if (items.length === 0) return null;
   const isSingle = items.length === 1;
 
   const entries = items.map((item) => (
     <PressArea
       key={item.id}
       onPress={onPress && (() => onPress({ data: item }))}
-      style={isSingle ? styles.single : { width }}
+      style={!isSingle && { width }}
     >
       <Cover imagem={item.imagem} style={styles.picture} />
       <Text look="strong" numberOfLines={1}>
@@ -46,23 +47,26 @@ export function CarrosselClube<Item extends Pictured>({
       </Text>
     </PressArea>
   ));
-  if (items.length < 2) return entries;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPage(Math.round(nativeEvent.contentOffset.x / (width + space.m)));
 
   return (
-    <View>
-      <ScrollView
-        contentContainerStyle={styles.row}
-        horizontal
-        onScroll={follow}
-        scrollEventThrottle={50}
-        showsHorizontalScrollIndicator={false}
-        style={styles.edgeToEdge}
-      >
-        {entries}
-      </ScrollView>
+    <View style={styles.carousel}>
+      {isSingle ? (
+        entries
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.row}
+          horizontal
+          onScroll={follow}
+          scrollEventThrottle={50}
+          showsHorizontalScrollIndicator={false}
+          style={styles.edgeToEdge}
+        >
+          {entries}
+        </ScrollView>
+      )}
       {!hideIndicator && <Indicator currentIndex={page} itemCount={items.length} />}
     </View>
   );
@@ -79,7 +83,7 @@ function Indicator({ itemCount, currentIndex }: { itemCount: number; currentInde
 }
 
 const styles = StyleSheet.create({
-  single: { alignSelf: 'stretch' },
+  carousel: { alignSelf: 'stretch' },
   picture: { height: CARROSSEL_IMG_HEIGHT, marginBottom: space.s },
   /* Inside a page with the usual side space. */
   edgeToEdge: { marginHorizontal: -space.m },

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useParams } from '@/core/navigation';
+import { PhoneView } from '@/features/directory/address';
+import { Header } from '@/ui/kit/Header';
+import { HTML } from '@/ui/kit/HTML';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { Picture } from '@/ui/Picture';
+import { Page, SmallTextStyleGuide } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { informacaoOf } from './records';
+import type { ProdutosRoutes } from './routes';
+import { getFotoProduto } from './services';
+
+export function DetalhesProduto() {
+  const { produto } = useParams<ProdutosRoutes['DetalhesProduto']>();
+  const { telefone, textoPadrao, imagem } = informacaoOf(produto) ?? {};
+  const contentStyle = useContentStyle(true);
+
+  return (
+    <View style={Page}>
+      <Header label={produto.nome ?? ''} type="arrow" />
+      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
+        {telefone ? <PhoneView phone={telefone} /> : null}
+        {textoPadrao ? (
+          <View style={styles.about}>
+            <Text accessibilityRole="header" look="heading">
+              Informação do produto coberto
+            </Text>
+            <HTML baseFontStyle={SmallTextStyleGuide} source={{ html: textoPadrao }} />
+          </View>
+        ) : null}
+        {imagem ? <Photo file={imagem} /> : null}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** As wide as the page, at its own proportions: until they are known, nothing of it shows. */
+function Photo({ file }: { file: string }) {
+  const { width: window, height } = useWindowDimensions();
+  const [proportions, setProportions] = useState<number>();
+  const width = window - 2 * space.m;
+  const style = proportions
+    ? { width, height: width / proportions }
+    : { height: 0.6 * height, opacity: 0 };
+
+  return (
+    <Picture
+      accessibilityLabel="Foto do produto"
+      contentFit="contain"
+      onLoad={({ source }) => setProportions(source.width / source.height)}
+      source={{ uri: getFotoProduto(file) }}
+      style={style}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: space.m }, about: { gap: space.s } });
