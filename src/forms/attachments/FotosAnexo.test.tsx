@@ -60,6 +60,7 @@ it('explains how to take a photo until the member has seen enough of it', async 
   phone.answer('pickers.takePhoto', picture('a.png'));
   await press('ADICIONAR FOTO');
   expect(screen.queryByText('Anexar arquivo')).not.toBeOnTheScreen();
+  expect(screen.queryByText(/^Adicione ao menos/)).not.toBeOnTheScreen();
   await press('Tirar foto');
   expect(await screen.findByText(/Fotografe o documento/)).toBeOnTheScreen();
   expect(phone.calls('pickers.takePhoto')).toEqual([]);

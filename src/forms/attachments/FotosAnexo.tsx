@@ -14,6 +14,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space } from '@/ui/theme';
+import { useComplaint } from '../useComplaint';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type Choice, type PickerKind, selectType } from './getPicture';
 import { ImagemAnexo, ModalFotosStyles } from './ImagemAnexo';
@@ -82,6 +83,7 @@ export function FotosAnexo({
   const [pickFile, isPicking] = usePicker();
   const camera = useRef<ModalCameraHandle>(null);
   const strip = useRef<ScrollView>(null);
+  const complain = useComplaint();
 
   const uris = anexos.map(({ uri }) => uri);
   const tell = useEffectEvent(() => {
@@ -95,7 +97,7 @@ export function FotosAnexo({
   useImperativeHandle(ref, () => ({
     validate() {
       if (mustWaitForFile()) return false;
-      if (anexos.length === 0) say('error', 'Adicione ao menos uma foto para enviar');
+      complain(anexos.length === 0 ? 'Adicione ao menos uma foto para enviar' : undefined);
       return anexos.length > 0;
     },
     listUpload: uris,
@@ -116,6 +118,7 @@ export function FotosAnexo({
 
   async function add() {
     appEvents.hideKeyboard();
+    complain();
     if (max > 0 && anexos.length >= max) {
       say('warning', `Limite máximo de ${max} imagens.`);
       return;

@@ -172,6 +172,7 @@ export const enviarAnexo = service(
       ],
       clientConfig: { onUploadProgress },
       ifLost: isLast ? await setGoing(idSolicitacao) : 'unknown',
+      ifUnknown: 'Não sabemos se a foto chegou. Você pode enviá-la novamente.',
     }),
 );
 

@@ -39,7 +39,7 @@ export function Reembolso() {
       <List
         above={
           <>
-            <UserCardSelect initialValue={sentFor?.cartao} key={sentFor?.id} onChange={setCartao} />
+            <UserCardSelect initialValue={sentFor?.cartao} onChange={setCartao} />
             <View style={styles.help}>
               <Text look="instruction" style={flex}>
                 O que significa cada retorno?
@@ -49,6 +49,8 @@ export function Reembolso() {
           </>
         }
         empty="No momento não existem solicitações pendentes para acompanhar."
+        // What was just sent stands at its top.
+        key={sentFor?.id}
         list={{ ...list, data: list.data && groupByDate(list.data, 'dataSolicitacao') }}
         renderRow={({ showDate, ...solicitacao }) => (
           <>
