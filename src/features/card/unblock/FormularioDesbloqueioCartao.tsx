@@ -2,7 +2,11 @@ import { useState } from 'react';
 import { useInView, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
-import { FormAlteracaoCadastral, type ValoresCadastro } from '@/features/requests/registration';
+import {
+  FormAlteracaoCadastral,
+  LeaveForm,
+  type ValoresCadastro,
+} from '@/features/requests/registration';
 import { Content } from '@/ui/kit/Content';
 import type { DesbloqueioRoutes } from '../routes';
 import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
@@ -21,19 +25,22 @@ export function FormularioDesbloqueioCartao() {
   const { item } = useParams<DesbloqueioRoutes['FormularioDesbloqueioCartao']>();
   const navigation = useNavigation<DesbloqueioRoutes>();
   const isInView = useInView();
-  const [unblocked, setUnblocked] = useState<Desbloqueio>();
+  // Null once it has been read.
+  const [unblocked, setUnblocked] = useState<Desbloqueio | null>();
 
-  const [send] = usePress(confirmData, {
+  const [send, isSending] = usePress(confirmData, {
     taken: (desbloqueio) => (isInView() ? setUnblocked(desbloqueio) : tellUnblocked()),
   });
 
   return (
     <Content title="DESBLOQUEAR CARTÃO">
-      <FormAlteracaoCadastral item={item} onSubmit={send} submitButton />
+      <FormAlteracaoCadastral item={item} onSubmit={send} submitButton>
+        <LeaveForm isSafe={isSending || unblocked !== undefined} />
+      </FormAlteracaoCadastral>
       <CartaoDesbloqueado
         desbloqueio={unblocked}
         next={() => navigation.navigate('DesbloqueioCartao')}
-        onClose={() => setUnblocked(undefined)}
+        onClose={() => setUnblocked(null)}
       />
     </Content>
   );
