@@ -17,6 +17,7 @@ export const products: Resource[] = [
   asMember(`GET ${P}/beneficiario/{cartao}`, ({ member, params }) => {
     const card = member.record.cartoes.find(({ numero }) => numero === params.cartao);
     if (!card) throw refusal('PRD-1', 'Este cartão não está entre os seus.', 403);
+    if (member.record.visitante) return [];
     const plan = {
       nome: card.plano,
       registroANS: card.codProdutoANS,

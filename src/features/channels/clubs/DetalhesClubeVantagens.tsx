@@ -7,7 +7,7 @@ import { HTMLWrapper, withPicture } from '@/features/publications/content';
 import { Header } from '@/ui/kit/Header';
 import { Load } from '@/ui/kit/Load';
 import { Page } from '@/ui/styleGuide';
-import { flex } from '@/ui/theme';
+import { colors, flex } from '@/ui/theme';
 import type { VantagemClube } from './records';
 import type { ClubeCorviaRoutes } from './routes';
 
@@ -26,7 +26,7 @@ export function DetalhesClubeVantagens() {
         {({ texto, picture }) =>
           (texto || picture) && (
             <View style={[flex, { paddingBottom: bottom }]}>
-              <HTMLWrapper base64HeaderImg={picture} html={texto} />
+              <HTMLWrapper base64HeaderImg={picture} html={texto} textColor={colors.darkGray} />
             </View>
           )
         }
