@@ -2,9 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { share } from '@/features/directory/address';
 import { Button } from '@/ui/kit/Button';
+import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { ForWhom, HeaderPage, Pair, Rows } from '../procedures/parts';
+import { ForWhom, Pair, Rows } from '../procedures/parts';
 import type { CarenciaRoutes } from './routes';
 import { endDay, lookupDay, sharedText } from './texts';
 

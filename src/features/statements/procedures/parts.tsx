@@ -1,34 +1,16 @@
 // What the screens of grace periods and of simulations are built from.
 import { Children, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { type Cartao, nameOf } from '@/core/member';
-import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Shadow } from '@/ui/kit/Shadow';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page, TextCenter } from '@/ui/styleGuide';
+import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 
 interface Holder {
   children?: ReactNode;
-}
-
-export function HeaderPage({ title, children }: Holder & { title: string }) {
-  const contentStyle = useContentStyle(true);
-  return (
-    <View style={Page}>
-      <Header label={title} type="arrow" />
-      <ScrollView
-        contentContainerStyle={[contentStyle, styles.page]}
-        // The search's window is a child of this view: its rows must take the first tap.
-        keyboardShouldPersistTaps="handled"
-      >
-        {children}
-      </ScrollView>
-    </View>
-  );
 }
 
 export const Section = ({ title, children }: Holder & { title: string }) => (
@@ -81,7 +63,6 @@ export const { lineAbove } = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  page: { gap: space.l },
   section: { gap: space.s },
   row: { justifyContent: 'center', minHeight: 50, paddingVertical: space.m - space.xxs },
   box: {

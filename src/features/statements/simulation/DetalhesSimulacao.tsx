@@ -4,12 +4,13 @@ import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { share } from '@/features/directory/address';
 import { CircleButton } from '@/ui/kit/CircleButton';
+import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Load } from '@/ui/kit/Load';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { ForWhom, HeaderPage, lineAbove, Nothing, Rows } from '../procedures/parts';
+import { ForWhom, lineAbove, Nothing, Rows } from '../procedures/parts';
 import { ProcedimentoName, Waiting } from './parts';
 import type { SimulacaoRoutes } from './routes';
 import {
