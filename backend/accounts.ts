@@ -113,6 +113,7 @@ export const BASE_AUTHORITIES = [
   'ben_boleto_eletronico_push',
   'ben_carta_inadimplencia',
   'ben_carta_reajuste',
+  'ben_carta_permanencia',
   'ben_extrato_utilizacao',
   'ben_extrato_utilizacao_baixar_pdf',
   'ben_extrato_coparticipacao',

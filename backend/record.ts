@@ -105,6 +105,8 @@ export interface Cartao {
   cooperado: boolean;
   lowcost: boolean;
   bloqueado: boolean;
+  /** Its photo, once one was sent. */
+  foto?: string;
   qrcode: string;
   contrato: string;
   formaPagamento: 'BOLETO' | 'DEBITO_CONTA' | 'DESCONTO_FOLHA';

@@ -118,14 +118,18 @@ export const card: Resource[] = [
   asMember('POST /seguranca/app/v2/cartoes/cartao-adicional', addCard),
   asMember('POST /seguranca/app/v2/cartoes/solicitacao-cartao-adicional', addCard),
 
-  asMember('POST /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ body, own, params }) => {
+  asMember('POST /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ body, own, member, params }) => {
     const photo = body instanceof FormData ? body.get('foto') : null;
     if (!photo || typeof photo === 'string') throw refusal('CAR-1', 'Envie uma foto.');
-    own(photos).set(params.cartao, photo);
+    const card = cardOfMember(member, params.cartao);
+    own(photos).set(card.numero, photo);
+    card.foto = photo.name;
     return { ok: true };
   }),
-  asMember('DELETE /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ own, params }) => {
-    own(photos).delete(params.cartao);
+  asMember('DELETE /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ own, member, params }) => {
+    const card = cardOfMember(member, params.cartao);
+    own(photos).delete(card.numero);
+    card.foto = undefined;
   }),
   asMember('GET /cartaovirtual/app/v1/cartoes/foto/{cartao}', ({ own, params }) => {
     const photo = own(photos).get(params.cartao);

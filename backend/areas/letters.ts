@@ -1,7 +1,12 @@
 import { refusal } from '../answers';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type Resource } from '../router';
-import { type Letter, overdueLetters, readjustmentLetters } from '../seeds/letters';
+import {
+  type Letter,
+  overdueLetters,
+  permanenceLetters,
+  readjustmentLetters,
+} from '../seeds/letters';
 
 const B = '/beneficiario/app/v1';
 
@@ -22,6 +27,10 @@ export const letters: Resource[] = [
     withAddress(find(own(overdueLetters), params.id), 'inadimplencia', origin),
   ),
 
+  asMember(`GET ${B}/cartas-permanencia/{id}`, ({ own, params, origin }) =>
+    withAddress(find(own(permanenceLetters), params.id), 'permanencia', origin),
+  ),
+
   asMember(`GET ${B}/cartas-reajuste`, ({ own, origin }) =>
     own(readjustmentLetters).map((letter) => withAddress(letter, 'reajuste', origin)),
   ),
@@ -35,6 +44,13 @@ export const letters: Resource[] = [
     pdf('Aviso de inadimplência', [
       'Há mensalidades em aberto no seu plano. Pague-as no aplicativo, em Boletos.',
       `Local da leitura: ${query.latLng ?? 'não informado'}`,
+    ]),
+  ),
+
+  asAnyone('GET /cartas/permanencia', () =>
+    pdf('Carta de permanência', [
+      'Você está no plano sem interrupção desde a adesão.',
+      'Esta carta vale como prova para outra operadora.',
     ]),
   ),
 

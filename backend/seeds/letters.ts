@@ -22,6 +22,12 @@ export const overdueLetters = (_member: Member, now: Date): Letter[] =>
     dataCancelamento: isoDay(day).replaceAll('-', ''),
   }));
 
+export const PERMANENCE_LETTER = 51;
+
+export const permanenceLetters = (): Letter[] => [
+  { id: PERMANENCE_LETTER, mensagem: 'Sua carta de permanência está pronta.' },
+];
+
 /** The newest first. Marina has had her plan for years; the others have one letter. */
 export const readjustmentLetters = ({ id }: Member, now: Date): Letter[] =>
   ['6,06', '6,91', '9,63'].slice(0, id === 501 ? 3 : 1).map((rate, age) => ({

@@ -1,6 +1,6 @@
 import { daysFrom, instant, minutesFrom } from '../dates';
 import type { Member } from '../member';
-import { LAPSED_LETTER, OPEN_LETTER } from './letters';
+import { LAPSED_LETTER, OPEN_LETTER, PERMANENCE_LETTER } from './letters';
 
 export interface Notification {
   id: number;
@@ -78,6 +78,15 @@ export const notifications = (member: Member, now: Date): Notification[] => [
     tsCadastro: instant(daysFrom(now, -9)),
     lida: true,
     funcionalidadePush: 'BOLETO',
+  },
+  {
+    id: 297,
+    titulo: 'Carta de permanência',
+    mensagem: 'A carta que você pediu já pode ser lida.',
+    tsCadastro: instant(daysFrom(now, -12)),
+    lida: true,
+    funcionalidadePush: 'CARTA_PERMANENCIA',
+    params: { id: PERMANENCE_LETTER },
   },
   {
     id: 300,

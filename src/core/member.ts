@@ -125,6 +125,8 @@ export type Cartao = Received<{
   lowcost?: boolean;
   bloqueado?: boolean;
   qrcode?: string;
+  /** Only where the card has a photo. */
+  foto?: string;
   /** Code of the card's cooperative. */
   corvia?: string;
   contrato?: string;

@@ -1,20 +1,9 @@
 import type { Dia } from '@/core/format';
-import {
-  addressOf,
-  apiClient,
-  asApp,
-  download,
-  type Reporting,
-  replaceFields,
-  seenIn,
-  service,
-} from '@/core/http';
+import { apiClient, asApp, type Reporting, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Beneficiario, Cartao } from '@/core/member';
 import { getBeneficiario } from '@/core/session';
-import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
-import { files } from '@/platform/files';
 import type { TokenCartao } from './slice';
 
 /** A plain token is issued wherever the member is, but the back end wants the fields. */
@@ -106,33 +95,6 @@ export const adicionarCartao = addingCard('seguranca/app/v2/cartoes/cartao-adici
 export const solicitarCartaoVirtual = addingCard(
   '/seguranca/app/v2/cartoes/solicitacao-cartao-adicional',
 );
-
-const PHOTO = '/cartaovirtual/app/v1/cartoes/foto/{cartao}';
-
-export const postFotoCartao = service(
-  PHOTO,
-  async (url, cartao: string, uri: string, type: string, name: string) => {
-    const data = new FormData();
-    data.append('foto', await files.forUpload({ uri, name, type }));
-    return apiClient.post({ url, vars: { cartao } }, { data, expects: 'nothing', ifLost: 'again' });
-  },
-);
-
-export const deleteFotoCartao = service(PHOTO, (url, cartao: string) =>
-  apiClient.delete({ url, vars: { cartao } }, { expects: 'nothing', ifLost: 'again' }),
-);
-
-/** Fetches a card's photo to the phone. Whatever goes wrong, there is just no photo. */
-export async function downloadFotoCartao(cartao?: string): Promise<string | undefined> {
-  const own = getState().beneficiario.usuario?.cartao;
-  if (!own || !cartao) return undefined;
-  try {
-    const address = addressOf(replaceFields(PHOTO, { cartao }));
-    return await download(address, 'profile-photo', `${own}_${cartao}.png`);
-  } catch {
-    return undefined;
-  }
-}
 
 export const realizaDownloadCartaoPDF = service(
   '/beneficiario/app/v1/cartoes/{numeroCartao}/download',

@@ -3,6 +3,11 @@ import { lazyComponent } from '@/ui/lazyComponent';
 
 export const channels = {
   pages: {
+    CartaPermanencia: lazyComponent(
+      () => import('./permanence-letter/CartaPermanenciaStack'),
+      'CartaPermanenciaStack',
+    ),
+    EditarFotos: lazyComponent(() => import('./card-photos/EditarFotos'), 'EditarFotos'),
     ClubeBeneficios: lazyComponent(
       () => import('./clubs/ClubeBeneficiosStack'),
       'ClubeBeneficiosStack',

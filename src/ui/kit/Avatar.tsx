@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
@@ -11,20 +12,23 @@ export interface AvatarProps {
   color?: 'transparent' | 'white' | 'darkWhite' | 'solid';
   /** "edit" adds a pencil at the lower right. */
   type?: 'edit';
+  /** Stands in place of the initials: a photo. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A person's initials in a circle. */
-export function Avatar({ name, size, color = 'transparent', type, style }: AvatarProps) {
+export function Avatar({ name, size, color = 'transparent', type, children, style }: AvatarProps) {
   return (
     <View style={[styles.circle, backgrounds[color], size, style]}>
-      {name ? (
-        <Text style={[styles.initials, color === 'white' && styles.onColor]}>
-          {UserInitial(name)}
-        </Text>
-      ) : (
-        <Icon name="user-inline" size={16} color={colors.grayLight2} />
-      )}
+      {children ??
+        (name ? (
+          <Text style={[styles.initials, color === 'white' && styles.onColor]}>
+            {UserInitial(name)}
+          </Text>
+        ) : (
+          <Icon name="user-inline" size={16} color={colors.grayLight2} />
+        ))}
       {type === 'edit' && (
         <View style={styles.badge}>
           <Icon name="pencil-edit" size={12} color={colors.grayLight} />

@@ -27,7 +27,7 @@ it('lists only what the member can use, and nothing twice', async () => {
     null,
     'NOTICIA',
     'NOTICIA',
-    'CARTA_PERMANENCIA',
+    'BOLETO_INADIMPLENCIA',
     'CONFIRMACAO_IDENTIDADE',
     'DESCONHECIDO',
   ];

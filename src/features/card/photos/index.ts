@@ -1,0 +1,2 @@
+// What other features use of the cards' photos.
+export * from './services';

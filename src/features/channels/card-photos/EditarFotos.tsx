@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { say } from '@/core/say';
+import { reloadRecord } from '@/core/session';
+import { atualizarCartoes, useCartoes } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import { deleteFotoCartao, postFotoCartao, removeFotoBaixada } from '@/features/card/photos';
+import { launchImagePicker } from '@/forms/attachments/getPicture';
+import { afterDialog } from '@/ui/kit/dialogs';
+import { HeaderPage } from '@/ui/kit/HeaderPage';
+import { Loading } from '@/ui/kit/Loading';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { CartaoFoto } from './CartaoFoto';
+
+function clearFoto(numero: string) {
+  void removeFotoBaixada(numero).catch(() => {});
+  const cartoes = getState().beneficiario.cartoes ?? [];
+  const changed = cartoes.map((each) =>
+    each.numero === numero ? { ...each, foto: undefined } : each,
+  );
+  dispatch(atualizarCartoes(changed));
+}
+
+/** The member's cards, each of which can have a photo. */
+export function EditarFotos() {
+  const cartoes = useCartoes() ?? [];
+  const [cartao, setCartao] = useState<Cartao>();
+  const [isOpen, setOpen] = useState(false);
+  const [send, isSending] = usePress(postFotoCartao, { taken: () => reloadRecord() });
+  const [remove, isRemoving] = usePress(deleteFotoCartao, {
+    taken: (_, numero) => clearFoto(numero),
+  });
+  const isBusy = isSending || isRemoving;
+  const close = () => setOpen(false);
+
+  /** The cards stay usable meanwhile, but one photo goes after the other. */
+  function choose(change: (numero: string) => unknown) {
+    close();
+    if (isBusy) return say('warning', 'Aguarde a foto anterior');
+    afterDialog(() => cartao && change(cartao.numero));
+  }
+
+  async function pick(numero: string, source: 'camera' | 'gallery') {
+    // Without a photo everything stays as it was, whatever the reason.
+    const photo = await launchImagePicker(source).catch(() => undefined);
+    if (photo) await send(numero, photo.uri, photo.type, `${numero}.png`);
+  }
+
+  return (
+    <HeaderPage title="Editar Fotos">
+      <View>
+        {isBusy && <Loading style={styles.waiting} />}
+        {cartoes.map((each, place) => (
+          <View key={each.numero} style={place > 0 && styles.line}>
+            <CartaoFoto
+              cartao={each}
+              onPress={() => {
+                setCartao(each);
+                setOpen(true);
+              }}
+            />
+          </View>
+        ))}
+        {cartoes.length === 0 && <Text>Nenhum cartão encontrado</Text>}
+      </View>
+      <ModalBottom
+        header={{ label: 'ENVIAR FOTO' }}
+        modal={{ isVisible: isOpen, onBackdropPress: close }}
+      >
+        <ModalBottomOption
+          border={false}
+          label="Tirar nova foto"
+          onPress={() => choose((numero) => pick(numero, 'camera'))}
+        />
+        <ModalBottomOption
+          label="Escolher foto"
+          onPress={() => choose((numero) => pick(numero, 'gallery'))}
+        />
+        {cartao?.foto ? (
+          <ModalBottomOption label="Remover foto atual" onPress={() => choose(remove)} />
+        ) : null}
+      </ModalBottom>
+    </HeaderPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { paddingBottom: space.m },
+  line: { borderTopColor: colors.menuBorderGray, borderTopWidth: 1 },
+});

@@ -1,0 +1,98 @@
+import { Image } from 'expo-image';
+import { atualizarCartoes } from '@/core/slices';
+import { dispatch } from '@/core/store';
+import {
+  act,
+  back,
+  backend,
+  holdChanges,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { EditarFotos } from './EditarFotos';
+
+const MARINA = '01000000000123458';
+const PHOTO = '/cartaovirtual/app/v1/cartoes/foto/{cartao}';
+
+const changes = () =>
+  backend.log
+    .filter(({ method, path }) => method !== 'GET' && path.includes('/cartoes/foto/'))
+    .map(({ method, path }) => `${method} ${path.slice(-5)}`);
+const photos = () => screen.UNSAFE_queryAllByType(Image).length;
+
+async function openCard(name = /^Marina/) {
+  await press(name);
+  await screen.findByText('ENVIAR FOTO');
+}
+
+const photo = () => new File(['x'], 'eu.jpg', { type: 'image/jpeg' });
+
+beforeEach(() => {
+  phone.answer('files.download', async () => ({ status: 200, uri: 'file:///photo.png' }));
+});
+
+it('gives a card a photo, and takes it away again', async () => {
+  phone.answer('pickers.takePhoto', photo());
+  await renderApp('EditarFotos', { as: 'marina' });
+  await openCard();
+  expect(screen.queryByText('Remover foto atual')).toBeNull();
+  loseAnswer(/cartoes\/foto/);
+  await press('Tirar nova foto');
+  await waitFor(() => expect(photos()).toBe(1));
+  const stored = ['profile-photo', `${MARINA}_${MARINA}.png`];
+  expect(phone.calls('files.download')[0]?.args.slice(1, 3)).toEqual(stored);
+
+  await openCard();
+  await press('Remover foto atual');
+  await waitFor(() => expect(photos()).toBe(0));
+  await openCard();
+  expect(screen.queryByText('Remover foto atual')).toBeNull();
+  expect(changes().at(-1)).toBe('DELETE 23458');
+  expect(toasts()).toEqual([]);
+});
+
+it('leaves everything as it was without a photo, and where it is refused', async () => {
+  phone.answer('pickers.choosePhoto', undefined);
+  await renderApp(<EditarFotos />, { as: 'marina', routes: ['Suporte'] });
+  await openCard();
+  await press('Escolher foto');
+  await waitFor(() => expect(phone.calls('pickers.choosePhoto')).toHaveLength(1));
+  expect(changes()).toEqual([]);
+
+  const body = { errorCode: 'CAR-1', errorMessage: 'Envie uma foto.' };
+  backend.answer({ method: 'POST', path: PHOTO, status: 422, body });
+  phone.answer('pickers.choosePhoto', photo());
+  await openCard();
+  await press('Escolher foto');
+  await isAt('Suporte');
+  await back();
+  expect(photos()).toBe(0);
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
+});
+
+it('sends one photo after the other, and says so', async () => {
+  const release = holdChanges(/cartoes\/foto/);
+  phone.answer('pickers.takePhoto', photo());
+  await renderApp(<EditarFotos />, { as: 'marina' });
+  await openCard();
+  await press('Tirar nova foto');
+  await screen.findByLabelText('Carregando');
+  await openCard(/^Rui/);
+  await press('Tirar nova foto');
+  expect(toasts()).toEqual(['Aguarde a foto anterior']);
+  await release();
+  await waitFor(() => expect(photos()).toBe(1));
+  expect(phone.calls('pickers.takePhoto')).toHaveLength(1);
+});
+
+it('says that there is no card', async () => {
+  await renderApp(<EditarFotos />, { as: 'marina' });
+  await act(async () => void dispatch(atualizarCartoes([])));
+  expect(screen.getByText('Nenhum cartão encontrado')).toBeVisible();
+});

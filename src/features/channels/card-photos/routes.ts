@@ -1,0 +1,7 @@
+export {};
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    EditarFotos: undefined;
+  }
+}
