@@ -1,4 +1,5 @@
 import { done, refusal } from '../answers';
+import { kilometres } from '../distance';
 import { nextNumber } from '../guides';
 import { asEither, asMember, type Call, type MemberCall, type Resource } from '../router';
 import { districts } from '../seeds/districts';
@@ -7,17 +8,9 @@ import { exams, specialties } from '../seeds/specialties';
 
 type Query = Call['query'];
 type Address = Provider['enderecos'][number];
-type Point = { latitude?: string | number; longitude?: string | number };
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 const holds = (text: string, part = '') => plain(text).includes(plain(part));
-
-/** Flat, which is exact enough within a region. */
-const kilometres = (a: Point, b: Point) =>
-  Math.hypot(
-    (Number(a.latitude) - Number(b.latitude)) * 111,
-    (Number(a.longitude) - Number(b.longitude)) * 104,
-  );
 
 /** Those with such an address, each with no other. */
 const attending = (list: Provider[], fits: (address: Address) => boolean) =>
