@@ -75,7 +75,9 @@ export interface Singular {
     competenciaFinal: string;
   }[];
   disqueAns: string;
-  cidades: { codigoIbge: number }[];
+  cidades: { codigoIbge: number; nome: string; uf: string }[];
+  /** Its own place: latitude and longitude. */
+  coordenadas: string;
   redes: { nome: string; abrangencia: string[] }[];
   interfaceClubeVantagem: string;
   exibeModalTitularCartDepend: boolean;

@@ -7,7 +7,7 @@ interface Cooperative {
   asksMothersName: boolean;
 }
 
-const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades'> = {
+const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades' | 'coordenadas'> = {
   logo: '/publico/logo-vale.png',
   logoArquivo: 'logo-vale-1',
   telefonesSos: [
@@ -66,7 +66,12 @@ export const cooperatives: Cooperative[] = [
       nome: 'CORVIA VALE',
       interfaceClubeVantagem: 'Clube Vale',
       uf: 'ES',
-      cidades: [{ codigoIbge: 3205309 }, { codigoIbge: 3205200 }, { codigoIbge: 3205002 }],
+      cidades: [
+        { codigoIbge: 3205309, nome: 'Vitória', uf: 'ES' },
+        { codigoIbge: 3205200, nome: 'Vila Velha', uf: 'ES' },
+        { codigoIbge: 3205002, nome: 'Serra', uf: 'ES' },
+      ],
+      coordenadas: '-20.3155,-40.3128',
     },
     asksExpiry: false,
     asksMothersName: false,
@@ -77,7 +82,8 @@ export const cooperatives: Cooperative[] = [
       codigo: '0901',
       nome: 'Corvia Vale do Azeitão',
       uf: 'PR',
-      cidades: [{ codigoIbge: 4106902 }],
+      cidades: [{ codigoIbge: 4106902, nome: 'Curitiba', uf: 'PR' }],
+      coordenadas: '-25.4284,-49.2733',
     },
     asksExpiry: true,
     asksMothersName: true,
@@ -88,7 +94,8 @@ export const cooperatives: Cooperative[] = [
       codigo: '0902',
       nome: 'Corvia São Bento',
       uf: 'SC',
-      cidades: [{ codigoIbge: 4215802 }],
+      cidades: [{ codigoIbge: 4215802, nome: 'São Bento do Sul', uf: 'SC' }],
+      coordenadas: '-26.2504,-49.3786',
     },
     asksExpiry: false,
     asksMothersName: false,

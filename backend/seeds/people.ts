@@ -36,11 +36,7 @@ const seeds = (now: Date): SeedPerson[] => [
       dicas: ['noticias', 'home'],
       situacaoAutorizacao: [{ situacao: 3, textoAjuda: 'Negada: fale com o atendimento.' }],
     },
-    adds: [
-      'ben_multicontrato',
-      'ben_segunda_via_boleto_exibir_contratos',
-      'ben_clube_beneficios',
-    ],
+    adds: ['ben_multicontrato', 'ben_segunda_via_boleto_exibir_contratos', 'ben_clube_beneficios'],
   },
   {
     id: 502,
@@ -196,6 +192,18 @@ const seeds = (now: Date): SeedPerson[] => [
     email: 'debito@example.com',
     numero: '01000000005860000',
     shows: 'débito automático em vigor, e uma troca de conta reprovada',
+  },
+  {
+    id: 587,
+    email: 'menor@example.com',
+    numero: '01000000005870006',
+    shows: 'titular menor de idade: o contato pede quem é responsável',
+  },
+  {
+    id: 588,
+    email: 'visitante@example.com',
+    numero: '01000000005880001',
+    shows: 'visitante, sem plano',
   },
   {
     id: 531,

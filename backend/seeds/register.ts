@@ -88,6 +88,17 @@ export const register: Enrolled[] = [
   person('01000000005860000', 'Débora Lins', '14725836982', '1980-03-17', 'F', {
     formaPagamento: 'DEBITO_CONTA',
   }),
+  person(
+    '01000000005870006',
+    'Lucas Teles',
+    '14923041153',
+    `${new Date().getFullYear() - 15}-03-08`,
+    'M',
+  ),
+  {
+    ...person('01000000005880001', 'Marta Veiga', '14950228382', '1973-09-14', 'F'),
+    visitante: true,
+  },
 
   person('09010000000001014', 'Ana Souza', '10120230364', '1985-04-12', 'F'),
   person('09010000000002010', 'Bruno Lima', '20430540663', '1980-05-10', 'M'),

@@ -57,6 +57,8 @@ export type Singular = Received<{
   emailInformadoDivergente?: string;
   /** The cities it serves. */
   cidades?: { codigoIbge: number; nome?: string; uf?: string }[];
+  /** Its own place: latitude and longitude, in one text. */
+  coordenadas?: string;
   /** Plan networks, each with the states it covers. */
   redes?: { nome: string; abrangencia?: string[] }[];
   telefonesSos?: { titulo: string; telefone?: string; tipo: string }[];
