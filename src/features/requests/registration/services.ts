@@ -35,13 +35,16 @@ export const getBeneficiarios = service(ALTERACAO, (url) =>
   apiClient.get<DadosCadastro[]>(url, { expects: Array.isArray }),
 );
 
+const numberOf = ({ atendimento, solicitacaoAnalise }: DadosCadastro) =>
+  solicitacaoAnalise?.idSolicitacao ?? atendimento;
+
 /** A request as the answer to it describes it. */
 function answerTo(record: DadosCadastro) {
   const { numero, atendimento, situacao, situacaoDesc, solicitacaoAnalise } = record;
   const protocolo = solicitacaoAnalise?.protocolo || atendimento;
   return {
     // Where no number tells it from others, a person has one at a time.
-    id: solicitacaoAnalise?.idSolicitacao ?? atendimento ?? numero,
+    id: numberOf(record) || numero,
     situacao,
     situacaoDesc,
     solicitacaoAnalise,
@@ -70,9 +73,9 @@ const newRequest = (cartao: Maybe<string>, unblocks?: Maybe<boolean>) =>
       const unblocked = member?.ok && ifUnblocked(cartao)(member.data);
       if (unblocked) return success([{ id: 'cartao', ...unblocked }]);
       if (!list.ok) return list;
-      return success(
-        list.data.filter((each) => each.numero === cartao && isWaiting(each)).map(answerTo),
-      );
+      const own = list.data.filter(({ numero }) => numero === cartao);
+      // The register may have approved it at once. Then only its number tells that it is new.
+      return success(own.filter((each) => numberOf(each) || isWaiting(each)).map(answerTo));
     },
     () => true,
   );

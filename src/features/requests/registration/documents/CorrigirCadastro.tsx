@@ -104,7 +104,7 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
         message={envio.resposta?.mensagemProtocolo}
         next={desbloqueioCartao ? () => navigation.navigate('DesbloqueioCartao') : returnToList}
         onClose={envio.closeResposta}
-        title={envio.resposta?.situacaoDesc}
+        title={envio.resposta?.situacaoDesc || 'Correção enviada'}
       />
     </Content>
   );

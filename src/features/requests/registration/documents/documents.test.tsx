@@ -219,9 +219,16 @@ describe('a change that holds at once', () => {
     await waitFor(() => expect(toasts()).toEqual(['O cadastro está fora do ar.']));
     forms();
 
+    // Approved by the time of the second look, as the former one is.
+    for (const atendimento of ['7', '8'])
+      backend.answer({
+        method: 'GET',
+        path: A,
+        body: [{ numero: form.numero, atendimento, situacao: 2 }],
+      });
     loseAnswer(/automatizado$/);
     await press('Continuar');
-    await screen.findByText(/^Protocolo/);
+    await screen.findByText('Protocolo: 8');
     expect(forms()).toEqual([
       [
         ['nome', 'MARINA PRADO'],
