@@ -2,6 +2,7 @@ import path from 'node:path';
 import { ROOT } from '../../../scripts/run';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
+import { FOUND_AGAIN } from './requests-registration';
 
 /** The look at the request before its last photo: it only counts when an answer is lost. */
 const FIRST_LOOK = /^GET .*alteracao-cadastral$/;
@@ -31,6 +32,7 @@ export const requestsDocuments = [
     {
       as: 'cadastro',
       unnoticed: [FIRST_LOOK],
+      detours: FOUND_AGAIN,
       async before(member) {
         await openReturned(/Teo Moura/, 'Corrigir alteração')(member);
         await member.type('Nome da mãe', 'LIVIA MOURA');

@@ -5,6 +5,9 @@ import type { Traveller } from '../traveller';
 
 const PHOTO = path.join(ROOT, 'backend/pictures/guia.png');
 
+/** In place of an answer that was lost, what the list shows of the request. */
+export const FOUND_AGAIN = [/^Protocolo: /];
+
 async function openList({ page, press, sees }: Traveller) {
   page.on('filechooser', (camera) => camera.setFiles(PHOTO));
   await press('Ver Mais');
@@ -27,7 +30,7 @@ export const requestsRegistration = [
       await press('Enviar');
       await sees(/^O protocolo da sua solicitação/);
     },
-    { as: 'cadastro', before: openList },
+    { as: 'cadastro', before: openList, detours: FOUND_AGAIN },
   ),
 
   road(
@@ -39,7 +42,7 @@ export const requestsRegistration = [
       await member.press('Solicitar alteração');
       await member.sees(/^O protocolo da sua solicitação/);
     },
-    { as: 'marina' },
+    { as: 'marina', detours: FOUND_AGAIN },
   ),
 
   road(
