@@ -10,6 +10,7 @@ export const situacaoCores: Partial<Record<number, string>> = {
   4: 'pink',
 };
 
-export const SituacaoTag = ({ situacao, situacaoDesc }: Solicitacao) => (
-  <CapsuleTag label={situacaoDesc || (situacao ?? '')} type={situacaoCores[situacao ?? -1]} />
-);
+export function SituacaoTag({ situacao, situacaoDesc }: Solicitacao) {
+  const label = situacaoDesc || situacao;
+  return label == null ? null : <CapsuleTag label={label} type={situacaoCores[situacao ?? -1]} />;
+}
