@@ -6,6 +6,7 @@ import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
 import { channelsClubs } from './channels-clubs';
+import { channelsHelp } from './channels-help';
 import { debit } from './debit';
 import { directory } from './directory';
 import { guideRelease } from './guideRelease';
@@ -73,4 +74,5 @@ export const roads = [
   requestsDocuments,
   requestsReimbursement,
   channelsClubs,
+  channelsHelp,
 ].flat();

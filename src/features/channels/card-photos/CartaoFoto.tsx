@@ -28,6 +28,7 @@ export function CartaoFoto({ cartao, onPress }: CartaoFotoProps) {
       <Avatar color="darkWhite" name={name} type="edit">
         {foto?.uri && (
           <Picture
+            accessibilityLabel={`Foto de ${name}`}
             cachePolicy="none"
             key={foto.at}
             source={{ uri: foto.uri }}
