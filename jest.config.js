@@ -1,6 +1,8 @@
 // Dates and numbers come out as on a member's phone.
 process.env.TZ = 'America/Sao_Paulo';
 require('./config/build-config').loadBuildConfig();
+// There is no page whose server this could be.
+process.env.EXPO_PUBLIC_VIACEP_URL = 'http://localhost/api/viacep';
 
 const transformed = [
   '(jest-)?react-native.*',

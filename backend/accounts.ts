@@ -155,6 +155,10 @@ export const BASE_AUTHORITIES = [
   'ben_termos_lgpd',
   'ben_clube_vantagem',
   'ben_dados_produto',
+  'ben_guia_facil',
+  'ben_sos_corvia',
+  'realizar_atendimento_indicacao',
+  'ben_informacoes_intercambio',
   'feedback',
   'suporte',
 ];

@@ -15,6 +15,7 @@ const KEYS = {
   WHATSAPP_URL: [/^https:\/\/.+/, 'an https address to which a phone number is added'],
   GUIA_NACIONAL_URL: [/^https?:\/\/.+/, 'an http(s) address'],
   SUBSTITUICOES_URL: [/^https?:\/\/.+/, 'an http(s) address'],
+  VIACEP_URL: [address, 'an http(s) address without "/" at its end'],
   APP: [text, 'a text'],
   APP_NAME: [text, 'a text'],
   ENV: [text, 'a text such as "DEV", "HOM", "QA" or "PROD"'],

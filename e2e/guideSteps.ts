@@ -9,11 +9,18 @@ export const holdGuide = ({ page }: Journey) =>
 
 export const openRequests = ({ press }: Journey) => press(/solicitações de liberação de guias/);
 
-/** From the list to the kinds of request that the city's unit offers. */
-async function chooseCity({ press, sees, type }: Journey, city: string) {
-  await press('Solicitar nova liberação');
+/** From the introduction to the city, in whose unit each procedure needs documents of its own. */
+export async function reachCity({ press, sees }: Journey) {
   await press('Próximo');
   await sees('Nova liberação de guia');
+  await press('Ok');
+}
+
+/** From the list to the kinds of request that the city's unit offers. */
+async function chooseCity(member: Journey, city: string) {
+  const { press, type } = member;
+  await press('Solicitar nova liberação');
+  await reachCity(member);
   await press(/^Pesquise e selecione onde/);
   await type('Pesquise a cidade', city.split(' ')[0] ?? '');
   await press(city);

@@ -28,8 +28,6 @@ export const home: Resource[] = [
     return { ok: true };
   }),
 
-  asMember('PUT /beneficiario/app/v1/sos-corvia', () => ({ ok: true })),
-
   asMember('GET /beneficiario/app/v1/nps/habilitar', ({ own }) => ({
     ok: !own(answeredPopups).survey,
   })),

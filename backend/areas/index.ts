@@ -12,6 +12,7 @@ import { consent } from './consent';
 import { contracts } from './contracts';
 import { core } from './core';
 import { debit } from './debit';
+import { emergencyAddOn } from './emergencyAddOn';
 import { family } from './family';
 import { faq } from './faq';
 import { guideFollowUp } from './guideFollowUp';
@@ -29,10 +30,12 @@ import { partners } from './partners';
 import { planUse } from './planUse';
 import { postalCodes } from './postalCodes';
 import { privacy } from './privacy';
+import { procedureDocuments } from './procedureDocuments';
 import { products } from './products';
 import { protocols } from './protocols';
 import { providers } from './providers';
 import { publications } from './publications';
+import { recommendations } from './recommendations';
 import { registration } from './registration';
 import { registrationChange } from './registrationChange';
 import { registrationDocuments } from './registrationDocuments';
@@ -89,5 +92,8 @@ export const resources: Resource[] = [
   clubs,
   products,
   faq,
+  emergencyAddOn,
+  procedureDocuments,
+  recommendations,
   neighbours,
 ].flat();

@@ -1,4 +1,4 @@
-import { refusal } from '../answers';
+import { Answer, refusal } from '../answers';
 import { asEither, asMember, type Resource } from '../router';
 
 const AGENDA = [
@@ -40,6 +40,19 @@ const hosts = [
   },
 ];
 
+const INFORMATION = `
+<h3>Atendimento fora da sua região</h3>
+<p>Em viagem, você é atendido pela Corvia da cidade em que estiver. Leve o <strong>cartão
+virtual</strong> e um documento com foto.</p>
+<h3>O que precisa de autorização</h3>
+<ul>
+<li>Urgência e emergência: nada. Vá ao pronto-socorro mais próximo.</li>
+<li>Consultas: só o cartão.</li>
+<li>Exames e cirurgias: a sua Corvia autoriza em até cinco dias úteis.</li>
+</ul>
+<p>Vai morar em outra cidade por mais de 90 dias? Peça o repasse do seu atendimento antes de se
+mudar.</p>`;
+
 const VISITOR = '/beneficiario/visitante/v1/intercambio';
 
 export const interchange: Resource[] = [
@@ -59,4 +72,9 @@ export const interchange: Resource[] = [
     const cardapios = host.features.map((nome) => ({ nome }));
     return { servicosExternos: host.services, cardapios, cardapiosPermitidos: cardapios };
   }),
+
+  asMember(
+    'GET /beneficiario/app/v1/informacoes-intercambio',
+    () => new Answer(200, INFORMATION, 'text/html; charset=utf-8'),
+  ),
 ];

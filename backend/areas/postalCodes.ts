@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { asMember, type Resource } from '../router';
+import { asAnyone, asMember, type Resource } from '../router';
 
 const street = {
   logradouro: 'Avenida Beira-Mar',
@@ -22,10 +22,20 @@ const town = {
   ],
 };
 
+const isUnknown = (cep: string) => cep.endsWith('999');
+const addressOf = (cep: string) => (cep.endsWith('000') ? town : street);
+
 /** A code that ends in 000 covers a whole town, one that ends in 999 doesn't exist. */
 export const postalCodes: Resource[] = [
   asMember('GET /beneficiario/app/v1/cep/correios/{cep}', ({ params: { cep } }) => {
-    if (cep.endsWith('999')) throw refusal('BEN-21', 'CEP não encontrado.', 404);
-    return cep.endsWith('000') ? town : street;
+    if (isUnknown(cep)) throw refusal('BEN-21', 'CEP não encontrado.', 404);
+    return addressOf(cep);
+  }),
+
+  // In place of the public service, which nobody may tell who is asking.
+  asAnyone('GET /viacep/ws/{cep}/json', ({ params: { cep } }) => {
+    if (isUnknown(cep)) return { erro: true };
+    const { logradouro, localidade, uf } = addressOf(cep);
+    return { cep: `${cep.slice(0, 5)}-${cep.slice(5)}`, logradouro, localidade, uf };
   }),
 ];

@@ -15,6 +15,8 @@ export const WHATSAPP_URL = process.env.EXPO_PUBLIC_WHATSAPP_URL ?? '';
 /** Pages beside the directory, where the member's cooperative names none of its own. */
 export const GUIA_NACIONAL_URL = process.env.EXPO_PUBLIC_GUIA_NACIONAL_URL ?? '';
 export const SUBSTITUICOES_URL = process.env.EXPO_PUBLIC_SUBSTITUICOES_URL ?? '';
+/** The public service that finds the address of a postal code. */
+export const VIACEP_URL = fromPage(process.env.EXPO_PUBLIC_VIACEP_URL);
 /** Host of the web pages whose links open the app; "/" stands for the page's own. */
 export const ADM_URL =
   process.env.EXPO_PUBLIC_ADM_URL === '/'

@@ -1,3 +1,4 @@
+import { reachCity } from '../../guideSteps';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 
@@ -16,7 +17,7 @@ async function findDoctor({ press, sees, type }: Traveller) {
 
 async function reachDoctor(member: Traveller) {
   await openWizard(member);
-  await member.press('Próximo');
+  await reachCity(member);
   await findDoctor(member);
 }
 
@@ -31,7 +32,7 @@ export const guideWizard = [
   road(
     'guide wizard: city and doctor',
     async (member) => {
-      await member.press('Próximo');
+      await reachCity(member);
       await findDoctor(member);
     },
     // An empty answer means that no unit serves the city, or that nobody has that number.

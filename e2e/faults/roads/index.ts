@@ -6,7 +6,7 @@ import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
 import { channelsClubs } from './channels-clubs';
-import { channelsHelp } from './channels-help';
+import { channelsServices } from './channels-services';
 import { debit } from './debit';
 import { directory } from './directory';
 import { guideRelease } from './guideRelease';
@@ -74,5 +74,5 @@ export const roads = [
   requestsDocuments,
   requestsReimbursement,
   channelsClubs,
-  channelsHelp,
+  channelsServices,
 ].flat();

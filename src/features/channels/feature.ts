@@ -1,26 +1,35 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { procedureDocumentsSlices } from './procedure-documents/slice';
 
 export const channels = {
+  slices: procedureDocumentsSlices,
   pages: {
     CartaPermanencia: lazyComponent(
       () => import('./permanence-letter/CartaPermanenciaStack'),
       'CartaPermanenciaStack',
     ),
-    EditarFotos: lazyComponent(() => import('./card-photos/EditarFotos'), 'EditarFotos'),
     ClubeBeneficios: lazyComponent(
       () => import('./clubs/ClubeBeneficiosStack'),
       'ClubeBeneficiosStack',
     ),
     ClubeCorvia: lazyComponent(() => import('./clubs/ClubeCorviaStack'), 'ClubeCorviaStack'),
-    Produtos: lazyComponent(() => import('./products/ProdutosStack'), 'ProdutosStack'),
+    GuiaFacil: lazyComponent(
+      () => import('./procedure-documents/GuiaFacilStack'),
+      'GuiaFacilStack',
+    ),
+    IndiqueCorvia: lazyComponent(() => import('./recommendation/IndiqueCorvia'), 'IndiqueCorvia'),
+    InformacoesIntercambio: lazyComponent(
+      () => import('./exchange-information/InformacoesIntercambio'),
+      'InformacoesIntercambio',
+    ),
+    SOSCorvia: lazyComponent(() => import('./emergency-add-on/SOSCorviaStack'), 'SOSCorviaStack'),
     PerguntasFrequentes: lazyComponent(
       () => import('./faq/PerguntasFrequentesStack'),
       'PerguntasFrequentesStack',
     ),
-    TermosLGPD: lazyComponent(
-      () => import('./consent-terms/ListaTermosLGPD'),
-      'ListaTermosLGPD',
-    ),
+    Produtos: lazyComponent(() => import('./products/ProdutosStack'), 'ProdutosStack'),
+    EditarFotos: lazyComponent(() => import('./card-photos/EditarFotos'), 'EditarFotos'),
+    TermosLGPD: lazyComponent(() => import('./consent-terms/ListaTermosLGPD'), 'ListaTermosLGPD'),
   },
 } satisfies Feature;

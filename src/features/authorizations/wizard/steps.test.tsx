@@ -6,6 +6,7 @@ import {
   back,
   backend,
   choose,
+  currentRoute,
   fireEvent,
   holdAnswers,
   isAt,
@@ -89,6 +90,31 @@ describe('city', () => {
     await isAt('FormDadosProfissional');
     expect(draft()).toMatchObject({ tipoSolicitacao: { id: 1 }, automatizado: true });
     await screen.findByLabelText('Etapa 1 de 6');
+  });
+
+  it('leads to the documents that each procedure needs in its unit, until told not to', async () => {
+    const openCity = async () => {
+      await press('Solicitar nova liberação');
+      await press('Próximo');
+      await see(/^Confira a documentação mínima/);
+    };
+    await renderApp('LiberacaoGuia', { as: 'marina' });
+    await openCity();
+    await press('Conferir no Rava Zover');
+    await see('O que você procura?');
+    expect(currentRoute().params).toEqual({ codigoSingular: '0100' });
+
+    await back();
+    await back();
+    await openCity();
+    await press('Não quero mais ver essa mensagem');
+    await press('Ok');
+    await back();
+    await openCity();
+    await advance(500);
+    expect(screen.queryByText('Conferir no Rava Zover')).toBeNull();
+    await press(/^Confira a documentação mínima/);
+    await isAt('GuiaFacil');
   });
 
   it('lets go of a city that is not served, and of the type with its city', async () => {

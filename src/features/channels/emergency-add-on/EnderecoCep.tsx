@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { type Loaded, usePress } from '@/core/hooks';
+import { say } from '@/core/say';
+import { Icon } from '@/ui/icons/Icon';
+import { Button } from '@/ui/kit/Button';
+import { Loading } from '@/ui/kit/Loading';
+import { Refusal } from '@/ui/kit/Refusal';
+import { Text } from '@/ui/Text';
+import { colors, flex, row, space } from '@/ui/theme';
+import { type EnderecoViaCep, postContratacao } from './services';
+
+export interface EnderecoCepProps {
+  /** The look-up of the postal code in the field. */
+  endereco: Loaded<EnderecoViaCep>;
+  closeModalCep: () => void;
+  openModalSucesso: () => void;
+}
+
+const INVALID = 'CEP Inválido! Verifique e tente novamente!';
+
+/** Where the care would come to, and the request for it. */
+export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: EnderecoCepProps) {
+  const { data, error, isLoading } = endereco;
+  const [send, isSending] = usePress(postContratacao, {
+    done() {
+      closeModalCep();
+      openModalSucesso();
+    },
+  });
+
+  if (isLoading) return <Loading />;
+  if (error || data?.erro)
+    return (
+      <Refusal text={INVALID}>
+        <Text color={colors.red}>{INVALID}</Text>
+      </Refusal>
+    );
+  if (!data) return null;
+
+  function request(address: EnderecoViaCep) {
+    if (address.cep) return send(address);
+    closeModalCep();
+    say('error', 'Por favor, confira o cep.');
+  }
+
+  const { logradouro, localidade, uf } = data;
+  return (
+    <View style={styles.found}>
+      <View style={styles.address}>
+        <Icon color={colors.green} name="map-marker-alt" size={18} />
+        <Text style={flex}>
+          {[logradouro ?? '', ...[localidade, uf].filter(Boolean)].join(' - ')}
+        </Text>
+      </View>
+      <Button
+        label="SOLICITAR INFORMAÇÃO"
+        loading={isSending}
+        onPress={() => request(data)}
+        type="green"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  found: { gap: space.m },
+  address: { ...row, gap: space.s },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SITE_URL } from '@/core/config';
+import { useLoad } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { say } from '@/core/say';
+import { share } from '@/features/directory/address';
+import { Button } from '@/ui/kit/Button';
+import { Header } from '@/ui/kit/Header';
+import { List } from '@/ui/kit/List';
+import { Page } from '@/ui/styleGuide';
+import { Text } from '@/ui/Text';
+import { flex, space } from '@/ui/theme';
+import { GrupoResultado } from './GrupoResultado';
+import type { GuiaFacilRoutes } from './routes';
+import { type EventoGuiaFacil, getEventosGuiaFacil } from './services';
+import { sharedText, TITLE } from './texts';
+
+const SUBJECT = 'Guia fácil - Resultado da pesquisa';
+
+/** The procedures that were found. Those that are ticked can be shared with their documents. */
+export function Resultado() {
+  const { search, codigoSingular } = useParams<GuiaFacilRoutes['GuiaFacilResultado']>();
+  const groups = useLoad(getEventosGuiaFacil, search && [search, codigoSingular]);
+  const [selecionados, setSelecionados] = useState<EventoGuiaFacil[]>([]);
+  const hasProcedure = groups.data?.some(({ list }) =>
+    list.some(({ mensagemErro }) => !mensagemErro),
+  );
+
+  function shareChosen() {
+    if (selecionados.length === 0) {
+      say('warning', 'Selecione ao menos um evento para ser compartilhado!');
+      return;
+    }
+    const message = sharedText(selecionados);
+    void share({ title: SUBJECT, subject: SUBJECT, url: SITE_URL, message });
+  }
+
+  return (
+    <View style={Page}>
+      <Header label={TITLE} type="arrow" />
+      <View style={flex}>
+        <List
+          above={
+            groups.data && (
+              <Text accessibilityRole="header" look="caption" style={styles.caption}>
+                Resultado da busca
+              </Text>
+            )
+          }
+          empty="Nenhum resultado encontrado"
+          list={groups}
+          padding={false}
+          renderRow={(grupo) => (
+            <GrupoResultado grupo={grupo} onChange={setSelecionados} selecionados={selecionados} />
+          )}
+          rowKey={({ estrutura }) => estrutura}
+        />
+      </View>
+      {hasProcedure && <Button label="Compartilhar" onPress={shareChosen} safeArea type="green" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ caption: { padding: space.m } });

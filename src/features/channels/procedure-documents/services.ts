@@ -1,0 +1,41 @@
+import { apiClient, service, success } from '@/core/http';
+import type { Maybe, Received } from '@/core/maybe';
+
+/** A procedure with the documents that it needs, or a message in its place. */
+export type EventoGuiaFacil = Received<{
+  codigo?: string;
+  descricao?: string;
+  estrutura?: string;
+  motivosRacionalizacao?: string;
+  mensagemErro?: string;
+}>;
+
+export interface GrupoEventoGuiaFacil {
+  estrutura: string;
+  list: EventoGuiaFacil[];
+}
+
+/** Groups stand where the first of them came, and keep the order of the answer. */
+function grouped(eventos: EventoGuiaFacil[]): GrupoEventoGuiaFacil[] {
+  const groups = new Map<string, EventoGuiaFacil[]>();
+  for (const evento of eventos) {
+    const estrutura = evento.estrutura ?? '';
+    groups.set(estrutura, [...(groups.get(estrutura) ?? []), evento]);
+  }
+  return Array.from(groups, ([estrutura, list]) => ({ estrutura, list }));
+}
+
+export const getEventosGuiaFacil = service(
+  '/autorizacao/app/v1/guia-facil/documentos/pesquisar',
+  async (url, eventos: string, codigoSingular?: Maybe<number | string>) => {
+    const outcome = await apiClient.get<EventoGuiaFacil[]>(url, {
+      params: { eventos, codigoSingular },
+      hideSupport: true,
+      expects: (body) => typeof body === 'object',
+      ifEmpty: [],
+    });
+    if (!outcome.ok) return outcome;
+    // Anything but a list means that nothing was found.
+    return success(Array.isArray(outcome.data) ? grouped(outcome.data) : []);
+  },
+);
