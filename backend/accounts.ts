@@ -78,6 +78,8 @@ export const BASE_AUTHORITIES = [
   'ben_botao_sos',
   'ben_telefone_contato',
   'ben_contato_sac',
+  'ben_unidade_atendimento',
+  'laboratorio_consultar',
   'ben_chatbot',
   'ben_notificacoes_plano',
   'ben_cartao_virtual',

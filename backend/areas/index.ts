@@ -9,6 +9,7 @@ import { cardUnblock } from './cardUnblock';
 import { clubs } from './clubs';
 import { confirmation } from './confirmation';
 import { consent } from './consent';
+import { contact } from './contact';
 import { contracts } from './contracts';
 import { core } from './core';
 import { debit } from './debit';
@@ -44,6 +45,7 @@ import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { simulations } from './simulations';
 import { social } from './social';
+import { units } from './units';
 import { usageStatements } from './usageStatements';
 import { yearlyStatements } from './yearlyStatements';
 
@@ -91,6 +93,8 @@ export const resources: Resource[] = [
   reimbursements,
   clubs,
   products,
+  contact,
+  units,
   faq,
   emergencyAddOn,
   procedureDocuments,

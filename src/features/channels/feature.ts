@@ -29,7 +29,19 @@ export const channels = {
       'PerguntasFrequentesStack',
     ),
     Produtos: lazyComponent(() => import('./products/ProdutosStack'), 'ProdutosStack'),
+    EmConstrucao: lazyComponent(() => import('./contact/EmConstrucao'), 'EmConstrucao'),
     EditarFotos: lazyComponent(() => import('./card-photos/EditarFotos'), 'EditarFotos'),
+    EntreEmContato: lazyComponent(() => import('./contact/EntreEmContato'), 'EntreEmContato'),
+    TelefonesContato: lazyComponent(() => import('./contact/TelefonesContato'), 'TelefonesContato'),
     TermosLGPD: lazyComponent(() => import('./consent-terms/ListaTermosLGPD'), 'ListaTermosLGPD'),
+    UnidadeAtendimento: lazyComponent(
+      () => import('./units/UnidadeAtendimento'),
+      'UnidadeAtendimento',
+    ),
+    UnidadeLaboratorio: lazyComponent(
+      () => import('./units/UnidadeLaboratorio'),
+      'UnidadeLaboratorio',
+    ),
+    UnidadeView: lazyComponent(() => import('./units/UnidadeView'), 'UnidadeView'),
   },
 } satisfies Feature;

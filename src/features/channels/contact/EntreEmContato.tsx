@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react';
+import { digitsOf } from '@/core/format';
+import { useLoad, usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import type { Cartao } from '@/core/member';
+import { useUsuario } from '@/core/slices';
+import { Form, type FormHandle } from '@/forms/Form';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { LoadContent } from '@/ui/kit/LoadContent';
+import { Message } from '@/ui/kit/Message';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { needsResponsavel } from './responsavel';
+import { enviarContato, getListMotivo, type MotivoContato } from './services';
+
+const optionsOf = (list: Maybe<MotivoContato[]>) =>
+  (list ?? []).map(({ id, descricao }) => ({ value: id, label: descricao ?? '' }));
+
+export function EntreEmContato() {
+  const motivos = useLoad(getListMotivo, []);
+  return (
+    <LoadContent load={motivos} title="ENTRE EM CONTATO">
+      {(list) => <FormContato motivos={list} />}
+    </LoadContent>
+  );
+}
+
+/** A message to the cooperative, answered by a protocol. */
+function FormContato({ motivos }: { motivos: MotivoContato[] }) {
+  const usuario = useUsuario();
+  const form = useRef<FormHandle>(null);
+  const [cartao, setCartao] = useState<Cartao>();
+  const [idMotivo, setIdMotivo] = useState<number>();
+  const [isEntered, setEntered] = useState(false);
+  const [protocolo, setProtocolo] = useState('');
+  const [isSent, setSent] = useState(false);
+
+  const [send, isSending] = usePress(enviarContato, {
+    taken({ mensagemProtocolo }) {
+      form.current?.cleanForm();
+      setEntered(false);
+      setProtocolo(mensagemProtocolo ?? '');
+      setSent(true);
+    },
+  });
+
+  const motivo = motivos.find(({ id }) => id === idMotivo);
+  const assuntos = optionsOf(motivo?.categorias);
+  // Until a reason is chosen, the others tell what will be asked.
+  const isListed = (motivo ? [motivo] : motivos).some(({ categorias }) => categorias?.length);
+  const hasResponsavel = needsResponsavel(cartao);
+
+  return (
+    <>
+      <Form
+        campos={[
+          {
+            type: 'select',
+            field: { name: 'idMotivoContato', required: true },
+            props: { label: 'Motivo', options: optionsOf(motivos) },
+            onChange() {
+              form.current?.changeFormValue('idAssuntoContato', null);
+              form.current?.changeFormValue('assunto', '');
+            },
+          },
+          {
+            type: 'select',
+            field: { name: 'idAssuntoContato', required: 'whenShown' },
+            conditionToRender: () => isListed,
+            props: {
+              label: 'Assunto',
+              options: assuntos,
+              disabled: !motivo,
+              placeHolder: motivo ? undefined : 'Selecione um motivo acima',
+            },
+          },
+          {
+            type: 'text',
+            field: { name: 'assunto', required: 'whenShown' },
+            conditionToRender: () => !isListed,
+            props: { label: 'Assunto', maxLength: 17 },
+          },
+          {
+            type: 'text',
+            field: { name: 'nomeResponsavel', required: 'whenShown' },
+            conditionToRender: () => hasResponsavel,
+            props: { label: 'Nome do responsável' },
+          },
+          {
+            type: 'text',
+            field: { name: 'grauParentesco', required: 'whenShown' },
+            conditionToRender: () => hasResponsavel,
+            props: { label: 'Grau de parentesco' },
+          },
+          {
+            type: 'any-phone',
+            field: { name: 'telefone', required: true },
+            props: { label: 'Telefone' },
+          },
+          { type: 'email', field: { name: 'email', required: true }, props: { label: 'Email' } },
+          {
+            type: 'search-city',
+            field: { name: 'cidade', required: true },
+            props: { label: 'Cidade' },
+          },
+          {
+            type: 'textarea',
+            field: { name: 'mensagem', required: true },
+            props: { label: 'Mensagem', maxLength: 2000 },
+          },
+        ]}
+        header={<UserCardSelect onChange={setCartao} />}
+        initialState={{ telefone: digitsOf(usuario?.celular), email: usuario?.email ?? '' }}
+        keep={() => setEntered(true)}
+        onChange={({ idMotivoContato }) => setIdMotivo(idMotivoContato)}
+        onSubmit={({ cidade, nomeResponsavel, grauParentesco, ...contato }) => {
+          const chosen = assuntos.find(({ value }) => value === contato.idAssuntoContato);
+          return send({
+            ...contato,
+            idAssuntoContato: chosen?.value,
+            assunto: chosen?.label ?? contato.assunto ?? '',
+            ibge: cidade.ibge,
+            cartao: cartao?.numero ?? usuario?.cartao ?? '',
+            ...(hasResponsavel && { nomeResponsavel, grauParentesco }),
+          });
+        }}
+        ref={form}
+        submitButton={{ label: 'ENVIAR', loading: isSending, type: 'green' }}
+      />
+      <ConfirmLeave
+        asks={isEntered && !isSending}
+        confirmLabel="Sim, sair"
+        message="A sua mensagem ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
+        title="Deseja sair?"
+      />
+      <Message
+        isVisible={isSent}
+        label="OK"
+        message={protocolo}
+        onClose={() => setSent(false)}
+        title="Contato enviado com sucesso. Aguarde contato da Corvia."
+      />
+    </>
+  );
+}

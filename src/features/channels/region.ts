@@ -1,0 +1,10 @@
+import { useAppSelector } from '@/core/store';
+
+/** By whom the back end finds phones and units: a visitor's card, or else the cooperative. */
+export const useOwner = (): [isVisitor: boolean, owner: string] => {
+  const { visitante, usuario, singular } = useAppSelector(({ beneficiario }) => beneficiario);
+  return visitante ? [true, usuario?.cartao ?? ''] : [false, singular?.codigo ?? ''];
+};
+
+export const OTHER_REGION =
+  'Verificamos que você está em uma região diferente da sua Corvia de origem. Os telefones apresentados se referem apenas a serviços administrativos da Corvia.';

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import type { Place } from '@/core/location';
+import type { Singular } from '@/core/member';
+import { useSingular } from '@/core/slices';
+import { Header } from '@/ui/kit/Header';
+import { Load } from '@/ui/kit/Load';
+import { Page } from '@/ui/styleGuide';
+import { useOwner } from '../region';
+import { ListUnidades } from './ListUnidades';
+import { getUnidadesPerto, type UnidadesPerto } from './services';
+
+/** Whether the cooperative doesn't serve the city; absent where nobody can say. */
+const isOutside = ({ cidade, uf }: Place, served: Singular['cidades']) =>
+  cidade && uf && served
+    ? !served.some((each) => each.nome === cidade && each.uf === uf)
+    : undefined;
+
+/** The service units around the member. */
+export function UnidadeAtendimento() {
+  const singular = useSingular();
+  const load = useLoad(getUnidadesPerto, useOwner(), { isShared: true });
+  const { data, error, isLoading, reload } = load;
+
+  // Once found, the place and its units stay until another one is found.
+  const [found, setFound] = useState<UnidadesPerto>();
+  if (data?.lugar && data !== found) setFound(data);
+  const shown = found ?? (isLoading || error ? undefined : data);
+
+  return (
+    <View style={Page}>
+      <Header label="UNIDADES DE ATENDIMENTO" type="arrow" />
+      <Load fullSize load={{ ...load, data: shown }}>
+        {({ lugar, unidades }) => (
+          <ListUnidades
+            foraRegiaoOrigem={lugar && isOutside(lugar, singular?.cidades)}
+            list={{ ...load, data: unidades }}
+            syncGPS={reload}
+            tipo="ATENDIMENTO"
+            userLocation={lugar && { latitude: lugar.position.lat, longitude: lugar.position.lng }}
+          />
+        )}
+      </Load>
+    </View>
+  );
+}
