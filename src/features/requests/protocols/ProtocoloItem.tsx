@@ -14,7 +14,8 @@ export const motivoOf = ({ motivo, categoria }: Protocolo) =>
   [motivo, categoria].filter(Boolean).join(' > ');
 
 export function ProtocoloItem({ protocolo, onPress }: ProtocoloItemProps) {
-  const { tipo, status, statusDescricao } = protocolo;
+  const { tipo, status } = protocolo;
+  const situation = protocolo.statusDescricao || status;
   return (
     <CardItem onPress={onPress}>
       <Text look="heading" style={TextTransform}>
@@ -22,7 +23,7 @@ export function ProtocoloItem({ protocolo, onPress }: ProtocoloItemProps) {
       </Text>
       <Text look="detail">{motivoOf(protocolo)}</Text>
       <Fact label="Protocolo" value={protocolo.protocolo} />
-      <CapsuleTag label={statusDescricao || status || ''} type={getTagType(status)} />
+      {situation ? <CapsuleTag label={situation} type={getTagType(status)} /> : null}
     </CardItem>
   );
 }
