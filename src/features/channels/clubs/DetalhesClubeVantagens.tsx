@@ -1,13 +1,12 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
-import { HTMLWrapper, withPicture } from '@/features/publications/content';
+import { withPicture } from '@/features/publications/content';
 import { Header } from '@/ui/kit/Header';
 import { Load } from '@/ui/kit/Load';
 import { Page } from '@/ui/styleGuide';
-import { colors, flex } from '@/ui/theme';
+import { HtmlBody } from '../HtmlBody';
 import type { VantagemClube } from './records';
 import type { ClubeCorviaRoutes } from './routes';
 
@@ -16,20 +15,13 @@ const load = (vantagem: VantagemClube) => withPicture(success(vantagem));
 
 export function DetalhesClubeVantagens() {
   const { vantagem } = useParams<ClubeCorviaRoutes['DetalhesClubeVantagens']>();
-  const { bottom } = useSafeAreaInsets();
   const page = useLoad(load, [vantagem]);
 
   return (
     <View style={Page}>
       <Header label={vantagem.nome ?? ''} type="arrow" />
       <Load load={page}>
-        {({ texto, picture }) =>
-          (texto || picture) && (
-            <View style={[flex, { paddingBottom: bottom }]}>
-              <HTMLWrapper base64HeaderImg={picture} html={texto} textColor={colors.darkGray} />
-            </View>
-          )
-        }
+        {({ texto, picture }) => (texto || picture) && <HtmlBody html={texto} picture={picture} />}
       </Load>
     </View>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation';
-import { HTMLWrapper } from '@/features/publications/content';
 import { Header } from '@/ui/kit/Header';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { HtmlBody } from '../HtmlBody';
 import type { SOSCorviaRoutes } from './routes';
 
 export function SOSCorviaSaibaMais() {
@@ -17,7 +17,7 @@ export function SOSCorviaSaibaMais() {
           {titulo}
         </Text>
       ) : null}
-      <HTMLWrapper html={descricao} />
+      <HtmlBody html={descricao} />
     </View>
   );
 }

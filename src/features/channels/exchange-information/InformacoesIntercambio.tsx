@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
-import { HTMLWrapper } from '@/features/publications/content';
 import { Header } from '@/ui/kit/Header';
 import { Load } from '@/ui/kit/Load';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { HtmlBody } from '../HtmlBody';
 import { getInformacoesIntercambio } from './services';
 
 /** What the cooperative says of care in the area of another one. */
@@ -17,7 +17,7 @@ export function InformacoesIntercambio() {
       <Load fullSize load={page}>
         {(html) =>
           html && typeof html === 'string' ? (
-            <HTMLWrapper html={html} />
+            <HtmlBody html={html} />
           ) : (
             <Text look="detail" style={styles.none}>
               Não foi possível encontrar informações sobre intercâmbio. Entre em contato com a sua
