@@ -6,6 +6,8 @@ import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
 import { channelsClubs } from './channels-clubs';
+import { channelsContact } from './channels-contact';
+import { channelsHelp } from './channels-help';
 import { channelsServices } from './channels-services';
 import { debit } from './debit';
 import { directory } from './directory';
@@ -73,6 +75,8 @@ export const roads = [
   requestsRegistration,
   requestsDocuments,
   requestsReimbursement,
+  channelsContact,
   channelsClubs,
   channelsServices,
+  channelsHelp,
 ].flat();

@@ -1,0 +1,53 @@
+import { road } from '../road';
+
+export const channelsContact = [
+  road(
+    'channels: a message to the cooperative',
+    async ({ press, sees, type }) => {
+      await press('Ver Mais');
+      await press('Entre em contato');
+      await press('Motivo');
+      await press('Selecionar');
+      await press('Assunto');
+      await press('Selecionar');
+      await press('Cidade');
+      await press('Alegre - ES');
+      await type('Mensagem', 'Meu boleto não chegou.');
+      await press('ENVIAR');
+      await sees('Contato enviado com sucesso. Aguarde contato da Corvia.');
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'channels: the phones of the cooperative, for a visitor',
+    async ({ press, sees }) => {
+      await press('Ver Mais');
+      await press('Telefones de Contato');
+      await sees('Central de Atendimento');
+    },
+    { as: 'visitante' },
+  ),
+
+  road(
+    'channels: a service unit of another cooperative',
+    async ({ press, sees }) => {
+      await press('Ver Mais');
+      await press('Unidades de Atendimento');
+      await press('mais próximas');
+      await press('Corvia Serrana - Unidade Cariacica');
+      await sees('CORVIA SERRANA - UNIDADE CARIACICA');
+    },
+    { as: 'marina' },
+  ),
+
+  road(
+    'channels: the laboratories',
+    async ({ press, sees }) => {
+      await press('Ver Mais');
+      await press('Corvia Laboratórios');
+      await sees('Laboratório Central');
+    },
+    { as: 'marina' },
+  ),
+];
