@@ -21,6 +21,8 @@ export const requestsReimbursement = [
     async (member) => {
       const { page, press, sees, type } = member;
       page.on('filechooser', (picker) => picker.setFiles(PHOTO));
+      // A browser keeps the same request back until the one before it is answered.
+      await sees(/^Valor:/);
       await press('SOLICITAR REEMBOLSO');
       await press('Estou ciente');
       await type('Valor', '25050');
