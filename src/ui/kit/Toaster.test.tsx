@@ -46,3 +46,15 @@ test('each message has its own time, whatever becomes of the ones before it', as
   await wait(200);
   expect(shown()).toEqual([]);
 });
+
+test('a dialog shows what is said in it, but no former complaint of the form below', () => {
+  const complain = (message: string) =>
+    act(() => void store.dispatch(toast({ message, type: 'error', letsThrough: true })));
+  complain('aviso do formulário');
+  say('aviso anterior');
+  render(<Toaster overDialog />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  complain('aviso do diálogo');
+  expect(shown()).toEqual(['aviso anterior', 'aviso do diálogo']);
+});

@@ -16,12 +16,17 @@ import { DOUBLE_TAP } from './touchSize';
 /** Shows the queue of short messages, the newest at the bottom. */
 export function Toaster({ overDialog = false }) {
   const queue = useAppSelector((state) => state.toast);
+  const [former] = useState(queue);
+  // What a form complained of is put right in the dialog, which it would lie over.
+  const shown = overDialog
+    ? queue.filter((toast) => !toast.letsThrough || !former.includes(toast))
+    : queue;
   const fixedBottom = useFixedBottom();
   const bottom = (!overDialog && fixedBottom) || BOTTOM;
 
   return (
     <View pointerEvents="box-none" style={[styles.toaster, { bottom }]}>
-      {queue.map((toast) => (
+      {shown.map((toast) => (
         <Toast key={toast.id} toast={toast} />
       ))}
     </View>
