@@ -6,7 +6,7 @@ import { useGoBack } from '@/ui/kit/useGoBack';
 
 const LEAVE = 1;
 
-/** Asks before photos that were not sent are left behind. Gives what the header's arrow does. */
+/** Asks before photos that were not sent, nor are being sent, are left behind. Gives what the header's arrow does. */
 export function useLeaveWithPhotos(hasPhotos: boolean) {
   const navigation = useNavigation();
   const goBack = useGoBack();

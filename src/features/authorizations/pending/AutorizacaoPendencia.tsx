@@ -32,7 +32,6 @@ export function AutorizacaoPendencia() {
   const [hasPhotos, setHasPhotos] = useState(false);
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const [protocol, setProtocol] = useState('');
-  const leave = useLeaveWithPhotos(hasPhotos);
 
   const { send, isSending, arrived, notice, uploader } = useSending({
     changes: guias,
@@ -44,6 +43,7 @@ export function AutorizacaoPendencia() {
       setDialog('sent');
     },
   });
+  const leave = useLeaveWithPhotos(hasPhotos && !isSending);
 
   const sendPhotos = () =>
     send(

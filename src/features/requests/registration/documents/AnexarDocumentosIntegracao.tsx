@@ -23,7 +23,7 @@ export function AnexarDocumentosIntegracao() {
   const envio = useEnvioUnico((anexos: AnexoAlteracao[], report) =>
     salvarDadosAnexoIntegracao(form, anexos, report),
   );
-  const leave = useLeaveWithPhotos(documentos.length > 0);
+  const leave = useLeaveWithPhotos(documentos.length > 0 && !envio.isSending);
 
   function sendAll() {
     // In the order of the photos. A document's id is the place of its detail.

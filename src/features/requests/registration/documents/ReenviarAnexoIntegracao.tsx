@@ -24,10 +24,10 @@ export function ReenviarAnexoIntegracao() {
   const [hasFotos, setHasFotos] = useState(false);
   const [asks, setAsks] = useState(false);
   const returnToList = useReturnToList();
-  const leave = useLeaveWithPhotos(hasFotos);
   const envio = useEnvioUnico((fotos: ArquivoAnexo[], report) =>
     reenviarAnexoIntegracao(atendimento, fotos.map(fotoEnvio), report),
   );
+  const leave = useLeaveWithPhotos(hasFotos && !envio.isSending);
 
   return (
     <Content contentContainerStyle={styles.content} onBackPress={leave} title={TITLE}>
