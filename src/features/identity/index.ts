@@ -3,6 +3,7 @@
 export { isPositivado } from './checkin/expiry';
 export { PositivacaoFacialHome } from './checkin/PositivacaoFacialHome';
 export { useCadastroDocumento } from './checkin/useCadastroDocumento';
+export { useFaceCheck } from './flows/useFaceCheck';
 export type { Check } from './routes';
 export * from './services';
 export { InformationCard } from './steps/InformationCard';

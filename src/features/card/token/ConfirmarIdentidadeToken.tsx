@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
+import { useFaceCheck } from '@/features/identity';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
 import { afterDialog } from '@/ui/kit/dialogs';
@@ -20,15 +21,10 @@ export function ConfirmarIdentidadeToken({ cartao, onClose }: ConfirmarIdentidad
   const isEnrolled = useAppSelector(({ positivacao }) => positivacao.cadastroRealizado);
   const Picture = isEnrolled ? svgIcons.IconUserSelfie : svgIcons.IconUserDoc;
 
-  function proceed() {
+  const [checkFace, isBusy] = useFaceCheck((screen) => {
     onClose?.();
-    afterDialog(() =>
-      navigation.navigate('CartaoVirtualTokenPositivacao', {
-        screen: isEnrolled ? 'IntroPositivar' : 'IntroFotoDocumento',
-        cartao,
-      }),
-    );
-  }
+    afterDialog(() => navigation.navigate('CartaoVirtualTokenPositivacao', { screen, cartao }));
+  });
 
   return (
     <View style={styles.container}>
@@ -40,7 +36,7 @@ export function ConfirmarIdentidadeToken({ cartao, onClose }: ConfirmarIdentidad
           ? 'Por questões de segurança precisamos confirmar a sua identidade.'
           : 'Por medida de segurança precisamos de uma foto do seu documento de identificação'}
       </Text>
-      <Button label="Continuar" onPress={proceed} type="green" />
+      <Button label="Continuar" loading={isBusy} onPress={() => void checkFace()} type="green" />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, useLoad, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { useAppSelector } from '@/core/store';
+import { useFaceCheck } from '@/features/identity';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
@@ -23,7 +23,6 @@ export function DesbloqueioCartao() {
   const isInView = useInView();
   const openNextSteps = useNextSteps();
   const asksForFace = usePermission(F.FUNC_DESBLOQUEIO_POSITIVACAO);
-  const isEnrolled = useAppSelector(({ positivacao }) => positivacao.cadastroRealizado);
   // A change of registration data may unblock one too.
   const list = useLoad(loadBlockedCards, [], { of: bloqueios, isShared: true });
   const [selected, select] = useState<CartaoBloqueado>();
@@ -41,16 +40,14 @@ export function DesbloqueioCartao() {
     undo: closeSheet,
   });
 
+  const [checkFace] = useFaceCheck((screen, cartao: CartaoBloqueado & { numero: string }) => {
+    closeSheet();
+    afterDialog(() => navigation.navigate('DesbloqueioPositivacao', { screen, cartao }));
+  });
+
   function unblock(cartao: CartaoBloqueado) {
     const numero = cartao.numero ?? '';
-    if (!asksForFace) return send(numero);
-    closeSheet();
-    afterDialog(() =>
-      navigation.navigate('DesbloqueioPositivacao', {
-        screen: isEnrolled ? 'IntroPositivar' : 'IntroFotoDocumento',
-        cartao: { ...cartao, numero },
-      }),
-    );
+    return asksForFace ? checkFace({ ...cartao, numero }) : send(numero);
   }
 
   return (

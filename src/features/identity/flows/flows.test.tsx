@@ -9,10 +9,12 @@ import {
   advance,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   press,
   renderApp,
   screen,
+  toasts,
   waitFor,
 } from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
@@ -20,6 +22,7 @@ import { followInstructions, waitForPhoto } from '../testFaces';
 import { AlteracaoCadastralPositivacaoStack } from './AlteracaoCadastralPositivacaoStack';
 import { TeleatendimentoPositivacaoStack } from './TeleatendimentoPositivacaoStack';
 
+const ENROLMENT = '/positivacao/app/v1/positivacao/beneficiario';
 const MARINA = 501;
 const CARD = { numero: '01000000000123458', nome: 'Marina' };
 
@@ -67,6 +70,27 @@ it('returns to the card that asked for a token', async () => {
   await passFaceCheck();
   await isAt('QRCode/Token');
   expect(await screen.findByText('Token gerado com sucesso!')).toBeTruthy();
+});
+
+it('asks no enrolled member for a document because it was not known yet', async () => {
+  backend.change(MARINA, {
+    authorities: [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO],
+  });
+  Object.assign(backend.world.member(MARINA) ?? {}, { faceEnrolled: true });
+  await renderApp('CartaoVirtual', { as: 'marina' });
+  await press('Marina Souza Prado');
+  await press(/QRCode\/Token/);
+  backend.answer({ method: 'GET', path: ENROLMENT, drop: true });
+  await press('Continuar');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  expect(currentRoute().name).toBe('QRCode/Token');
+
+  const release = holdAnswers(/positivacao\/beneficiario$/);
+  await press('Continuar');
+  await advance(1000);
+  expect(currentRoute().name).toBe('QRCode/Token');
+  await release();
+  await isAt('IntroPositivar');
 });
 
 const UNBLOCK = '/positivacao/app/v1/positivacao/beneficiario/atendimento/desbloqueio-cartao';

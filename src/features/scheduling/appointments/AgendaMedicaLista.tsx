@@ -25,7 +25,7 @@ import { getHistoricoAgendamento } from './services';
 export function AgendaMedicaLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { agendado, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
-  const { abrirSalaTeleatendimento } = useTeleatendimento();
+  const { abrirSalaTeleatendimento, isOpening } = useTeleatendimento();
   const { bottom } = useSafeAreaInsets();
   const [today] = useState(clock.date);
   const [cartao, setCartao] = useState<Cartao>();
@@ -80,6 +80,7 @@ export function AgendaMedicaLista() {
       renderRow={(agendamento) => (
         <AgendaMedicaListaItem
           agendamento={agendamento}
+          isOpening={isOpening}
           onPress={open}
           onPressIrParaConsulta={() => abrirSalaTeleatendimento(agendamento, cartao)}
         />

@@ -14,12 +14,15 @@ interface AgendaMedicaListaItemProps {
   agendamento: Agendamento;
   onPress: (agendamento: Agendamento) => void;
   onPressIrParaConsulta?: (agendamento: Agendamento) => void;
+  /** The way into a consultation is being opened. */
+  isOpening?: boolean;
 }
 
 export function AgendaMedicaListaItem({
   agendamento,
   onPress,
   onPressIrParaConsulta,
+  isOpening,
 }: AgendaMedicaListaItemProps) {
   const { especialidade, descricaoEspecialidade, nomePrestador, horarioAtendimento } = agendamento;
   const there = timeAtOffice(agendamento);
@@ -49,6 +52,7 @@ export function AgendaMedicaListaItem({
           <BotaoIrParaConsulta agendamento={agendamento}>
             <Button
               label="Ir para consulta"
+              loading={isOpening}
               onPress={() => onPressIrParaConsulta(agendamento)}
               style={styles.enter}
               type="greenSmall"

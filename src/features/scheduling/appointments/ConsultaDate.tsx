@@ -12,7 +12,7 @@ import { type Agendamento, isCancelled, timeAtOffice } from './agendamento';
 
 /** When the consultation is and, where it is by video, its door. */
 export function ConsultaDate({ agendamento }: { agendamento: Agendamento }) {
-  const { abrirSalaTeleatendimento } = useTeleatendimento();
+  const { abrirSalaTeleatendimento, isOpening } = useTeleatendimento();
   const { horarioAtendimento, linkTeleAtendimentoOnline } = agendamento;
   const isOff = isCancelled(agendamento);
   const there = timeAtOffice(agendamento);
@@ -40,6 +40,7 @@ export function ConsultaDate({ agendamento }: { agendamento: Agendamento }) {
         <BotaoIrParaConsulta agendamento={agendamento}>
           <Button
             label="Ir para a consulta"
+            loading={isOpening}
             onPress={() => abrirSalaTeleatendimento(agendamento)}
             type="green"
           />

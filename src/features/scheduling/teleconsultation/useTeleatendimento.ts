@@ -4,7 +4,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { useSingular } from '@/core/slices';
-import { isPositivado, useCadastroDocumento } from '@/features/identity';
+import { isPositivado, useCadastroDocumento, useFaceCheck } from '@/features/identity';
 import { openOutside } from '@/platform/openOutside';
 import { isWeb } from '@/platform/schemes';
 import type { Agendamento } from '../appointments/agendamento';
@@ -18,7 +18,11 @@ export function useTeleatendimento() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const own = useParams<{ cartao?: Cartao }>();
   const server = useSingular()?.urlJitsiAberturaApp;
-  const { cadastroRealizado, positivacao } = useCadastroDocumento();
+  const { positivacao } = useCadastroDocumento();
+  const [checkFace, isOpening] = useFaceCheck(
+    (screen, params: { agendamento: Agendamento; cartao?: Cartao }) =>
+      navigation.navigate('TeleatendimentoPositivacao', { ...params, screen }),
+  );
 
   function abrirSalaTeleatendimento(agendamento: Agendamento, cartao?: Cartao) {
     const link = agendamento.linkTeleAtendimentoOnline;
@@ -30,8 +34,7 @@ export function useTeleatendimento() {
       hasPermission(F.FUNC_AGENDA_MEDICA_POSITIVACAO_FACIAL) &&
       !isPositivado(positivacao)
     ) {
-      const screen = cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento';
-      navigation.navigate('TeleatendimentoPositivacao', { ...params, screen });
+      void checkFace(params);
     } else if (server && link.startsWith(server)) {
       navigation.navigate('AgendaTeleatendimento', params);
     } else {
@@ -39,5 +42,5 @@ export function useTeleatendimento() {
     }
   }
 
-  return { abrirSalaTeleatendimento };
+  return { abrirSalaTeleatendimento, isOpening };
 }

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePress } from '@/core/hooks';
-import { success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { getInformacoesPositivacao, useCadastroDocumento } from '@/features/identity';
+import { useCadastroDocumento, useFaceCheck } from '@/features/identity';
 import { Content } from '@/ui/kit/Content';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
 import { LeaveForm } from '../LeaveForm';
@@ -24,20 +22,14 @@ function Solicitacao() {
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const { item, desbloqueioCartao, positivacao } =
     useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
-  const { isDemanded, load, cadastroRealizado } = useCadastroDocumento();
+  const { isDemanded } = useCadastroDocumento();
   const asksForFace = usePermission(F.FUNC_ATUALIZACAO_POSITIVACAO) && isDemanded;
   const [held, hold] = useState<ValoresCadastro>();
   const { submit, isSending, isSent, resposta, closeResposta, uploader } = useAlteracaoCadastral();
 
-  // On a slow line it isn't known yet, and who is enrolled would have to show their document again.
-  const getEnrolment = async () =>
-    load.data ? success({ cadastroRealizado }) : getInformacoesPositivacao();
-  const [checkFace] = usePress(getEnrolment, {
-    done: (enrolment) =>
-      navigation.navigate('AlteracaoCadastralPositivacao', {
-        screen: enrolment.cadastroRealizado ? 'IntroPositivar' : 'IntroFotoDocumento',
-      }),
-  });
+  const [checkFace] = useFaceCheck((screen) =>
+    navigation.navigate('AlteracaoCadastralPositivacao', { screen }),
+  );
 
   function check(values: ValoresCadastro) {
     if (!asksForFace) return submit(values);
