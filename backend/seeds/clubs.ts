@@ -26,7 +26,7 @@ export const advantages = (): Advantage[] => [
   },
   {
     id: 3,
-    nome: 'Farmácia: até 30% em medicamentos de uso contínuo, com entrega em casa',
+    nome: 'Farmácia: até 30% em medicamentos de uso contínuo',
     imagem: '',
     texto: '<p>Informe o seu CPF no caixa ou no site da farmácia.</p>',
     destaque: true,
@@ -38,5 +38,12 @@ export const advantages = (): Advantage[] => [
     texto: '<p>15% de desconto em turmas novas, presenciais ou on-line.</p>',
     destaque: false,
   },
-  { id: 5, nome: 'Passeio de escuna', imagem: '/clube/esgotada.png', destaque: false },
+  {
+    id: 5,
+    nome: 'Passeio de escuna',
+    // No longer there: the text is read without it.
+    imagem: '/clube/escuna.png',
+    texto: '<p>Duas horas pela baía, aos sábados. Crianças até 10 anos não pagam.</p>',
+    destaque: false,
+  },
 ];

@@ -52,4 +52,4 @@ export function CadastrarClubeBeneficios() {
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: space.m, marginBottom: space.m } });
+const styles = StyleSheet.create({ header: { gap: space.m } });
