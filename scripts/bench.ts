@@ -80,13 +80,13 @@ function watchLoading(landmark: string) {
   new MutationObserver((_, observer) => {
     if (!document.body?.textContent?.includes(landmark)) return;
     observer.disconnect();
-    // Two frames on, the browser has painted it.
-    requestAnimationFrame(() =>
-      requestAnimationFrame(() => {
-        times.readable = performance.now();
-        times.modules = Reflect.get(globalThis, 'modulesRun');
-      }),
-    );
+    // What is posted from a frame runs once the browser has painted it.
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      times.readable = performance.now();
+      times.modules = Reflect.get(globalThis, 'modulesRun');
+    };
+    requestAnimationFrame(() => port2.postMessage(''));
   }).observe(document, { childList: true, subtree: true });
 }
 
