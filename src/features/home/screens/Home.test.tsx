@@ -35,7 +35,7 @@ it('shows the home of another contract and nothing of the first, a count neither
 
 it('stays with the contract when the other one cannot be opened', async () => {
   await renderApp(<Home />, { as: 'marina', routes });
-  backend.answer({ method: 'POST', path: SWITCH, status: 500 });
+  backend.answer({ method: 'POST', path: SWITCH, status: 500, times: 2 });
   await press(/Olá Marina/);
   await press(/CORVIA FAMÍLIA/);
   await advance(1000);
