@@ -36,7 +36,7 @@ export const channelsContact = [
       await press('Unidades de Atendimento');
       await press('mais próximas');
       await press('Corvia Serrana - Unidade Cariacica');
-      await sees('CORVIA SERRANA - UNIDADE CARIACICA');
+      await sees('Pronto atendimento');
     },
     { as: 'marina' },
   ),

@@ -35,9 +35,7 @@ export function TelefonesContato() {
 function Telefones({ titulo, subtitulo, telefone1, telefone2 }: TelefoneContato) {
   return (
     <View style={styles.entry}>
-      <Text look="heading" numberOfLines={1}>
-        {titulo}
-      </Text>
+      <Text look="heading">{titulo}</Text>
       {subtitulo ? <Text look="caption">{subtitulo}</Text> : null}
       {[telefone1, telefone2].map((telefone) =>
         telefone ? (

@@ -4,17 +4,27 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { enderecoOf, type Unidade } from './records';
 
+interface DadosUnidadeProps {
+  unidade: Unidade;
+  /** Its name stands above already. */
+  isNamed?: boolean;
+}
+
 /** What a unit is, where it is and how to reach it. */
-export function DadosUnidade({ unidade }: { unidade: Unidade }) {
+export function DadosUnidade({ unidade, isNamed = false }: DadosUnidadeProps) {
   const { nome, subtitulo } = unidade;
   return (
     <>
-      <View style={styles.name}>
-        <Text look="heading" weight="bold">
-          {nome}
-        </Text>
-        {subtitulo ? <Text look="caption">{subtitulo}</Text> : null}
-      </View>
+      {isNamed && !subtitulo ? null : (
+        <View style={styles.name}>
+          {!isNamed && (
+            <Text look="heading" weight="bold">
+              {nome}
+            </Text>
+          )}
+          {subtitulo ? <Text look="caption">{subtitulo}</Text> : null}
+        </View>
+      )}
       <EnderecoView
         customShareStartText={`${nome ?? ''}\n${subtitulo ?? ''}\n\n`}
         customShareTitle={nome}

@@ -37,10 +37,10 @@ export function MapaUnidades({ unidades, centre }: { unidades: Unidade[]; centre
       />
       <ModalBottom
         contentStyle={{ minHeight: height * 0.6 }}
-        header={{ label: unidade?.nome ?? 'Unidade', multiline: true }}
+        header={{ label: unidade?.nome ?? '', multiline: true }}
         modal={{ isVisible: isOpen, onBackdropPress: () => setOpen(false) }}
       >
-        {unidade && <DadosUnidade unidade={unidade} />}
+        {unidade && <DadosUnidade isNamed unidade={unidade} />}
       </ModalBottom>
     </>
   );

@@ -162,6 +162,6 @@ takesNulls('the units and one of them', {
     await renderApp('UnidadeAtendimento', { as: 'marina' });
     await see('Unidade Centro');
     await press('Unidade Centro');
-    await see('UNIDADE CENTRO');
+    await see('UNIDADES DE ATENDIMENTO');
   },
 });
