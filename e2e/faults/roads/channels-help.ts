@@ -49,7 +49,8 @@ export const channelsHelp = [
       await tapNotification({ page: 'EditarFotos', idNotificacao: '297' });
       await press(/^Marina/i);
       await press('Tirar nova foto');
-      await sees('Foto de Marina Souza Prado');
+      await press(/^(Foto de )?Marina/i);
+      await sees('Remover foto atual');
     },
     { as: 'marina', unnoticed: [/beneficiario\/count$/] },
   ),

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import type { Cartao } from '@/core/member';
 import { say } from '@/core/say';
 import { reloadRecord } from '@/core/session';
 import { atualizarCartoes, useCartoes } from '@/core/slices';
@@ -29,7 +28,7 @@ function clearFoto(numero: string) {
 /** The member's cards, each of which can have a photo. */
 export function EditarFotos() {
   const cartoes = useCartoes() ?? [];
-  const [cartao, setCartao] = useState<Cartao>();
+  const [chosen, setChosen] = useState('');
   const [isOpen, setOpen] = useState(false);
   const [send, isSending] = usePress(postFotoCartao, { taken: () => reloadRecord() });
   const [remove, isRemoving] = usePress(deleteFotoCartao, {
@@ -37,12 +36,13 @@ export function EditarFotos() {
   });
   const isBusy = isSending || isRemoving;
   const close = () => setOpen(false);
+  const hasFoto = cartoes.some(({ numero, foto }) => numero === chosen && foto);
 
   /** The cards stay usable meanwhile, but one photo goes after the other. */
   function choose(change: (numero: string) => unknown) {
     close();
     if (isBusy) return say('warning', 'Aguarde a foto anterior');
-    afterDialog(() => cartao && change(cartao.numero));
+    afterDialog(() => change(chosen));
   }
 
   async function pick(numero: string, source: 'camera' | 'gallery') {
@@ -60,7 +60,7 @@ export function EditarFotos() {
             <CartaoFoto
               cartao={each}
               onPress={() => {
-                setCartao(each);
+                setChosen(each.numero);
                 setOpen(true);
               }}
             />
@@ -81,9 +81,7 @@ export function EditarFotos() {
           label="Escolher foto"
           onPress={() => choose((numero) => pick(numero, 'gallery'))}
         />
-        {cartao?.foto ? (
-          <ModalBottomOption label="Remover foto atual" onPress={() => choose(remove)} />
-        ) : null}
+        {hasFoto && <ModalBottomOption label="Remover foto atual" onPress={() => choose(remove)} />}
       </ModalBottom>
     </HeaderPage>
   );

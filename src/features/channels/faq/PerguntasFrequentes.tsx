@@ -68,5 +68,5 @@ export function PerguntasFrequentes() {
 }
 
 const styles = StyleSheet.create({
-  search: { backgroundColor: colors.white, paddingHorizontal: space.m, paddingVertical: space.s },
+  search: { backgroundColor: colors.white, paddingHorizontal: space.m, paddingTop: space.m },
 });

@@ -29,8 +29,8 @@ export function PerguntasFrequentesCard({
         <Text look="strong" style={flex}>
           {title}
         </Text>
-        <View style={expanded && styles.down}>
-          <Icon color={colors.green} name="arrow-right" size={14} />
+        <View style={[styles.arrow, expanded && styles.down]}>
+          <Icon color={colors.green} name="arrow-right" size={12} />
         </View>
       </Touchable>
       {expanded &&
@@ -61,5 +61,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
     paddingVertical: space.s,
   },
+  // Above those of the questions.
+  arrow: { marginRight: space.s },
   down: { transform: [{ rotate: '90deg' }] },
 });
