@@ -53,7 +53,7 @@ export function EnderecoView({
           {isStreetForm ? streetLine(endereco) : endereco.enderecoSimples}
           {distance ? (
             <Text look="strong" style={styles.distance}>
-              {` -\u00a0${distanceText(distance)}`}
+              {` - ${distanceText(distance)}`}
             </Text>
           ) : null}
         </Text>

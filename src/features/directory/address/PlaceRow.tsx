@@ -48,7 +48,7 @@ export function PlaceLine({ place, endereco, here }: PlaceLineProps) {
   return (
     <View style={row}>
       <Text color={colors.grayLight} look="detail" style={styles.address}>
-        {joined(' -\u00a0', place, distanceText(distanceTo(endereco, here)))}
+        {joined(' - ', place, distanceText(distanceTo(endereco, here)))}
       </Text>
       {fone1 ? (
         <Action
