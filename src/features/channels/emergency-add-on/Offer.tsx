@@ -24,16 +24,18 @@ export function Offer({ preco }: Pick<SosCorviaParams, 'preco'>) {
         <Image accessible={false} source={images.sosCorviaEnfermeira} style={styles.nurse} />
       </Arriving>
       <Arriving from={{ y: -50 }} progress={progress}>
-        <View style={styles.balloon}>
-          <Image
-            accessible={false}
-            resizeMode="stretch"
-            source={images.sosCorviaBalaoTexto}
-            style={StyleSheet.absoluteFill}
-          />
-          <Text color={colors.white} look="strong" style={styles.price}>
-            {`Por apenas\nR$ ${priceText(preco)}`}
-          </Text>
+        <View style={styles.middle}>
+          <View style={styles.balloon}>
+            <Image
+              accessible={false}
+              resizeMode="stretch"
+              source={images.sosCorviaBalaoTexto}
+              style={styles.balloonPicture}
+            />
+            <Text color={colors.white} look="strong" style={styles.price}>
+              {`Por apenas\nR$ ${priceText(preco)}`}
+            </Text>
+          </View>
         </View>
       </Arriving>
       <Arriving from={{ x: -350 }} progress={progress}>
@@ -61,6 +63,9 @@ function Arriving({ from: { x = 0, y = 0 }, progress, children }: ArrivingProps)
   return <Animated.View style={style}>{children}</Animated.View>;
 }
 
+/** With large texts the balloon reaches over the ambulance, which stands below it. */
+const REACH = 40;
+
 const styles = StyleSheet.create({
   row: {
     alignItems: 'flex-end',
@@ -69,7 +74,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   nurse: { height: 171, width: 90 },
-  balloon: { height: 83, justifyContent: 'center', marginBottom: 88, width: 116 },
-  price: { paddingHorizontal: space.s, textAlign: 'center' },
-  ambulance: { height: 79, width: 116 },
+  middle: { alignItems: 'flex-start', height: 171, width: 116 + REACH },
+  balloon: { minHeight: 83, minWidth: 116 },
+  balloonPicture: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+  // The balloon's tail takes the lower third.
+  price: { paddingBottom: 29, paddingHorizontal: 12, paddingTop: 12, textAlign: 'center' },
+  ambulance: { height: 79, marginLeft: -REACH, width: 116 },
 });

@@ -18,6 +18,8 @@ const NOT_DESCRIBED: SosCorviaParams = {};
 export const getSosCorviaParams = service(GET_SOS_CORVIA_PARAMS, (url) =>
   apiClient.get<SosCorviaParams>(url, {
     ifEmpty: NOT_DESCRIBED,
+    // The page says so itself.
+    hideToast: true,
     expects: (offer, status) =>
       typeof offer === 'object' && status === (offer === NOT_DESCRIBED ? 204 : 200),
   }),

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/forms/Checkbox';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { colors, fonts, space } from '@/ui/theme';
 import type { EventoGuiaFacil, GrupoEventoGuiaFacil } from './services';
 
 interface GrupoResultadoProps {
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
   },
   entry: { gap: space.s, paddingHorizontal: space.m, paddingVertical: space.m },
-  name: { fontWeight: 'bold' },
+  name: { fontFamily: fonts.corviaSansSemiBold },
   documents: { gap: space.xxs, marginLeft: 25 },
 });
