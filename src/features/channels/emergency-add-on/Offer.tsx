@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { images } from '@/ui/images';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { priceText } from './price';
 import type { SosCorviaParams } from './services';
 
