@@ -22,7 +22,8 @@ const INVALID = 'CEP Inválido! Verifique e tente novamente!';
 export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: EnderecoCepProps) {
   const { data, error, isLoading } = endereco;
   const [send, isSending] = usePress(postContratacao, {
-    done() {
+    // Whoever has closed the sheet meanwhile is told all the same.
+    taken() {
       closeModalCep();
       openModalSucesso();
     },

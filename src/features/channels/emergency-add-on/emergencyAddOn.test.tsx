@@ -106,6 +106,17 @@ it('tells of an interest that was refused, and lets it be sent again', async () 
   await screen.findByText(SENT);
 });
 
+it('tells of an interest that was taken after its sheet was closed', async () => {
+  await openSheet();
+  await typeCep('29055330');
+  const release = holdAnswers(/sos-corvia$/);
+  await press('SOLICITAR INFORMAÇÃO');
+  await press('Fechar');
+  await waitFor(() => expect(screen.queryByText('SOLICITAR INFORMAÇÃO')).toBeNull());
+  await release();
+  await screen.findByText(SENT);
+});
+
 it('claims nothing of an interest whose answer is lost', async () => {
   loseAnswer(/sos-corvia$/);
   await openSheet();
