@@ -1,10 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useInView } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { Header } from '@/ui/kit/Header';
-import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
-import { Page } from '@/ui/styleGuide';
-import { space } from '@/ui/theme';
+import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { AvaliacaoExperiencia } from './AvaliacaoExperiencia';
 
 /** Where members rate the whole app, whenever they like. */
@@ -13,15 +10,10 @@ export function AvaliarApp() {
   const isInView = useInView();
 
   return (
-    <View style={Page}>
-      <Header label="Avalie o App" type="arrow" />
-      <KeyboardAvoid>
-        <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-          <AvaliacaoExperiencia onClose={() => isInView() && navigation.goBack()} />
-        </ScrollView>
-      </KeyboardAvoid>
-    </View>
+    <HeaderPage title="Avalie o App">
+      <View>
+        <AvaliacaoExperiencia onClose={() => isInView() && navigation.goBack()} />
+      </View>
+    </HeaderPage>
   );
 }
-
-const styles = StyleSheet.create({ body: { padding: space.m } });
