@@ -6,7 +6,8 @@ import { reloadRecord } from '@/core/session';
 import { atualizarCartoes, useCartoes } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { deleteFotoCartao, postFotoCartao, removeFotoBaixada } from '@/features/card/photos';
-import { launchImagePicker } from '@/forms/attachments/getPicture';
+import type { Choice } from '@/forms/attachments/getPicture';
+import { usePicker } from '@/forms/attachments/usePicker';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Loading } from '@/ui/kit/Loading';
@@ -34,7 +35,8 @@ export function EditarFotos() {
   const [remove, isRemoving] = usePress(deleteFotoCartao, {
     taken: (_, numero) => clearFoto(numero),
   });
-  const isBusy = isSending || isRemoving;
+  const [pick, isPicking] = usePicker();
+  const isBusy = isPicking || isSending || isRemoving;
   const close = () => setOpen(false);
   const hasFoto = cartoes.some(({ numero, foto }) => numero === chosen && foto);
 
@@ -42,14 +44,13 @@ export function EditarFotos() {
   function choose(change: (numero: string) => unknown) {
     close();
     if (isBusy) return say('warning', 'Aguarde a foto anterior');
-    afterDialog(() => change(chosen));
+    if (chosen) afterDialog(() => change(chosen));
   }
 
-  async function pick(numero: string, source: 'camera' | 'gallery') {
-    // Without a photo everything stays as it was, whatever the reason.
-    const photo = await launchImagePicker(source).catch(() => undefined);
-    if (photo) await send(numero, photo.uri, photo.type, `${numero}.png`);
-  }
+  const replaceBy = (source: Choice) =>
+    choose((numero) =>
+      pick(({ uri, type }) => void send(numero, uri, type, `${numero}.png`), 'photo', source),
+    );
 
   return (
     <HeaderPage title="Editar Fotos">
@@ -75,12 +76,9 @@ export function EditarFotos() {
         <ModalBottomOption
           border={false}
           label="Tirar nova foto"
-          onPress={() => choose((numero) => pick(numero, 'camera'))}
+          onPress={() => replaceBy('TIRAR_FOTO')}
         />
-        <ModalBottomOption
-          label="Escolher foto"
-          onPress={() => choose((numero) => pick(numero, 'gallery'))}
-        />
+        <ModalBottomOption label="Escolher foto" onPress={() => replaceBy('SELECIONAR_IMAGEM')} />
         {hasFoto && <ModalBottomOption label="Remover foto atual" onPress={() => choose(remove)} />}
       </ModalBottom>
     </HeaderPage>
