@@ -38,7 +38,7 @@ export function PerguntasFrequentesCard({
           <BoxItem
             key={String(place)}
             onPress={() => navigation.navigate('PerguntasFrequentesDetalhes', { pergunta })}
-            titulo={pergunta.tema ?? ''}
+            titulo={pergunta.tema || title}
           />
         ))}
     </Shadow>
