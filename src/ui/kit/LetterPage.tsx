@@ -14,16 +14,20 @@ interface LetterPageProps<T> {
   /** How a notification named the letter. */
   params: CartaParams;
   load: Loaded<T>;
+  /** Stands there where no letter was named. */
+  unnamed?: ReactNode;
   children: (carta: T) => ReactNode;
 }
 
 /** A letter of the cooperative that a notification leads to. */
-export const LetterPage = <T,>({ params, load, children }: LetterPageProps<T>) => (
+export const LetterPage = <T,>({ params, load, unnamed, children }: LetterPageProps<T>) => (
   <HeaderPage title={params?.titulo || 'Aviso'}>
     {params?.id ? (
       <Load load={load}>{children}</Load>
     ) : (
-      <EmptyState text="Procure por ele nas suas notificações" title="Aviso não encontrado" />
+      (unnamed ?? (
+        <EmptyState text="Procure por ele nas suas notificações" title="Aviso não encontrado" />
+      ))
     )}
   </HeaderPage>
 );

@@ -9,7 +9,7 @@ export function CartaPermanencia() {
   const load = useLoad(getCartaPermanencia, !!params.id && [params.id]);
 
   return (
-    <LetterPage load={load} params={params}>
+    <LetterPage load={load} params={params} unnamed={<Letter />}>
       {(carta) => <Letter {...carta} />}
     </LetterPage>
   );

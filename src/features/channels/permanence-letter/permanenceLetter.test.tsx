@@ -1,4 +1,4 @@
-import { backend, phone, press, renderApp, screen, waitFor } from '@/testing';
+import { backend, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
 import { CartaPermanencia } from './CartaPermanencia';
 
 const LETTERS = '/beneficiario/app/v1/cartas-permanencia';
@@ -29,9 +29,11 @@ it('is asked for again after a failure', async () => {
   await screen.findByText('Toque no botão abaixo para visualizar seu aviso.');
 });
 
-it('asks for nothing without an id', async () => {
+it('asks for nothing without an id, and says that there is nothing to open', async () => {
   await renderApp('CartaPermanencia', { as: 'marina' });
-  await screen.findByText('Aviso não encontrado');
+  await screen.findByText('Toque no botão abaixo para visualizar seu aviso.');
   expect(screen.getByRole('header', { name: 'Aviso' })).toBeTruthy();
   expect(backend.log.filter(({ path }) => path.startsWith(LETTERS))).toEqual([]);
+  await press('ABRIR PDF');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
 });
