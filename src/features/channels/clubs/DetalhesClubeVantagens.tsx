@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLoad } from '@/core/hooks';
-import { success } from '@/core/http';
+import { failure, success } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { withPicture } from '@/features/publications/content';
 import { Header } from '@/ui/kit/Header';
@@ -10,8 +10,12 @@ import { HtmlBody } from '../HtmlBody';
 import type { VantagemClube } from './records';
 import type { ClubeCorviaRoutes } from './routes';
 
-/** Its text is worth reading without the picture, so it never fails. */
-const load = (vantagem: VantagemClube) => withPicture(success(vantagem));
+/** A text is worth reading without its picture. A picture that is all there is can be missed. */
+async function load(vantagem: VantagemClube) {
+  const page = await withPicture(success(vantagem));
+  const isMissed = vantagem.imagem && !vantagem.texto && page.ok && !page.data.picture;
+  return isMissed ? failure('The picture of the benefit did not come') : page;
+}
 
 export function DetalhesClubeVantagens() {
   const { vantagem } = useParams<ClubeCorviaRoutes['DetalhesClubeVantagens']>();
@@ -20,7 +24,7 @@ export function DetalhesClubeVantagens() {
   return (
     <View style={Page}>
       <Header label={vantagem.nome ?? ''} type="arrow" />
-      <Load load={page}>
+      <Load fullSize load={page}>
         {({ texto, picture }) => (texto || picture) && <HtmlBody html={texto} picture={picture} />}
       </Load>
     </View>

@@ -170,6 +170,16 @@ describe('the club of advantages', () => {
     expect(phone.calls('webPage.load')).toEqual([]);
   });
 
+  it('asks again for a picture that is all there is to a benefit', async () => {
+    answer([{ id: 1, nome: 'Teatro', imagem: '/clube/cinema.png', texto: '' }]);
+    backend.answer({ method: 'GET', path: '/singular/clube/{arquivo}', status: 500 });
+    await open();
+    await press('Teatro');
+    await press('Tentar novamente');
+    await waitFor(() => expect(phone.calls('webPage.load')).toHaveLength(1));
+    expect(toasts()).toEqual([]);
+  });
+
   it('tells a failure from a club without benefits', async () => {
     backend.change(501, { record: { singular: { interfaceClubeVantagem: '' } } });
     answer({ erro: 'x' });

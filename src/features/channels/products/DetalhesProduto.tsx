@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { PhoneView } from '@/features/directory/address';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { HTML } from '@/ui/kit/HTML';
+import { Loading } from '@/ui/kit/Loading';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Picture } from '@/ui/Picture';
 import { Page, SmallTextStyleGuide } from '@/ui/styleGuide';
@@ -31,29 +33,39 @@ export function DetalhesProduto() {
             <HTML baseFontStyle={SmallTextStyleGuide} source={{ html: textoPadrao }} />
           </View>
         ) : null}
-        {imagem ? <Photo file={imagem} /> : null}
+        {imagem ? <Photo file={imagem} isAlone={!telefone && !textoPadrao} /> : null}
       </ScrollView>
     </View>
   );
 }
 
-/** As wide as the page, at its own proportions: until they are known, nothing of it shows. */
-function Photo({ file }: { file: string }) {
+/**
+ * As wide as the page, at its own proportions: until they are known, nothing of it shows. Alone on
+ * its page, its wait and its failure do.
+ */
+function Photo({ file, isAlone }: { file: string; isAlone: boolean }) {
   const { width: window, height } = useWindowDimensions();
   const [proportions, setProportions] = useState<number>();
+  const [hasFailed, setFailed] = useState(false);
+  if (isAlone && hasFailed) return <ErrorState onPressRefresh={() => setFailed(false)} />;
+
   const width = window - 2 * space.m;
   const style = proportions
     ? { width, height: width / proportions }
     : { height: 0.6 * height, opacity: 0 };
 
   return (
-    <Picture
-      accessibilityLabel="Foto do produto"
-      contentFit="contain"
-      onLoad={({ source }) => setProportions(source.width / source.height)}
-      source={{ uri: getFotoProduto(file) }}
-      style={style}
-    />
+    <>
+      {isAlone && !proportions && <Loading size="large" />}
+      <Picture
+        accessibilityLabel="Foto do produto"
+        contentFit="contain"
+        onError={() => setFailed(true)}
+        onLoad={({ source }) => setProportions(source.width / source.height)}
+        source={{ uri: getFotoProduto(file) }}
+        style={style}
+      />
+    </>
   );
 }
 

@@ -43,6 +43,16 @@ it('opens the products that have details, and draws the photo at its own proport
   await waitFor(() => expect(phone.calls('links.open')[0]?.args[0]).toBe('tel:02733334444'));
 });
 
+it('asks again for a photo that is all there is to a product', async () => {
+  answer([{ nome: 'PLANO VIDA', parametrosProduto: [{ imagem: 'a.png' }] }]);
+  await open();
+  await press('PLANO VIDA');
+  const photo = await screen.findByLabelText('Foto do produto');
+  await act(async () => fireEvent(photo, 'error', { nativeEvent: { error: 'x' } }));
+  await press('Tentar novamente');
+  expect(await screen.findByLabelText('Foto do produto')).toBeOnTheScreen();
+});
+
 it('lists the products of another card, and tells a failure from none', async () => {
   await open();
   await screen.findByText('CORVIA ODONTO');
