@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
 import { Header } from '@/ui/kit/Header';
@@ -26,18 +27,18 @@ export function ClubeBeneficios() {
       <Header label="CLUBE DE BENEFÍCIOS" type="arrow" />
       <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
         <Load failure={FAILURE} load={registro}>
-          {({ registrado, texto }) => (registrado ? <Access texto={texto ?? ''} /> : <Join />)}
+          {({ registrado, texto }) => (registrado ? <Access texto={texto} /> : <Join />)}
         </Load>
       </ScrollView>
     </View>
   );
 }
 
-function Access({ texto }: { texto: string }) {
+function Access({ texto }: { texto: Maybe<string> }) {
   const [access, isOpening] = usePress(() => openSite(getRedirectInfo()));
   return (
     <>
-      <Text>{texto}</Text>
+      {texto ? <Text>{texto}</Text> : null}
       <Button label="ACESSAR" loading={isOpening} onPress={access} type="green" />
     </>
   );

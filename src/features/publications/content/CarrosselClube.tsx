@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   /* Inside a page with the usual side space. */
   edgeToEdge: { marginHorizontal: -space.m },
   row: { gap: space.m, paddingHorizontal: space.m },
-  dots: { ...row, justifyContent: 'center', gap: space.s, marginTop: space.s },
+  dots: { ...row, flexWrap: 'wrap', justifyContent: 'center', gap: space.s, marginTop: space.s },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: colors.pureGray },
   current: { backgroundColor: colors.gray },
 });
