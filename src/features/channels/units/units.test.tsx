@@ -54,9 +54,11 @@ it('measures from where the member is, and dials and leads from the row', async 
   answer(
     unit('UM'),
     unit('DOIS', { coordenadas: '-20.3155,-40.3128', telefone1: '(27) 3333-4444' }),
+    unit('LONGE', { coordenadas: '-3.1,-60.0', endereco: 'RUA B, 7' }),
   );
   await openUnits();
   await screen.findByText(/^Rua A, 100 - 3,46.km$/);
+  await screen.findByText(/^Rua B, 7 - \d{4},\d\d.km$/);
   await screen.findByText('Rua A, 100');
   await press('Ligar: (27) 3333-4444');
   await press('Abrir no mapa: Rua A, 100');

@@ -1,5 +1,5 @@
 import { APP_NAME } from '@/core/config';
-import { capitalizeFirstLetterOfWords, formatarValor, formataTelefone } from '@/core/format';
+import { capitalizeFirstLetterOfWords, formataTelefone } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Endereco } from '@/core/util/contact';
 
@@ -26,7 +26,8 @@ export function streetLine(endereco: Endereco) {
 }
 
 /** Nothing where the distance is unknown, or the member is there. */
-export const distanceText = (km: Maybe<number>) => (km ? `${formatarValor(km)}\u00a0km` : '');
+export const distanceText = (km: Maybe<number>) =>
+  km ? `${km.toFixed(2).replace('.', ',')}\u00a0km` : '';
 
 function streetMessage({ logradouro, numero, complemento, bairro, municipio, ...rest }: Endereco) {
   const street = joined(' - ', joined(', ', logradouro, numero), complemento, bairro);
