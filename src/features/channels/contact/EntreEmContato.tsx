@@ -6,6 +6,7 @@ import type { Cartao } from '@/core/member';
 import { useUsuario } from '@/core/slices';
 import { Form, type FormHandle } from '@/forms/Form';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
@@ -126,6 +127,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
         ref={form}
         submitButton={{ label: 'ENVIAR', loading: isSending, type: 'green' }}
       />
+      <HoldScreen when={isSending} />
       <ConfirmLeave
         asks={isEntered && !isSending}
         confirmLabel="Sim, sair"

@@ -64,7 +64,9 @@ describe('the form', () => {
     await choose('Motivo', 'Elogio');
     await type('Assunto', 'Recepção');
     await fillIn();
+    backend.answer({ method: 'POST', path: CONTACTS, delay: 500 });
     await press('ENVIAR');
+    await press('Voltar');
     await screen.findByText(/protocolo é \d+2\.$/);
     expect(sent()).toEqual([
       { ...BODY, idMotivoContato: 1, idAssuntoContato: 13, assunto: 'Boletos e pagamentos' },
