@@ -16,7 +16,8 @@ export const channelsHelp = [
       await press('Ver anexo');
       await opensFile();
     },
-    { as: 'marina' },
+    // An empty answer is an empty list.
+    { as: 'marina', detours: [/Nenhuma informação encontrada/] },
   ),
 
   road(
