@@ -57,7 +57,15 @@ export function Resultado() {
           rowKey={({ estrutura }) => estrutura}
         />
       </View>
-      {hasProcedure && <Button label="Compartilhar" onPress={shareChosen} safeArea type="green" />}
+      {hasProcedure && (
+        <Button
+          borderRadius={false}
+          label="Compartilhar"
+          onPress={shareChosen}
+          safeArea
+          type="green"
+        />
+      )}
     </View>
   );
 }

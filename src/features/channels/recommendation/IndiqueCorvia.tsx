@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formataTelefone, textToLowerFormatter } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
 import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Fact } from '@/ui/kit/Fact';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -15,8 +17,12 @@ import { enviarIndicacao, getIndicacoes, type Indicacao } from './services';
 /** The member recommends the plan to somebody, and sees to whom they have done so. */
 export function IndiqueCorvia() {
   const indicacoes = useLoad(getIndicacoes, []);
+  const [isUnsent, setUnsent] = useState(false);
   const [send, isSending] = usePress(enviarIndicacao, {
-    taken: () => say('success', 'Indicado com sucesso.'),
+    taken() {
+      setUnsent(false);
+      say('success', 'Indicado com sucesso.');
+    },
   });
 
   return (
@@ -31,6 +37,7 @@ export function IndiqueCorvia() {
             { type: 'mobile-phone', field: 'telefone', props: { label: 'Telefone' } },
             { type: 'email', field: 'email', props: { label: 'E-mail' } },
           ]}
+          keep={(entered) => setUnsent(Object.values(entered).some(Boolean))}
           onSubmit={send}
           submitButton={{ label: 'Indicar' }}
         />
@@ -47,6 +54,12 @@ export function IndiqueCorvia() {
           </Load>
         )}
       </View>
+      <ConfirmLeave
+        asks={isUnsent && !isSending}
+        confirmLabel="Sim, sair"
+        message="A sua indicação ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
+        title="Deseja sair?"
+      />
     </HeaderPage>
   );
 }

@@ -1,6 +1,7 @@
 import {
   back,
   backend,
+  currentRoute,
   isAt,
   loseAnswer,
   press,
@@ -40,6 +41,16 @@ it('recommends the plan, and lists to whom the member has done so', async () => 
   const rosa = { nome: 'Rosa', telefone: '27988887777', email: 'rosa@example.com' };
   expect(sent()).toEqual([rosa]);
   expect(screen.getByDisplayValue('Rosa')).toBeVisible();
+  await back();
+  expect(currentRoute().name).not.toBe('IndiqueCorvia');
+});
+
+it('asks before a recommendation is lost', async () => {
+  await renderApp('IndiqueCorvia', { as: 'marina' });
+  await type('Nome', 'Rosa');
+  await back();
+  await screen.findByText('Deseja sair?');
+  expect(currentRoute().name).toBe('IndiqueCorvia');
 });
 
 it('sends an untouched form as it is', async () => {
