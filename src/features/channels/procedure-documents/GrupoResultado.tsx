@@ -1,3 +1,4 @@
+import { type Dispatch, memo, type SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/forms/Checkbox';
 import { Text } from '@/ui/Text';
@@ -8,45 +9,64 @@ interface GrupoResultadoProps {
   grupo: GrupoEventoGuiaFacil;
   /** What was ticked, in that order. */
   selecionados: EventoGuiaFacil[];
-  onChange: (selecionados: EventoGuiaFacil[]) => void;
+  onChange: Dispatch<SetStateAction<EventoGuiaFacil[]>>;
 }
 
 /** The procedures of one group, each with its documents. */
-export function GrupoResultado({ grupo, selecionados, onChange }: GrupoResultadoProps) {
-  return (
-    <View style={styles.group}>
-      <View style={styles.bar}>
-        <Text accessibilityRole="header" look="label">
-          {grupo.estrutura}
-        </Text>
-      </View>
-      {grupo.list.map((evento, place) => {
-        const others = selecionados.filter(({ codigo }) => codigo !== evento.codigo);
-        return (
-          // A code may stand there twice: it is no key.
-          <View key={String(place)} style={styles.entry}>
-            {evento.mensagemErro ? (
-              <Text>{evento.mensagemErro}</Text>
-            ) : (
-              <>
-                <Checkbox
-                  label={`${evento.descricao ?? ''} (${evento.codigo ?? ''})`}
-                  labelStyle={styles.name}
-                  onChange={(isTicked) => onChange(isTicked ? [...others, evento] : others)}
-                  value={others.length < selecionados.length}
-                />
-                <View style={styles.documents}>
-                  <Text look="caption">Documentação mínima para análise:</Text>
-                  <Text look="detail">{evento.motivosRacionalizacao}</Text>
-                </View>
-              </>
-            )}
-          </View>
-        );
-      })}
+export const GrupoResultado = ({ grupo, selecionados, onChange }: GrupoResultadoProps) => (
+  <View style={styles.group}>
+    <View style={styles.bar}>
+      <Text accessibilityRole="header" look="label">
+        {grupo.estrutura}
+      </Text>
     </View>
-  );
+    {grupo.list.map((evento, place) => (
+      // A code may stand there twice: it is no key.
+      <View key={String(place)} style={styles.entry}>
+        {evento.mensagemErro ? (
+          <Text>{evento.mensagemErro}</Text>
+        ) : (
+          <Evento
+            evento={evento}
+            isTicked={selecionados.some(({ codigo }) => codigo === evento.codigo)}
+            onChange={onChange}
+          />
+        )}
+      </View>
+    ))}
+  </View>
+);
+
+interface EventoProps extends Pick<GrupoResultadoProps, 'onChange'> {
+  evento: EventoGuiaFacil;
+  isTicked: boolean;
 }
+
+/** A group may have hundreds of them: a tick draws only its own anew. */
+const Evento = memo(({ evento, isTicked, onChange }: EventoProps) => {
+  const { codigo, descricao, motivosRacionalizacao } = evento;
+
+  const tick = (isWanted: boolean) =>
+    onChange((selecionados) => {
+      const others = selecionados.filter((other) => other.codigo !== codigo);
+      return isWanted ? [...others, evento] : others;
+    });
+
+  return (
+    <>
+      <Checkbox
+        label={`${descricao ?? ''} (${codigo ?? ''})`}
+        labelStyle={styles.name}
+        onChange={tick}
+        value={isTicked}
+      />
+      <View style={styles.documents}>
+        <Text look="caption">Documentação mínima para análise:</Text>
+        <Text look="detail">{motivosRacionalizacao}</Text>
+      </View>
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   group: { marginBottom: space.m },
