@@ -25,7 +25,11 @@ export function UnidadeAtendimento() {
 
   // Once found, the place and its units stay until another one is found.
   const [found, setFound] = useState<UnidadesPerto>();
-  if (data?.lugar && data !== found) setFound(data);
+  const [isAway, setAway] = useState<boolean>();
+  if (data?.lugar && data !== found) {
+    setFound(data);
+    setAway(isOutside(data.lugar, singular?.cidades) ?? isAway);
+  }
   const shown = found ?? (isLoading || error ? undefined : data);
 
   return (
@@ -34,7 +38,7 @@ export function UnidadeAtendimento() {
       <Load fullSize load={{ ...load, data: shown }}>
         {({ lugar, unidades }) => (
           <ListUnidades
-            foraRegiaoOrigem={lugar && isOutside(lugar, singular?.cidades)}
+            foraRegiaoOrigem={isAway}
             list={{ ...load, data: unidades }}
             syncGPS={reload}
             tipo="ATENDIMENTO"

@@ -86,6 +86,19 @@ it.each([
   await screen.findByText(/^Verificamos que você está em uma região diferente/);
 });
 
+it('still tells who is away from home where the next place has no city', async () => {
+  backend.change(MARINA, { record: { singular: { codigo: '0100', cidades: [] } } });
+  answer(unit('UM'));
+  answer(unit('DOIS'));
+  await openUnits();
+  await see(AWAY);
+  phone.answer('geocoder.placesAt', [{ position: VITORIA }]);
+  await press('Um');
+  await back();
+  await see('Dois');
+  await see(AWAY);
+});
+
 it('finds the units once the phone knows where it is, and says when it does not', async () => {
   phone.set({ locationServices: false });
   await openUnits();
