@@ -46,7 +46,13 @@ export function start() {
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
   void memberExpected.test().then((isExpected) => isExpected && home.pages.Home.preload());
-  return { store, restored: restore(store, cleanUps) };
+  const restored = restore(store, cleanUps);
+  let isRestored = false;
+  const end = () => {
+    isRestored = true;
+  };
+  restored.then(end, end);
+  return { store, restored, isRestored: () => isRestored };
 }
 
 export type Started = ReturnType<typeof start>;

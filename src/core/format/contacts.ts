@@ -8,7 +8,9 @@ export function formataTelefone(value: unknown) {
   const area = length > 9 ? `(${digits.slice(0, 2)}) ` : '';
   const number = length > 9 ? digits.slice(2) : digits;
   const split = number.length === 9 ? 5 : 4;
-  return number ? `${area}${number.slice(0, split)}-${number.slice(split)}` : '';
+  // An emergency number such as 192 has one part.
+  if (number.length <= split) return number;
+  return `${area}${number.slice(0, split)}-${number.slice(split)}`;
 }
 
 /** A landline with its area code. */
