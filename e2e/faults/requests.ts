@@ -21,6 +21,7 @@ export const STATUS_ALONE = [
   /(adicionar|remover)-rede-social/,
   /guia-medico\/app\/v1\/erros$/,
   /^POST .*debito-automatico/,
+  /^(POST|DELETE) .*cartoes\/foto/,
   /debito-automatico\/resposta/,
   // A code that nobody knows brings the sample guide back.
   /\/evento\/\{codigo\}$/,
