@@ -34,6 +34,7 @@ export const STATUS_ALONE = [
   /listMedicos/,
   /beneficiario\/app\/v1\/notificacao$/,
   /redes-sociais$/,
+  /v1\/faq$/,
   /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
 ];
 

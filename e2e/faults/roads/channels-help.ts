@@ -16,8 +16,7 @@ export const channelsHelp = [
       await press('Ver anexo');
       await opensFile();
     },
-    // An empty answer is an empty list.
-    { as: 'marina', detours: [/Nenhuma informação encontrada/] },
+    { as: 'marina' },
   ),
 
   road(
