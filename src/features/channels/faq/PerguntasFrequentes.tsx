@@ -68,5 +68,10 @@ export function PerguntasFrequentes() {
 }
 
 const styles = StyleSheet.create({
-  search: { backgroundColor: colors.white, paddingHorizontal: space.m, paddingTop: space.m },
+  search: {
+    backgroundColor: colors.white,
+    paddingBottom: space.s,
+    paddingHorizontal: space.m,
+    paddingTop: space.m,
+  },
 });
