@@ -3,6 +3,7 @@ import { type Loaded, usePress } from '@/core/hooks';
 import { say } from '@/core/say';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
+import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { Refusal } from '@/ui/kit/Refusal';
 import { Text } from '@/ui/Text';
@@ -20,7 +21,7 @@ const INVALID = 'CEP Inválido! Verifique e tente novamente!';
 
 /** Where the care would come to, and the request for it. */
 export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: EnderecoCepProps) {
-  const { data, error, isLoading } = endereco;
+  const { data, error, isLoading, reload } = endereco;
   const [send, isSending] = usePress(postContratacao, {
     // Whoever has closed the sheet meanwhile is told all the same.
     taken() {
@@ -32,9 +33,19 @@ export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: Ender
   if (isLoading) return <Loading />;
   if (error || data?.erro)
     return (
-      <Refusal text={INVALID}>
-        <Text color={colors.red}>{INVALID}</Text>
-      </Refusal>
+      <View style={styles.result}>
+        <Refusal text={INVALID}>
+          <Text color={colors.red}>{INVALID}</Text>
+        </Refusal>
+        {/* The code may be right: it could not be looked up. */}
+        {error && (
+          <Link
+            config={{ color: colors.green }}
+            label="Tentar novamente"
+            onPress={() => void reload()}
+          />
+        )}
+      </View>
     );
   if (!data) return null;
 
@@ -46,7 +57,7 @@ export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: Ender
 
   const { logradouro, localidade, uf } = data;
   return (
-    <View style={styles.found}>
+    <View style={styles.result}>
       <View style={styles.address}>
         <Icon color={colors.green} name="map-marker-alt" size={18} />
         <Text style={flex}>
@@ -64,6 +75,6 @@ export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: Ender
 }
 
 const styles = StyleSheet.create({
-  found: { gap: space.m },
+  result: { gap: space.m },
   address: { ...row, gap: space.s },
 });

@@ -83,6 +83,8 @@ it('keeps to the code in the field, whatever answers come for a former one', asy
     'SOSCorvia',
     null,
   ]);
+  await press('Tentar novamente');
+  await screen.findByText(STREET);
 });
 
 it('sends nothing for an address without a code', async () => {
