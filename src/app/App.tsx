@@ -17,16 +17,14 @@ interface AppProps extends Started {
 }
 
 /** The app from the outside in. Nothing is drawn before the store is back as it was left. */
-export function App({ store, restored, isRestored, children }: AppProps) {
+export function App({ store, restored, children }: AppProps) {
   return (
     <GestureRoot style={styles.root}>
       <StatusBar barStyle="dark-content" />
       <Provider store={store}>
         <SafeAreaProvider>
           <Boundary failed={appFailed} onFail={leaveSplash}>
-            <Restored by={restored} isThere={isRestored}>
-              {children}
-            </Restored>
+            <Restored by={restored}>{children}</Restored>
           </Boundary>
         </SafeAreaProvider>
       </Provider>
@@ -39,15 +37,8 @@ const appFailed = (failure: Failure) => <Failed {...failure} title="Não foi pos
 /** It would lie over the message for ever. */
 const leaveSplash = () => void appEvents.hideSplash().catch(() => {});
 
-interface RestoredProps {
-  by: Promise<unknown>;
-  /** At the first visit there is nothing to wait for, and all is drawn at once. */
-  isThere: () => boolean;
-  children: ReactNode;
-}
-
-function Restored({ by, isThere, children }: RestoredProps) {
-  const [isRestored, setRestored] = useState(isThere);
+function Restored({ by, children }: { by: Promise<unknown>; children: ReactNode }) {
+  const [isRestored, setRestored] = useState(false);
   // Suspending would hold the first screen back: React lets a fallback stand for 300 ms.
   useEffect(() => {
     by.catch(crashReports.error).then(() => setRestored(true));

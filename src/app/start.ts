@@ -46,13 +46,7 @@ export function start() {
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
   void memberExpected.test().then((isExpected) => isExpected && home.pages.Home.preload());
-  const restored = restore(store, cleanUps);
-  let isRestored = false;
-  const end = () => {
-    isRestored = true;
-  };
-  restored.then(end, end);
-  return { store, restored, isRestored: () => isRestored };
+  return { store, restored: restore(store, cleanUps) };
 }
 
 export type Started = ReturnType<typeof start>;

@@ -1,88 +1,10 @@
-import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { useContext, useEffect } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
-import { createEvent } from '@/platform/event';
+import type { OpenPrompt, PromptButton } from '@/platform/prompts';
 
-export interface PromptButton {
-  text: string;
-  style?: 'cancel' | 'destructive';
-}
-
-export interface AlertOptions {
-  title?: string;
-  message?: string;
-  /** "OK" when left out. */
-  buttons?: PromptButton[];
-  /** Whether a tap outside or the back key closes it. */
-  dismissable?: boolean;
-}
-
-export interface ChoiceOptions {
-  title?: string;
-  options: string[];
-  /** Position of the option that gives up. */
-  cancel?: number;
-  /** Position of the option in red. */
-  destructive?: number;
-}
-
-/** A question that the app draws itself, where the phone has none of its own for it. */
-interface Prompt extends AlertOptions {
-  look: 'dialog' | 'sheet';
-  buttons: PromptButton[];
-}
-
-interface OpenPrompt extends Prompt {
-  answer(index?: number): void;
-}
-
-let open: OpenPrompt | undefined;
-const changed = createEvent<[]>();
-
-function setOpen(next?: OpenPrompt) {
-  open = next;
-  changed.emit();
-}
-
-function drawPrompt(prompt: Prompt): Promise<number | undefined> {
-  return new Promise((resolve) => {
-    const asked: OpenPrompt = {
-      ...prompt,
-      answer(index) {
-        // A second tap must not answer the next question.
-        if (open !== asked) return;
-        setOpen();
-        resolve(index);
-      },
-    };
-    setOpen(asked);
-  });
-}
-
-export const dropPrompt = () => setOpen();
-
-/** Resolves to the pressed button's position, to nothing when dismissed. */
-export const drawAlert = ({ buttons = [{ text: 'OK' }], ...alert }: AlertOptions) =>
-  drawPrompt({ look: 'dialog', buttons, ...alert });
-
-/** Resolves to the chosen option's position, to nothing when given up. */
-export async function drawChoice({ title, options, cancel, destructive }: ChoiceOptions) {
-  const buttons = options.map((text, index): PromptButton => {
-    if (index === destructive) return { text, style: 'destructive' };
-    return index === cancel ? { text, style: 'cancel' } : { text };
-  });
-  const index = await drawPrompt({ look: 'sheet', title, buttons, dismissable: true });
-  return index === cancel ? undefined : index;
-}
-
-/** Mounted once, at the root of the app. */
-export function DrawnPromptHost() {
-  const prompt = useSyncExternalStore(changed.on, () => open);
-  return prompt ? <DrawnPrompt prompt={prompt} /> : null;
-}
-
-function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
+export function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const isSheet = prompt.look === 'sheet';
   const dismiss = () => {

@@ -1,13 +1,9 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: used on the iPhone alone
 import { ActionSheetIOS, Alert, Platform } from 'react-native';
 import type { Alerts } from '@/platform/alerts';
-import {
-  type AlertOptions,
-  type ChoiceOptions,
-  DrawnPromptHost,
-  drawChoice,
-} from '@/platform/DrawnPrompt';
+import { DrawnPromptHost } from '@/platform/DrawnPromptHost';
 import { createTurns } from '@/platform/inTurn';
+import { type AlertOptions, type ChoiceOptions, drawChoice } from '@/platform/prompts';
 
 const inTurn = createTurns();
 

@@ -1,13 +1,13 @@
+import { DrawnPromptHost } from '@/platform/DrawnPromptHost';
+import { createTurns } from '@/platform/inTurn';
+import { listen, memberAnswers } from '@/platform/phone';
 import {
   type AlertOptions,
   type ChoiceOptions,
-  DrawnPromptHost,
   drawAlert,
   drawChoice,
   dropPrompt,
-} from '@/platform/DrawnPrompt';
-import { createTurns } from '@/platform/inTurn';
-import { listen, memberAnswers } from '@/platform/phone';
+} from '@/platform/prompts';
 
 export interface Alerts {
   /** Resolves to the pressed button's position, to nothing when dismissed. */
