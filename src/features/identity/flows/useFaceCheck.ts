@@ -23,6 +23,8 @@ async function getFirstStep(): Promise<Outcome<FirstStep>> {
  *
  * `const [checkFace, isBusy] = useFaceCheck((screen) => navigation.navigate('…', { screen }));`
  */
-export const useFaceCheck = <Args extends unknown[]>(
+export function useFaceCheck<Args extends unknown[]>(
   open: (screen: FirstStep, ...args: Args) => unknown,
-) => usePress((..._: Args) => getFirstStep(), { done: open });
+) {
+  return usePress<Args, FirstStep>(getFirstStep, { done: open });
+}
