@@ -31,10 +31,12 @@ export function AvaliacaoExperiencia({
   const [rate, setRate] = useState(0);
   const [isConfirmed, setConfirmed] = useState(false);
 
-  function confirm() {
+  async function confirm() {
     setConfirmed(true);
-    // The service tells of a failure; the way to the store is open meanwhile.
-    if (rate >= GOOD) void enviarAvaliacao({ funcionalidade, nota: rate });
+    if (rate < GOOD) return;
+    // The way to the store is open meanwhile. The service tells of a failure, and to try again.
+    const sent = await enviarAvaliacao({ funcionalidade, nota: rate });
+    if (!sent.ok && !sent.error.isUnknown) setConfirmed(false);
   }
 
   function finish() {
