@@ -59,6 +59,9 @@ export const MAY_GROW = [
   /pendingCodes\/codes$/,
   // As long as no office was asked, it is not a request yet.
   /appointmentRequests$/,
+  // Nothing tells whether these have arrived. The member reads so, and may well send them again.
+  /contactsOf$/,
+  /noInterest\/interests$/,
 ];
 
 export const fitsAny = (patterns: RegExp[], text: string) =>
