@@ -24,20 +24,14 @@ export function awaited<T>(work: Promise<T>): Promise<T> {
   return work;
 }
 
-const isCalm = () => underWay === 0 && appEvents.state() === 'active';
-
 /** Runs after a pause in which nothing happened, with the app in front. Returns what cancels it. */
-export const whenCalm = (run: () => void) => afterPause(run, isCalm);
-
-/** Runs once no finger has touched the screen for a moment. Returns what cancels it. */
-export const whenStill = (run: () => void) => afterPause(run, () => true);
-
-function afterPause(run: () => void, mayRun: () => boolean): () => void {
+export function whenCalm(run: () => void): () => void {
   let cancel: () => void;
 
   function wait() {
     const before = stirs;
-    const look = () => (stirs === before && mayRun() ? run() : wait());
+    const look = () =>
+      stirs === before && underWay === 0 && appEvents.state() === 'active' ? run() : wait();
     cancel = clock.after(PAUSE, () => {
       cancel = appEvents.whenIdle(look);
     });

@@ -164,6 +164,19 @@ it('opens the token over the home and closes it when its time is up', async () =
   );
 });
 
+it('lets the cards move once no finger is on them, then follows a swipe that came too early', async () => {
+  phone.clock.pause();
+  await renderApp(<HomeCard />, { as: 'marina' });
+  const button = await screen.findByText('Gerar token');
+  fireEvent(button, 'touchStart', { nativeEvent: { pageX: 300 } });
+  await pass(500, 500, 1000);
+  expect(screen.queryByRole('adjustable')).toBeNull();
+
+  fireEvent(button, 'touchEnd', { nativeEvent: { pageX: 100 } });
+  await pass(100, 500);
+  expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: 'Cartão 2 de 3' });
+});
+
 it('opens the token that a face check has brought to the home, each time once', async () => {
   await renderApp(undefined, { as: 'marina' });
   const [abrirToken] = getState().beneficiario.cartoes ?? [];

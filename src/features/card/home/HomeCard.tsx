@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { whenStill } from '@/core/calm';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useIsDrawn } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
@@ -9,7 +8,6 @@ import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartoes } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
-import { appEvents } from '@/platform/appEvents';
 import { type Blame, Boundary, tellNotOpened } from '@/ui/Boundary';
 import { colors } from '@/ui/colorsV2';
 import { lazyComponent } from '@/ui/lazyComponent';
@@ -20,6 +18,7 @@ import { useTemporaryCards } from '../sharing/temporaryCards';
 import { useBlockedCards } from '../useBlockedCards';
 import { CardsAtRest, type CardsProps } from './CardsAtRest';
 import type { AskedToken } from './ModalTokenCartao';
+import { useMoves } from './useMoves';
 
 const CardCarousel = lazyComponent(() => import('./CardCarousel'), 'CardCarousel');
 const ModalTokenCartao = lazyComponent(() => import('./ModalTokenCartao'), 'ModalTokenCartao');
@@ -46,7 +45,7 @@ function Cards({ cartoes, first }: Deck) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const isDrawn = useIsDrawn();
-  const moves = useMoves(cartoes.length > 1);
+  const { moves, isSwiped, hands } = useMoves(cartoes.length > 1, CardCarousel.preload);
   const [asked, setAsked] = useState<AskedToken>();
 
   const cards: CardsProps = {
@@ -73,11 +72,11 @@ function Cards({ cartoes, first }: Deck) {
 
   return (
     <>
-      <View style={[styles.band, first && styles.first]}>
+      <View {...hands} style={[styles.band, first && styles.first]}>
         <BotaoGerenciamentoCompartilhamento />
         {moves ? (
           <Boundary waiting={atRest}>
-            <CardCarousel {...cards} />
+            <CardCarousel {...cards} isSwiped={isSwiped} />
           </Boundary>
         ) : (
           atRest
@@ -90,20 +89,6 @@ function Cards({ cartoes, first }: Deck) {
       )}
     </>
   );
-}
-
-/** The cards move once the code for it is there and no finger is on them: its press would be lost. */
-function useMoves(areMany: boolean) {
-  const [moves, setMoves] = useState(false);
-  useEffect(() => {
-    if (!areMany) return;
-    let cancel = appEvents.whenIdle(async () => {
-      await CardCarousel.preload();
-      cancel = whenStill(() => setMoves(true));
-    });
-    return () => cancel();
-  }, [areMany]);
-  return moves && areMany;
 }
 
 /** How far the band reaches up behind the round corner of the home's header. */
