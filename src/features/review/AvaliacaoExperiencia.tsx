@@ -31,12 +31,10 @@ export function AvaliacaoExperiencia({
   const [rate, setRate] = useState(0);
   const [isConfirmed, setConfirmed] = useState(false);
 
-  async function confirm() {
+  function confirm() {
     setConfirmed(true);
-    if (rate < GOOD) return;
-    // The way to the store is open meanwhile. The service tells of a failure, and to try again.
-    const sent = await enviarAvaliacao({ funcionalidade, nota: rate });
-    if (!sent.ok && !sent.error.isUnknown) setConfirmed(false);
+    // The service tells of a failure; the way to the store is open meanwhile.
+    if (rate >= GOOD) void enviarAvaliacao({ funcionalidade, nota: rate });
   }
 
   function finish() {

@@ -114,16 +114,6 @@ it('sends good stars at once and leads to the store', async () => {
   await waitFor(() => expect(shown()).toBeNull());
 });
 
-it('can be confirmed again where good stars were refused', async () => {
-  await openSheet();
-  await press('4 estrelas');
-  backend.answer({ method: 'POST', path: '/singular/app/v1/feedback', body: { ok: false } });
-  await press('Confirmar');
-  await press('Confirmar');
-  await press('Avaliar na Play Store');
-  expect(reviews()).toHaveLength(2);
-});
-
 it('asks what was hard before it sends few stars, and keeps the text when sending fails', async () => {
   await openSheet();
   await press('2 estrelas');
