@@ -15,6 +15,31 @@ journey(
   },
 );
 
+/** Runs in the page: notes each place at which the home's menu is drawn. */
+function watchMenu() {
+  const places = new Set<number>();
+  const look = () => {
+    const buttons = [...document.querySelectorAll('[role=button]')];
+    const item = buttons.find(({ textContent }) => textContent === 'Cartão Corvia');
+    if (item?.checkVisibility()) places.add(Math.round(item.getBoundingClientRect().top));
+    requestAnimationFrame(look);
+  };
+  look();
+  Object.assign(globalThis, { places });
+}
+
+journey(
+  'what a member sees of the home stays in its place while the rest is loaded',
+  async ({ page, reopen, sees }) => {
+    await sees('Olá Marina');
+    await page.addInitScript(watchMenu);
+    await reopen();
+    await sees('Acompanhamento de autorizações');
+    assert.equal(await page.evaluate('places.size'), 1);
+  },
+  { as: 'marina' },
+);
+
 journey(
   'a page whose code did not arrive opens at the next try',
   async ({ page, press, reopen, sees }) => {

@@ -81,17 +81,19 @@ export function HomeContent({ items, onTop, children }: HomeContentProps) {
   );
 }
 
-const PARTS: Partial<Widgets>[] = [AT_ONCE, NEXT, LATER];
+const PARTS = [NEXT, LATER];
 
 /** Each part is drawn before the next one is loaded, and none behind another screen. */
 function useParts() {
-  const [count, setCount] = useState(1);
+  const [count, setCount] = useState(0);
   const isInView = useIsFocused();
   useEffect(() => {
-    if (count === PARTS.length || !isInView) return;
+    const next = PARTS[count];
+    if (!next || !isInView) return;
     let isGone = false;
     const cancel = appEvents.whenIdle(async () => {
-      if (count === 1) await NEXT.MENU.preload();
+      // All at once: a widget that came by itself would push the others down.
+      await Promise.all(Object.values(next).map(({ preload }) => preload()));
       if (!isGone) setCount(count + 1);
     });
     return () => {
@@ -100,7 +102,7 @@ function useParts() {
     };
   }, [count, isInView]);
 
-  const widgets: Partial<Widgets> = Object.assign({}, ...PARTS.slice(0, count));
+  const widgets: Partial<Widgets> = Object.assign({}, AT_ONCE, ...PARTS.slice(0, count));
   return { widgets, isWhole: count === PARTS.length };
 }
 
