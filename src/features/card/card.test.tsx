@@ -164,15 +164,17 @@ it('opens the token over the home and closes it when its time is up', async () =
   );
 });
 
+const touch = (pageX: number) => ({ nativeEvent: { changedTouches: [{ pageX }] } });
+
 it('lets the cards move once no finger is on them, then follows a swipe that came too early', async () => {
   phone.clock.pause();
   await renderApp(<HomeCard />, { as: 'marina' });
   const button = await screen.findByText('Gerar token');
-  fireEvent(button, 'touchStart', { nativeEvent: { pageX: 300 } });
+  fireEvent(button, 'touchStart', touch(300));
   await pass(500, 500, 1000);
   expect(screen.queryByRole('adjustable')).toBeNull();
 
-  fireEvent(button, 'touchEnd', { nativeEvent: { pageX: 100 } });
+  fireEvent(button, 'touchEnd', touch(100));
   await pass(100, 500);
   expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: 'Cartão 2 de 3' });
 });

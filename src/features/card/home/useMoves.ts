@@ -9,6 +9,10 @@ const LIFTED = 100;
 /** How far a finger goes that doesn't just press. */
 const SWIPE = 30;
 
+/** A browser's event has no place of its own. */
+const placeOf = ({ nativeEvent }: GestureResponderEvent) =>
+  nativeEvent.changedTouches[0]?.pageX ?? 0;
+
 /**
  * The cards move once the code for it is there and no finger is on them: its press would be lost.
  * `hands` watches them until then, and `isSwiped` tells that a swipe came too early.
@@ -30,9 +34,9 @@ export function useMoves(areMany: boolean, load: () => Promise<void>) {
   );
 
   const hands = {
-    onTouchStart: ({ nativeEvent }: GestureResponderEvent) => setTouchedAt(nativeEvent.pageX),
-    onTouchEnd({ nativeEvent }: GestureResponderEvent) {
-      const way = nativeEvent.pageX - (touchedAt ?? nativeEvent.pageX);
+    onTouchStart: (event: GestureResponderEvent) => setTouchedAt(placeOf(event)),
+    onTouchEnd(event: GestureResponderEvent) {
+      const way = placeOf(event) - (touchedAt ?? placeOf(event));
       if (Math.abs(way) > SWIPE) setSwiped(way < 0);
       setTouchedAt(undefined);
     },
