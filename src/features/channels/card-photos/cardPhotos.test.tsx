@@ -46,7 +46,9 @@ it('gives a card a photo, and takes it away again', async () => {
   await press('Tirar nova foto');
   await waitFor(() => expect(photos()).toBe(1));
   const stored = ['profile-photo', `${MARINA}_${MARINA}.png`];
-  expect(phone.calls('files.download')[0]?.args.slice(1, 3)).toEqual(stored);
+  // The home beneath keeps the card's logo as well.
+  const kept = () => phone.calls('files.download').map(({ args }) => args.slice(1, 3));
+  await waitFor(() => expect(kept()).toContainEqual(stored));
 
   await openCard();
   await press('Remover foto atual');
