@@ -40,6 +40,10 @@ export function ConfirmCpf({ cpf, isVisible, onClose, onConfirm, onMismatch }: C
   );
 }
 
+/** The CPF's digits that the back end hides, and what stands for them until they are typed. */
+const HIDDEN = 3;
+const PLACEHOLDER = 'X'.repeat(HIDDEN);
+
 interface GapProps {
   before?: string;
   after?: string;
@@ -60,7 +64,7 @@ function Gap({ before, after, onSubmit }: GapProps) {
           <View>
             {/* Gives the field its width, at any size of text. */}
             <Text aria-hidden look="lead" style={styles.measure}>
-              XXX
+              {PLACEHOLDER}
             </Text>
             <TextInput
               accessibilityLabel="Três dígitos que faltam no CPF"
@@ -69,10 +73,10 @@ function Gap({ before, after, onSubmit }: GapProps) {
               keyboardType="number-pad"
               maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
               onBlur={() => setFocused(false)}
-              onChangeText={(text) => setTyped(digitsOf(text).slice(0, 3))}
+              onChangeText={(text) => setTyped(digitsOf(text).slice(0, HIDDEN))}
               onFocus={() => setFocused(true)}
               onSubmitEditing={() => onSubmit(typed)}
-              placeholder="XXX"
+              placeholder={PLACEHOLDER}
               placeholderTextColor={colors.grayLight}
               ref={input}
               style={styles.input}
