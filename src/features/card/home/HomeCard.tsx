@@ -36,12 +36,7 @@ export function HomeCard({ first = false }: { first?: boolean }) {
   ) : null;
 }
 
-interface Deck {
-  cartoes: Cartao[];
-  first: boolean;
-}
-
-function Cards({ cartoes, first }: Deck) {
+function Cards({ cartoes, first }: { cartoes: Cartao[]; first: boolean }) {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const isDrawn = useIsDrawn();
