@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MapNote } from '@/platform/MapButtons';
+import { within } from '@/platform/mapGeometry';
 import type { MapMarker } from '@/platform/mapProps';
 
 /** What stands on a browser's map. `at` takes it to its place. */
@@ -56,7 +57,7 @@ interface CalloutProps extends Placed {
 /** Above or below the pin, wherever there is more room, and never beyond the map's sides. */
 export function Callout({ at, title, from: { x, y }, width }: CalloutProps) {
   const farthest = Math.max(0, (width - CALLOUT_WIDTH) / 2);
-  const inward = Math.min(Math.max(x, -farthest), farthest) - x;
+  const inward = within(-farthest, x, farthest) - x;
   return (
     <View
       style={[

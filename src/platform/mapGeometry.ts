@@ -25,7 +25,7 @@ const RADIANS = Math.PI / 180;
 /** Web Mercator ends here. */
 const POLE = 85.05;
 
-const within = (least: number, value: number, most: number) =>
+export const within = (least: number, value: number, most: number) =>
   Math.min(Math.max(least, value), most);
 
 export const allowedZoom = (zoom: number) => within(MIN_ZOOM, zoom, MAX_ZOOM);
