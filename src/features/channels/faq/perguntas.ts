@@ -1,5 +1,6 @@
 import { removerAcentos } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
+import { groupsOf } from '@/core/util/lists';
 
 export type PerguntaFrequente = Received<{
   /** The question. */
@@ -18,15 +19,12 @@ export interface GrupoPerguntas {
   data: PerguntaFrequente[];
 }
 
+const titleOf = ({ funcionalidadeDescricao }: PerguntaFrequente) =>
+  funcionalidadeDescricao || 'Outro';
+
 /** One group for each feature, in the order in which they first come. */
-export function formatPerguntasFrequentes(perguntas: PerguntaFrequente[]): GrupoPerguntas[] {
-  const groups = new Map<string, PerguntaFrequente[]>();
-  for (const pergunta of perguntas) {
-    const title = pergunta.funcionalidadeDescricao || 'Outro';
-    groups.set(title, [...(groups.get(title) ?? []), pergunta]);
-  }
-  return [...groups].map(([title, data]) => ({ title, data }));
-}
+export const formatPerguntasFrequentes = (perguntas: PerguntaFrequente[]): GrupoPerguntas[] =>
+  groupsOf(perguntas, titleOf).map((data) => ({ title: titleOf(data[0]), data }));
 
 const plain = (text: Maybe<string>) => removerAcentos(text).toLowerCase();
 

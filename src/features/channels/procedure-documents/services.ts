@@ -1,5 +1,6 @@
 import { apiClient, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
+import { groupsOf } from '@/core/util/lists';
 
 /** A procedure with the documents that it needs, or a message in its place. */
 export type EventoGuiaFacil = Received<{
@@ -15,15 +16,11 @@ export interface GrupoEventoGuiaFacil {
   list: EventoGuiaFacil[];
 }
 
+const estruturaOf = ({ estrutura }: EventoGuiaFacil) => estrutura ?? '';
+
 /** Groups stand where the first of them came, and keep the order of the answer. */
-function grouped(eventos: EventoGuiaFacil[]): GrupoEventoGuiaFacil[] {
-  const groups = new Map<string, EventoGuiaFacil[]>();
-  for (const evento of eventos) {
-    const estrutura = evento.estrutura ?? '';
-    groups.set(estrutura, [...(groups.get(estrutura) ?? []), evento]);
-  }
-  return Array.from(groups, ([estrutura, list]) => ({ estrutura, list }));
-}
+const grouped = (eventos: EventoGuiaFacil[]): GrupoEventoGuiaFacil[] =>
+  groupsOf(eventos, estruturaOf).map((list) => ({ estrutura: estruturaOf(list[0]), list }));
 
 export const getEventosGuiaFacil = service(
   '/autorizacao/app/v1/guia-facil/documentos/pesquisar',
