@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { attempt, type Failure, type Outcome, success, tell } from '@/core/http';
 import { whileMemberStays } from '@/core/session';
 import { clock } from '@/platform/clock';
-import { type Progress, useProgress } from '../progress';
+import type { Arrived, Progress } from '../progress';
 
 export interface UploadState {
   isVisible: boolean;
@@ -29,7 +29,7 @@ export function useUploads(marksLast: boolean, kept?: Progress['arrived']) {
     total: 0,
     progress: 0,
   });
-  const own = useProgress().arrived;
+  const own = useState<Arrived>();
   const [arrived, setArrived] = kept ?? own;
 
   const change = (part: Partial<UploadState>) => setState((whole) => ({ ...whole, ...part }));
