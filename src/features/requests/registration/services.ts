@@ -1,17 +1,7 @@
 import { digitsOf } from '@/core/format';
-import {
-  apiClient,
-  type Failure,
-  failure,
-  newIn,
-  type Outcome,
-  refreshTokenExpirado,
-  seenIn,
-  service,
-  success,
-} from '@/core/http';
+import { apiClient, freshToken, newIn, type Outcome, seenIn, service, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { type Beneficiario, getBeneficiario, memberToken, withRecord } from '@/core/session';
+import { type Beneficiario, getBeneficiario, whileMemberStays, withRecord } from '@/core/session';
 import {
   type ArquivoEnvio,
   postAnexo,
@@ -199,15 +189,15 @@ function partsOf({ desbloqueioCartao, titular, ...values }: Alteracao) {
     .map(([name, value]) => [name, String(value)] as const);
 }
 
-/** A token that has run out would be refused only after all photos were sent. */
-async function isStillSignedIn() {
-  // Without signal the sending fails too, and says so.
-  await refreshTokenExpirado().catch(() => {});
-  return Boolean(memberToken());
+/**
+ * A token that has run out would be refused only after all photos were sent. Whoever is signed out
+ * by that sends nothing, and has been told why.
+ */
+async function renewAhead() {
+  const dropForFormer = whileMemberStays();
+  await freshToken();
+  dropForFormer();
 }
-
-/** Whoever was signed out meanwhile sends nothing, and has been told why. */
-const DROPPED: Failure = { ...failure(), dropped: true };
 
 /** A changed detail, with a photo of the document that proves it. */
 export interface AnexoAlteracao {
@@ -225,7 +215,7 @@ export const salvarDadosAnexoIntegracao = service(
     anexos: AnexoAlteracao[],
     onUploadProgress?: (sent: Sent) => void,
   ) => {
-    if (!(await isStillSignedIn())) return DROPPED;
+    await renewAhead();
     const texts = partsOf(values);
     const data = new FormData();
     for (const [name, value] of texts) data.append(name, value);
@@ -260,7 +250,7 @@ export const reenviarAnexoIntegracao = service(
     fotos: ArquivoEnvio[],
     onUploadProgress?: (sent: Sent) => void,
   ) => {
-    if (!(await isStillSignedIn())) return DROPPED;
+    await renewAhead();
     const data = new FormData();
     data.append('atendimento', String(atendimento));
     for (const [index, foto] of fotos.entries())
