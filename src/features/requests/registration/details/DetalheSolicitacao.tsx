@@ -4,18 +4,18 @@ import { dateUsToDate, formatDate } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Fact } from '@/ui/kit/Fact';
-import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { colors, space } from '@/ui/theme';
 import { CapsuleSituacao } from '../CapsuleSituacao';
+import { TITLE } from '../documents/look';
+import { SolicitacaoPara } from '../documents/SolicitacaoPara';
 import { orTell } from '../orTell';
 import { type DadosCadastro, SituacaoAlteracaoCadastral as Situacao } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
@@ -24,7 +24,6 @@ import { useIsExamined, useOpenData } from '../situacao';
 import { cadastros } from '../topics';
 import { useReturnToList } from '../useReturnToList';
 
-const TITLE = 'Solicitação alteração cadastral';
 const NOT_CANCELLED =
   'Não foi possível cancelar a solicitação de alteração cadastral, tente novamente.';
 
@@ -64,7 +63,7 @@ export function DetalheSolicitacao() {
 
   return (
     <Content contentContainerStyle={styles.content} title={TITLE}>
-      <InfoDestaque capitalize={false} label="Solicitação para:" value={nameOf(item)} />
+      <SolicitacaoPara nome={item.nome} nomeSocial={item.nomeSocial} />
       <CapsuleSituacao situacao={situacao} situacaoDesc={item.situacaoDesc} />
       <Fact
         label="Data da solicitação"
