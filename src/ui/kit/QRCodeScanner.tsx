@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appEvents } from '@/platform/appEvents';
+import { useIsDrawn } from '@/core/hooks';
 import { Camera } from '@/platform/camera';
 import { colors } from '../theme';
 import { CameraPermission } from './CameraPermission';
@@ -16,8 +16,7 @@ export interface QRCodeScannerProps {
 
 /** Reads QR codes with the back camera. */
 export function QRCodeScanner({ onBarCodeRead, loading = false, children }: QRCodeScannerProps) {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => appEvents.whenIdle(() => setReady(true)), []);
+  const isReady = useIsDrawn();
 
   return (
     <CameraPermission>

@@ -1,9 +1,7 @@
-import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useIsDrawn, useLoad } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { useUsuario } from '@/core/slices';
-import { appEvents } from '@/platform/appEvents';
 import { contaOnline } from '../topics';
 import { loadSignUp } from './signUp';
 
@@ -11,8 +9,7 @@ import { loadSignUp } from './signUp';
 export function ContaOnlineHome() {
   const cartao = useUsuario()?.cartao;
   const isAllowed = usePermission(F.PAGE_BOLETO_ELETRONICO);
-  const [isCalm, setCalm] = useState(false);
-  useEffect(() => appEvents.whenIdle(() => setCalm(true)), []);
+  const isCalm = useIsDrawn();
   useLoad(loadSignUp, isCalm && isAllowed && cartao && [cartao, true], { of: contaOnline });
   return null;
 }

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LAT, LNG } from '@/core/config';
-import { useBackPress, useLoad } from '@/core/hooks';
+import { useBackPress, useIsDrawn, useLoad } from '@/core/hooks';
 import type { ApiError } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { appEvents } from '@/platform/appEvents';
@@ -37,8 +37,7 @@ export function GuiaMedicoHomeResultado() {
   const [isListOpen, setListOpen] = useState(false);
 
   // Setting a map up would make the screen's entrance stutter.
-  const [hasEntered, setEntered] = useState(false);
-  useEffect(() => appEvents.whenIdle(() => setEntered(true)), []);
+  const hasEntered = useIsDrawn();
 
   const back = () => (isListOpen ? setListOpen(false) : goBack());
   useBackPress(() => (selection ? select(undefined) : back()));

@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useIsDrawn, useLoad } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { setBadge, useSingular } from '@/core/slices';
 import { dispatch } from '@/core/store';
-import { appEvents } from '@/platform/appEvents';
 import { noticias } from '../topics';
 import { getCountNaoLidas } from './services';
 
@@ -19,8 +17,7 @@ async function count(singular: string) {
 export function NoticiaHome() {
   const singular = useSingular()?.codigo;
   const isAllowed = usePermission(F.PAGE_NOTICIA);
-  const [isReady, setReady] = useState(false);
-  useEffect(() => appEvents.whenIdle(() => setReady(true)), []);
+  const isReady = useIsDrawn();
 
   useLoad(count, isReady && isAllowed && singular && [singular], { of: noticias });
   return null;
