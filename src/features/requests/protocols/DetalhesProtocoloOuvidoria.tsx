@@ -91,7 +91,7 @@ export function DetalhesProtocoloOuvidoria() {
       <ConfirmLeave
         asks={(isEntered || hasFotos) && !receipt && !isSending}
         confirmLabel="Sim, sair"
-        message="O protocolo ainda não foi enviado à Ouvidoria, e o que você preencheu será perdido. Deseja sair mesmo assim?"
+        message="O que você preencheu para a Ouvidoria será perdido. Deseja sair mesmo assim?"
         title="Deseja sair?"
       />
       <Message

@@ -196,6 +196,9 @@ describe('the way to the ombudsman', () => {
     await screen.findByDisplayValue('Ninguém me ligou.');
     expect(currentRoute().name).toBe('EnviarProtocoloOuvidoria');
     await press('Voltar');
+    // It may have arrived all the same.
+    const question = await screen.findByText(/será perdido/);
+    expect(question).not.toHaveTextContent(/não foi enviado/);
     await press('Sim, sair');
     await isAt('DetalhesProtocolo');
   });
