@@ -77,7 +77,9 @@ function Concluido(protocolo: Protocolo) {
 
 const Identification = (protocolo: Protocolo) => (
   <View style={styles.identification}>
-    <InfoDestaque label="Protocolo de:" value={capitalizeString(protocolo.beneficiario?.nome)} />
+    {protocolo.beneficiario?.nome ? (
+      <InfoDestaque label="Protocolo de:" value={capitalizeString(protocolo.beneficiario.nome)} />
+    ) : null}
     <Fact label="Protocolo:" look="ruled" value={protocolo.protocolo} />
     <Fact label="Motivo:" look="ruled" value={protocolo.motivo && motivoOf(protocolo)} />
     <Fact label="Assunto:" look="ruled" value={protocolo.assunto} />

@@ -117,6 +117,15 @@ describe('the details', () => {
     for (const line of hidden) expect(screen.queryByText(line)).toBeNull();
   });
 
+  it('name nobody where the back end does not', async () => {
+    const body = [{ protocolo: CONCLUDED, status: 'CONCLUIDO', beneficiario: null }];
+    backend.answer({ method: 'GET', path: P, body, times: 2 });
+    await openList();
+    await press(new RegExp(CONCLUDED));
+    await screen.findByText('Conclusão');
+    expect(screen.queryByText(/^Protocolo de/)).toBeNull();
+  });
+
   it('offer nothing to members without the right', async () => {
     backend.change(MARINA, { authorities: ['ben_consulta_protocolos'] });
     await openList();
