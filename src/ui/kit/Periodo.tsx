@@ -35,7 +35,7 @@ export function Periodo({
   readOnly = false,
   placeholder,
 }: PeriodoProps) {
-  const [today] = useState(clock.date);
+  const [today, setToday] = useState(clock.date);
   const [choosing, setChoosing] = useState(false);
   const period = value && !Number.isNaN(value.getTime()) ? value : undefined;
   const start = (period ?? today).getTime();
@@ -48,6 +48,11 @@ export function Periodo({
   const firstYear = minDate?.getFullYear() ?? FIRST_YEAR;
   const lastYear = (maxDate ?? today).getFullYear();
 
+  function open() {
+    // The year may have turned since the screen came.
+    setToday(clock.date());
+    setChoosing(true);
+  }
   const close = () => setChoosing(false);
 
   function select() {
@@ -59,7 +64,7 @@ export function Periodo({
     <>
       <PeriodoLabel
         label={period ? written(period, month) : placeholder}
-        onPress={() => setChoosing(true)}
+        onPress={open}
         readOnly={readOnly}
       />
       <WheelSheet isVisible={choosing} name="Período" onCancel={close} onSelect={select}>

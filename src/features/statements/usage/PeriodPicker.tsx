@@ -1,13 +1,9 @@
-import { useEffect, useState } from 'react';
 import { say } from '@/core/say';
-import { clock } from '@/platform/clock';
 import { Periodo } from '@/ui/kit/Periodo';
 import { DropSemestral, type Semestre } from './DropSemestral';
 import type { usePeriodo } from './usePeriodo';
 
 const FIRST_MONTH = new Date(2011, 0);
-
-const thisYear = () => clock.date().getFullYear();
 
 interface PeriodPickerProps {
   periodo: ReturnType<typeof usePeriodo>;
@@ -17,9 +13,6 @@ interface PeriodPickerProps {
 /** Months or semesters, as the cooperative issues its statements. */
 export function PeriodPicker({ periodo, readOnly }: PeriodPickerProps) {
   const { isSemestral, mes, semestre, semestres, choose } = periodo;
-  // It may turn while this screen is open.
-  const [year, setYear] = useState(thisYear);
-  useEffect(() => clock.at(new Date(year + 1, 0), () => setYear(thisYear())), [year]);
 
   function chooseSemestre({ semestre: numero, year }: Semestre) {
     const found = semestres.find((each) => each.numero === numero && each.ano === year);
@@ -31,7 +24,6 @@ export function PeriodPicker({ periodo, readOnly }: PeriodPickerProps) {
   if (!isSemestral) {
     return (
       <Periodo
-        maxDate={new Date(year, 0)}
         minDate={FIRST_MONTH}
         onChange={(next) => choose({ mes: next })}
         readOnly={readOnly}
