@@ -1,5 +1,6 @@
 import { type Answer, file, refusal } from './answers';
 import { instant } from './dates';
+import { cardOf } from './member';
 import type { MemberCall } from './router';
 import { CODES, type Code, type Guide, NAMES, type Name } from './seeds/guideRecords';
 import { seedGuides } from './seeds/guides';
@@ -11,8 +12,7 @@ const byCard = () => new Map<string, Guide[]>();
 
 /** The requests and authorizations of one of the member's cards, the newest first. Add in front. */
 export function guidesOf({ world, member }: Asker, numero: string | undefined): Guide[] {
-  const card = member.record.cartoes.find((each) => each.numero === numero);
-  if (!card) throw refusal('AUT-1', 'Este cartão não está entre os seus.', 403);
+  const card = cardOf({ member }, numero, 'AUT-1');
   const cards = world.shared(byCard);
   const guides = cards.get(card.numero) ?? seedGuides(card, world.now());
   cards.set(card.numero, guides);

@@ -1,3 +1,4 @@
+import { refusal } from './answers';
 import type { MemberRecord } from './record';
 
 /** A contract with access to the app. */
@@ -14,4 +15,11 @@ export interface Member {
   faceEnrolled: boolean;
   /** What the areas keep for this member, by the function that seeded it. */
   state: Map<unknown, unknown>;
+}
+
+/** One of the member's cards. Nobody sees anything of another's; the area gives its own code. */
+export function cardOf({ member }: { member: Member }, numero: unknown, code: string) {
+  const card = member.record.cartoes.find((each) => each.numero === numero);
+  if (!card) throw refusal(code, 'Este cartão não está entre os seus.', 403);
+  return card;
 }

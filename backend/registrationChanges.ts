@@ -4,6 +4,7 @@ import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
 import { enrolled } from './seeds/register';
+import { withoutAccents } from './texts';
 
 /** The staff examine the requests of members with this feature; the others' go into the register. */
 const EXAMINED = 'ben_atualizacao_cadastral_analise';
@@ -144,8 +145,6 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
 ];
 
 /** As the registers of the cooperatives write. */
-const withoutAccents = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '');
-
 /** The registration data behind a member's cards: `own(cadastros)`. */
 export const cadastros = (member: Member, now: Date): Cadastro[] =>
   member.record.cartoes.map(({ numero, titular, nome, nomeSocial }, index) => {

@@ -11,6 +11,7 @@ import {
   proposedDate,
   specialties,
 } from '../seeds/appointmentRequests';
+import { plain } from '../texts';
 
 const MOST_DOCTORS = 2;
 const MINUTES_TO_ANSWER = 1;
@@ -80,8 +81,6 @@ const namesOf = (call: MemberCall, { card, specialty, asked }: AppointmentReques
   txNomeBeneficiario: cardOf(call, card).nome,
   txDescEspecialidade: specialty ?? asked[0]?.office.txEspecialidade,
 });
-
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase();
 
 interface Chosen {
   cdPaciente: number;

@@ -1,5 +1,6 @@
 import { asMember, type Resource } from '../router';
 import { priceTable } from '../seeds/procedures';
+import { plain } from '../texts';
 
 type Procedure = (typeof priceTable)[0];
 
@@ -14,8 +15,6 @@ const GROUPS = [
 
 const groupOf = ({ evento }: Procedure) =>
   GROUPS.toSorted(([a], [b]) => b.length - a.length).find(([start]) => evento.startsWith(start));
-
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** By its whole code, or by every word of the text. */
 const isMeant = (wanted: string) => {

@@ -1,4 +1,4 @@
-import { refusal } from '../answers';
+import { cardOf } from '../member';
 import { picture } from '../pictures';
 import { asMember, type Resource } from '../router';
 
@@ -15,8 +15,7 @@ const details = {
 
 export const products: Resource[] = [
   asMember(`GET ${P}/beneficiario/{cartao}`, ({ member, params }) => {
-    const card = member.record.cartoes.find(({ numero }) => numero === params.cartao);
-    if (!card) throw refusal('PRD-1', 'Este cartão não está entre os seus.', 403);
+    const card = cardOf({ member }, params.cartao, 'PRD-1');
     if (member.record.visitante) return [];
     const plan = {
       nome: card.plano,

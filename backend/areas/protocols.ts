@@ -1,6 +1,7 @@
 import { refusal } from '../answers';
 import { isoDay } from '../dates';
 import { keepFile, keptPhoto } from '../guides';
+import { cardOf } from '../member';
 import { picture } from '../pictures';
 import { asMember, type MemberCall, type Resource } from '../router';
 import {
@@ -14,14 +15,8 @@ const P = '/beneficiario/app/v2/manifestacoes';
 
 const byCard = () => new Map<string, Protocol[]>();
 
-function cardOf({ member }: MemberCall, numero: string | undefined) {
-  const card = member.record.cartoes.find((each) => each.numero === numero);
-  if (!card) throw refusal('MAN-1', 'Este cartão não está entre os seus.', 403);
-  return card.numero;
-}
-
 function protocolsOf(call: MemberCall, numero: string | undefined) {
-  const card = cardOf(call, numero);
+  const card = cardOf(call, numero, 'MAN-1').numero;
   const cards = call.world.shared(byCard);
   const protocols = cards.get(card) ?? seedProtocols(card, call.world.now());
   cards.set(card, protocols);
@@ -94,7 +89,7 @@ export const protocols: Resource[] = [
 
   asMember('GET /manifestacao/app/v1/manifestacoes', (call) => {
     const { query, world } = call;
-    return seedManifestations(cardOf(call, query.beneficiario), world.now()).filter(
+    return seedManifestations(cardOf(call, query.beneficiario, 'MAN-1').numero, world.now()).filter(
       ({ protocolo, dataHoraContato }) =>
         (!query.protocolo || protocolo === query.protocolo) &&
         isWithin(dataHoraContato.slice(0, 10).split('/').reverse().join(''), query),

@@ -5,11 +5,11 @@ import { asEither, asMember, type Call, type MemberCall, type Resource } from '.
 import { districts } from '../seeds/districts';
 import { providers as all, isOpenAllDay, type Provider } from '../seeds/providers';
 import { exams, specialties } from '../seeds/specialties';
+import { plain } from '../texts';
 
 type Query = Call['query'];
 type Address = Provider['enderecos'][number];
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 const holds = (text: string, part = '') => plain(text).includes(plain(part));
 
 /** Those with such an address, each with no other. */

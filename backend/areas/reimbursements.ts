@@ -1,6 +1,7 @@
 import { json, refusal } from '../answers';
 import { instant } from '../dates';
 import { keepFile, keptPhoto, nextNumber } from '../guides';
+import { cardOf } from '../member';
 import { webPage } from '../pages';
 import { pdf } from '../pdf';
 import { picture } from '../pictures';
@@ -13,18 +14,12 @@ interface NewReimbursement extends Reimbursement {
   dadosBancarios: Reimbursement['dadosBancarios'] & { instituicao: string };
 }
 
-function cardOf({ member }: MemberCall, numero: string | undefined) {
-  const card = member.record.cartoes.find((each) => each.numero === numero);
-  if (!card) throw refusal('RMB-1', 'Este cartão não está entre os seus.', 403);
-  return card;
-}
-
 /** Its files follow. */
 function create(call: MemberCall) {
   const { fields, own, world } = call;
   const { valor, motivo, motivoDescricao, beneficiario, dadosBancarios } =
     fields<NewReimbursement>();
-  const card = cardOf(call, beneficiario);
+  const card = cardOf(call, beneficiario, 'RMB-1');
   const bank = banks.find(({ codigo }) => codigo === dadosBancarios?.instituicao);
   if (!valor || motivo === undefined || !motivoDescricao || !bank || !dadosBancarios?.conta) {
     throw refusal('RMB-2', 'Informe o valor, o motivo e a conta para o reembolso.');
@@ -66,7 +61,7 @@ const WHATSAPP = 'https://api.whatsapp.com/send?phone=5527999990000';
 
 export const reimbursements: Resource[] = [
   asMember(`GET ${R}/{cartao}`, (call) => {
-    const { numero } = cardOf(call, call.params.cartao);
+    const { numero } = cardOf(call, call.params.cartao, 'RMB-1');
     return call.own(reimbursementsOf).filter(({ beneficiario }) => beneficiario === numero);
   }),
 
@@ -93,7 +88,7 @@ export const reimbursements: Resource[] = [
   }),
 
   asMember('GET /beneficiario/app/v1/reembolso-truv/{cartao}/consultar-paciente', (call) => {
-    const { titular, numero } = cardOf(call, call.params.cartao);
+    const { titular, numero } = cardOf(call, call.params.cartao, 'RMB-1');
     return titular
       ? { link: `${call.origin}/api/${PARTNER}?paciente=${numero}` }
       : {

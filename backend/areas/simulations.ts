@@ -1,9 +1,11 @@
 import { refusal } from '../answers';
 import { instant } from '../dates';
 import { guidesOf, nextNumber } from '../guides';
+import { cardOf } from '../member';
 import type { Cartao } from '../record';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { EVERYDAY, priceTable } from '../seeds/procedures';
+import { plain } from '../texts';
 
 const B = '/beneficiario/app/v1';
 const C = `${B}/simulacoes-coparticipacao`;
@@ -14,12 +16,6 @@ interface Wanted {
   evento: string;
   descricao?: string;
   qtde: number;
-}
-
-function cardOf({ member }: Asker, numero: unknown) {
-  const card = member.record.cartoes.find((each) => each.numero === numero);
-  if (!card) throw refusal('BEN-1', 'Este cartão não está entre os seus.', 403);
-  return card;
 }
 
 const listed = (code: string) => priceTable.find(({ evento }) => evento === code);
@@ -36,7 +32,7 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 const amountOf = (evento: string, share: number) => cents((listed(evento)?.price ?? 0) * share);
 
 function simulation(asker: Asker, numero: unknown, wanted: Wanted[]) {
-  const share = shareOf(asker, cardOf(asker, numero));
+  const share = shareOf(asker, cardOf(asker, numero, 'BEN-1'));
   const eventos = wanted.map(({ evento, descricao, qtde }) => ({
     evento,
     descricao: listed(evento)?.descricao ?? descricao,
@@ -57,10 +53,8 @@ const released = (asker: Asker, numero: string | undefined) =>
     autorizacao && ['1', '7'].includes(autorizacao.situacao) ? [{ ...autorizacao, eventos }] : [],
   );
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
 function found(asker: Asker, numero: string, fits: (row: (typeof priceTable)[0]) => boolean) {
-  cardOf(asker, numero);
+  cardOf(asker, numero, 'BEN-1');
   return priceTable
     .filter(fits)
     .map(({ evento, descricao }) => ({ evento, descricao, tabela: '22', versao: 4 }));
@@ -68,7 +62,7 @@ function found(asker: Asker, numero: string, fits: (row: (typeof priceTable)[0])
 
 /** A procedure under none of the card's grace periods has been covered since the plan began. */
 function gracePeriod(call: MemberCall<'cartao' | 'codigo'>) {
-  const { carencias, vigencia } = cardOf(call, call.params.cartao);
+  const { carencias, vigencia } = cardOf(call, call.params.cartao, 'BEN-1');
   const procedure = listed(call.params.codigo);
   if (!procedure) return [];
   const { evento, descricao } = procedure;
@@ -94,7 +88,7 @@ export const simulations: Resource[] = [
   asMember(`GET ${B}/beneficiarios/{cartao}/carencia/{codigo}/{tabela}`, gracePeriod),
 
   asMember(`GET ${C}/{cartao}/pre-estabelecido`, (call) => {
-    const share = shareOf(call, cardOf(call, call.params.cartao));
+    const share = shareOf(call, cardOf(call, call.params.cartao, 'BEN-1'));
     return {
       possuiCoparticipacao: share > 0 && share < 1,
       preestabelecidos: (share > 0 ? EVERYDAY : []).map((evento) => ({
