@@ -1,6 +1,4 @@
-import { toDia } from '@/core/format';
-import { clock } from '@/platform/clock';
+import { yearsAhead } from './yearsAhead';
 
 /** The last year that a card's date of expiry can be chosen from. */
-export const lastExpiry = (yearsAhead = 20) =>
-  toDia(new Date(clock.date().getFullYear() + yearsAhead, 0, 1));
+export const lastExpiry = (years = 20) => yearsAhead(years);
