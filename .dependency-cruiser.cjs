@@ -7,8 +7,9 @@ const { readdirSync } = require('node:fs');
 const features = [
   'review',
   'identity',
-  'health-record',
+  'record-consent',
   'sign-in',
+  'points',
   'publications',
   'notifications',
   'profile',
@@ -20,6 +21,10 @@ const features = [
   'authorizations',
   'statements',
   'billing',
+  'care-programme',
+  'chats',
+  'timeline',
+  'health-record',
   'home',
 ];
 

@@ -6,6 +6,7 @@ import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
 import { MainStack } from './MainStack';
+import { PointsToast } from './PointsToast';
 import { Toasts } from './Toasts';
 
 let lastRoute: string | undefined;
@@ -24,6 +25,7 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
     <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={topLevelNavigationRef}>
       {children ?? <MainStack />}
       <Toasts />
+      <PointsToast />
       <Boundary>
         <AlertHost />
       </Boundary>

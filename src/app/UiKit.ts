@@ -26,6 +26,7 @@ export const UiKit = kitOf({
     require('@/features/card/token/CardToken'),
   Checkbox: (): typeof import('@/forms/Checkbox') => require('@/forms/Checkbox'),
   CircleButton: (): typeof import('@/ui/kit/CircleButton') => require('@/ui/kit/CircleButton'),
+  Collapse: (): typeof import('@/ui/kit/Collapse') => require('@/ui/kit/Collapse'),
   CollapsibleCard: (): typeof import('@/ui/kit/CollapsibleCard') =>
     require('@/ui/kit/CollapsibleCard'),
   ComandoVoz: (): typeof import('@/ui/kit/ComandoVoz') => require('@/ui/kit/ComandoVoz'),

@@ -2,11 +2,15 @@ import type { Feature } from '@/core/feature';
 import { authorizations } from '@/features/authorizations/feature';
 import { billing } from '@/features/billing/feature';
 import { card } from '@/features/card/feature';
+import { careProgramme } from '@/features/care-programme/feature';
 import { channels } from '@/features/channels/feature';
+import { chats } from '@/features/chats/feature';
 import { directory } from '@/features/directory/feature';
+import { healthRecord } from '@/features/health-record/feature';
 import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
 import { notifications } from '@/features/notifications/feature';
+import { points } from '@/features/points/feature';
 import { profile } from '@/features/profile/feature';
 import { publications } from '@/features/publications/feature';
 import { requests } from '@/features/requests/feature';
@@ -19,11 +23,15 @@ const FEATURES = [
   authorizations,
   billing,
   card,
+  careProgramme,
   channels,
+  chats,
   directory,
+  healthRecord,
   home,
   identity,
   notifications,
+  points,
   profile,
   publications,
   requests,

@@ -84,6 +84,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
           'ListItem',
           'InfoItem',
           'InfoDestaque',
+          'Collapse',
           'CollapsibleCard',
           'Shadow',
         ],

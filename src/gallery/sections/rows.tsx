@@ -5,6 +5,7 @@ import { Box } from '@/ui/kit/Box';
 import { BoxItem } from '@/ui/kit/BoxItem';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { CardItem } from '@/ui/kit/CardItem';
+import { Collapse } from '@/ui/kit/Collapse';
 import { CollapsibleCard } from '@/ui/kit/CollapsibleCard';
 import { DateHeading } from '@/ui/kit/DateHeading';
 import { DayHeading } from '@/ui/kit/DayHeading';
@@ -94,6 +95,11 @@ export function Rows() {
       <Example of="InfoDestaque">
         <InfoDestaque label="Protocolo" value="8412 3391" />
         <InfoDestaque value="tele-atendimento" />
+      </Example>
+      <Example of="Collapse">
+        <Collapse header={<Text look="strong">Estamos atendendo</Text>} minHeight={48}>
+          <Text style={styles.row}>Segunda-feira, das 8 às 18 horas</Text>
+        </Collapse>
       </Example>
       <Example of="CollapsibleCard">
         <CollapsibleCard

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { initAuthUser } from '@/core/session';
-import { ResTermoCadastro } from '@/features/health-record';
+import { ResTermoCadastro } from '@/features/record-consent';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';

@@ -7,7 +7,7 @@ import { useNavigation } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { initAuthUser, type SignIn } from '@/core/session';
-import { getResStatus } from '@/features/health-record';
+import { getResStatus } from '@/features/record-consent';
 import type { Provider } from '@/platform/socialSignIn';
 import type { AuthRoutes } from '../routes';
 import { type SocialAccount, signOutAnyAccount } from '../socialAccounts';

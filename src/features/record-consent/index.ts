@@ -1,3 +1,3 @@
-// What other features use of the electronic health record.
+// The consent to open the electronic health record to those who treat its owner.
 export { ResTermoCadastro } from './ResTermoCadastro';
 export { consentirRes, getResStatus, type ResStatusCartao } from './services';

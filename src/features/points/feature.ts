@@ -1,0 +1,4 @@
+import type { Feature } from '@/core/feature';
+import { pointsSlices } from './slice';
+
+export const points = { slices: pointsSlices } satisfies Feature;

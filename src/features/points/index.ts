@@ -1,0 +1,2 @@
+export { announcePoints } from './announcePoints';
+export type { GamificacaoPontos } from './records';
