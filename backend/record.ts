@@ -49,6 +49,8 @@ export interface Singular {
     mensagemApresentacao: string;
     imagemTelaInicial: string;
     exibirSelecaoBeneficiario: boolean;
+    validarExtensao: boolean;
+    extensoesValidas: string[];
   };
   verificacaoReconhecimentoFacial: boolean;
   verificacaoEmailOperadora: boolean;

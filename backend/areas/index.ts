@@ -6,6 +6,8 @@ import { authorizations } from './authorizations';
 import { bills } from './bills';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
+import { careLineChat } from './careLineChat';
+import { careLines } from './careLines';
 import { clubs } from './clubs';
 import { confirmation } from './confirmation';
 import { consent } from './consent';
@@ -14,11 +16,13 @@ import { contracts } from './contracts';
 import { core } from './core';
 import { debit } from './debit';
 import { emergencyAddOn } from './emergencyAddOn';
+import { emergencyContacts } from './emergencyContacts';
 import { family } from './family';
 import { faq } from './faq';
 import { guideFollowUp } from './guideFollowUp';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
+import { healthProfile } from './healthProfile';
 import { home } from './home';
 import { identity } from './identity';
 import { interchange } from './interchange';
@@ -27,6 +31,7 @@ import { meetingRoom } from './meetingRoom';
 import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
 import { onlineBill } from './onlineBill';
+import { orientations } from './orientations';
 import { partners } from './partners';
 import { planUse } from './planUse';
 import { postalCodes } from './postalCodes';
@@ -36,6 +41,7 @@ import { products } from './products';
 import { protocols } from './protocols';
 import { providers } from './providers';
 import { publications } from './publications';
+import { questionnaires } from './questionnaires';
 import { recommendations } from './recommendations';
 import { registration } from './registration';
 import { registrationChange } from './registrationChange';
@@ -45,8 +51,10 @@ import { secondCopy } from './secondCopy';
 import { sharing } from './sharing';
 import { simulations } from './simulations';
 import { social } from './social';
+import { timeline } from './timeline';
 import { units } from './units';
 import { usageStatements } from './usageStatements';
+import { waterIntake } from './waterIntake';
 import { yearlyStatements } from './yearlyStatements';
 
 /** Every resource of this back end. A new area adds its list here. */
@@ -99,5 +107,13 @@ export const resources: Resource[] = [
   emergencyAddOn,
   procedureDocuments,
   recommendations,
+  questionnaires,
+  orientations,
+  careLines,
+  careLineChat,
+  healthProfile,
+  timeline,
+  emergencyContacts,
+  waterIntake,
   neighbours,
 ].flat();

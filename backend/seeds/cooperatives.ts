@@ -18,6 +18,8 @@ const usual: Omit<Singular, 'codigo' | 'nome' | 'uf' | 'cidades' | 'coordenadas'
     mensagemApresentacao: 'Olá! Sou a assistente da Corvia. Como posso ajudar?',
     imagemTelaInicial: '',
     exibirSelecaoBeneficiario: true,
+    validarExtensao: true,
+    extensoesValidas: ['jpg', 'pdf'],
   },
   verificacaoReconhecimentoFacial: false,
   verificacaoEmailOperadora: false,

@@ -66,6 +66,11 @@ export type Singular = Received<{
     mensagemApresentacao?: string;
     imagemTelaInicial?: string;
     exibirSelecaoBeneficiario?: boolean;
+    /** Presents the assistant in the chat itself. */
+    imagemApresentacao?: string;
+    /** Whether a file may be sent there goes by its ending: one of these. */
+    validarExtensao?: boolean;
+    extensoesValidas?: string[];
   };
   interfaceClubeVantagem?: string;
   exibeModalTitularCartDepend?: boolean;

@@ -84,6 +84,11 @@ const cases: Record<string, Case[]> = {
       29,
     ],
   ],
+  'abbreviations for event names': [
+    [() => format.abbreviateWordWithFirstLetterFromSpacing('adesao_sem_questionario'), 'asq'],
+    [() => format.abbreviateWordWithFirstLetterFromSpacing(' pré - natal'), 'p_n'],
+    [() => format.abbreviateWordWithFirstLetterFromSpacing('a b c d e f g h i j'), 'abcdefghi'],
+  ],
 };
 
 it.each(Object.entries(cases))('writes and checks %s', (_, entries) => {

@@ -54,3 +54,13 @@ export interface Option<Value = unknown> {
 
 export const getLabelForSelectOption = (options: Maybe<Option[]>, value: unknown) =>
   options?.find((option) => option.value === value)?.label ?? '';
+
+/** Short enough for the name of an analytics event: "Linha de Cuidado Gestante" gives "ldcg". */
+export const abbreviateWordWithFirstLetterFromSpacing = (text: Maybe<string>) =>
+  (text ?? '')
+    .split(/[ _]+/)
+    .map((word) => word.charAt(0))
+    .join('')
+    .slice(0, 9)
+    .replaceAll('-', '_')
+    .toLowerCase();

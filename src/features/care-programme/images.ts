@@ -1,0 +1,5 @@
+import { BASE_URL } from '@/core/config';
+
+/** Address of a picture of the care programme's library. It is open to everybody. */
+export const getImagemUrl = (path: string) =>
+  `${BASE_URL}/zelora/app/v3/acervo-imagens/download/path?path=${encodeURIComponent(path)}`;

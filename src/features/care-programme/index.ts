@@ -1,0 +1,1 @@
+export { getImagemUrl } from './images';
