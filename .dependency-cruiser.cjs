@@ -12,6 +12,7 @@ const features = [
   'points',
   'publications',
   'notifications',
+  'timeline',
   'profile',
   'requests',
   'card',
@@ -23,7 +24,6 @@ const features = [
   'billing',
   'care-programme',
   'chats',
-  'timeline',
   'health-record',
   'home',
 ];
