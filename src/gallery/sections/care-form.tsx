@@ -1,4 +1,5 @@
 import { Form } from '@/forms/Form';
+import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 
 const periods = ['Manhã', 'Tarde', 'Noite'].map((label, value) => ({ label, value }));
 
@@ -14,7 +15,11 @@ export function CareForm() {
               campo: {
                 type: 'date',
                 field: { name: 'dia', required: true },
-                props: { label: 'Dia', futureDate: false },
+                props: {
+                  label: 'Dia',
+                  futureDate: false,
+                  right: InputIconCustomElement({ name: 'calendar' }),
+                },
               },
             },
             {

@@ -5,6 +5,7 @@ import { Box } from '@/ui/kit/Box';
 import { MenuItem } from '@/ui/kit/MenuItem';
 import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
 import { Switch } from '@/ui/kit/Switch';
+import { SwitchBox } from '@/ui/kit/SwitchBox';
 import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { TabSwitchV2 } from '@/ui/kit/TabSwitchV2';
@@ -52,6 +53,15 @@ export function Switches() {
             <Text look="note">Fora de uma caixa, com os próprios textos</Text>
           </View>
         </SwitchRow>
+      </Example>
+      <Example of="SwitchBox">
+        <SwitchBox enabled={on} label="Adicionar na agenda" setEnabled={setOn} />
+        <SwitchBox
+          enabled={on}
+          label="Realizado"
+          setEnabled={setOn}
+          valueText={{ enabled: 'Sim', disabled: 'Não' }}
+        />
       </Example>
       <Example of="MenuItem, MenuItemSwitch">
         <MenuItem type="default" label="Alterar minha senha" onPress={() => setOn(!on)} />
