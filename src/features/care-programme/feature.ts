@@ -1,3 +1,8 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
-export const careProgramme = { pages: {} } satisfies Feature;
+export const careProgramme = {
+  pages: {
+    Orientacoes: lazyComponent(() => import('./orientations/OrientacoesStack'), 'OrientacoesStack'),
+  },
+} satisfies Feature;

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useOnce, usePagedList } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { announcePoints } from '@/features/points';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { useAssigned } from '../useAssigned';
+import { WhatIsItModal } from '../WhatIsItModal';
+import { OrientacaoCard } from './OrientacaoCard';
+import type { OrientacaoRoutes } from './routes';
+import {
+  getOrientacoes,
+  type OrientacaoSaude,
+  postGerarAplicacoesOrientacoes,
+  setOrientacaoAsRead,
+} from './services';
+import { orientacoes } from './topics';
+
+export function Orientacoes() {
+  const navigation = useNavigation<OrientacaoRoutes>();
+  const { notification } = useParams<OrientacaoRoutes['Orientacoes']>();
+  const [isExplained, setExplained] = useState(false);
+  useAssigned(postGerarAplicacoesOrientacoes, orientacoes);
+  const list = usePagedList(getOrientacoes, [], { of: orientacoes });
+
+  async function markAsRead({ id, idAplicacaoConteudoPessoa }: OrientacaoSaude) {
+    if (!idAplicacaoConteudoPessoa) return;
+    logEvent('zl_orient_card_click');
+    const answer = await setOrientacaoAsRead(idAplicacaoConteudoPessoa);
+    if (!answer.ok) return;
+    list.update((rows) => rows.map((row) => (row.id === id ? { ...row, lido: true } : row)));
+    announcePoints(answer.data.gamificacao);
+  }
+
+  function open(orientacao: OrientacaoSaude) {
+    void markAsRead(orientacao);
+    navigation.navigate('DetalhesOrientacao', { orientacao });
+  }
+
+  useOnce(
+    notification?.id ? notification : undefined,
+    ({ id }) => {
+      const meant = list.data?.find(
+        ({ idAplicacaoConteudo }) => String(idAplicacaoConteudo) === String(id),
+      );
+      if (meant) open(meant);
+    },
+    list.data !== undefined,
+  );
+
+  function explain() {
+    logEvent('zl_orient_oQueE_click');
+    setExplained(true);
+  }
+
+  return (
+    <>
+      <ListContent
+        empty="Nenhuma orientação de saúde encontrada"
+        list={list}
+        renderRow={(orientacao) => <OrientacaoCard data={orientacao} onPress={open} />}
+        right={{ label: 'O que é?', onPress: explain }}
+        rowKey={({ id }) => id}
+        skeleton={<Skeleton blocks={BLOCKS} />}
+        title="Orientações de saúde"
+      />
+      <WhatIsItModal
+        active={isExplained}
+        confirmButtonLabel="Entendi"
+        handleClose={() => setExplained(false)}
+        text="Aqui você encontrará novidades, curiosidades e informações sobre diversos assuntos que envolvam o seu bem-estar."
+        title="O que é Orientações de saúde"
+      />
+    </>
+  );
+}
+
+const BLOCKS = Array<{ height: number }>(6).fill({ height: 120 });

@@ -1,0 +1,49 @@
+import { getState } from '@/core/store';
+import { act, back, backend, isAt, phone, press, renderApp, screen, waitFor } from '@/testing';
+
+const LIST = '/zelora/app/v3/orientacoes-saude';
+const WALKING = /^Caminhe mais/;
+
+const unread = () => screen.getAllByText('não lido').length;
+const asked = (path: RegExp) => backend.log.filter((call) => path.test(call.path));
+const refuse = (method: string, path: string, times = 1) =>
+  backend.answer({ method, path, status: 500, times });
+
+it('marks an orientation as read once the back end has, and announces the points', async () => {
+  refuse('POST', `${LIST}/9401/lido`, 2);
+  await renderApp('Orientacoes', { as: 'marina' });
+  await press(WALKING);
+  await screen.findByText(/^Trinta minutos/);
+  expect(screen.getByText('Fonte: Ministério da Saúde.')).toBeVisible();
+  await back();
+  expect([unread(), getState().gamificationToast.visible]).toEqual([2, false]);
+
+  await press(WALKING);
+  await press('acessar fonte');
+  expect(phone.calls('links.open').at(-1)?.args[0]).toBe('https://saude.example/caminhada');
+  await back();
+  await waitFor(() => expect(unread()).toBe(1));
+  expect(getState().gamificationToast).toEqual({ points: 10, visible: true });
+});
+
+it('opens the orientation that a notification names, once', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  const data = { page: 'ORIENTACAO_SAUDE', id: '8403', idNotificacao: '1' };
+  await act(async () => void phone.emit('push.onOpened', data));
+  await isAt('DetalhesOrientacao');
+  await screen.findByText(/^Confira se as suas doses/);
+  await back();
+  await isAt('Orientacoes');
+});
+
+it('tells a list that failed from one without orientations', async () => {
+  // It asks once more by itself, when what is due has been sent.
+  refuse('GET', LIST, 2);
+  await renderApp('Orientacoes', { as: 'joao' });
+  await isAt('Suporte');
+  await back();
+  expect(screen.queryByText('Nenhuma orientação de saúde encontrada')).toBeNull();
+  await press('Tentar novamente');
+  await screen.findByText('Nenhuma orientação de saúde encontrada');
+  await waitFor(() => expect(asked(/gerar-aplicacoes$/)).toHaveLength(1));
+});

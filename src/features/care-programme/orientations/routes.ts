@@ -1,0 +1,14 @@
+import type { Nested } from '@/core/navigation';
+import type { OrientacaoSaude } from './services';
+
+export type OrientacaoRoutes = {
+  /** A notification names an orientation by its `idAplicacaoConteudo`. */
+  Orientacoes: { notification?: { id?: number | string } } | undefined;
+  DetalhesOrientacao: { orientacao: OrientacaoSaude };
+};
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    Orientacoes: Nested<OrientacaoRoutes>;
+  }
+}
