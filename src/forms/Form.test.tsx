@@ -251,6 +251,19 @@ it('keeps a chosen day as that day, late in the evening too', async () => {
   expect(screen.getByText('31/03/2023')).toBeOnTheScreen();
 });
 
+it('empties what another choice leaves untrue, and keeps it when the same one is made again', async () => {
+  const options = ['Vitória', 'Serra'].map((label) => ({ label, value: label }));
+  const { form } = await show({
+    campos: [{ type: 'select', field: 'cidade', clears: ['bairro'], props: { options } }],
+    initialState: { cidade: 'Serra', bairro: 'Centro' },
+  });
+  await press('Serra', 'Selecionar');
+  expect(form.getValue()).toEqual({ cidade: 'Serra', bairro: 'Centro' });
+
+  await press('Serra', 'Vitória', 'Selecionar');
+  expect(form.getValue()).toEqual({ cidade: 'Vitória', bairro: undefined });
+});
+
 it('hands over the item of a search once the list has gone', async () => {
   const items = [{ nome: 'São Domingos do Azeitão' }, { nome: 'Curitiba' }];
   const heard = jest.fn(() => expect(screen.queryByLabelText('Buscar')).toBeNull());

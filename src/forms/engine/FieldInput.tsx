@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { type ComponentType, Suspense, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyComponent } from '@/ui/lazyComponent';
@@ -25,6 +26,7 @@ const lazyInputs: Partial<Record<InputCampo['type'], ComponentType<any>>> = {
   rating: lazyComponent(load, 'Rating'),
   'input-array': lazyComponent(load, 'InputArray'),
   'slider-dor': lazyComponent(load, 'DorSlider'),
+  switch: lazyComponent(load, 'SwitchField'),
 };
 
 interface FieldInputProps {
@@ -39,12 +41,13 @@ interface FieldInputProps {
 export function FieldInput({ campo, name, ...state }: FieldInputProps) {
   const { form } = useForm();
   const hasCareLook = use(CareLook);
-  const { type, props } = campo;
+  const { type, props, clears = [] } = campo;
 
   const given = {
     ...state,
     onChange(next: unknown) {
       (campo.onChange as ((value: unknown) => void) | undefined)?.(next);
+      if (!isEqual(next, state.value)) for (const other of clears) form.setValue(other, undefined);
       form.setValue(name, next);
     },
   };

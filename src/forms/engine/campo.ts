@@ -13,6 +13,7 @@ import type { RatingProps } from '../inputs/Rating';
 import type { SearchProps } from '../inputs/Search';
 import type { SearchCityProps } from '../inputs/SearchCity';
 import type { SelectProps } from '../inputs/Select';
+import type { SwitchFieldProps } from '../inputs/SwitchField';
 import type { TextInputProps } from '../TextInput';
 import { isTextType, type TextType } from '../textTypes';
 import type { Rule } from './rules';
@@ -40,6 +41,7 @@ interface InputSettings extends Record<TextType, Settings<TextInputProps>> {
   rating: Settings<RatingProps>;
   'input-array': Settings<InputArrayProps> & Pick<InputArrayProps, 'value' | 'onChange'>;
   'slider-dor': Settings<DorSliderProps>;
+  switch: Settings<SwitchFieldProps>;
   /** A ready element, drawn as it is. */
   component: ReactElement | null;
 }
@@ -58,6 +60,7 @@ interface InputValues extends Record<Exclude<TextType, 'real'>, string> {
   rating: number;
   'input-array': string[];
   'slider-dor': number;
+  switch: boolean;
   component: unknown;
 }
 
@@ -82,6 +85,8 @@ type InputField<Type extends keyof InputSettings> = Common & {
   props?: InputSettings[Type];
   /** Hears each new value before the form keeps it. */
   onChange?(value: InputValues[Type]): void;
+  /** Names of the fields that a new value here leaves untrue: they are emptied. */
+  clears?: readonly string[];
 };
 
 export type InputCampo = { [Type in keyof InputSettings]: InputField<Type> }[keyof InputSettings];

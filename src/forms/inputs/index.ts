@@ -8,3 +8,4 @@ export { Rating } from './Rating';
 export { Search } from './Search';
 export { SearchCity } from './SearchCity';
 export { Select } from './Select';
+export { SwitchField } from './SwitchField';

@@ -37,6 +37,11 @@ export function CareForm() {
           props: { label: 'Quando piora?', options: periods },
         },
         {
+          type: 'switch',
+          field: 'realizado',
+          props: { label: 'Realizado', valueText: { enabled: 'Sim', disabled: 'Não' } },
+        },
+        {
           type: 'checkbox',
           field: 'remedio',
           props: { label: 'Tomei remédio', itemType: 'borderButton' },
