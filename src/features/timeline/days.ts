@@ -1,0 +1,35 @@
+import { formatDate, groupByDate, instantOf, newDate, textToLowerFormatter } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import { clock } from '@/platform/clock';
+import type { NovoRegistro } from './records';
+
+/**
+ * When a record's event was, for everything that shows or sorts it. Texts without a zone are in
+ * UTC, but a stay in hospital has a day alone, which is the same wherever it is read.
+ */
+export const momentoDe = ({ atributo, data }: Pick<NovoRegistro, 'atributo' | 'data'>) =>
+  atributo === 'internamento' ? instantOf(data) : newDate(data ?? new Date(Number.NaN), true);
+
+/** Adds each record's moment as `date`, and marks those that begin a day with `showDate`. */
+export const getRecordsGroupByDate = <Registro extends NovoRegistro>(
+  registros: Maybe<Registro[]>,
+) =>
+  groupByDate(
+    registros?.map((registro) => ({ ...registro, date: momentoDe(registro) })),
+    'date',
+  );
+
+const DAY = 86_400_000;
+const DAYS = ['ontem', 'hoje', 'amanhã'];
+
+/** "hoje", "ontem", "amanhã", or nothing for any other day. */
+export function todayTomorrowOrYesterday(date: Date, capitalise = false) {
+  const noon = (day: Date) => new Date(day).setHours(12, 0, 0, 0);
+  const daysAhead = Math.round((noon(date) - noon(clock.date())) / DAY);
+  const word = DAYS[daysAhead + 1] ?? '';
+  return capitalise ? textToLowerFormatter(word) : word;
+}
+
+/** The heading of a day: "Ontem", "05 março 2024". */
+export const formatDateToReadableTitle = (date: Date) =>
+  todayTomorrowOrYesterday(date, true) || formatDate(date, 'DD MMMM YYYY');

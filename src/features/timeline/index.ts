@@ -1,0 +1,15 @@
+export * from './atributos';
+export * from './days';
+export type * from './records';
+export {
+  buscaTimeline,
+  buscaTimelineInteira,
+  type ConsultaTimeline,
+  criaRegistroTimeline,
+  deleteRegistroTimeline,
+  TIMEZONE,
+  updateRegistroTimeline,
+} from './services';
+export { timeline } from './topics';
+export { useTimeline } from './useTimeline';
+export * from './values';

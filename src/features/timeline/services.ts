@@ -1,0 +1,129 @@
+import isEqual from 'fast-deep-equal';
+import { type Dia, toDia } from '@/core/format';
+import {
+  apiClient,
+  beginsQuietly,
+  newIn,
+  type Outcome,
+  quietly,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
+import { type AtributoTimeline, medicaoAtributes } from './atributos';
+import { momentoDe } from './days';
+import type { NovoRegistro, PaginaTimeline, RegistroTimeline } from './records';
+import { timeline } from './topics';
+
+const TIMELINE = '/zelora/app/v3/timeline';
+const REGISTRO = `${TIMELINE}/{idTimeline}`;
+
+/** Where days begin and end for the back end. */
+export const TIMEZONE = 'America/Sao_Paulo';
+
+export interface ConsultaTimeline {
+  /** One kind, several or "todos". */
+  atributo?: AtributoTimeline | 'todos' | readonly AtributoTimeline[];
+  /** "todos" stands for all kinds of measurement. */
+  isMedicao?: boolean;
+  situacao?: string;
+  timezone?: string;
+  /** Both days belong to the period. Without an end it is one day. */
+  dataInicio?: Dia;
+  dataFim?: Dia;
+  pageSize: number;
+}
+
+function queryOf(consulta: ConsultaTimeline, page: number) {
+  const { atributo, isMedicao, situacao, timezone, dataInicio, dataFim, pageSize } = consulta;
+  const atributos = isMedicao && atributo === 'todos' ? medicaoAtributes : atributo;
+  return {
+    page,
+    pageSize,
+    atributos: atributos && [atributos].flat().join(),
+    situacao: situacao || undefined,
+    timezone,
+    ...(dataInicio && { dataInicio, dataFim: dataFim || dataInicio }),
+  };
+}
+
+/** A page of records, the newest first. */
+export const buscaTimeline = service(TIMELINE, (url, consulta: ConsultaTimeline, page: number) =>
+  apiClient.get<PaginaTimeline>(url, { params: queryOf(consulta, page), hideSupport: true }),
+);
+
+/** All records of a question, however many pages they fill. */
+export async function buscaTimelineInteira(
+  consulta: ConsultaTimeline,
+): Promise<Outcome<RegistroTimeline[]>> {
+  const isQuiet = beginsQuietly();
+  const records: RegistroTimeline[] = [];
+  for (let page = 0; ; page++) {
+    const load = () => buscaTimeline(consulta, page);
+    const outcome = await (isQuiet ? quietly(load) : load());
+    if (!outcome.ok) return outcome;
+    const { list, totalPages } = outcome.data;
+    records.push(...(list ?? []));
+    if (!list?.length || page + 1 >= (totalPages ?? 0)) return success(records);
+  }
+}
+
+const DAY = 86_400_000;
+
+/** What stands around a record's day, which may be another one where the back end counts. */
+function buscaVizinhos(registro: NovoRegistro) {
+  const moment = momentoDe(registro).getTime();
+  return buscaTimelineInteira({
+    atributo: registro.atributo,
+    timezone: TIMEZONE,
+    dataInicio: toDia(new Date(moment - DAY)),
+    dataFim: toDia(new Date(moment + DAY)),
+    pageSize: 100,
+  });
+}
+
+const isSame = (a: NovoRegistro, b: NovoRegistro) =>
+  isEqual(a.valor, b.valor) && momentoDe(a).getTime() === momentoDe(b).getTime();
+
+/** The only refusal that the member can mend: its toast says how. */
+const hideSupport = (code: string) => code === 'ZELORA-159';
+
+export const criaRegistroTimeline = service(
+  TIMELINE,
+  async (url, registro: NovoRegistro) =>
+    apiClient.post<RegistroTimeline>(url, {
+      data: registro,
+      ifLost: await newIn(
+        () => buscaVizinhos(registro),
+        (row) => isSame(row, registro),
+      ),
+      hideSupport,
+    }),
+  { changes: timeline },
+);
+
+export const updateRegistroTimeline = service(
+  REGISTRO,
+  (url, registro: NovoRegistro & { id: number }) =>
+    apiClient.put<RegistroTimeline>(
+      { url, vars: { idTimeline: registro.id } },
+      { data: registro, ifLost: 'again', hideSupport },
+    ),
+  { changes: timeline },
+);
+
+export const deleteRegistroTimeline = service(
+  REGISTRO,
+  (url, registro: RegistroTimeline) =>
+    apiClient.delete(
+      { url, vars: { idTimeline: registro.id } },
+      {
+        expects: 'nothing',
+        ifLost: seenIn(
+          () => buscaVizinhos(registro),
+          (rows) => rows.every(({ id }) => id !== registro.id) && {},
+        ),
+      },
+    ),
+  { changes: timeline },
+);

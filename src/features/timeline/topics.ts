@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** The member's measurements and health occurrences. */
+export const timeline = topic();
