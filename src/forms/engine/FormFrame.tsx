@@ -20,7 +20,8 @@ export function FormFrame({
   children,
 }: FormFrameProps & { fillsHeight: boolean; scrollRef: Ref<ScrollView>; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
-  if (!scrollFields && !fullSize) return <View>{children}</View>;
+  if (!scrollFields && !fullSize)
+    return <View style={fillsHeight && styles.fullHeight}>{children}</View>;
   return (
     <KeyboardAvoid enabled={containerKeyboardAvoidEnabled}>
       <ScrollView

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/ui/theme';
+
+interface SegmentedProgressBarProps {
+  /** From 0. */
+  index: number;
+  qtyItems: number;
+}
+
+/** How far one is in a row of steps. */
+export const SegmentedProgressBar = ({ index, qtyItems }: SegmentedProgressBarProps) => (
+  <View
+    accessibilityLabel={`Pergunta ${index + 1} de ${qtyItems}`}
+    accessibilityRole="progressbar"
+    accessible
+    style={styles.bar}
+  >
+    {Array.from({ length: qtyItems }, (_, item) => (
+      <View
+        // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+        key={item}
+        style={[styles.segment, item <= index && styles.reached]}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', marginTop: 50 },
+  segment: {
+    backgroundColor: colors.lightLimeGreen3,
+    borderRadius: 2,
+    flex: 1,
+    height: 4,
+    marginHorizontal: '0.25%',
+  },
+  reached: { backgroundColor: colors.limeGreen },
+});

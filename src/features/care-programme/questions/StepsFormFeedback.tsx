@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import type { Maybe, Received } from '@/core/maybe';
+import { Button, type ButtonProps } from '@/ui/kit/Button';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { StepsFormInfoBox } from './StepsFormInfoBox';
+
+/** An answered question as it is shown again. */
+export type RespostaExibida = Received<{
+  enunciadoPergunta?: string;
+  resposta?: string;
+  /** Of the chosen alternative. */
+  textoAlternativa?: string;
+}>;
+
+interface StepsFormFeedbackProps {
+  label: string;
+  feedback: string;
+  /** Address of a picture. */
+  feedbackImage?: Maybe<string>;
+  /** Where the feedback leads. */
+  infoBoxButton?: Omit<ButtonProps, 'type'>;
+  answers?: RespostaExibida[];
+  buttonLabel?: string;
+  /** Without it there is no button at the end. */
+  onClose?: () => void;
+}
+
+/** What a questionnaire says about the answers it got. */
+export const StepsFormFeedback = ({
+  label,
+  feedback,
+  feedbackImage,
+  infoBoxButton,
+  answers = [],
+  buttonLabel = 'ver questionários',
+  onClose,
+}: StepsFormFeedbackProps) => (
+  <View style={styles.page}>
+    <Text>{label}</Text>
+    <StepsFormInfoBox button={infoBoxButton} image={feedbackImage} isMain text={feedback} />
+    <View style={styles.answers}>
+      {answers.map(({ enunciadoPergunta, resposta, textoAlternativa }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same may be asked twice
+        <View key={place} style={[styles.answer, place > 0 && styles.next]}>
+          <Text weight="bold">{enunciadoPergunta}</Text>
+          <Text>{resposta || textoAlternativa}</Text>
+        </View>
+      ))}
+    </View>
+    {onClose && <Button label={buttonLabel} onPress={onClose} type="green" />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: space.m },
+  // The button stands at the bottom when there is room.
+  answers: { flexGrow: 1 },
+  answer: { gap: space.xs, paddingVertical: space.s },
+  next: { borderColor: colors.menuBorderGray, borderTopWidth: 1 },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe, Received } from '@/core/maybe';
+import { Checkbox } from '@/forms/Checkbox';
+import { Button } from '@/ui/kit/Button';
+import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { space } from '@/ui/theme';
+import { Image } from '../Image';
+import { getImagemUrl } from '../images';
+
+export type TermoProgramaSaude = Received<{
+  titulo?: string;
+  /** In HTML. */
+  texto?: string;
+  /** In the library of pictures. */
+  pathArquivoImagemAdicional?: string;
+  numeroVersao?: number;
+}>;
+
+/** The answer to a term or an invitation, as the back end's paths spell it. */
+export const TermInviteAction = { ACEITAR: 'aceitar', RECUSAR: 'recusar' } as const;
+
+export type TermInviteAction = (typeof TermInviteAction)[keyof typeof TermInviteAction];
+
+interface TermsModalProps {
+  visible: boolean;
+  terms: Maybe<TermoProgramaSaude>;
+  /** All buttons wait until what was pressed has ended. The owner hides the term after a yes. */
+  onConfirm: () => unknown;
+  onDecline: () => unknown;
+  onExit: () => unknown;
+}
+
+/** A consent without which a care programme doesn't begin, or end. */
+export function TermsModal({ visible, terms, onConfirm, onDecline, onExit }: TermsModalProps) {
+  const [isChecked, setChecked] = useState(false);
+  const [run, isBusy] = usePress(async (action: () => unknown) => success(await action()));
+  const picture = terms?.pathArquivoImagemAdicional;
+
+  return (
+    <ModalTermo
+      headerComponent={
+        picture ? (
+          <Image
+            contentFit="cover"
+            source={{ uri: getImagemUrl(picture) }}
+            style={styles.picture}
+          />
+        ) : null
+      }
+      onClose={() => run(onExit)}
+      onModalHide={() => setChecked(false)}
+      termo={terms?.texto}
+      titulo={terms?.titulo || 'Termo de consentimento'}
+      visible={visible}
+    >
+      <Checkbox
+        disabled={isBusy}
+        label="Li e aceito os termos acima"
+        onChange={setChecked}
+        style={styles.check}
+        useZeloraStyle
+        value={isChecked}
+      />
+      <Button
+        disabled={!isChecked}
+        label="aceitar"
+        loading={isBusy}
+        onPress={() => run(onConfirm)}
+        type={isChecked ? 'green' : 'gray'}
+      />
+      <Button
+        label="Não aceito"
+        loading={isBusy}
+        onPress={() => run(onDecline)}
+        style={styles.decline}
+        type="lightGreen"
+      />
+    </ModalTermo>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 15, height: 229, width: '100%' },
+  check: { marginBottom: space.m },
+  decline: { marginTop: 12 },
+});

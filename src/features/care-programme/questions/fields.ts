@@ -1,0 +1,105 @@
+import type { Campo, Rule } from '@/forms/Form';
+import { DateFormat } from '@/forms/inputs/InputDateTime';
+import { yearsAhead } from '@/forms/yearsAhead';
+import { isOutroChoice, OUTRO, takesOutro } from './answers';
+import type { Pergunta } from './records';
+
+const INVALID = 'Resposta inválida';
+
+/** Of a number in the free text of a choice. */
+const HIGHEST = 100_000;
+
+/** The form that asks a question. */
+export function fieldsOf(pergunta: Pergunta): Campo[] {
+  const { tipoResposta, listAlternativas } = pergunta;
+  const label = pergunta.label ?? undefined;
+  const field = { name: 'resposta', required: true };
+  const text = {
+    field: { ...field, validation: lengthRule(pergunta) },
+    props: { label, maxLength: pergunta.tamanho || undefined },
+  };
+
+  switch (tipoResposta) {
+    case 'ESCOLHA':
+    case 'SELECT': {
+      if (!listAlternativas) return [];
+      const alternatives = listAlternativas.map(({ id, texto }) => ({
+        key: id,
+        label: texto ?? '',
+        value: id,
+      }));
+      const outro = { key: OUTRO, label: pergunta.opcaoOutroLegenda ?? '', value: OUTRO };
+      const options = isOutroChoice(pergunta) ? [...alternatives, outro] : alternatives;
+      const choice: Campo =
+        tipoResposta === 'SELECT'
+          ? { type: 'select', field, props: { label, options } }
+          : { type: 'radio', field, props: { itemType: 'borderButton', label, options } };
+      return [choice, ...outroFields(pergunta)];
+    }
+    case 'MULTIPLA_ESCOLHA':
+      return [
+        ...(listAlternativas ?? []).map(({ id, texto }) => checkbox(String(id), texto)),
+        ...(isOutroChoice(pergunta) ? [checkbox('outroCheck', pergunta.opcaoOutroLegenda)] : []),
+        ...outroFields(pergunta),
+      ];
+    case 'TEXTO':
+      return [{ type: 'text', ...text }];
+    case 'TEXTAREA': {
+      const numberOfLines = pergunta.quantidadeLinhas ?? undefined;
+      return [{ type: 'textarea', ...text, props: { ...text.props, numberOfLines } }];
+    }
+    case 'NUMERO':
+      return [
+        {
+          type: 'decimal-number',
+          field: { ...field, validation: rangeRule(pergunta) },
+          props: { decimalPlaces: 2, integerPlaces: 7, label },
+        },
+      ];
+    case 'DATA': {
+      const format = pergunta.formatoData ? DateFormat[pergunta.formatoData] : {};
+      // Such as the day when a child is due.
+      return [{ type: 'date', field, props: { label, maxDate: yearsAhead(1), ...format } }];
+    }
+    default:
+      return [];
+  }
+}
+
+const checkbox = (name: string, label: string | null | undefined): Campo => ({
+  type: 'checkbox',
+  field: name,
+  props: { itemType: 'borderButton', label: label ?? '' },
+});
+
+function outroFields(pergunta: Pergunta): Campo[] {
+  if (!pergunta.possuiOpcaoOutro) return [];
+  const validation: Rule = (value, valores) =>
+    pergunta.opcaoOutroTipoValidacao === 0 && takesOutro(pergunta, valores) && value > HIGHEST
+      ? INVALID
+      : undefined;
+  return [
+    {
+      type: pergunta.opcaoOutroTipoValidacao === 0 ? 'number' : 'text',
+      field: { name: 'outro', validation },
+      conditionToRender: (valores) => takesOutro(pergunta, valores),
+      props: { label: pergunta.opcaoOutroLegenda ?? undefined },
+    },
+  ];
+}
+
+const lengthRule =
+  ({ tamanho }: Pergunta): Rule =>
+  (value) =>
+    !value || (tamanho && value.length > tamanho) ? INVALID : undefined;
+
+const rangeRule =
+  ({ limiteMinimo, limiteMaximo }: Pergunta): Rule =>
+  (value) => {
+    if (!value) return INVALID;
+    const number = Number(String(value).replace(',', '.'));
+    const isInside =
+      number >= (limiteMinimo || Number.NEGATIVE_INFINITY) &&
+      number <= (limiteMaximo || Number.POSITIVE_INFINITY);
+    return isInside ? undefined : INVALID;
+  };
