@@ -4,5 +4,9 @@ import { lazyComponent } from '@/ui/lazyComponent';
 export const careProgramme = {
   pages: {
     Orientacoes: lazyComponent(() => import('./orientations/OrientacoesStack'), 'OrientacoesStack'),
+    ProgramasSaude: lazyComponent(
+      () => import('./care-lines/ProgramasSaudeStack'),
+      'ProgramasSaudeStack',
+    ),
   },
 } satisfies Feature;

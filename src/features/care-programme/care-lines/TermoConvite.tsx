@@ -1,0 +1,62 @@
+import { usePress } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { say } from '@/core/say';
+import { announcePoints } from '@/features/points';
+import { afterDialog } from '@/ui/kit/dialogs';
+import { TermInviteAction, TermsModal } from '../questions/TermsModal';
+import type { Convite } from './records';
+import type { ProgramasSaudeRoutes } from './routes';
+import { handleActionTermoProgramaSaude } from './services';
+
+export const WELCOME = 'Tudo certo com a sua entrada na Linha de cuidado!';
+
+interface TermoConviteProps {
+  convite: Convite;
+  visible: boolean;
+  onClose: () => void;
+  /** Notes the answer before it is sent. */
+  onAnswer?: (action: TermInviteAction) => void;
+  /** The back end has taken the signature, and the term has gone. */
+  onAccepted: () => void;
+}
+
+/** The term of an accepted invitation. It stays until the back end has taken the answer. */
+export function TermoConvite({
+  convite: { idProgramaSaude, termo },
+  visible,
+  onClose,
+  onAnswer,
+  onAccepted,
+}: TermoConviteProps) {
+  const navigation = useNavigation<ProgramasSaudeRoutes>();
+  const send = (action: TermInviteAction) => {
+    onAnswer?.(action);
+    return handleActionTermoProgramaSaude(idProgramaSaude, action);
+  };
+  const [accept] = usePress(() => send(TermInviteAction.ACEITAR), {
+    taken({ gamificacao }) {
+      announcePoints(gamificacao);
+      say('success', WELCOME);
+    },
+    done() {
+      onClose();
+      afterDialog(onAccepted);
+    },
+  });
+  const [decline] = usePress(() => send(TermInviteAction.RECUSAR), {
+    done() {
+      onClose();
+      afterDialog(() => navigation.navigate('ProgramasSaude'));
+    },
+  });
+
+  return (
+    <TermsModal
+      onConfirm={accept}
+      onDecline={decline}
+      onExit={onClose}
+      terms={termo}
+      visible={visible}
+    />
+  );
+}

@@ -1,0 +1,205 @@
+import type { PaginatedList } from '@/core/hooks';
+import {
+  apiClient,
+  beginsQuietly,
+  type Outcome,
+  quietly,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
+import type { Maybe, Received } from '@/core/maybe';
+import type { GamificacaoPontos } from '@/features/points';
+import type { EnvioQuestionario, Pergunta } from '../questions/records';
+import type { TermInviteAction, TermoProgramaSaude } from '../questions/TermsModal';
+import {
+  type Convite,
+  canJoin,
+  canLeave,
+  isAceito,
+  isConvitePendente,
+  isTermoPendente,
+  type ProgramaSaude,
+} from './records';
+import { linhasCuidado } from './topics';
+
+const PROGRAMAS = '/zelora/app/v3/programas-saude';
+
+export const getProgramasSaude = service(
+  PROGRAMAS,
+  (url, page: number, pageSize: number = 8, quiet: boolean = beginsQuietly()) =>
+    apiClient.get<PaginatedList<ProgramaSaude>>(url, { params: { page, pageSize }, quiet }),
+);
+
+/** All invitations of the member, also the answered ones. */
+export const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
+  apiClient.get<Convite[]>(url, { expects: Array.isArray, ifEmpty: [] }),
+);
+
+/** A page of care lines with their invitations, which are asked for anew before each page. */
+export async function getLinhasCuidado(page: number) {
+  const quiet = beginsQuietly();
+  const convites = await getConvitesProgramaSaude();
+  if (!convites.ok) return convites;
+  const programas = await getProgramasSaude(page, undefined, quiet);
+  if (!programas.ok) return programas;
+  const list = programas.data.list?.map((programa) => ({
+    ...programa,
+    convite: convites.data.find(({ idProgramaSaude }) => idProgramaSaude === programa.id),
+  }));
+  return success({ ...programas.data, list, convites: convites.data });
+}
+
+/** The care line as it is now. Only the list tells; one that is not in it any more has no data. */
+export async function getProgramaSaude(id: number): Promise<Outcome<ProgramaSaude | undefined>> {
+  for (let page = 0; ; page++) {
+    const answer = await quietly(() => getLinhasCuidado(page));
+    if (!answer.ok) return answer;
+    const { list, totalPages } = answer.data;
+    const found = list?.find((programa) => programa.id === id);
+    if (found || !list?.length || page + 1 >= (totalPages ?? 0)) return success(found);
+  }
+}
+
+const getPerguntas = (kind: string) =>
+  service(`${PROGRAMAS}/{idPrograma}/${kind}`, (url, idPrograma: number) =>
+    apiClient.get<Pergunta[]>({ url, vars: { idPrograma } }, { expects: Array.isArray }),
+  );
+
+export const getProgramaSaudeSubscriptionForm = getPerguntas('questionario-adesao');
+export const getProgramaSaudeUnsubscriptionForm = getPerguntas('questionario-desligamento');
+
+/** What becomes of a wish to join or to leave. Without any of it, the wish is granted. */
+export type RespostaAdesaoDesligamento = Received<{
+  /** An invitation that came of it. */
+  convite?: Convite;
+  /** Of a leaving that takes a discharge term: that term, and the reason that goes back with it. */
+  ok?: boolean | { idMotivoDesligamento?: number; termo?: TermoProgramaSaude };
+  termo?: TermoProgramaSaude;
+  /** With `ok` false it is not granted. */
+  data?: { ok?: boolean; termo?: TermoProgramaSaude };
+}>;
+
+/** What the answer to a wish to join would have said, as the care line shows it. */
+function joined(programa: ProgramaSaude | undefined): RespostaAdesaoDesligamento | undefined {
+  if (!programa) return undefined;
+  const { acaoPossivel, convite } = programa;
+  if (acaoPossivel === 'AGRADECIMENTO_INTERESSE') return { data: { ok: false } };
+  if (!canJoin(acaoPossivel)) return { ok: true };
+  return acaoPossivel === 'ADESAO' && convite && isConvitePendente(convite)
+    ? { convite }
+    : undefined;
+}
+
+export const sendProgramaSaudeSubscription = service(
+  `${PROGRAMAS}/{idPrograma}/solicitar-adesao`,
+  (url, idPrograma: number, data: EnvioQuestionario) =>
+    apiClient.post<RespostaAdesaoDesligamento>(
+      { url, vars: { idPrograma } },
+      { data, ifLost: seenIn(() => getProgramaSaude(idPrograma), joined) },
+    ),
+  { changes: linhasCuidado },
+);
+
+const hasLeft = (idPrograma: number) =>
+  seenIn(
+    () => getProgramaSaude(idPrograma),
+    (programa) => !canLeave(programa?.acaoPossivel) && {},
+  );
+
+/** Without a questionnaire `data` is an empty record, and the answer may be empty too. */
+export const sendProgramaSaudeUnsubscription = service(
+  `${PROGRAMAS}/{idPrograma}/solicitar-desligamento`,
+  (url, idPrograma: number, data: EnvioQuestionario | Record<string, never>) =>
+    apiClient.post<RespostaAdesaoDesligamento>(
+      { url, vars: { idPrograma } },
+      {
+        data,
+        ifLost: hasLeft(idPrograma),
+        ...(!('respostas' in data) && { ifEmpty: {} }),
+      },
+    ),
+  { changes: linhasCuidado },
+);
+
+const getConvitesDe = (idPrograma: number, fits: (convite: Convite) => boolean) => async () => {
+  const convites = await getConvitesProgramaSaude();
+  if (!convites.ok) return convites;
+  return success(convites.data.filter((each) => each.idProgramaSaude === idPrograma && fits(each)));
+};
+
+export const gerarConvite = service(
+  `${PROGRAMAS}/{idPrograma}/gerar-convite`,
+  (url, idPrograma: number) =>
+    apiClient.post<Convite>(
+      { url, vars: { idPrograma } },
+      { ifLost: seenIn(getConvitesDe(idPrograma, isConvitePendente), ([convite]) => convite) },
+    ),
+  { changes: linhasCuidado },
+);
+
+/** What an acceptance brings. */
+type Aceite = Received<{ gamificacao?: GamificacaoPontos }>;
+
+export const acceptConviteProgramaSaude = service(
+  `${PROGRAMAS}/convites/{idConvite}/aceitar`,
+  (url, idConvite: number) =>
+    apiClient.post<Aceite>(
+      { url, vars: { idConvite } },
+      {
+        ifEmpty: {},
+        ifLost: seenIn(
+          getConvitesProgramaSaude,
+          (convites) => convites.some((each) => each.id === idConvite && isAceito(each)) && {},
+        ),
+      },
+    ),
+  { changes: linhasCuidado },
+);
+
+export const refuseConviteProgramaSaude = service(
+  `${PROGRAMAS}/convites/{idConvite}/recusar`,
+  (url, idConvite: number) =>
+    apiClient.post({ url, vars: { idConvite } }, { expects: 'nothing', ifLost: 'again' }),
+  { changes: linhasCuidado },
+);
+
+const hasSigned = (convite: Convite) => isAceito(convite) && !isTermoPendente(convite);
+
+/** Answers the term of an accepted invitation. */
+export const handleActionTermoProgramaSaude = service(
+  `${PROGRAMAS}/{idPrograma}/aceitar-termo/{action}`,
+  (url, idPrograma: number, action: TermInviteAction) =>
+    apiClient.post<Aceite>(
+      { url, vars: { idPrograma, action } },
+      {
+        ifEmpty: {},
+        ifLost:
+          action === 'recusar'
+            ? 'again'
+            : seenIn(getConvitesDe(idPrograma, hasSigned), ([signed]) => signed && {}),
+      },
+    ),
+  { changes: linhasCuidado },
+);
+
+/** What goes back with the answer to a discharge term: both come with that term. */
+export interface TermoDesligamento {
+  idMotivoDesligamento: Maybe<number>;
+  versaoTermo: Maybe<number>;
+}
+
+/** Answers a discharge term: only an accepted one ends the member's part in the care line. */
+export const handleTermoDesligamentoProgramaSaude = service(
+  `${PROGRAMAS}/{idPrograma}/desligamento/termo/{acao}`,
+  (url, idPrograma: number, acao: TermInviteAction, params: TermoDesligamento | undefined) =>
+    apiClient.post<object>(
+      { url, vars: { idPrograma, acao } },
+      {
+        params: { ...params },
+        ifEmpty: {},
+        ifLost: acao === 'aceitar' ? hasLeft(idPrograma) : 'again',
+      },
+    ),
+  { changes: linhasCuidado },
+);
