@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** The questionnaires by which a member asks for special care, and the answers to them. */
+export const perfisSaude = topic();
