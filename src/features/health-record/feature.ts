@@ -1,3 +1,16 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
-export const healthRecord = { pages: {} } satisfies Feature;
+export const healthRecord = {
+  pages: {
+    BeberAgua: lazyComponent(() => import('./water/BeberAguaStack'), 'BeberAguaStack'),
+    ContatosEmergenciaPerfil: lazyComponent(
+      () => import('./contacts/ContatosEmergenciaStack'),
+      'ContatosEmergenciaStack',
+    ),
+    Medicamentos: lazyComponent(
+      () => import('./medications/MedicamentosStack'),
+      'MedicamentosStack',
+    ),
+  },
+} satisfies Feature;

@@ -36,10 +36,13 @@ export function useForm() {
 
 const silent = () => () => {};
 
-/** Whether the form around this component, if any, holds something else than when this came. */
-export function useIsFormChanged() {
+/**
+ * Whether the form around this component, if any, holds something else than what was saved; without
+ * that, than when this came.
+ */
+export function useIsFormChanged(saved?: object) {
   const form = use(FormContext)?.form;
   const values = useSyncExternalStore(form?.subscribe ?? silent, () => form?.get().values);
   const [atFirst] = useState(values);
-  return !isEqual(values, atFirst);
+  return !isEqual(values, saved ?? atFirst);
 }

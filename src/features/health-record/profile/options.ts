@@ -1,14 +1,16 @@
 // The codes of the health record, as the back end keeps them, with what members read for them.
-import type { Option } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 
-type Options = readonly Option<string>[];
+export interface Opcao {
+  label: string;
+  value: string;
+}
 
 /** Told in words of the member's own. Occurrences write it in capitals. */
 export const OUTRO = 'outro';
 
 /** An allergy's code begins with that of its category. */
-const alergiasDe = (categoria: string, alergias: Record<string, string>): Options => [
+const alergiasDe = (categoria: string, alergias: Record<string, string>): Opcao[] => [
   ...Object.entries(alergias).map(([label, code]) => ({ label, value: `${categoria}_${code}` })),
   { label: 'Outros', value: OUTRO },
 ];
@@ -82,17 +84,21 @@ const CATEGORIAS = [
 
 const categoriaDe = (value: Maybe<string>) => CATEGORIAS.find((each) => each.value === value);
 
-export const categoriasAlergia: Options = CATEGORIAS.map(({ label, value }) => ({ label, value }));
+export const categoriasAlergia: Opcao[] = CATEGORIAS.map(({ label, value }) => ({ label, value }));
 
 /** The allergies of a category; none of what is no category. */
-export const getAlergiasPorTipo = (categoria: Maybe<string>): Options =>
+export const getAlergiasPorTipo = (categoria: Maybe<string>): Opcao[] =>
   categoriaDe(categoria)?.alergias ?? [];
+
+/** What an allergy is called. Older ones may stand under another category than their own. */
+export const getNomeAlergia = (valor: Maybe<string>) =>
+  CATEGORIAS.flatMap(({ alergias }) => alergias).find(({ value }) => value === valor)?.label ?? '';
 
 /** A category's short name. */
 export const getTipoAlergia = (categoria: Maybe<string>) => categoriaDe(categoria)?.tipo ?? '';
 
 /** Where a crisis of pain is felt. */
-export const criseDeDorOptions: Options = [
+export const criseDeDorOptions: Opcao[] = [
   { label: 'Dor de cabeça', value: 'DOR_DE_CABECA' },
   { label: 'Dor precordial (dor no peito)', value: 'DOR_PRECORDIAL' },
   { label: 'Dor abdominal/barriga', value: 'DOR_ABDOMINAL' },
@@ -102,7 +108,7 @@ export const criseDeDorOptions: Options = [
   { label: 'Outras (texto livre)', value: 'OUTRO' },
 ];
 
-export const malEstarOptions: Options = [
+export const malEstarOptions: Opcao[] = [
   { label: 'Ansiedade', value: 'ANSIEDADE' },
   { label: 'Bradicardia', value: 'BRADICARDIA' },
   { label: 'Confusão mental', value: 'CONFUSAO_MENTAL' },

@@ -1,5 +1,4 @@
-import { useIsFormChanged } from '@/forms/engine/context';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { LeaveForm as LeaveAnyForm } from '@/forms/LeaveForm';
 
 interface LeaveFormProps {
   /** Being sent, or sent: leaving loses nothing. */
@@ -8,14 +7,10 @@ interface LeaveFormProps {
 }
 
 /** Stands in a form of registration data: asks before what was changed there is lost. */
-export function LeaveForm({ isSafe, hasFotos = false }: LeaveFormProps) {
-  const isChanged = useIsFormChanged();
-  return (
-    <ConfirmLeave
-      asks={(isChanged || hasFotos) && !isSafe}
-      confirmLabel="Sim, sair"
-      message="A alteração ainda não foi enviada, e o que você preencheu será perdido. Deseja sair mesmo assim?"
-      title="Deseja sair?"
-    />
-  );
-}
+export const LeaveForm = ({ isSafe, hasFotos }: LeaveFormProps) => (
+  <LeaveAnyForm
+    holdsMore={hasFotos}
+    isSafe={isSafe}
+    message="A alteração ainda não foi enviada, e o que você preencheu será perdido. Deseja sair mesmo assim?"
+  />
+);

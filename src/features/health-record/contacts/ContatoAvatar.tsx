@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Maybe } from '@/core/maybe';
+import { Avatar } from '@/ui/kit/Avatar';
+import { Picture } from '@/ui/Picture';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+interface ContatoAvatarProps {
+  foto?: Maybe<string>;
+  /** Gives the initials where there is no picture. */
+  nome?: Maybe<string>;
+}
+
+const iniciaisDe = (nome: string) =>
+  nome
+    .trim()
+    .split(/\s+/)
+    .slice(0, 2)
+    .map((part) => part.charAt(0).toUpperCase())
+    .join('');
+
+/** A contact's picture, or their initials. */
+export function ContatoAvatar({ foto, nome }: ContatoAvatarProps) {
+  const [broken, setBroken] = useState<string>();
+  if (foto && foto !== broken)
+    return (
+      <Avatar style={styles.circle}>
+        <Picture onError={() => setBroken(foto)} source={{ uri: foto }} style={styles.picture} />
+      </Avatar>
+    );
+  return (
+    <Avatar style={styles.circle}>
+      {nome ? (
+        <Text color={colors.darkestGray} look="label">
+          {iniciaisDe(nome)}
+        </Text>
+      ) : undefined}
+    </Avatar>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 50,
+    height: 50,
+    backgroundColor: colors.white,
+    borderColor: colors.lightGray6,
+    borderRadius: 25,
+    overflow: 'hidden',
+  },
+  picture: { width: 50, height: 50 },
+});

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLoad, usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { say } from '@/core/say';
+import { Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
+import { Button } from '@/ui/kit/Button';
+import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
+import { afterDialog } from '@/ui/kit/dialogs';
+import { LoadContent } from '@/ui/kit/LoadContent';
+import { colors, space } from '@/ui/theme';
+import type { ContatoEmergencia } from './records';
+import type { ContatosEmergenciaRoutes } from './routes';
+import {
+  buscarContatoEmergencia,
+  createContatosEmergencia,
+  deleteContatosEmergencia,
+  updateContatosEmergencia,
+} from './services';
+import { comNumeros, type Numeros, numerosDe } from './telefones';
+
+const TITLE = 'Contatos de emergência';
+
+const CAMPOS = [
+  {
+    type: 'text',
+    field: { name: 'nome', required: true },
+    props: { label: 'Nome', maxLength: 50 },
+  },
+  {
+    type: 'text',
+    field: 'parentescoEspecialidade',
+    props: { label: 'Grau de parentesco/Especialidade médica', maxLength: 30 },
+  },
+  { type: 'mobile-phone', field: { name: 'celular', required: true }, props: { label: 'Celular' } },
+  { type: 'phone', field: 'fixo', props: { label: 'Fixo' } },
+  { type: 'any-phone', field: 'consultorio_outro', props: { label: 'Consultório' } },
+] as const;
+
+/** Adds a contact, or changes the one that it was opened with. */
+export function ContatosEmergenciaForm() {
+  const { registro, isOld } =
+    useParams<NonNullable<ContatosEmergenciaRoutes['ContatosEmergenciaForm']>>();
+  const contato = useLoad(buscarContatoEmergencia, registro && [registro.id], {
+    given: isOld ? undefined : registro,
+  });
+
+  if (!registro)
+    return (
+      <Content title={TITLE}>
+        <Contato />
+      </Content>
+    );
+  return (
+    <LoadContent load={contato} title={TITLE}>
+      {(data) => <Contato registro={data} />}
+    </LoadContent>
+  );
+}
+
+interface Values extends Numeros {
+  nome: string;
+  parentescoEspecialidade?: string;
+}
+
+function Contato({ registro }: { registro?: ContatoEmergencia }) {
+  const navigation = useNavigation<ContatosEmergenciaRoutes>();
+  const [isSaved, setSaved] = useState(false);
+
+  function send({ nome, parentescoEspecialidade, ...numeros }: Values) {
+    const contatos = comNumeros(registro?.contatos, numeros);
+    const data = { foto: null, ...registro, nome, parentescoEspecialidade, contatos };
+    return registro
+      ? updateContatosEmergencia({ ...data, id: registro.id })
+      : createContatosEmergencia(data);
+  }
+
+  const [save, isSaving] = usePress(send, {
+    taken() {
+      setSaved(true);
+      say('success', 'Salvo com sucesso!');
+    },
+    done: () => navigation.goBack(),
+  });
+
+  return (
+    <>
+      <Form
+        campos={CAMPOS}
+        initialState={{
+          nome: registro?.nome,
+          parentescoEspecialidade: registro?.parentescoEspecialidade,
+          ...numerosDe(registro?.contatos),
+        }}
+        onSubmit={save}
+        submitButton={{ label: 'SALVAR', type: 'green' }}
+      >
+        <LeaveForm isSafe={isSaving || isSaved} />
+      </Form>
+      {registro && <Remover id={registro.id} />}
+    </>
+  );
+}
+
+function Remover({ id }: { id: string }) {
+  const navigation = useNavigation<ContatosEmergenciaRoutes>();
+  const [isAsking, setAsking] = useState(false);
+  const [remove] = usePress(deleteContatosEmergencia, {
+    done() {
+      setAsking(false);
+      afterDialog(() => navigation.popToTop());
+    },
+  });
+
+  return (
+    <>
+      <Button
+        icons={{ leftIcon: { color: colors.white, name: 'trash', size: 15 } }}
+        label="REMOVER"
+        onPress={() => setAsking(true)}
+        style={styles.remove}
+        type="red"
+      />
+      <Confirm
+        cancelLabel="cancelar"
+        confirmLabel="Sim"
+        confirmType="destructive"
+        isVisible={isAsking}
+        message="Tem certeza que deseja remover este contato?"
+        onCancel={() => setAsking(false)}
+        onConfirm={() => remove(id)}
+        title={TITLE}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ remove: { marginTop: space.m } });

@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { LoadContent } from '@/ui/kit/LoadContent';
+import { colors, space } from '@/ui/theme';
+import { AdicionarContato } from './AdicionarContato';
+import { ContatoItem } from './ContatoItem';
+import { buscarContatosEmergencia } from './services';
+import { contatosEmergencia } from './topics';
+
+/** The people to call in an emergency. */
+export function ContatosEmergenciaPerfil() {
+  const contatos = useLoad(buscarContatosEmergencia, [], {
+    of: contatosEmergencia,
+    isShared: true,
+  });
+  const isOld = contatos.isLoading || contatos.isOutdated;
+
+  return (
+    <LoadContent load={contatos} padding={false} title="Contatos de emergência">
+      {(list) => (
+        <ScrollView contentContainerStyle={styles.list} horizontal style={styles.panel}>
+          {list.map((contato) => (
+            <ContatoItem contato={contato} isOld={isOld} key={contato.id} />
+          ))}
+          <AdicionarContato />
+        </ScrollView>
+      )}
+    </LoadContent>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: colors.lightGray4 },
+  list: { gap: space.s, padding: space.m },
+});

@@ -1,0 +1,62 @@
+import isEqual from 'fast-deep-equal';
+import { apiClient, failure, newIn, seenIn, service, success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import type { ContatoEmergencia, TelefoneContato } from './records';
+import { canBeCalled } from './telefones';
+import { contatosEmergencia } from './topics';
+
+const CONTATOS = '/zelora/app/v3/contatos-emergencia';
+const CONTATO = `${CONTATOS}/{id}`;
+
+export const buscarContatosEmergencia = service(CONTATOS, async (url) => {
+  const outcome = await apiClient.get<{ list?: ContatoEmergencia[] }>(url);
+  return outcome.ok ? success(outcome.data.list ?? []) : outcome;
+});
+
+/** One of them, as it is now. */
+export async function buscarContatoEmergencia(id: string) {
+  const outcome = await buscarContatosEmergencia();
+  if (!outcome.ok) return outcome;
+  const contato = outcome.data.find((each) => each.id === id);
+  return contato ? success(contato) : failure('Este contato não está mais na sua lista.');
+}
+
+export type NovoContato = Omit<ContatoEmergencia, 'id'>;
+
+const callable = (telefones: Maybe<TelefoneContato[]>) =>
+  (telefones ?? []).filter(canBeCalled).map(({ numero }) => numero);
+
+export const createContatosEmergencia = service(
+  CONTATOS,
+  async (url, data: NovoContato) =>
+    apiClient.post(url, {
+      data,
+      expects: 'nothing',
+      ifLost: await newIn(
+        buscarContatosEmergencia,
+        ({ nome, contatos }) =>
+          nome === data.nome && isEqual(callable(contatos), callable(data.contatos)),
+      ),
+    }),
+  { changes: contatosEmergencia },
+);
+
+export const updateContatosEmergencia = service(
+  CONTATO,
+  (url, data: ContatoEmergencia) =>
+    apiClient.put({ url, vars: { id: data.id } }, { data, expects: 'nothing', ifLost: 'again' }),
+  { changes: contatosEmergencia },
+);
+
+export const deleteContatosEmergencia = service(
+  CONTATO,
+  (url, id: string) =>
+    apiClient.delete(
+      { url, vars: { id } },
+      {
+        expects: 'nothing',
+        ifLost: seenIn(buscarContatosEmergencia, (list) => list.every((each) => each.id !== id)),
+      },
+    ),
+  { changes: contatosEmergencia },
+);
