@@ -8,5 +8,13 @@ export const careProgramme = {
       () => import('./care-lines/ProgramasSaudeStack'),
       'ProgramasSaudeStack',
     ),
+    PerfilSaude: lazyComponent(
+      () => import('./profile-questionnaires/PerfilSaudeStack'),
+      'PerfilSaudeStack',
+    ),
+    Questionarios: lazyComponent(
+      () => import('./questionnaires/QuestionariosStack'),
+      'QuestionariosStack',
+    ),
   },
 } satisfies Feature;

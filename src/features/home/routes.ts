@@ -3,8 +3,13 @@ import type { MenuGroup } from './menu/menu';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    /** `abrirToken`: a card whose token the identity check has just got. */
-    Home: { abrirToken?: Cartao } | undefined;
+    /**
+     * `abrirToken`: a card whose token the identity check has just got. The other two are times: of
+     * a questionnaire's end, from where the member goes on to the questionnaires or their profile.
+     */
+    Home:
+      | { abrirToken?: Cartao; enterQuestionario?: number; enterPerfilSaude?: number }
+      | undefined;
     HomeTelefones: undefined;
     Tour: undefined;
     /** The services grid: all groups, or the one given; `buscar` begins with the search. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Maybe, Received } from '@/core/maybe';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
+import { Load, type LoadProps } from '@/ui/kit/Load';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { StepsFormInfoBox } from './StepsFormInfoBox';
@@ -20,7 +21,7 @@ interface StepsFormFeedbackProps {
   feedbackImage?: Maybe<string>;
   /** Where the feedback leads. */
   infoBoxButton?: Omit<ButtonProps, 'type'>;
-  answers?: RespostaExibida[];
+  answers?: LoadProps<RespostaExibida[]>['load'];
   buttonLabel?: string;
   /** Without it there is no button at the end. */
   onClose?: () => void;
@@ -32,7 +33,7 @@ export const StepsFormFeedback = ({
   feedback,
   feedbackImage,
   infoBoxButton,
-  answers = [],
+  answers,
   buttonLabel = 'ver questionários',
   onClose,
 }: StepsFormFeedbackProps) => (
@@ -40,15 +41,23 @@ export const StepsFormFeedback = ({
     <Text>{label}</Text>
     <StepsFormInfoBox button={infoBoxButton} image={feedbackImage} isMain text={feedback} />
     <View style={styles.answers}>
-      {answers.map(({ enunciadoPergunta, resposta, textoAlternativa }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same may be asked twice
-        <View key={place} style={[styles.answer, place > 0 && styles.next]}>
-          <Text weight="bold">{enunciadoPergunta}</Text>
-          <Text>{resposta || textoAlternativa}</Text>
-        </View>
-      ))}
+      {answers && (
+        <Load block="as suas respostas" load={answers}>
+          {(respostas) => respostas.map(drawAnswer)}
+        </Load>
+      )}
     </View>
     {onClose && <Button label={buttonLabel} onPress={onClose} type="green" />}
+  </View>
+);
+
+const drawAnswer = (
+  { enunciadoPergunta, resposta, textoAlternativa }: RespostaExibida,
+  place: number,
+) => (
+  <View key={place} style={[styles.answer, place > 0 && styles.next]}>
+    <Text weight="bold">{enunciadoPergunta}</Text>
+    <Text>{resposta || textoAlternativa}</Text>
   </View>
 );
 
