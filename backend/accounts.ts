@@ -169,6 +169,7 @@ export const BASE_AUTHORITIES = [
   'ben_zl_ocorrencias',
   'ben_zl_chat_singular',
   'ben_zl_questionario_perfil_saude',
+  'ben_questionario_perfil_saude',
   'ben_gamificacao',
   'feedback',
   'suporte',

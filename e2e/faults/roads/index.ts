@@ -21,6 +21,7 @@ import { onlineBill } from './onlineBill';
 import { planUse } from './planUse';
 import { popups } from './popups';
 import { profile } from './profile';
+import { profileQuestionnaires } from './profileQuestionnaires';
 import { publications } from './publications';
 import { recovery } from './recovery';
 import { registration } from './registration';
@@ -79,4 +80,5 @@ export const roads = [
   channelsClubs,
   channelsServices,
   channelsHelp,
+  profileQuestionnaires,
 ].flat();
