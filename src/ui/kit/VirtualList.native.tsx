@@ -15,6 +15,7 @@ export function VirtualList<Row>({
   footer,
   empty,
   scrollRef,
+  inverted,
   ...scrollProps
 }: VirtualListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
@@ -25,16 +26,22 @@ export function VirtualList<Row>({
       {...scrollProps}
       data={rows}
       initialNumToRender={FIRST_ROWS}
+      inverted={inverted}
       keyExtractor={(row, index) => String(rowKey(row, index))}
       ListEmptyComponent={empty}
       ListFooterComponent={footer}
       ListHeaderComponent={header}
+      // Who reads further up stays there while messages come.
+      maintainVisibleContentPosition={inverted ? STAY : undefined}
       onEndReachedThreshold={1}
       ref={list}
       renderItem={({ item, index }) => <Cell index={index} render={renderRow} row={item} />}
     />
   );
 }
+
+/** Unless the newest row is in view: then the next one is to be seen as well. */
+const STAY = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
 interface CellProps<Row> {
   row: Row;

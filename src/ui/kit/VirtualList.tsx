@@ -29,6 +29,8 @@ export interface VirtualListProps<Row> extends RowsProps<Row>, ScrollViewProps {
   footer: ReactElement;
   empty: ReactElement;
   scrollRef?: Ref<ScrollView>;
+  /** The first row stands at the bottom, where the list opens: a conversation. */
+  inverted?: boolean;
 }
 
 /**
@@ -44,19 +46,34 @@ export function VirtualList<Row>({
   footer,
   empty,
   scrollRef,
+  inverted = false,
+  style,
+  contentContainerStyle,
   ...scrollProps
 }: VirtualListProps<Row>) {
   const scroller = useRef<Animated.ScrollView>(null);
   useImperativeHandle(scrollRef, () => scroller.current as ScrollView);
 
   return (
-    <Animated.ScrollView {...scrollProps} ref={scroller}>
+    <Animated.ScrollView
+      {...scrollProps}
+      contentContainerStyle={[contentContainerStyle, inverted && UPWARDS]}
+      ref={scroller}
+      style={[style, inverted && UPWARDS]}
+    >
       {header}
-      {rows.length ? <Rows {...{ rows, rowKey, renderRow, onEndReached, scroller }} /> : empty}
+      {rows.length ? (
+        <Rows {...{ rows, rowKey, renderRow, onEndReached, inverted, scroller }} />
+      ) : (
+        empty
+      )}
       {footer}
     </Animated.ScrollView>
   );
 }
+
+/** A browser that scrolls so begins at the bottom, and keeps its place when rows come at the top. */
+const UPWARDS = { flexDirection: 'column-reverse' } as const;
 
 /** Rows come and go a few at a time: most frames then have nothing to lay out or paint. */
 const STEP = 250;
@@ -69,8 +86,9 @@ function Rows<Row>({
   rowKey,
   renderRow,
   onEndReached,
+  inverted,
   scroller,
-}: RowsProps<Row> & { scroller: RefObject<Animated.ScrollView | null> }) {
+}: RowsProps<Row> & { inverted: boolean; scroller: RefObject<Animated.ScrollView | null> }) {
   const box = useRef<HTMLDivElement>(null);
   const [{ heights, watch }] = useState(measuring);
   const [shown, setShown] = useState<RowWindow>({ from: 0, to: FIRST_ROWS, before: 0, after: 0 });
@@ -79,14 +97,19 @@ function Rows<Row>({
   useEffect(() => {
     const view = scroller.current as unknown as HTMLElement;
     const list = box.current as HTMLDivElement;
+    /** Where something stands on the way that the rows go. */
+    const placeOf = (element: Element) => {
+      const { top, bottom, height } = element.getBoundingClientRect();
+      return inverted ? { top: -bottom, bottom: -top, height } : { top, bottom, height };
+    };
 
     let asked: RowWindow | undefined;
     let askedAt: number | undefined;
     const follow = () => {
-      const screen = view.getBoundingClientRect();
+      const screen = placeOf(view);
       // A page behind another one has no size.
       if (!screen.height) return;
-      const { top, bottom } = list.getBoundingClientRect();
+      const { top, bottom } = placeOf(list);
       const scrolled = Math.round((screen.top - top) / STEP) * STEP;
       const reach = keys.length > FEW_ROWS ? screen.height : Number.POSITIVE_INFINITY;
       // Thousands of heights are added up once a step, not once a frame.
@@ -99,7 +122,7 @@ function Rows<Row>({
         );
       // Rows are drawn between frames, unless the member would look at their empty room.
       const isBare = [list.firstElementChild, list.lastElementChild].some((gap) => {
-        const room = gap?.getBoundingClientRect();
+        const room = gap && placeOf(gap);
         return room?.height && room.bottom > screen.top && room.top < screen.bottom;
       });
       if (isBare) setShown(next);
@@ -108,7 +131,7 @@ function Rows<Row>({
       asked = next;
       askedAt = scrolled;
       // More rows than the screen holds are enough until somebody scrolls.
-      const isWanted = view.scrollTop > 0 || bottom <= screen.bottom;
+      const isWanted = view.scrollTop !== 0 || bottom <= screen.bottom;
       const isNearEnd = next.to === keys.length && bottom - screen.bottom < screen.height;
       if (isWanted && isNearEnd) onEndReached();
     };
@@ -124,10 +147,10 @@ function Rows<Row>({
       sizes.disconnect();
       view.removeEventListener('scroll', follow);
     };
-  }, [heights, keys, onEndReached, scroller]);
+  }, [heights, keys, onEndReached, inverted, scroller]);
 
   return (
-    <div ref={box}>
+    <div ref={box} style={inverted ? { ...CELL, ...UPWARDS } : undefined}>
       <Gap height={shown.before} />
       {rows.slice(shown.from, shown.to).map((row, offset) => {
         const index = shown.from + offset;
