@@ -3,6 +3,7 @@ import { TextInputSearch } from '@/forms/TextInputSearch';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
 import { Fact } from '@/ui/kit/Fact';
 import { FilterButtons, type FilterOption } from '@/ui/kit/FilterButtons';
+import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
 import { SearchedFor } from '@/ui/kit/SearchedFor';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -12,6 +13,10 @@ const orders = [
   { name: 'proximidade', value: 'proximidade' },
   { name: 'ordem alfabética', value: 'nome' },
 ];
+
+const kinds = ['Todos', 'Queda', 'Mal-Estar', 'Crise de Dor', 'Crise Alérgica', 'Exame'].map(
+  (label) => ({ label, value: label }),
+);
 
 const filters: FilterOption[] = [
   { label: 'Vitória', value: 'cidade', fixed: true },
@@ -26,6 +31,7 @@ export function Search() {
   const [order, setOrder] = useState('proximidade');
   const [chips, setChips] = useState(filters);
   const [searched, setSearched] = useState('');
+  const [kind, setKind] = useState('Todos');
   return (
     <Examples>
       <Example of="ButtonGroup">
@@ -37,6 +43,9 @@ export function Search() {
           options={chips}
           style={edgeToEdge}
         />
+      </Example>
+      <Example of="HorizontalSelect">
+        <HorizontalSelect onChange={setKind} options={kinds} value={kind} />
       </Example>
       <Example of="TextInputSearch">
         <TextInputSearch label="Pesquisa por nome" onPress={setSearched} />

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Text } from '../Text';
+import { colors, space } from '../theme';
+import { Touchable } from './Touchable';
+import { slopAround } from './touchSize';
+
+export interface HorizontalSelectProps<Value> {
+  options: readonly { label: string; value: Value }[];
+  value?: Value;
+  onChange: (value: Value) => void;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One of several options, in a row that scrolls sideways to the one that is selected. */
+export function HorizontalSelect<Value>({
+  options,
+  value,
+  onChange,
+  style,
+  contentContainerStyle,
+}: HorizontalSelectProps<Value>) {
+  const row = useRef<ScrollView>(null);
+  const places = useRef(new Map<Value, number>());
+
+  const show = useEffectEvent((selected: Value | undefined) => {
+    const x = places.current.get(selected as Value);
+    if (x !== undefined) row.current?.scrollTo({ x, animated: true });
+  });
+  useEffect(() => show(value), [value]);
+
+  return (
+    <ScrollView
+      accessibilityRole="radiogroup"
+      contentContainerStyle={[styles.options, contentContainerStyle]}
+      horizontal
+      ref={row}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.row, style]}
+    >
+      {options.map((option) => {
+        const isSelected = option.value === value;
+        return (
+          <Touchable
+            accessibilityRole="radio"
+            aria-checked={isSelected}
+            hitSlop={slopAround(HEIGHT)}
+            key={String(option.value)}
+            onLayout={({ nativeEvent }) => {
+              places.current.set(option.value, nativeEvent.layout.x);
+              if (isSelected) show(value);
+            }}
+            onPress={() => onChange(option.value)}
+            style={[styles.option, isSelected && styles.selected]}
+          >
+            <Text
+              color={isSelected ? colors.darkGreen : colors.grayLight}
+              look="detail"
+              weight={isSelected ? 'bold' : 'normal'}
+            >
+              {option.label}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const HEIGHT = 36;
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  // The touch areas reach that far above and below the options.
+  options: { gap: space.s, paddingVertical: slopAround(HEIGHT) },
+  option: {
+    justifyContent: 'center',
+    minHeight: HEIGHT,
+    paddingHorizontal: space.m,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: colors.lightGray,
+  },
+  selected: { backgroundColor: colors.lightGreen },
+});
