@@ -8,6 +8,10 @@ export const healthRecord = {
       () => import('./contacts/ContatosEmergenciaStack'),
       'ContatosEmergenciaStack',
     ),
+    HistoricoOcorrencias: lazyComponent(
+      () => import('./occurrences/HistoricoOcorrenciasStack'),
+      'HistoricoOcorrenciasStack',
+    ),
     Medicamentos: lazyComponent(
       () => import('./medications/MedicamentosStack'),
       'MedicamentosStack',

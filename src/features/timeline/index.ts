@@ -1,5 +1,6 @@
 export * from './atributos';
 export * from './days';
+export * from './hours';
 export type * from './records';
 export {
   buscaTimeline,

@@ -1,0 +1,13 @@
+import { createStack } from '@/core/navigation';
+import { HistoricoOcorrencias } from './HistoricoOcorrencias';
+import { OcorrenciaForm } from './OcorrenciaForm';
+import type { OcorrenciaRoutes } from './routes';
+
+const Stack = createStack<OcorrenciaRoutes>();
+
+export const HistoricoOcorrenciasStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={HistoricoOcorrencias} name="Ocorrencias" />
+    <Stack.Screen component={OcorrenciaForm} name="FormularioOcorrencia" />
+  </Stack.Navigator>
+);

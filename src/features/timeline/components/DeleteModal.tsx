@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { Confirm } from '@/ui/kit/Confirm';
+import { isMedicao, timelineAtributesTitles } from '../atributos';
+import type { RegistroTimeline } from '../records';
+import { deleteRegistroTimeline } from '../services';
+
+interface DeleteModalProps {
+  /** What is to go; without one nothing is asked. */
+  registro: Maybe<RegistroTimeline>;
+  onClose: () => void;
+}
+
+/** Asks before a record is deleted, and deletes it. What lists it asks anew by itself. */
+export function DeleteModal({ registro, onClose }: DeleteModalProps) {
+  // The question stays the same while the dialog closes.
+  const [asked, setAsked] = useState(registro);
+  if (registro && registro !== asked) setAsked(registro);
+  const [remove] = usePress(deleteRegistroTimeline);
+
+  async function confirm() {
+    if (registro) await remove(registro);
+    onClose();
+  }
+
+  const medicao = asked && isMedicao(asked.atributo) && timelineAtributesTitles[asked.atributo];
+  return (
+    <Confirm
+      cancelLabel="cancelar"
+      cancelOnBackdropPress={false}
+      confirmLabel="excluir"
+      confirmType="destructive"
+      isVisible={Boolean(registro)}
+      message={`Tem certeza que você quer excluir essa ${medicao ? 'medição' : 'ocorrência'}?`}
+      onCancel={onClose}
+      onConfirm={confirm}
+      title={`Excluir ${medicao || 'ocorrência'}`}
+    />
+  );
+}
