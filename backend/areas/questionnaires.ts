@@ -1,25 +1,18 @@
 import { refusal } from '../answers';
 import { isoDay } from '../dates';
 import { paged } from '../paged';
+import { answerRows, type SentAnswer } from '../questionAnswers';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { careState } from '../seeds/careLines';
 import { orientations } from '../seeds/orientations';
 import {
-  type AnswerRow,
   HABITS_ID,
-  type Question,
   type Questionnaire,
   questionsOf,
   questionnaires as seed,
 } from '../seeds/questionnaires';
 
 const Z = '/zelora/app/v3';
-
-interface Reply {
-  idPergunta: number;
-  resposta?: string | number | (string | number)[];
-  respostaOutros?: string;
-}
 
 const isProfile = ({ tipoQuestionario }: Questionnaire) => tipoQuestionario === 'PERFIL_SAUDE';
 
@@ -37,22 +30,10 @@ function applicationOf({ own }: MemberCall, application: unknown) {
   return found;
 }
 
-/** Each ticked alternative has a row of its own, and the free text the last. */
-function rowsOf({ idPergunta, resposta, respostaOutros }: Reply, questions: Question[]) {
-  const choices = questions.find(({ id }) => id === idPergunta)?.listAlternativas ?? [];
-  const given = [resposta, respostaOutros].flat().filter((each) => each !== undefined);
-  return given.map((each): AnswerRow => {
-    const choice = choices.find(({ id }) => id === Number(each));
-    return choice
-      ? { idPergunta, idPerguntaAlternativa: choice.id }
-      : { idPergunta, resposta: String(each) };
-  });
-}
-
 function answer(call: MemberCall) {
   const { idAplicacaoConteudoPessoa, respostas = [] } = call.fields<{
     idAplicacaoConteudoPessoa: number;
-    respostas: Reply[];
+    respostas: SentAnswer[];
   }>();
   const questionnaire = applicationOf(call, idAplicacaoConteudoPessoa);
   const { id, idAplicacaoPessoa, respondido, aceitaAlteracaoResposta } = questionnaire;
@@ -60,8 +41,7 @@ function answer(call: MemberCall) {
   if (situation(call, questionnaire) === 'FINALIZADOS' || (respondido && !aceitaAlteracaoResposta))
     throw refusal('ZEL-8', 'Este questionário não aceita mais respostas.');
 
-  const rows = respostas.flatMap((reply) => rowsOf(reply, questionsOf(id)));
-  call.own(seed).answers.set(idAplicacaoPessoa, rows);
+  call.own(seed).answers.set(idAplicacaoPessoa, answerRows(questionsOf(id), respostas));
   questionnaire.respondido = true;
   questionnaire.feedbackUsuario = 'ÓTIMO RESULTADO';
   if (id === HABITS_ID) questionnaire.idOrientacaoSaude = 401;

@@ -1,5 +1,6 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
+import type { AnswerRow } from '../questionAnswers';
 
 export interface Question {
   id: number;
@@ -8,12 +9,6 @@ export interface Question {
   tipoResposta: string;
   listAlternativas?: { id: number; texto: string }[];
   [more: string]: unknown;
-}
-
-export interface AnswerRow {
-  idPergunta: number;
-  idPerguntaAlternativa?: number;
-  resposta?: string;
 }
 
 export interface Questionnaire {
