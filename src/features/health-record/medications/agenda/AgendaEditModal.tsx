@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { type Dia, formatDate, toDia } from '@/core/format';
+import { clock } from '@/platform/clock';
+import { Button } from '@/ui/kit/Button';
+import { InputIconCustom } from '@/ui/kit/InputIconCustom';
+import { Notice } from '@/ui/kit/Notice';
+import { Text } from '@/ui/Text';
+import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { dosageOf } from '../dosage';
+import type { AgendamentoMedicamento } from '../records';
+import { DoseTag } from './DoseTag';
+import { timeOf } from './doses';
+import { YesOrNoButtons } from './YesOrNoButtons';
+
+interface AgendaEditModalProps {
+  dia: Dia;
+  /** Open while there is one. */
+  dose: AgendamentoMedicamento | undefined;
+  onAnswer: (wasTaken: boolean) => void;
+  onClose: () => void;
+}
+
+const dayOf = (dia: Dia) => (dia === toDia(clock.date()) ? 'hoje' : formatDate(dia, 'DD/MM/YY'));
+
+/** Changes what was said of a dose. Only its buttons close it. */
+export const AgendaEditModal = ({ dia, dose, onAnswer, onClose }: AgendaEditModalProps) => (
+  <Notice
+    footer={
+      <>
+        <YesOrNoButtons onPress={onAnswer} />
+        <Button label="fechar" onPress={onClose} type="transparentTextGreen" />
+      </>
+    }
+    isVisible={Boolean(dose)}
+    name={dose?.nome}
+  >
+    {dose && (
+      <View style={styles.rows}>
+        <View style={styles.row}>
+          <Text color={colors.darkestGray} look="strong" style={flex} weight="bold">
+            {dose.nome}
+          </Text>
+          <DoseTag dose={dose} />
+        </View>
+        <View style={styles.row}>
+          <InputIconCustom icon={{ name: 'clock' }} />
+          <Text look="detail" style={flex}>
+            {[`Agendado para às ${timeOf(dose)}, ${dayOf(dia)}`, dosageOf(dose)]
+              .filter(Boolean)
+              .join('\n')}
+          </Text>
+        </View>
+      </View>
+    )}
+  </Notice>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: space.s },
+  row: {
+    ...row,
+    ...borderWithRadius,
+    backgroundColor: colors.darkWhite,
+    borderColor: colors.lightGray,
+    gap: space.s,
+    padding: space.s,
+  },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate, toDia } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { InputDateTime } from '@/forms/inputs/InputDateTime';
+import { clock } from '@/platform/clock';
+import { Button } from '@/ui/kit/Button';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
+import { LoadContent } from '@/ui/kit/LoadContent';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { BeberAguaList } from './BeberAguaList';
+import { ProgressBarCircular } from './ProgressBarCircular';
+import type { BeberAguaRoutes } from './routes';
+import { getMetaEIngestoes, type IngestaoAgua } from './services';
+import { ingestoes } from './topics';
+
+const hoje = () => toDia(clock.date());
+const CALENDAR = InputIconCustomElement({ name: 'calendar' });
+
+/** What the member has drunk on a day, beside what they want to drink. */
+export function BeberAgua() {
+  const navigation = useNavigation<BeberAguaRoutes>();
+  const [dia, setDia] = useState(hoje);
+  const load = useLoad(getMetaEIngestoes, [], { of: ingestoes, isShared: true });
+
+  function add() {
+    // What is added is of today, and should be seen then.
+    setDia(hoje());
+    navigation.navigate('BeberAguaIngestaoForm');
+  }
+
+  return (
+    <LoadContent
+      footer={<Button borderRadius={false} label="Adicionar" onPress={add} safeArea type="green" />}
+      load={load}
+      title="Beber água"
+    >
+      {({ meta, list }) => {
+        const ofDay = list.filter(({ data }) => formatDate(data) === dia);
+        return (
+          <View style={styles.blocks}>
+            <InputDateTime
+              label="Dia"
+              minDate="2019-01-01"
+              onChange={setDia}
+              right={CALENDAR}
+              value={dia}
+            />
+            <Total list={ofDay} meta={meta} />
+            <BeberAguaList list={ofDay} />
+          </View>
+        );
+      }}
+    </LoadContent>
+  );
+}
+
+function Total({ list, meta }: { list: IngestaoAgua[]; meta: number }) {
+  const navigation = useNavigation<BeberAguaRoutes>();
+  const total = list.reduce((sum, { quantidade }) => sum + (quantidade ?? 0), 0);
+
+  return (
+    <View style={styles.panel}>
+      <CircleButton
+        accessibilityLabel="Configurar lembrete"
+        backgroundColor={colors.lightGreen}
+        icon="pencil"
+        onPress={() => navigation.navigate('BeberAguaForm')}
+        size={28}
+        style={styles.edit}
+      />
+      <ProgressBarCircular
+        percentage={meta > 0 ? total / meta : 0}
+        sizeWidth={231}
+        strokeWidth={30}
+      >
+        <Text color={colors.green} maxFontSizeMultiplier={1.2} weight="bold">
+          <Text color={colors.green} maxFontSizeMultiplier={1.2} size={40} weight="bold">
+            {total}
+          </Text>
+          ml
+        </Text>
+        <Text maxFontSizeMultiplier={1.2}>de {meta} ml</Text>
+      </ProgressBarCircular>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: space.m },
+  panel: {
+    alignItems: 'center',
+    backgroundColor: colors.darkWhite,
+    borderColor: colors.lightGray,
+    borderRadius: 10,
+    borderWidth: 1,
+    padding: space.s,
+    paddingBottom: space.l,
+  },
+  edit: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,50 @@
+import { toDia } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { hourValidation, momentoEm } from '@/features/timeline';
+import { Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
+import { clock } from '@/platform/clock';
+import { Content } from '@/ui/kit/Content';
+import { createBeberAgua } from './services';
+
+/** A glass that was drunk today. */
+export function BeberAguaIngestaoForm() {
+  const navigation = useNavigation();
+  const [create, isSaving] = usePress(createBeberAgua, { done: () => navigation.goBack() });
+
+  return (
+    <Content title="Adicionar">
+      <Form
+        campos={[
+          {
+            type: 'date',
+            field: { name: 'data', required: true },
+            props: { disabled: true, label: 'Data' },
+          },
+          {
+            type: 'hour',
+            field: {
+              name: 'horario',
+              required: true,
+              validation: (hour) => (!hour || hourValidation(hour) ? undefined : 'Hora inválida'),
+            },
+            props: { label: 'Horário' },
+          },
+          {
+            type: 'number',
+            field: 'quantidade',
+            props: { label: 'Quantidade de água ingerida', maxLength: 4 },
+          },
+        ]}
+        initialState={{ data: toDia(clock.date()) }}
+        onSubmit={({ data, horario, quantidade }) =>
+          create(momentoEm(data, horario), Number(quantidade ?? 0))
+        }
+        submitButton={{ label: 'SALVAR' }}
+      >
+        <LeaveForm isSafe={isSaving} />
+      </Form>
+    </Content>
+  );
+}

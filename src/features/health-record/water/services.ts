@@ -1,0 +1,49 @@
+import { instantOf } from '@/core/format';
+import { apiClient, newIn, service, success } from '@/core/http';
+import type { Received } from '@/core/maybe';
+import { ingestoes } from './topics';
+
+export type IngestaoAgua = Received<{
+  data?: string;
+  /** In millilitres. */
+  quantidade?: number;
+}>;
+
+const INGESTOES = '/zelora/app/v3/ingestao-agua';
+
+/** The goal of a day, in millilitres; none where the member has set none. */
+export const buscarBeberAguaConfig = service(`${INGESTOES}/config`, (url) =>
+  apiClient.get<{ meta?: number }>(url, { ifEmpty: {} }),
+);
+
+export const buscarBeberAgua = service(INGESTOES, async (url) => {
+  const outcome = await apiClient.get<{ list?: IngestaoAgua[] }>(url);
+  return outcome.ok ? success(outcome.data.list ?? []) : outcome;
+});
+
+/** Of all days. */
+export async function getMetaEIngestoes() {
+  const [config, list] = await Promise.all([buscarBeberAguaConfig(), buscarBeberAgua()]);
+  if (!config.ok) return config;
+  return list.ok ? success({ meta: config.data.meta ?? 0, list: list.data }) : list;
+}
+
+/** Two glasses may be alike in all: they are told apart by their number. */
+const glassesLike = (data: Date, quantidade: number) => async () => {
+  const outcome = await buscarBeberAgua();
+  if (!outcome.ok) return outcome;
+  const alike = outcome.data.filter(
+    (each) => each.quantidade === quantidade && +instantOf(each.data) === +data,
+  );
+  return success(alike.map((glass, id) => ({ ...glass, id })));
+};
+
+export const createBeberAgua = service(
+  INGESTOES,
+  async (url, data: Date, quantidade: number) =>
+    apiClient.post<IngestaoAgua>(url, {
+      data: { data, quantidade },
+      ifLost: await newIn(glassesLike(data, quantidade), () => true),
+    }),
+  { changes: ingestoes },
+);

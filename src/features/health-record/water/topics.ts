@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** What the member has drunk. */
+export const ingestoes = topic();

@@ -1,0 +1,88 @@
+import {
+  backend,
+  choose,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  see,
+  takesNulls,
+  type,
+  waitFor,
+} from '@/testing';
+
+const INTAKE = '/zelora/app/v3/ingestao-agua';
+const sent = () => backend.log.filter(({ method, path }) => method === 'POST' && path === INTAKE);
+
+async function drink(horario: string, quantidade: string) {
+  await press('Adicionar');
+  await type('Horário', horario);
+  await type('Quantidade de água ingerida', quantidade);
+  await press('SALVAR');
+}
+
+beforeEach(() => {
+  phone.clock.set(new Date(2026, 2, 5, 20));
+  backend.reset();
+});
+
+it('adds up what was drunk on the chosen day', async () => {
+  await renderApp('BeberAgua', { as: 'marina' });
+  await screen.findByText('550ml');
+  expect(screen.getByText('de 2000 ml')).toBeVisible();
+  await drink('2575', '200');
+  expect(await screen.findByText('Hora inválida')).toBeVisible();
+  await type('Horário', '1915');
+  await press('SALVAR');
+
+  await screen.findByText('750ml');
+  expect([screen.getByText('19:15'), screen.getByText('200ml')]).toHaveLength(2);
+  expect(sent().map(({ body }) => body)).toEqual([
+    { data: new Date(2026, 2, 5, 19, 15).toISOString(), quantidade: 200 },
+  ]);
+
+  await choose('05/03/2026', '04');
+  await screen.findByText('550ml');
+  await drink('1915', '100');
+  await screen.findByText('850ml');
+});
+
+it('notes a glass once where the answer is lost, also one like another', async () => {
+  await renderApp('BeberAgua', { as: 'marina' });
+  await drink('0800', '250');
+  await screen.findByText('800ml');
+  loseAnswer(/ingestao-agua$/);
+  await drink('0800', '250');
+  await screen.findByText('1050ml');
+  expect(sent()).toHaveLength(2);
+});
+
+it('says that loading failed, and has no goal where none was set', async () => {
+  backend.answer({ method: 'GET', path: INTAKE, status: 500 });
+  await renderApp('BeberAgua', { as: 'joao' });
+  await press('Voltar');
+  expect(screen.queryByText('0ml')).toBeNull();
+  await press('Tentar novamente');
+  await screen.findByText('de 0 ml');
+});
+
+it('keeps the form when a glass is refused', async () => {
+  await renderApp('BeberAgua', { as: 'marina' });
+  await screen.findByText('550ml');
+  backend.answer({ method: 'POST', path: INTAKE, status: 500 });
+  await drink('0800', '250');
+  await press('Voltar');
+  await press('SALVAR');
+  await waitFor(() => expect(screen.getByText('800ml')).toBeVisible());
+});
+
+takesNulls('water', {
+  needs: ['data'],
+  async go() {
+    await renderApp('BeberAgua', { as: 'marina' });
+    await see(/^de /);
+    await drink('0800', '250');
+    await see(/^de /);
+  },
+});
