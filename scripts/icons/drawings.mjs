@@ -16,6 +16,7 @@ const bronze = { line: '#8f4a1b', tone: '#e0a070' };
 const white = '#ffffff';
 /** For drawings that lie on the brand's green. */
 const onGreen = { line: white, tone: '#5cbb94' };
+const onOrange = { line: white, tone: '#f9b380' };
 
 /** A drawing of the set with its shaded form: the icons that stand for a subject. */
 const duo = (name, { line, tone } = green, placing = {}) => ({
@@ -230,6 +231,16 @@ export const menuDrawings = {
   informacoes: [32, duo('info', onGreen)],
   produtosBeneficios: [32, duo('gift', onGreen)],
   sistemasExternos: [32, duo('squares-four', onGreen)],
+
+  // The care programme
+  questionario: [32, duo('list-checks', onOrange)],
+  orientacao: [32, duo('lightbulb', onOrange)],
+  linhaDeCuidado: [32, duo('hand-heart', onOrange)],
+  medicoes: [32, duo('heartbeat', onOrange)],
+  perfilDeSaude: [32, duo('user-list', onOrange)],
+  ocorrencias: [32, duo('bandaids', onOrange)],
+  ChatMonitoramento: [32, duo('chats-circle', onOrange)],
+  gamificacao: [32, duo('trophy', onOrange)],
 
   // Items
   liberacaoGuias: [32, duo('file-arrow-up')],

@@ -1,1 +1,9 @@
+// What other features use of the care programme.
+import { lazyComponent } from '@/ui/lazyComponent';
+
 export { getImagemUrl } from './images';
+
+const home = () => import('./home');
+
+export const MinhaSaude = lazyComponent(home, 'MinhaSaude');
+export const WidgetPerfilSaudeQuestionario = lazyComponent(home, 'WidgetPerfilSaudeQuestionario');

@@ -4,7 +4,7 @@ const drawing = drawingsOf(
   () => require('./menuDrawings.json') as typeof import('./menuDrawings.json'),
 );
 
-/** The pictograms of the services menu: its groups, then its items. */
+/** The pictograms of the services menu: its groups, the care programme's, then its items. */
 export const menuIcons = {
   examesProcedimentos: drawing('examesProcedimentos'),
   cartaoCorvia: drawing('cartaoCorvia'),
@@ -17,6 +17,15 @@ export const menuIcons = {
   informacoes: drawing('informacoes'),
   produtosBeneficios: drawing('produtosBeneficios'),
   sistemasExternos: drawing('sistemasExternos'),
+
+  questionario: drawing('questionario'),
+  orientacao: drawing('orientacao'),
+  linhaDeCuidado: drawing('linhaDeCuidado'),
+  medicoes: drawing('medicoes'),
+  perfilDeSaude: drawing('perfilDeSaude'),
+  ocorrencias: drawing('ocorrencias'),
+  ChatMonitoramento: drawing('ChatMonitoramento'),
+  gamificacao: drawing('gamificacao'),
 
   liberacaoGuias: drawing('liberacaoGuias'),
   autorizacoes: drawing('autorizacoes'),

@@ -22,13 +22,15 @@ const NEXT = {
   CHECKIN_POSITIVACAO: lazyComponent(widgets, 'PositivacaoFacialHome'),
   MENU: lazyComponent(widgets, 'HomeMenu'),
   BOX_SOLICITACOES_COM_PENDENCIA: lazyComponent(widgets, 'BoxSolicitacoesComPendencia'),
-  ACESSO_RAPIDO: lazyComponent(widgets, 'AcessoRapido'),
 } satisfies Widgets;
 
 const lowerWidgets = () => import('../widgets/lower');
 
 /** What stands further down: its code and its requests come last. */
 const LATER = {
+  PERFIL_SAUDE_QUESTIONARIO: lazyComponent(lowerWidgets, 'WidgetPerfilSaudeQuestionario'),
+  SAUDE: lazyComponent(lowerWidgets, 'MinhaSaude'),
+  ACESSO_RAPIDO: lazyComponent(lowerWidgets, 'AcessoRapido'),
   CARROSSEL_BANNERS: lazyComponent(lowerWidgets, 'CarouselBanners'),
   BANNER_APP_VIBO: lazyComponent(lowerWidgets, 'ButtonAppVibo'),
   AUTORIZACOES: lazyComponent(lowerWidgets, 'WidgetAutorizacoes'),

@@ -1,24 +1,13 @@
-import type { ComponentType } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import type { SvgProps } from 'react-native-svg';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
-import type { BadgeValue } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icons/Icon';
-import { Badge, nameWithBadge } from '@/ui/kit/Badge';
-import { Touchable } from '@/ui/kit/Touchable';
-import { hitSlop, WidgetHomeContainer } from '@/ui/styleGuide';
-import { Text } from '@/ui/Text';
+import { MenuTile } from '@/ui/kit/MenuTile';
+import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
 import { getBadgeNumberMenu } from './badges';
-import type { MenuGroup, SubMenuItem } from './menu';
+import type { MenuGroup } from './menu';
 import { useMenu } from './useMenu';
 
 /** How many groups stand on the home; the services grid has them all. */
@@ -30,6 +19,7 @@ const ALL = 'Ver Mais';
 export function HomeMenu() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
+  const badge = useAppSelector((state) => state.badge);
   const groups = useMenu().slice(0, SHOWN);
   const labels = [...groups.map(({ label }) => label), ALL];
   const labelSize = fittingSize(labels, (width - space.xl) / labels.length);
@@ -46,28 +36,27 @@ export function HomeMenu() {
   return (
     <View style={[WidgetHomeContainer, styles.menu]}>
       {groups.map((group) => (
-        <Item
+        <MenuTile
+          badge={getBadgeNumberMenu(group, badge)}
           // A group without a picture of its own has that of its first service.
-          item={{ ...group, image: group.image ?? group.submenu[0]?.image }}
+          image={group.image ?? group.submenu[0]?.image}
           key={group.name}
+          label={group.label}
           labelSize={labelSize}
           onPress={() => open(group)}
           style={styles.column}
         />
       ))}
-      <Touchable
-        activeOpacity={0.6}
-        hitSlop={hitSlop}
+      <MenuTile
+        iconStyle={styles.more}
+        label={ALL}
+        labelSize={labelSize}
+        labelStyle={styles.moreLabel}
         onPress={openAll}
-        style={[styles.tile, styles.column]}
+        style={styles.column}
       >
-        <View style={[styles.icon, styles.more]}>
-          <Icon color={colors.green} name="plus" size={15} />
-        </View>
-        <Text allowFontScaling={false} size={labelSize} style={[styles.label, styles.moreLabel]}>
-          {ALL}
-        </Text>
-      </Touchable>
+        <Icon color={colors.green} name="plus" size={15} />
+      </MenuTile>
     </View>
   );
 }
@@ -88,65 +77,9 @@ function fittingSize(labels: string[], column: number) {
   return Math.min(LABEL_SIZE, column / (longest * LETTER));
 }
 
-export interface ItemProps {
-  item: {
-    label: string;
-    image?: ComponentType<SvgProps>;
-    submenu?: Pick<SubMenuItem, 'permissions'>[];
-  };
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ViewStyle>;
-  /** Shown in place of the item's own count. */
-  itemBadge?: BadgeValue;
-  labelSize?: number;
-}
-
-/** One tile of the home: an icon with its count over its name. */
-export function Item({
-  item,
-  onPress,
-  style,
-  iconStyle,
-  itemBadge,
-  labelSize = LABEL_SIZE,
-}: ItemProps) {
-  const { label, image: Image, submenu = [] } = item;
-  const count = useAppSelector(({ badge }) => getBadgeNumberMenu({ submenu }, badge));
-  const shown = itemBadge || count;
-
-  return (
-    <Touchable
-      accessibilityLabel={nameWithBadge(label, shown)}
-      activeOpacity={0.6}
-      hitSlop={hitSlop}
-      onPress={onPress}
-      style={[styles.tile, style]}
-    >
-      <View style={[styles.icon, iconStyle]}>
-        {Image && <Image fill={colors.white} height={24} width={24} />}
-        <Badge label={shown} />
-      </View>
-      <Text allowFontScaling={false} size={labelSize} style={styles.label}>
-        {label}
-      </Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row' },
   column: { flex: 1 },
-  tile: { alignItems: 'center' },
-  icon: {
-    alignItems: 'center',
-    backgroundColor: colors.green,
-    borderRadius: 12,
-    height: 40,
-    justifyContent: 'center',
-    width: 40,
-  },
-  label: { lineHeight: 16, marginTop: space.s, textAlign: 'center' },
   more: { backgroundColor: colors.lightGreen, borderRadius: 20 },
   moreLabel: { width: 40 },
 });

@@ -3,4 +3,3 @@ export { BoxSolicitacoesComPendencia } from '@/features/authorizations';
 export { PositivacaoFacialHome } from '@/features/identity';
 export { BuscaFuncionalidades } from '../grid/BuscaFuncionalidades';
 export { HomeMenu } from '../menu/HomeMenu';
-export { AcessoRapido } from './AcessoRapido';

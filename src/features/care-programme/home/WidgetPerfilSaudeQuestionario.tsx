@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
+import { useCanOpen, useNavigation } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { logEvent } from '@/core/reports';
+import { space } from '@/ui/theme';
+import { QuestionarioPerfilSaudeCard } from '../questionnaires/QuestionarioPerfilSaudeCard';
+import { getQuestionarioPerfilDeSaude } from '../questionnaires/services';
+import { questionarios } from '../questionnaires/topics';
+
+/** Invites to the questionnaire of the health profile, until it is answered. */
+export function WidgetPerfilSaudeQuestionario() {
+  const navigation = useNavigation();
+  const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_PERFIL_SAUDE_QUESTIONARIO);
+  const canOpen = useCanOpen('Questionarios');
+  const { data } = useLoad(getQuestionarioPerfilDeSaude, isAllowed && canOpen && [], {
+    of: questionarios,
+    isShared: true,
+  });
+  const questionario = data?.questionarioPerfilSaude;
+  if (!questionario || questionario.respondido) return null;
+
+  function open() {
+    if (!questionario) return;
+    logEvent('zl_home_card_quest_perfSaud');
+    navigation.navigate('Questionarios', { screen: 'DetalhesQuestionario', params: questionario });
+  }
+
+  return (
+    <QuestionarioPerfilSaudeCard containerStyle={styles.card} onPress={open} respondido={false} />
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginBottom: space.m } });
