@@ -39,7 +39,7 @@ export function ProgramaSaudeForm() {
     logEvent('zl_linhaCuid_form_enviar');
     const answer = isLeaving
       ? await sendProgramaSaudeUnsubscription(id, envio)
-      : await sendProgramaSaudeSubscription(id, envio);
+      : await sendProgramaSaudeSubscription(id, envio, programaSaude.convite);
     if (!answer.ok) return answer;
 
     const { ok, data, convite } = answer.data;

@@ -81,22 +81,28 @@ export type RespostaAdesaoDesligamento = Received<{
 }>;
 
 /** What the answer to a wish to join would have said, as the care line shows it. */
-function joined(programa: ProgramaSaude | undefined): RespostaAdesaoDesligamento | undefined {
-  if (!programa) return undefined;
-  const { acaoPossivel, convite } = programa;
+function joined(now: ProgramaSaude | undefined, before: Maybe<Convite>) {
+  if (!now) return undefined;
+  const { acaoPossivel, convite } = now;
   if (acaoPossivel === 'AGRADECIMENTO_INTERESSE') return { data: { ok: false } };
   if (!canJoin(acaoPossivel)) return { ok: true };
-  return acaoPossivel === 'ADESAO' && convite && isConvitePendente(convite)
-    ? { convite }
-    : undefined;
+  const isNew = convite && convite.id !== before?.id && isConvitePendente(convite);
+  return isNew && { convite };
 }
 
+/** `before` is an invitation that the member had already. */
 export const sendProgramaSaudeSubscription = service(
   `${PROGRAMAS}/{idPrograma}/solicitar-adesao`,
-  (url, idPrograma: number, data: EnvioQuestionario) =>
+  (url, idPrograma: number, data: EnvioQuestionario, before?: Maybe<Convite>) =>
     apiClient.post<RespostaAdesaoDesligamento>(
       { url, vars: { idPrograma } },
-      { data, ifLost: seenIn(() => getProgramaSaude(idPrograma), joined) },
+      {
+        data,
+        ifLost: seenIn(
+          () => getProgramaSaude(idPrograma),
+          (now) => joined(now, before),
+        ),
+      },
     ),
   { changes: linhasCuidado },
 );
