@@ -1,10 +1,10 @@
 import type { RegistroTimeline } from '@/features/timeline';
 import {
+  back,
   backend,
   choose,
   isAt,
   loseAnswer,
-  open,
   phone,
   press,
   renderApp,
@@ -116,4 +116,89 @@ it.each([
   const [made, , last] = changes();
   expect(made).not.toHaveProperty('id');
   expect(last).toEqual({ id: 9001, atributo: expect.any(String), ...road.record });
+});
+
+const button = () => screen.getByRole('button', { name: 'salvar' });
+
+it('drops an allergy with its category, unless the same one is chosen again', async () => {
+  await openList();
+  await begin('Crise Alérgica');
+  await choose('Dia');
+  await type('Horário', '0000');
+  await choose('Categoria', 'Alergia de contato');
+  await choose('Alergia', 'Látex');
+  await choose('Categoria');
+  expect(screen.getByText('Látex')).toBeOnTheScreen();
+  expect(button()).toBeEnabled();
+  await choose('Categoria', 'Alergia medicamentos');
+  expect(screen.queryByText('Látex')).toBeNull();
+  expect(button()).toBeDisabled();
+});
+
+it('takes hours that exist, and no time to come but for what is planned', async () => {
+  await openList();
+  await begin('Observação');
+  await choose('Dia');
+  await type('Título', 'Dormi bem');
+  for (const hour of ['', '930', '2575', '2331']) {
+    await type('Horário', hour);
+    expect(button()).toBeDisabled();
+  }
+  await type('Horário', '2330');
+  expect(button()).toBeEnabled();
+});
+
+it('keeps every answer when the back end refuses, and says why', async () => {
+  const refuse = (errorCode: string) =>
+    backend.answer({
+      method: 'POST',
+      path: TIMELINE,
+      status: 422,
+      body: { errorCode, errorMessage: 'Confira a data.' },
+    });
+  await openList();
+  await begin('Crise de Dor');
+  await choose('Dia');
+  await type('Horário', '1000');
+  await choose('Local da dor', 'Dor de cabeça');
+  refuse('ZELORA-159');
+  await press('salvar');
+  await waitFor(() => expect(toasts()).toContain('Confira a data.'));
+  refuse('ZELORA-1');
+  await press('salvar');
+  await isAt('Suporte');
+  await back();
+
+  await save();
+  expect(changes()).toHaveLength(3);
+  expect(changes()[2]).toEqual(changes()[0]);
+  expect(changes()[2]).toMatchObject({ valor: 'DOR_DE_CABECA', camposAtributo: { nivelDor: 1 } });
+  expect(await screen.findByText(/5 pontos/)).toBeOnTheScreen();
+});
+
+it.each(['a new one', 'a changed one'])('saves %s once when the answer is lost', async (which) => {
+  await openList();
+  await begin('Exame');
+  await choose('Dia');
+  await type('Horário', '0800');
+  await type('Título', 'Hemograma');
+  if (which === 'a changed one') {
+    await save();
+    await reopen('Exame');
+    await type('Título', 'Glicose');
+  }
+  loseAnswer(/timeline/);
+  await save();
+  expect(await screen.findAllByText('01/05/2026')).toHaveLength(1);
+});
+
+takesNulls('occurrences', {
+  needs: ['atributo', 'list'],
+  async go() {
+    await renderApp('HistoricoOcorrencias', { as: 'marina' });
+    await see('Queda');
+    await reopen('Queda');
+    await see('Como houve a queda?');
+    await back();
+  },
 });
