@@ -14,14 +14,20 @@ export interface InputArrayProps {
   error?: string | boolean;
 }
 
-/** A list of texts that grows with what is typed. */
+/**
+ * A list of texts that grows with what is typed. That belongs to it from the first letter: who saves
+ * without having pressed the button loses nothing.
+ */
 export function InputArray({ value, onChange, label, error }: InputArrayProps) {
-  const [typed, setTyped] = useState('');
-  const texts = value || [];
+  const [written, setWritten] = useState('');
+  const all = value || [];
+  const typed = all.at(-1) === written ? written : '';
+  const texts = typed ? all.slice(0, -1) : all;
+  const add = () => setWritten('');
 
-  function add() {
-    if (typed) onChange?.([...texts, typed]);
-    setTyped('');
+  function write(text: string) {
+    setWritten(text);
+    onChange?.(text ? [...texts, text] : [...texts]);
   }
 
   return (
@@ -29,7 +35,7 @@ export function InputArray({ value, onChange, label, error }: InputArrayProps) {
       <TextInput
         error={error}
         label={label}
-        onChange={(text) => setTyped(String(text))}
+        onChange={(text) => write(String(text))}
         onSubmitEditing={add}
         right={
           <RoundButton
@@ -52,7 +58,7 @@ export function InputArray({ value, onChange, label, error }: InputArrayProps) {
               color={colors.red}
               icon="close"
               label={`Remover ${text}`}
-              onPress={() => onChange?.(texts.filter((_, index) => index !== position))}
+              onPress={() => onChange?.(all.filter((_, index) => index !== position))}
             />
           }
         >

@@ -9,12 +9,11 @@ import type { ContatoEmergencia } from './records';
 
 interface ContatoItemProps {
   contato: ContatoEmergencia;
-  /** What is shown may have been changed since. */
-  isOld: boolean;
+  isFresh: boolean;
 }
 
 /** One of the people, whose phones a press shows. */
-export function ContatoItem({ contato, isOld }: ContatoItemProps) {
+export function ContatoItem({ contato, isFresh }: ContatoItemProps) {
   const [isOpen, setOpen] = useState(false);
   const { foto, nome, parentescoEspecialidade } = contato;
 
@@ -31,7 +30,7 @@ export function ContatoItem({ contato, isOld }: ContatoItemProps) {
       </Touchable>
       <ModalTelefones
         contato={contato}
-        isOld={isOld}
+        isFresh={isFresh}
         isVisible={isOpen}
         onClose={() => setOpen(false)}
       />

@@ -41,10 +41,10 @@ const CAMPOS = [
 
 /** Adds a contact, or changes the one that it was opened with. */
 export function ContatosEmergenciaForm() {
-  const { registro, isOld } =
+  const { registro, isFresh } =
     useParams<NonNullable<ContatosEmergenciaRoutes['ContatosEmergenciaForm']>>();
   const contato = useLoad(buscarContatoEmergencia, registro && [registro.id], {
-    given: isOld ? undefined : registro,
+    given: isFresh ? registro : undefined,
   });
 
   if (!registro)

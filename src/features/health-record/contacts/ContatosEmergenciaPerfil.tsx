@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { colors, space } from '@/ui/theme';
+import { isFresh } from '../isFresh';
 import { AdicionarContato } from './AdicionarContato';
 import { ContatoItem } from './ContatoItem';
 import { buscarContatosEmergencia } from './services';
@@ -13,14 +14,13 @@ export function ContatosEmergenciaPerfil() {
     of: contatosEmergencia,
     isShared: true,
   });
-  const isOld = contatos.isLoading || contatos.isOutdated;
 
   return (
     <LoadContent load={contatos} padding={false} title="Contatos de emergência">
       {(list) => (
         <ScrollView contentContainerStyle={styles.list} horizontal style={styles.panel}>
           {list.map((contato) => (
-            <ContatoItem contato={contato} isOld={isOld} key={contato.id} />
+            <ContatoItem contato={contato} isFresh={isFresh(contatos)} key={contato.id} />
           ))}
           <AdicionarContato />
         </ScrollView>

@@ -17,19 +17,21 @@ import { canBeCalled, TIPOS_TELEFONE } from './telefones';
 
 interface ModalTelefonesProps {
   contato: ContatoEmergencia;
-  isOld: boolean;
+  isFresh: boolean;
   isVisible: boolean;
   onClose: () => void;
 }
 
 /** The phones of a contact, each to be called at once. */
-export function ModalTelefones({ contato, isOld, isVisible, onClose }: ModalTelefonesProps) {
+export function ModalTelefones({ contato, isFresh, isVisible, onClose }: ModalTelefonesProps) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
   const { nome, parentescoEspecialidade, foto, contatos } = contato;
 
   function edit() {
     onClose();
-    afterDialog(() => navigation.navigate('ContatosEmergenciaForm', { registro: contato, isOld }));
+    afterDialog(() =>
+      navigation.navigate('ContatosEmergenciaForm', { registro: contato, isFresh }),
+    );
   }
 
   return (

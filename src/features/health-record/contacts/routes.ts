@@ -3,8 +3,8 @@ import type { ContatoEmergencia } from './records';
 
 export type ContatosEmergenciaRoutes = {
   ContatosEmergenciaPerfil: undefined;
-  /** Without a contact it makes a new one. One that `isOld` is loaded anew before it is changed. */
-  ContatosEmergenciaForm: { registro?: ContatoEmergencia; isOld?: boolean } | undefined;
+  /** Without a contact it adds one. Unless it `isFresh`, it is loaded before it is changed. */
+  ContatosEmergenciaForm: { registro?: ContatoEmergencia; isFresh?: boolean } | undefined;
   ListarContatosPessoais: undefined;
 };
 

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { say } from '@/core/say';
+import { useAppDispatch } from '@/core/store';
+import { Button } from '@/ui/kit/Button';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { Confirm } from '@/ui/kit/Confirm';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+import { isFresh } from '../isFresh';
+import { CardInfo } from '../profile/CardInfo';
+import { OUTRO } from '../profile/options';
+import type { AlergiaPerfilSaude } from '../profile/records';
+import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
+import { alergiasDe } from '../profile/secoes';
+import { excluirAtributosPerfilSaudeAlergias } from '../profile/services';
+import { updateAlergias } from '../profile/slice';
+import { usePerfilSaude } from '../profile/usePerfilSaude';
+
+const nomeDe = ({ valor, desc, descricaoOutro }: AlergiaPerfilSaude) =>
+  [desc, valor === OUTRO && descricaoOutro].filter(Boolean).join(' - ');
+
+/** The member's allergies, by category. */
+export function Alergias() {
+  const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
+  const dispatch = useAppDispatch();
+  const perfil = usePerfilSaude();
+  const grupos = perfil.data && alergiasDe(perfil.data);
+  const [doomed, setDoomed] = useState<string>();
+
+  const [remove] = usePress(excluirAtributosPerfilSaudeAlergias, {
+    taken(_, id) {
+      const left = (grupos ?? []).map((grupo) => ({
+        ...grupo,
+        data: grupo.data.filter((each) => each.id !== id),
+      }));
+      dispatch(updateAlergias(left.filter(({ data }) => data.length > 0)));
+      say('success', 'Salvo com sucesso!');
+    },
+    done: () => setDoomed(undefined),
+  });
+
+  return (
+    <>
+      <ListContent
+        empty={<CardInfo description="Nenhuma alergia cadastrada" />}
+        footer={
+          grupos && (
+            <Button
+              label="CADASTRAR"
+              onPress={() => navigation.navigate('alergiasForm')}
+              safeArea
+              type="green"
+            />
+          )
+        }
+        list={{ ...perfil, data: grupos }}
+        renderRow={({ title, data }) => (
+          <View style={styles.group}>
+            <Text accessibilityRole="header" look="heading" weight="bold">
+              {title}
+            </Text>
+            {data.map((alergia) => (
+              <View key={alergia.id} style={styles.row}>
+                <Text style={styles.name}>{nomeDe(alergia)}</Text>
+                <CircleButton
+                  accessibilityLabel={`Editar ${nomeDe(alergia)}`}
+                  backgroundColor={colors.lightGreen}
+                  icon="pencil-alt"
+                  onPress={() =>
+                    navigation.navigate('alergiasForm', {
+                      atributos: alergia,
+                      isFresh: isFresh(perfil),
+                    })
+                  }
+                />
+                <CircleButton
+                  accessibilityLabel={`Excluir ${nomeDe(alergia)}`}
+                  backgroundColor={colors.lightRedWhite}
+                  color={colors.red}
+                  icon="trash"
+                  onPress={() => {
+                    logEvent('zl_perfSaud_alerg_deletar');
+                    setDoomed(alergia.id);
+                  }}
+                />
+              </View>
+            ))}
+          </View>
+        )}
+        rowKey={({ key }) => key}
+        skeleton={SKELETON}
+        title="Alergias"
+      />
+      <Confirm
+        cancelLabel="CANCELAR"
+        confirmLabel="EXCLUIR"
+        confirmType="destructive"
+        isVisible={doomed !== undefined}
+        message="Tem certeza que você quer excluir essa alergia?"
+        onCancel={() => setDoomed(undefined)}
+        onConfirm={() => doomed && remove(doomed)}
+        title="Excluir alergia"
+      />
+    </>
+  );
+}
+
+const SKELETON = <Skeleton blocks={Array.from({ length: 4 }, () => ({ height: 80 }))} />;
+
+const styles = StyleSheet.create({
+  group: { gap: space.s, marginBottom: space.l },
+  row: {
+    ...row,
+    minHeight: 44,
+    borderColor: colors.menuBorderGray,
+    borderRadius: 8,
+    borderWidth: 1,
+    gap: space.s,
+    padding: space.s,
+    paddingLeft: space.m,
+  },
+  name: { flex: 1 },
+});

@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { useLoad, usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { say } from '@/core/say';
+import { type Campo, Form, type FormHandle } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
+import { ArrowDown } from '@/ui/kit/ArrowDown';
+import { Content } from '@/ui/kit/Content';
+import { LoadContent } from '@/ui/kit/LoadContent';
+import { categoriasAlergia, getAlergiasPorTipo, getNomeAlergia, OUTRO } from '../profile/options';
+import type { AlergiaPerfilSaude } from '../profile/records';
+import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
+import {
+  buscarAlergia,
+  editarAtributosPerfilSaudeAlergias,
+  insereTodosAtributosPerfilSaudeAlergias,
+  type NovaAlergia,
+} from '../profile/services';
+
+const TITLE = 'Alergias';
+
+/** Each category has allergies of its own to choose from. */
+const criaFieldForm = (categoria: string): Campo => ({
+  type: 'select',
+  field: { name: 'valor', required: 'whenShown' },
+  conditionToRender: ({ atributo }) => atributo === categoria,
+  props: { label: 'Alergia', options: getAlergiasPorTipo(categoria), right: <ArrowDown /> },
+});
+
+const camposCom = (onCategoria: (categoria: string) => void): Campo[] => [
+  {
+    type: 'select',
+    field: { name: 'atributo', required: true },
+    onChange: onCategoria,
+    props: { label: 'Categoria', options: categoriasAlergia, right: <ArrowDown /> },
+  },
+  ...categoriasAlergia.map(({ value }) => criaFieldForm(value)),
+  {
+    type: 'text',
+    field: 'descricaoOutro',
+    conditionToRender: ({ valor }) => valor === OUTRO,
+    props: { label: 'Qual?', maxLength: 150 },
+  },
+  {
+    type: 'radio-capsule-custom',
+    field: { name: 'reacaoAlergica', required: true },
+    props: {
+      label:
+        'Já precisou de um atendimento médico para tratar alguma reação causada por esse tipo de alergia?',
+      options: [
+        { label: 'Sim', value: 'sim' },
+        { label: 'Não', value: 'nao' },
+      ],
+    },
+  },
+  {
+    type: 'text',
+    field: 'condutaReacao',
+    conditionToRender: ({ reacaoAlergica }) => reacaoAlergica === 'sim',
+    props: { label: 'Qual conduta deve ser tomada em uma crise?' },
+  },
+  { type: 'textarea', field: 'observacoes', props: { label: 'Observações', numberOfLines: 4 } },
+];
+
+/** Adds an allergy, or changes the one that it was opened with. */
+export function AlergiasForm() {
+  const { atributos, isFresh } =
+    useParams<NonNullable<AtributosPerfilSaudeRoutes['alergiasForm']>>();
+  const alergia = useLoad(buscarAlergia, atributos && [atributos.id], {
+    given: isFresh ? atributos : undefined,
+  });
+
+  if (!atributos)
+    return (
+      <Content title={TITLE}>
+        <Alergia />
+      </Content>
+    );
+  return (
+    <LoadContent load={alergia} title={TITLE}>
+      {(data) => <Alergia alergia={data} />}
+    </LoadContent>
+  );
+}
+
+function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
+  const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
+  const form = useRef<FormHandle>(null);
+  const [isSaved, setSaved] = useState(false);
+  const [campos] = useState(() =>
+    camposCom((categoria) => {
+      // An allergy of the former category would be a false one.
+      const isOther = form.current?.getValue().atributo !== categoria;
+      if (isOther) form.current?.changeFormValue('valor', undefined);
+    }),
+  );
+
+  const send = (values: NovaAlergia) =>
+    alergia
+      ? editarAtributosPerfilSaudeAlergias({
+          ...values,
+          id: alergia.id,
+          desc: getNomeAlergia(values.valor) || values.desc,
+        })
+      : insereTodosAtributosPerfilSaudeAlergias(values);
+
+  const [save, isSaving] = usePress(send, {
+    taken() {
+      setSaved(true);
+      say('success', 'Salvo com sucesso!');
+    },
+    done: () => navigation.navigate('alergias'),
+  });
+
+  return (
+    <Form
+      campos={campos}
+      initialState={alergia}
+      onSubmit={(values) => {
+        logEvent('zl_perfSaud_alerg_salvar');
+        return save(values as NovaAlergia);
+      }}
+      ref={form}
+      submitButton={{ label: 'salvar', type: 'green' }}
+    >
+      <LeaveForm isSafe={isSaving || isSaved} />
+    </Form>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useLoad, usePress } from '@/core/hooks';
+import { useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { say } from '@/core/say';
+import { useCartaoUsuario } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
+import { type Campo, Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadContent } from '@/ui/kit/LoadContent';
+import { FORMULARIOS } from './formularios';
+import type { ChaveSecao, RespostasSecao, SecaoPerfilSaude } from './records';
+import type { AtributosPerfilSaudeRoutes } from './routes';
+import { perfilSaudeIndex } from './secoes';
+import { carregarPerfilSaude } from './services';
+
+const respostasDe = (secoes: SecaoPerfilSaude[], secao: ChaveSecao) =>
+  secoes.find((each) => each.key === secao)?.data as RespostasSecao | undefined;
+
+/** One section of the health profile, with the member's answers. */
+export function Secao({ secao }: { secao: ChaveSecao }) {
+  const isFemale = useCartaoUsuario()?.sexo === 'F';
+  const campos = FORMULARIOS[secao].camposPara(isFemale);
+  const { isFresh } = useParams<AtributosPerfilSaudeRoutes[ChaveSecao]>();
+  const kept = useAppSelector(({ perfilSaude }) => perfilSaude.atributos);
+  const { data, ...load } = useLoad(carregarPerfilSaude, [], { given: isFresh ? kept : undefined });
+  // Without a line the member may still read what this phone last saw. It is never sent back, for
+  // that might undo newer answers.
+  const isReadable = load.error !== undefined && kept.length > 0;
+  const shown = data ?? (isReadable ? kept : undefined);
+
+  return (
+    <LoadContent
+      load={{ ...load, data: shown, isOutdated: data === undefined }}
+      title={perfilSaudeIndex[secao]}
+    >
+      {(secoes) =>
+        data ? (
+          <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />
+        ) : (
+          <View pointerEvents="none">
+            <Form campos={campos} initialState={respostasDe(secoes, secao)} />
+          </View>
+        )
+      }
+    </LoadContent>
+  );
+}
+
+interface RespostasProps {
+  campos: Campo[];
+  secao: ChaveSecao;
+  respostas: RespostasSecao | undefined;
+}
+
+/** Sends the section whole: also what isn't shown, and codes that this version doesn't know. */
+function Respostas({ campos, secao, respostas = {} }: RespostasProps) {
+  const { evento, inserir } = FORMULARIOS[secao];
+  const [saved, setSaved] = useState<object>(respostas);
+  const [save, isSaving] = usePress(inserir, {
+    taken(_, sent) {
+      setSaved(sent);
+      say('success', 'Salvo com sucesso!');
+    },
+  });
+
+  return (
+    <Form
+      campos={campos}
+      initialState={respostas}
+      onSubmit={(values) => {
+        logEvent(evento);
+        return save(values);
+      }}
+      submitButton={{ label: 'salvar', type: 'green' }}
+    >
+      <LeaveForm isSafe={isSaving} saved={saved} />
+    </Form>
+  );
+}
