@@ -23,7 +23,7 @@ export function ItemQuestionario({ item, onPress }: ItemQuestionarioProps) {
       ) : (
         <Icon color={colors.yellow} name="info" size={20} />
       )}
-      <Text look="heading" numberOfLines={1} style={styles.title}>
+      <Text look="heading" numberOfLines={2} style={styles.title}>
         {titulo}
       </Text>
       <Icon color={colors.green} name="arrow-right" />
@@ -32,6 +32,6 @@ export function ItemQuestionario({ item, onPress }: ItemQuestionarioProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...row, gap: space.m, height: 70 },
+  row: { ...row, gap: space.m, minHeight: 70 },
   title: { flex: 1 },
 });
