@@ -7,7 +7,7 @@ import { type Campo, Form, type FormHandle } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { Content } from '@/ui/kit/Content';
-import { LoadContent } from '@/ui/kit/LoadContent';
+import { Load } from '@/ui/kit/Load';
 import { categoriasAlergia, getAlergiasPorTipo, getNomeAlergia, OUTRO } from '../profile/options';
 import type { AlergiaPerfilSaude } from '../profile/records';
 import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
@@ -17,8 +17,6 @@ import {
   insereTodosAtributosPerfilSaudeAlergias,
   type NovaAlergia,
 } from '../profile/services';
-
-const TITLE = 'Alergias';
 
 /** Each category has allergies of its own to choose from. */
 const criaFieldForm = (categoria: string): Campo => ({
@@ -71,16 +69,10 @@ export function AlergiasForm() {
     given: isFresh ? atributos : undefined,
   });
 
-  if (!atributos)
-    return (
-      <Content title={TITLE}>
-        <Alergia />
-      </Content>
-    );
   return (
-    <LoadContent load={alergia} title={TITLE}>
-      {(data) => <Alergia alergia={data} />}
-    </LoadContent>
+    <Content title="Alergias">
+      {atributos ? <Load load={alergia}>{(data) => <Alergia alergia={data} />}</Load> : <Alergia />}
+    </Content>
   );
 }
 

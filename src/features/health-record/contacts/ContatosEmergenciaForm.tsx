@@ -9,7 +9,7 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
-import { LoadContent } from '@/ui/kit/LoadContent';
+import { Load } from '@/ui/kit/Load';
 import { colors, space } from '@/ui/theme';
 import type { ContatoEmergencia } from './records';
 import type { ContatosEmergenciaRoutes } from './routes';
@@ -47,16 +47,10 @@ export function ContatosEmergenciaForm() {
     given: isFresh ? registro : undefined,
   });
 
-  if (!registro)
-    return (
-      <Content title={TITLE}>
-        <Contato />
-      </Content>
-    );
   return (
-    <LoadContent load={contato} title={TITLE}>
-      {(data) => <Contato registro={data} />}
-    </LoadContent>
+    <Content title={TITLE}>
+      {registro ? <Load load={contato}>{(data) => <Contato registro={data} />}</Load> : <Contato />}
+    </Content>
   );
 }
 

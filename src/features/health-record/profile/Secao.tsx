@@ -8,7 +8,8 @@ import { useCartaoUsuario } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
-import { LoadContent } from '@/ui/kit/LoadContent';
+import { Content } from '@/ui/kit/Content';
+import { Load } from '@/ui/kit/Load';
 import { FORMULARIOS } from './formularios';
 import type { ChaveSecao, RespostasSecao, SecaoPerfilSaude } from './records';
 import type { AtributosPerfilSaudeRoutes } from './routes';
@@ -31,20 +32,19 @@ export function Secao({ secao }: { secao: ChaveSecao }) {
   const shown = data ?? (isReadable ? kept : undefined);
 
   return (
-    <LoadContent
-      load={{ ...load, data: shown, isOutdated: data === undefined }}
-      title={perfilSaudeIndex[secao]}
-    >
-      {(secoes) =>
-        data ? (
-          <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />
-        ) : (
-          <View pointerEvents="none">
-            <Form campos={campos} initialState={respostasDe(secoes, secao)} />
-          </View>
-        )
-      }
-    </LoadContent>
+    <Content title={perfilSaudeIndex[secao]}>
+      <Load load={{ ...load, data: shown, isOutdated: data === undefined }}>
+        {(secoes) =>
+          data ? (
+            <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />
+          ) : (
+            <View pointerEvents="none">
+              <Form campos={campos} initialState={respostasDe(secoes, secao)} />
+            </View>
+          )
+        }
+      </Load>
+    </Content>
   );
 }
 
