@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { daysFrom } from '../dates';
+import { daysFrom, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
 
@@ -13,15 +13,14 @@ interface Glass {
 
 const goals = ({ id }: Member) => ({ meta: id === MARINA ? 2000 : undefined });
 
-/** Marina has drunk two glasses on each of the last three days. */
+/** Marina has drunk two glasses within the last two hours, as on the days before. */
 function glassesOf({ id }: Member, now: Date): Glass[] {
   if (id !== MARINA) return [];
   return [-2, -1, 0].flatMap((days) => {
-    const at = (hours: number, minutes: number) =>
-      new Date(daysFrom(now, days).setHours(hours, minutes, 0, 0)).toISOString();
+    const before = (minutes: number) => minutesFrom(daysFrom(now, days), -minutes).toISOString();
     return [
-      { data: at(8, 0), quantidade: 250 },
-      { data: at(9, 30), quantidade: 300 },
+      { data: before(110), quantidade: 250 },
+      { data: before(20), quantidade: 300 },
     ];
   });
 }

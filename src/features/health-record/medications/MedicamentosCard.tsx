@@ -30,11 +30,15 @@ export function MedicamentosCard({
   children,
 }: MedicamentosCardProps) {
   const button = onEdit
-    ? { ...EDIT, accessibilityLabel: `Alterar ${nome}`, onPress: onEdit }
-    : { ...DELETE, accessibilityLabel: `Excluir ${nome}`, onPress: onDelete };
+    ? { ...EDIT, accessibilityLabel: `Alterar ${nome ?? ''}`, onPress: onEdit }
+    : { ...DELETE, accessibilityLabel: `Excluir ${nome ?? ''}`, onPress: onDelete };
 
   return (
-    <CardItem right={button.onPress && <CircleButton {...button} size={28} />} useZeloraStyle>
+    <CardItem
+      right={button.onPress && <CircleButton {...button} size={28} />}
+      style={styles.card}
+      useZeloraStyle
+    >
       <View style={styles.content}>
         {image && <Thumbnail key={image} uri={image} />}
         <View style={flex}>
@@ -61,6 +65,7 @@ const EDIT = { backgroundColor: colors.lightGreen, icon: 'pencil-outline' } as c
 const DELETE = { backgroundColor: colors.lightRed3, color: colors.red, icon: 'delete' } as const;
 
 const styles = StyleSheet.create({
+  card: { marginBottom: space.m },
   content: { ...row, gap: space.m },
   image: { borderRadius: 10, height: 60, width: 60 },
 });

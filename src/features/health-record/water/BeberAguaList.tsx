@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
-import { InfoItem } from '@/ui/kit/InfoItem';
 import { Text } from '@/ui/Text';
+import { colors, row } from '@/ui/theme';
 import type { IngestaoAgua } from './services';
 
 /** The glasses of a day, each with its time. */
@@ -12,7 +12,20 @@ export const BeberAguaList = ({ list }: { list: IngestaoAgua[] }) => (
     </Text>
     {list.map(({ data, quantidade }, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two glasses may be alike, and none ever goes
-      <InfoItem key={place} label={formatDate(data, 'HH:mm')} value={`${quantidade ?? 0}ml`} />
+      <View key={place} style={styles.glass}>
+        <Text look="strong">{formatDate(data, 'HH:mm')}</Text>
+        <Text>{quantidade ?? 0}ml</Text>
+      </View>
     ))}
   </View>
 );
+
+const styles = StyleSheet.create({
+  glass: {
+    ...row,
+    borderBottomColor: colors.lightGray2,
+    borderBottomWidth: 1,
+    justifyContent: 'space-between',
+    minHeight: 49,
+  },
+});

@@ -79,4 +79,4 @@ function Dose({ dose, onAnswer, onEdit }: DoseProps) {
   );
 }
 
-const styles = StyleSheet.create({ dose: { gap: space.s, marginBottom: space.m } });
+const styles = StyleSheet.create({ dose: { gap: space.s } });

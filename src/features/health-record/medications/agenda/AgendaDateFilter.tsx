@@ -25,7 +25,7 @@ export function AgendaDateFilter({ dia, onChange }: AgendaDateFilterProps) {
         <View style={flex}>
           <InputDateTime {...input} format="YYYY" maxDate={yearsAhead(1)} month={false} />
         </View>
-        <View style={flex}>
+        <View style={styles.month}>
           <InputDateTime {...input} captalizeText format="MMMM" year={false} />
         </View>
       </View>
@@ -37,4 +37,6 @@ export function AgendaDateFilter({ dia, onChange }: AgendaDateFilterProps) {
 const styles = StyleSheet.create({
   filter: { gap: space.m, marginBottom: space.m },
   inputs: { ...row, gap: space.m },
+  // Its longest name fits in large texts too.
+  month: { flex: 1.5 },
 });

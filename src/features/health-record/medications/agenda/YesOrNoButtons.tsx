@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
-import { colors, row } from '@/ui/theme';
+import { colors, row, space } from '@/ui/theme';
 
 /** Asks whether a dose was taken. */
 export const YesOrNoButtons = ({ onPress }: { onPress: (wasTaken: boolean) => void }) => (
@@ -21,8 +21,8 @@ export const YesOrNoButtons = ({ onPress }: { onPress: (wasTaken: boolean) => vo
 );
 
 const styles = StyleSheet.create({
-  buttons: { ...row, gap: 30, justifyContent: 'center' },
-  button: { borderWidth: 0, flexShrink: 1, width: 115 },
+  buttons: { ...row, alignItems: 'stretch', gap: 30, justifyContent: 'center', marginTop: space.s },
+  button: { borderWidth: 0, paddingHorizontal: space.s, width: 115 },
   no: { backgroundColor: colors.lightRed3 },
   yes: { backgroundColor: colors.lightGreen },
 });

@@ -18,7 +18,7 @@ export function ImagePickerModal({ isActive, onClose, onChoose }: ImagePickerMod
 
   return (
     <ModalBottom
-      header={{ showCloseButton: false }}
+      header={{ label: 'Selecione uma opção', showCloseButton: false }}
       modal={{ isVisible: isActive, onBackdropPress: onClose }}
     >
       <ModalBottomOption border={false} label="Tirar foto" onPress={() => choose('TIRAR_FOTO')} />
