@@ -1,0 +1,16 @@
+import { road } from '../road';
+
+export const water = [
+  road(
+    'a glass of water',
+    async ({ tapNotification, press, type, sees }) => {
+      await tapNotification({ page: 'BeberAgua', idNotificacao: '297' });
+      await press('Adicionar');
+      await type('Horário', '0715');
+      await type('Quantidade de água ingerida', '200');
+      await press('SALVAR');
+      await sees('07:15');
+    },
+    { as: 'marina' },
+  ),
+];
