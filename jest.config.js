@@ -3,6 +3,8 @@ process.env.TZ = 'America/Sao_Paulo';
 require('./config/build-config').loadBuildConfig();
 // There is no page whose server this could be.
 process.env.EXPO_PUBLIC_VIACEP_URL = 'http://localhost/api/viacep';
+process.env.EXPO_PUBLIC_WS_ENDPOINTS = 'ws://localhost/sockets/assistente';
+process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS = 'ws://localhost/sockets/zelora';
 
 const transformed = [
   '(jest-)?react-native.*',
@@ -19,6 +21,8 @@ const transformed = [
   'jwt-decode',
   'supercluster',
   'kdbush',
+  'd3-.*',
+  'internmap',
   '@brazilian-utils/.*',
 ];
 

@@ -1,12 +1,12 @@
 import { Answer, ConnectionDropped, json, Refusal, refusal } from './answers';
-import { resources } from './areas';
+import { chats, resources } from './areas';
 import { Control, type ScriptedAnswer } from './control';
 import { handleControl } from './controlResources';
 import { isAccepted, type Sender, senderOf } from './credentials';
 import type { Member } from './member';
 import { type Asked, pathOf, readRequest } from './requests';
 import { findResource, type MemberCall, parameters, type Resource } from './router';
-import type { World } from './world';
+import type { After, World } from './world';
 
 export interface BackendOptions {
   /** Tests move the time here; everything is dated from it. */
@@ -15,6 +15,8 @@ export interface BackendOptions {
   oauthBasic?: string;
   /** Told of every e-mail and short message "sent", and of resources that are missing here. */
   report?: (line: string) => void;
+  /** How those who answer in chats take their time. */
+  after?: After;
 }
 
 export interface Backend {
@@ -28,8 +30,9 @@ export function createBackend({
   now = () => new Date(),
   oauthBasic = process.env.EXPO_PUBLIC_OAUTH_BASIC ?? '',
   report,
+  after,
 }: BackendOptions = {}): Backend {
-  const control = new Control(now, report);
+  const control = new Control(now, chats, report, after);
 
   async function handle(request: Request): Promise<Response> {
     const [area, ...path] = pathOf(request);

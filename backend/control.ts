@@ -2,8 +2,8 @@ import type { Sender } from './credentials';
 import type { MemberRecord } from './record';
 import { type Asked, readable } from './requests';
 import { fits, segments } from './router';
-import { Sockets } from './sockets';
-import { World } from './world';
+import { type Partner, Sockets } from './sockets';
+import { type After, World } from './world';
 
 export interface LoggedRequest {
   method: string;
@@ -43,20 +43,28 @@ export interface MemberChange {
 export class Control {
   world: World;
   log: LoggedRequest[] = [];
-  readonly sockets = new Sockets();
+  readonly sockets: Sockets;
   /** Changes what every resource answers in JSON, before it leaves. */
   rewrite?: (answer: unknown) => unknown;
   private scripted: (ScriptedAnswer & { left: number })[] = [];
 
   constructor(
     private readonly now: () => Date,
+    partners: Partner[],
     private readonly report?: (line: string) => void,
+    private readonly after?: After,
   ) {
-    this.world = new World(now, report);
+    this.sockets = new Sockets(partners, () => this.world);
+    this.world = this.newWorld();
+  }
+
+  private newWorld() {
+    const tellChat = (path: string, frame: object) => this.sockets.tell(path, frame);
+    return new World(this.now, this.report, this.after, tellChat);
   }
 
   reset() {
-    this.world = new World(this.now, this.report);
+    this.world = this.newWorld();
     this.log = [];
     this.scripted = [];
     this.rewrite = undefined;

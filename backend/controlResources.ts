@@ -24,6 +24,8 @@ export async function handleControl(control: Control, request: Request, [name, i
     case 'PATCH users':
       control.change(Number(id), await body<MemberChange>());
       break;
+    case 'GET sockets':
+      return json(control.sockets.log);
     case 'POST sockets':
       control.sockets.command(await body<SocketCommand>());
       break;

@@ -1,5 +1,6 @@
 import axios, { type AxiosAdapter } from 'axios';
 import type { Backend } from './backend';
+import type { Ear } from './sockets';
 
 const ORIGIN = 'http://localhost';
 
@@ -24,3 +25,53 @@ export function inProcess(backend: Backend): AxiosAdapter {
     return axios.getAdapter('fetch', local)(local);
   };
 }
+
+/** A `WebSocket` that reaches the chats of this back end without a network. */
+export const localWebSocket = (backend: Backend) =>
+  class LocalWebSocket {
+    static readonly CONNECTING = 0;
+    static readonly OPEN = 1;
+    static readonly CLOSED = 3;
+    readyState = 0;
+    onopen?: (() => void) | null;
+    onmessage?: ((event: { data: string }) => void) | null;
+    onerror?: (() => void) | null;
+    onclose?: ((event: { code: number }) => void) | null;
+    private ear?: Ear;
+
+    constructor(address: string) {
+      queueMicrotask(() => this.connect(new URL(address).pathname));
+    }
+
+    send(text: string) {
+      queueMicrotask(() => this.ear?.hear(text));
+    }
+
+    close(code = 1000) {
+      if (this.readyState === LocalWebSocket.CLOSED) return;
+      const isOpening = this.readyState === LocalWebSocket.CONNECTING;
+      this.readyState = LocalWebSocket.CLOSED;
+      queueMicrotask(() => {
+        this.ear?.ended(code);
+        this.onclose?.({ code: isOpening ? 1006 : code });
+      });
+    }
+
+    private connect(path: string) {
+      if (this.readyState === LocalWebSocket.CLOSED) return;
+      const { sockets } = backend.control;
+      if (sockets.refuses(path)) {
+        this.onerror?.();
+        this.close(1006);
+        return;
+      }
+      this.readyState = LocalWebSocket.OPEN;
+      this.ear = sockets.connect({
+        path,
+        send: (data) => queueMicrotask(() => this.onmessage?.({ data })),
+        close: (code) => this.close(code),
+        cut: () => this.close(1006),
+      });
+      this.onopen?.();
+    }
+  };

@@ -35,7 +35,8 @@ export interface MemberCall<Name extends string = string> extends Call<Name> {
   own<State>(seed: (member: Member, now: Date) => State): State;
 }
 
-type Names<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
+/** What a path names in braces. */
+export type Names<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | Names<Rest>
   : never;
 

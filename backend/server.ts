@@ -33,9 +33,11 @@ export function serveBackend(
         path,
         send: (text) => webSocket.send(text),
         close: (code) => webSocket.close(code),
+        cut: () => webSocket.terminate(),
       };
-      chats.connect(connection);
-      webSocket.on('close', () => chats.disconnect(connection));
+      const { hear, ended } = chats.connect(connection);
+      webSocket.on('message', (data) => hear(String(data)));
+      webSocket.on('close', ended);
     });
   });
 

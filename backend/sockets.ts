@@ -1,8 +1,30 @@
+import { fits, type Names, parameters, segments } from './router';
+import type { World } from './world';
+
 /** One open chat, whoever carries it: the web server or a test. */
 export interface Connection {
+  /** As the app wrote it, such as "/sockets/zelora/chat/0100/C%2077". */
   path: string;
   send(text: string): void;
   close(code?: number): void;
+  /** Breaks the line without a farewell: the app hears 1006. */
+  cut(): void;
+}
+
+/** What a connection tells Sockets of. */
+export interface Ear {
+  hear(text: string): void;
+  ended(code: number): void;
+}
+
+/** What tests read of a connection, past or present. */
+export interface LoggedConnection {
+  path: string;
+  openedAt: number;
+  closedAt?: number;
+  code?: number;
+  /** What the app sent, in order. */
+  frames: string[];
 }
 
 export interface SocketCommand {
@@ -10,18 +32,57 @@ export interface SocketCommand {
   socket: string;
   send?: unknown;
   close?: number;
+  cut?: boolean;
   /** How many of the next connections are refused; true means one. */
   refuse?: number | boolean;
+  /** The lines are dead, and nobody is told: what is sent either way arrives nowhere. */
+  silence?: boolean;
+}
+
+/** One app at the other end of a chat. */
+export interface Line<Name extends string = string> {
+  path: string;
+  params: Record<Name, string>;
+  world: World;
+  /** To this connection alone; `world.tellChat(path, frame)` reaches who has come again since. */
+  send(frame: object): void;
+  close(code?: number): void;
+}
+
+export type Frame = Record<string, unknown>;
+
+/** Somebody who answers in chats. */
+export interface Partner {
+  path: string[];
+  hear(line: Line, frame: Frame): void;
+}
+
+/** Who answers in the chats at such a path; what keeps a line awake is not told them. */
+export const chatAt = <const Path extends string>(
+  path: Path,
+  hear: (line: Line<Names<Path>>, frame: Frame) => void,
+): Partner => ({ path: segments(path), hear: hear as Partner['hear'] });
+
+interface Open {
+  connection: Connection;
+  path: string;
+  isDead?: boolean;
 }
 
 export class Sockets {
-  private readonly open = new Set<Connection>();
+  log: LoggedConnection[] = [];
+  private readonly open = new Set<Open>();
   private readonly refusals = new Map<string, number>();
+
+  constructor(
+    private readonly partners: Partner[],
+    private readonly world: () => World,
+  ) {}
 
   /** Whether a test wants the next connection turned away. */
   refuses(path: string): boolean {
     for (const [refused, left] of this.refusals) {
-      if (left > 0 && path.startsWith(refused)) {
+      if (left > 0 && plain(path).startsWith(refused)) {
         this.refusals.set(refused, left - 1);
         return true;
       }
@@ -29,27 +90,82 @@ export class Sockets {
     return false;
   }
 
-  connect(connection: Connection) {
-    this.open.add(connection);
+  connect(connection: Connection): Ear {
+    const path = plain(connection.path);
+    const world = this.world();
+    const open: Open = { connection, path };
+    const logged: LoggedConnection = {
+      path: connection.path,
+      openedAt: world.now().getTime(),
+      frames: [],
+    };
+    this.open.add(open);
+    this.log.push(logged);
+
+    const partner = this.partners.find((each) => fits(each.path, segments(path)));
+    const line: Line = {
+      path,
+      params: parameters(partner?.path ?? [], segments(path)),
+      world,
+      send: (frame) => this.send(open, frame),
+      close: (code = 1000) => connection.close(code),
+    };
+    return {
+      hear(text) {
+        if (open.isDead) return;
+        logged.frames.push(text);
+        const frame = readFrame(text);
+        if (frame) partner?.hear(line, frame);
+      },
+      ended: (code) => {
+        this.open.delete(open);
+        Object.assign(logged, { closedAt: world.now().getTime(), code });
+      },
+    };
   }
 
-  disconnect(connection: Connection) {
-    this.open.delete(connection);
+  /** Everyone in the chat at that path. */
+  tell(path: string, frame: unknown) {
+    for (const each of this.open) if (each.path === path) this.send(each, frame);
   }
 
-  command({ socket, send, close, refuse }: SocketCommand) {
+  command({ socket, send, close, cut, refuse, silence }: SocketCommand) {
     if (refuse) this.refusals.set(socket, Number(refuse));
-    for (const connection of [...this.open].filter((each) => each.path.startsWith(socket))) {
-      if (send !== undefined) {
-        connection.send(typeof send === 'string' ? send : JSON.stringify(send));
-      }
-      if (close !== undefined) connection.close(close);
+    for (const each of [...this.open].filter(({ path }) => path.startsWith(socket))) {
+      if (silence !== undefined) each.isDead = silence;
+      if (send !== undefined) this.send(each, send);
+      if (close !== undefined) each.connection.close(close);
+      if (cut) each.connection.cut();
     }
   }
 
   reset() {
-    for (const connection of this.open) connection.close();
+    for (const { connection } of this.open) connection.close();
     this.open.clear();
     this.refusals.clear();
+    this.log = [];
+  }
+
+  private send(open: Open, frame: unknown) {
+    if (open.isDead || !this.open.has(open)) return;
+    open.connection.send(typeof frame === 'string' ? frame : JSON.stringify(frame));
+  }
+}
+
+/** Without the app's percent signs. */
+function plain(path: string) {
+  try {
+    return decodeURI(path);
+  } catch {
+    return path;
+  }
+}
+
+function readFrame(text: string): Frame | undefined {
+  try {
+    const frame = JSON.parse(text);
+    return typeof frame === 'object' && frame !== null ? frame : undefined;
+  } catch {
+    return undefined;
   }
 }

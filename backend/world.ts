@@ -17,6 +17,12 @@ interface Session {
   revoked?: boolean;
 }
 
+export type After = (ms: number, run: () => void) => void;
+
+const inRealTime: After = (ms, run) => {
+  setTimeout(run, ms).unref();
+};
+
 /** Everything that changes. A reset makes a new one. */
 export class World {
   readonly members: Member[];
@@ -32,6 +38,10 @@ export class World {
   constructor(
     readonly now: () => Date,
     private readonly report?: (line: string) => void,
+    /** Does something later, as people do who think and type. */
+    readonly after: After = inRealTime,
+    /** Tells whoever is in the chat at that path, such as "/sockets/zelora/chat/0100/C 77". */
+    readonly tellChat: (path: string, frame: object) => void = () => {},
   ) {
     this.members = people(now());
   }

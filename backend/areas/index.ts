@@ -1,12 +1,14 @@
 import type { Resource } from '../router';
+import type { Partner } from '../sockets';
 import { account } from './account';
 import { requestedAppointments } from './appointmentRequests';
 import { appointments } from './appointments';
+import { assistant } from './assistant';
 import { authorizations } from './authorizations';
 import { bills } from './bills';
 import { card } from './card';
 import { cardUnblock } from './cardUnblock';
-import { careLineChat } from './careLineChat';
+import { careLineChat, careTeam } from './careLineChat';
 import { careLines } from './careLines';
 import { clubs } from './clubs';
 import { confirmation } from './confirmation';
@@ -38,6 +40,7 @@ import { postalCodes } from './postalCodes';
 import { privacy } from './privacy';
 import { procedureDocuments } from './procedureDocuments';
 import { products } from './products';
+import { profileQuestionnaires } from './profileQuestionnaires';
 import { protocols } from './protocols';
 import { providers } from './providers';
 import { publications } from './publications';
@@ -108,6 +111,7 @@ export const resources: Resource[] = [
   procedureDocuments,
   recommendations,
   questionnaires,
+  profileQuestionnaires,
   orientations,
   careLines,
   careLineChat,
@@ -117,3 +121,6 @@ export const resources: Resource[] = [
   waterIntake,
   neighbours,
 ].flat();
+
+/** Everyone who answers in a chat. */
+export const chats: Partner[] = [assistant, careTeam].flat();

@@ -1,6 +1,9 @@
 const fromPage = (address = '') =>
   address.startsWith('/') ? `${globalThis.location?.origin ?? ''}${address}` : address;
 
+/** The same for a chat: "http" becomes "ws". */
+const socketFromPage = (address = '') => fromPage(address).replace(/^http/, 'ws');
+
 /** The build's own values. An address that begins with "/" belongs to the server of the page. */
 export const BASE_URL = fromPage(process.env.EXPO_PUBLIC_BASE_URL);
 export const OAUTH_BASIC = process.env.EXPO_PUBLIC_OAUTH_BASIC ?? '';
@@ -30,8 +33,8 @@ export const APP_ID = process.env.EXPO_PUBLIC_APP_ID ?? '';
 /** The sibling app in the App Store and in the Play Store. */
 export const VIBO_STORE_ID = process.env.EXPO_PUBLIC_VIBO_STORE_ID ?? '';
 export const VIBO_APP_ID = process.env.EXPO_PUBLIC_VIBO_APP_ID ?? '';
-export const WS_ENDPOINTS = process.env.EXPO_PUBLIC_WS_ENDPOINTS ?? '';
-export const ZELORA_WS_ENDPOINTS = process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS ?? '';
+export const WS_ENDPOINTS = socketFromPage(process.env.EXPO_PUBLIC_WS_ENDPOINTS);
+export const ZELORA_WS_ENDPOINTS = socketFromPage(process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS);
 export const LAT = Number.parseFloat(process.env.EXPO_PUBLIC_LAT ?? '');
 export const LNG = Number.parseFloat(process.env.EXPO_PUBLIC_LNG ?? '');
 

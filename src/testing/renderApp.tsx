@@ -11,10 +11,11 @@ import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { createBackend } from '../../backend/backend';
-import { inProcess } from '../../backend/inProcess';
+import { inProcess, localWebSocket } from '../../backend/inProcess';
 import { seedPeople } from '../../backend/seeds/people';
 
-const local = createBackend({ now: clock.date });
+const local = createBackend({ now: clock.date, after: clock.after });
+Object.assign(globalThis, { WebSocket: localWebSocket(local) });
 
 /** The back end's controls: scripted answers, the log of requests, members' records. */
 export const backend = local.control;
