@@ -33,6 +33,10 @@ export function typeOf(name: string): string {
   return TYPES[extensionOf(name)] ?? 'application/octet-stream';
 }
 
+/** The usual ending of a media type; nothing for one that the app doesn't know. */
+export const endingFor = (type: string): string | undefined =>
+  Object.keys(TYPES).find((ending) => TYPES[ending] === type.toLowerCase());
+
 /** The name with the ending that belongs to its type: photos change their format on the way in. */
 export function withExtension(name: string, extension: string): string {
   return `${name.replace(/(?<=[^.])\.[^.]+$/, '')}.${extension}`;

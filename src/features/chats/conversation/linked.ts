@@ -1,0 +1,21 @@
+/** A tag, or a web address that begins the text or follows a blank and belongs to no e-mail. */
+const TAG_OR_ADDRESS =
+  /<(\/?)(\w*)[^<>]*>|(?<=^|\s)(?:https?:\/\/)?[\w-]+(?:\.[\w-]+)+\.?(?::\d+)?(?![\w@-])(?:\/[^\s<]*)?/gi;
+
+/** Makes links of the bare addresses in a text that came as HTML. What it holds stays unchecked. */
+export function linked(html: string) {
+  let isInLink = false;
+  return html.replace(TAG_OR_ADDRESS, (found, slash?: string, tag?: string) => {
+    if (tag !== undefined) {
+      if (tag.toLowerCase() === 'a') isInLink = !slash;
+      return found;
+    }
+    if (isInLink) return found;
+    const address = /^https?:\/\//i.test(found) ? found : `http://${found}`;
+    return `<a href="${address.replaceAll('"', '&quot;')}">${found}</a>`;
+  });
+}
+
+/** The same, with the line breaks of a text without any markup. */
+export const htmlOf = (text: string) =>
+  linked(/<\/?[a-z]/i.test(text) ? text : text.replace(/\r?\n/g, '<br>'));
