@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
@@ -24,11 +24,10 @@ export function HorizontalSelect<Value>({
   const row = useRef<ScrollView>(null);
   const places = useRef(new Map<Value, number>());
 
-  const show = useEffectEvent((selected: Value | undefined) => {
-    const x = places.current.get(selected as Value);
+  useEffect(() => {
+    const x = places.current.get(value as Value);
     if (x !== undefined) row.current?.scrollTo({ x, animated: true });
-  });
-  useEffect(() => show(value), [value]);
+  }, [value]);
 
   return (
     <ScrollView
@@ -47,9 +46,9 @@ export function HorizontalSelect<Value>({
             aria-checked={isSelected}
             hitSlop={slopAround(HEIGHT)}
             key={String(option.value)}
-            onLayout={({ nativeEvent }) => {
-              places.current.set(option.value, nativeEvent.layout.x);
-              if (isSelected) show(value);
+            onLayout={({ nativeEvent: { layout } }) => {
+              places.current.set(option.value, layout.x);
+              if (isSelected) row.current?.scrollTo({ x: layout.x, animated: true });
             }}
             onPress={() => onChange(option.value)}
             style={[styles.option, isSelected && styles.selected]}

@@ -10,6 +10,7 @@ import {
   getRecordsGroupByDate,
   ocorrenciaAtributes,
   optionsLabels,
+  TIMEZONE,
   timelineAtributesTitles,
   useTimeline,
 } from '@/features/timeline';
@@ -35,6 +36,7 @@ export function HistoricoOcorrencias() {
   const [isAdding, setAdding] = useState(false);
   const list = useTimeline({
     atributo: kind === 'todos' ? ocorrenciaAtributes : kind,
+    timezone: TIMEZONE,
     pageSize: 10,
   });
 
@@ -46,7 +48,15 @@ export function HistoricoOcorrencias() {
   return (
     <>
       <ListContent
-        above={<HorizontalSelect onChange={setKind} options={KINDS} value={kind} />}
+        above={
+          <HorizontalSelect
+            contentContainerStyle={styles.kinds}
+            onChange={setKind}
+            options={KINDS}
+            style={styles.edgeToEdge}
+            value={kind}
+          />
+        }
         empty="Nenhuma ocorrência encontrada"
         list={{ ...list, data: list.data && getRecordsGroupByDate(list.data) }}
         renderRow={({ date, showDate, ...ocorrencia }) => {
@@ -54,7 +64,7 @@ export function HistoricoOcorrencias() {
           return (
             <View style={styles.row}>
               {showDate && (
-                <Text accessibilityRole="header" look="heading">
+                <Text accessibilityRole="header" look="heading" style={styles.day}>
                   {formatDateToReadableTitle(date)}
                 </Text>
               )}
@@ -81,4 +91,9 @@ export function HistoricoOcorrencias() {
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: space.s, marginTop: space.s } });
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -space.m },
+  kinds: { paddingHorizontal: space.m },
+  row: { marginTop: space.s },
+  day: { marginVertical: space.s },
+});

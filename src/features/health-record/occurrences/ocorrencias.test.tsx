@@ -135,6 +135,20 @@ it('drops an allergy with its category, unless the same one is chosen again', as
   expect(button()).toBeDisabled();
 });
 
+it('names an allergy that an older record has under another category', async () => {
+  const crisis = {
+    id: 1,
+    atributo: 'crise_alergica',
+    data: '2026-05-01T12:00:00',
+    valor: 'alergia_medicamentosa_dipirona',
+    camposAtributo: { categoriaAlergia: 'alergia_contato' },
+  };
+  backend.answer({ method: 'GET', path: TIMELINE, body: { list: [crisis], totalPages: 1 } });
+  await openList();
+  await reopen('Crise Alérgica');
+  expect(await screen.findByText('Dipirona')).toBeOnTheScreen();
+});
+
 it('takes hours that exist, and no time to come but for what is planned', async () => {
   await openList();
   await begin('Observação');

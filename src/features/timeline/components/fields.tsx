@@ -37,7 +37,11 @@ export const timelineFieldBuilders = {
   dataHora: (props?: Props<'date'>): Field<'row'> => ({
     type: 'row',
     field: 'dataHora',
-    columns: [{ campo: data(props) }, { campo: hora(props?.futureDate === false) }],
+    columns: [
+      // Ten characters, however large they are.
+      { campo: data(props), style: { flex: 1.3 } },
+      { campo: hora(props?.futureDate === false) },
+    ],
   }),
   texto: (field?: Partial<FieldRule>, props?: Props<'text'>): Field<'text'> => ({
     type: 'text',

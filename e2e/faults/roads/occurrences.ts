@@ -1,0 +1,25 @@
+import { road } from '../road';
+import type { Traveller } from '../traveller';
+
+const openList = ({ tapNotification }: Traveller) =>
+  tapNotification({ page: 'HistoricoOcorrencias', idNotificacao: '1' });
+
+export const occurrences = [
+  road(
+    'health occurrences: one registered and changed',
+    async ({ press, type, sees }) => {
+      await press('Adicionar');
+      await press('Observação');
+      await press('Dia');
+      await press('Selecionar');
+      await type('Horário', '0000');
+      await type('Título', 'Dormi bem');
+      await press('salvar');
+      await press(/^Observação\s*\d/);
+      await type('Título', 'Dormi muito bem');
+      await press('salvar');
+      await sees('Adicionar');
+    },
+    { as: 'caio', before: openList },
+  ),
+];
