@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import { Message, type MessageProps } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface DesligamentoAceitoModalProps
   extends Pick<MessageProps, 'isVisible' | 'onClose' | 'next'> {
@@ -11,7 +11,7 @@ interface DesligamentoAceitoModalProps
 
 export const DesligamentoAceitoModal = ({ title, ...message }: DesligamentoAceitoModalProps) => (
   <Message {...message} label="Fechar" title="Desligamento">
-    <Text color={colors.gray} look="lead">
+    <Text color={colors.gray} look="lead" style={{ marginVertical: space.s }}>
       Seu desligamento na linha de cuidado{' '}
       <Text color={colors.gray} look="lead" weight="bold">
         {title}

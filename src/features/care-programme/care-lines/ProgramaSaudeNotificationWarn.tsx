@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
@@ -9,7 +9,6 @@ interface ProgramaSaudeNotificationWarnProps {
   icon: 'IconSMSMinhaSaude' | 'IconClipboardMinhaSaude';
   buttonLabel: string;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Something waits for the member's answer. */
@@ -18,11 +17,10 @@ export function ProgramaSaudeNotificationWarn({
   icon,
   buttonLabel,
   onPress,
-  style,
 }: ProgramaSaudeNotificationWarnProps) {
   const Drawing = svgIcons[icon];
   return (
-    <View style={[styles.box, style]}>
+    <View style={styles.box}>
       <Drawing />
       <View style={styles.content}>
         <Text look="strong">{text}</Text>
@@ -38,6 +36,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightYellow,
     borderRadius: 8,
     gap: space.m,
+    marginBottom: space.m,
     padding: space.m,
   },
   content: { flex: 1, gap: space.s },

@@ -52,6 +52,7 @@ export function ProgramaSaudeTermInvite() {
             <Icon
               color={isAccepted ? colors.lightLimeGreen2 : colors.redButton}
               name={isAccepted ? 'check-circle' : 'info'}
+              size={20}
             />
             <View style={flex}>
               <Text weight="bold">Termo de aceite</Text>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useOnce, usePagedList } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -9,7 +8,7 @@ import { ListContent } from '@/ui/kit/ListContent';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { colors, space } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { WhatIsItModal } from '../WhatIsItModal';
 import { ProgramaSaudeCard } from './ProgramaSaudeCard';
 import { ProgramaSaudeNotificationWarn } from './ProgramaSaudeNotificationWarn';
@@ -25,8 +24,26 @@ import { linhasCuidado } from './topics';
 
 type Kind = AcaoProgramasSaude['type'];
 
-const SHEET_TITLES = { CONVITE: 'Convites Pendentes', TERMO: 'Termos Pendentes' };
-const SCREENS = { CONVITE: 'ConviteProgramaSaude', TERMO: 'ConviteTermoAceite' } as const;
+/** What may wait for the member's answer, and how it is asked for. */
+const WAITING = {
+  CONVITE: {
+    isPending: isConvitePendente,
+    icon: 'IconSMSMinhaSaude',
+    text: (count: number) => (count === 1 ? 'convite pendente!' : 'convites pendentes!'),
+    buttonLabel: 'ver convite',
+    sheet: 'Convites Pendentes',
+    screen: 'ConviteProgramaSaude',
+  },
+  TERMO: {
+    isPending: isTermoPendente,
+    icon: 'IconClipboardMinhaSaude',
+    text: (count: number) =>
+      count === 1 ? 'termo de aceite pendente.' : 'termo de aceite pendentes.',
+    buttonLabel: 'ler e aceitar',
+    sheet: 'Termos Pendentes',
+    screen: 'ConviteTermoAceite',
+  },
+} as const;
 
 const WHAT_IT_IS = `A Corvia disponibiliza linhas de cuidado gratuitas que resgatam a importância do fator humano na medicina.
 
@@ -50,14 +67,11 @@ export function ProgramasSaude() {
   }
   const list = usePagedList(loadPage, [], { of: linhasCuidado });
 
-  const pending = {
-    CONVITE: list.data ? convites.filter(isConvitePendente) : [],
-    TERMO: list.data ? convites.filter(isTermoPendente) : [],
-  };
+  const pendingOf = (kind: Kind) => (list.data ? convites.filter(WAITING[kind].isPending) : []);
 
   const openSheet = (kind: Kind) => setSheet({ kind, isOpen: true });
   const closeSheet = () => setSheet({ ...sheet, isOpen: false });
-  const open = (kind: Kind, convite: Convite) => navigation.navigate(SCREENS[kind], convite);
+  const open = (kind: Kind, convite: Convite) => navigation.navigate(WAITING[kind].screen, convite);
 
   useOnce(action, ({ type, value }) => {
     if (value === 'MODAL') openSheet(type);
@@ -87,26 +101,19 @@ export function ProgramasSaude() {
   return (
     <>
       <ListContent
-        above={
-          <View style={styles.warnings}>
-            {pending.CONVITE.length > 0 && (
-              <ProgramaSaudeNotificationWarn
-                buttonLabel="ver convite"
-                icon="IconSMSMinhaSaude"
-                onPress={() => openSheet('CONVITE')}
-                text={`Você tem ${pending.CONVITE.length} ${pending.CONVITE.length === 1 ? 'convite pendente!' : 'convites pendentes!'}`}
-              />
-            )}
-            {pending.TERMO.length > 0 && (
-              <ProgramaSaudeNotificationWarn
-                buttonLabel="ler e aceitar"
-                icon="IconClipboardMinhaSaude"
-                onPress={() => openSheet('TERMO')}
-                text={`Você tem ${pending.TERMO.length} ${pending.TERMO.length === 1 ? 'termo de aceite pendente.' : 'termo de aceite pendentes.'}`}
-              />
-            )}
-          </View>
-        }
+        above={(['CONVITE', 'TERMO'] as const).map((kind) => {
+          const { icon, text, buttonLabel } = WAITING[kind];
+          const count = pendingOf(kind).length;
+          return count > 0 ? (
+            <ProgramaSaudeNotificationWarn
+              buttonLabel={buttonLabel}
+              icon={icon}
+              key={kind}
+              onPress={() => openSheet(kind)}
+              text={`Você tem ${count} ${text(count)}`}
+            />
+          ) : null;
+        })}
         empty="Nenhum programa de saúde encontrado"
         failure={{ title: 'Erro ao buscar linhas de cuidado' }}
         list={list}
@@ -117,10 +124,10 @@ export function ProgramasSaude() {
         title="Linha de Cuidado"
       />
       <ModalBottom
-        header={{ label: SHEET_TITLES[sheet.kind] }}
+        header={{ label: WAITING[sheet.kind].sheet }}
         modal={{ isVisible: sheet.isOpen, onBackdropPress: closeSheet }}
       >
-        {pending[sheet.kind].map((convite, place) => (
+        {pendingOf(sheet.kind).map((convite, place) => (
           <ModalBottomOption
             border={place > 0}
             icon={{ color: colors.green, size: 18 }}
@@ -145,5 +152,3 @@ export function ProgramasSaude() {
 }
 
 const BLOCKS = Array<{ height: number }>(7).fill({ height: 91 });
-
-const styles = StyleSheet.create({ warnings: { gap: space.m, marginBottom: space.m } });
