@@ -13,10 +13,12 @@ const HIGHEST = 100_000;
 export function fieldsOf(pergunta: Pergunta): Campo[] {
   const { tipoResposta, listAlternativas } = pergunta;
   const label = pergunta.label ?? undefined;
+  // Without a label, a screen reader would find a field without a name.
+  const named = { accessibilityLabel: label ?? pergunta.enunciado ?? undefined, label };
   const field = { name: 'resposta', required: true };
   const text = {
     field: { ...field, validation: lengthRule(pergunta) },
-    props: { label, maxLength: pergunta.tamanho || undefined },
+    props: { ...named, maxLength: pergunta.tamanho || undefined },
   };
 
   switch (tipoResposta) {
@@ -53,7 +55,7 @@ export function fieldsOf(pergunta: Pergunta): Campo[] {
         {
           type: 'decimal-number',
           field: { ...field, validation: rangeRule(pergunta) },
-          props: { decimalPlaces: 2, integerPlaces: 7, label },
+          props: { ...named, decimalPlaces: 2, integerPlaces: 7 },
         },
       ];
     case 'DATA': {
