@@ -38,7 +38,7 @@ function contactsOf({ id }: Member): Contact[] {
         { tipo: 'celular', numero: '27988887777' },
         { tipo: 'fixo', numero: '2733334444' },
         { tipo: 'consultorio_outro', numero: '2733335555' },
-        { tipo: 'plantao', numero: '08007770000' },
+        { tipo: 'plantao', numero: '27999998888' },
       ],
     },
   ];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Maybe } from '@/core/maybe';
+import { Icon } from '@/ui/icons/Icon';
 import { Avatar } from '@/ui/kit/Avatar';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/Text';
@@ -20,22 +21,25 @@ const iniciaisDe = (nome: string) =>
     .map((part) => part.charAt(0).toUpperCase())
     .join('');
 
-/** A contact's picture, or their initials. */
+/** A contact's picture, or their initials. Without either, just a person. */
 export function ContatoAvatar({ foto, nome }: ContatoAvatarProps) {
   const [broken, setBroken] = useState<string>();
-  if (foto && foto !== broken)
-    return (
-      <Avatar style={styles.circle}>
-        <Picture onError={() => setBroken(foto)} source={{ uri: foto }} style={styles.picture} />
-      </Avatar>
-    );
+  const picture = foto && foto !== broken ? foto : undefined;
+  if (!picture && !nome) return <Icon color={colors.grayLight2} name="user" size={50} />;
+
   return (
     <Avatar style={styles.circle}>
-      {nome ? (
+      {picture ? (
+        <Picture
+          onError={() => setBroken(picture)}
+          source={{ uri: picture }}
+          style={styles.picture}
+        />
+      ) : (
         <Text color={colors.darkestGray} look="label">
-          {iniciaisDe(nome)}
+          {iniciaisDe(nome ?? '')}
         </Text>
-      ) : undefined}
+      )}
     </Avatar>
   );
 }

@@ -36,7 +36,7 @@ export function AtributosPerfilSaude() {
               <View style={styles.state}>
                 <Situacao secao={secao} />
               </View>
-              <Text look="heading" numberOfLines={1} style={styles.name} weight="bold">
+              <Text look="heading" style={styles.name} weight="bold">
                 {secao.name}
               </Text>
               <Icon color={colors.green} name="arrow-right" size={14} />
@@ -83,7 +83,7 @@ function Situacao({ secao }: { secao: SecaoPerfilSaude }) {
 const SKELETON = <Skeleton blocks={Array.from({ length: 6 }, () => ({ height: 50 }))} />;
 
 const styles = StyleSheet.create({
-  row: { ...row, gap: space.s, minHeight: 70 },
+  row: { ...row, gap: space.s, minHeight: 70, paddingVertical: space.s },
   divided: { borderBottomColor: colors.menuBorderGray, borderBottomWidth: 1 },
   state: { width: 18 },
   name: { flex: 1 },
