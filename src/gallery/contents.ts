@@ -95,6 +95,7 @@ export const contents: { title: string; pages: GalleryPage[] }[] = [
         kit: ['CapsuleTag', 'HelperMessage', 'NumeroANSView', 'HTML'],
       },
       { file: 'carousel', title: 'Carrossel', kit: ['NewCarousel'] },
+      { file: 'charts', title: 'Gráficos' },
       { file: 'lists', title: 'Listas e seus estados', kit: ['List'] },
       { file: 'home-widgets', title: 'Blocos do início' },
       { file: 'long-list', title: 'Lista longa', kit: ['ListContent'] },

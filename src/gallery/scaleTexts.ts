@@ -46,9 +46,11 @@ function restore(element: HTMLElement) {
   delete element.dataset.scaled;
 }
 
+/** Phones leave the texts of a drawing as they are. */
 const hasText = (element: Element) =>
   element.matches('input, textarea') ||
-  [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE);
+  (!(element instanceof SVGElement) &&
+    [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE));
 
 function measured(element: HTMLElement): Sized {
   const { fontSize, lineHeight } = getComputedStyle(element);

@@ -1,0 +1,3 @@
+export { type Axis, Plot } from './Plot';
+export type { Point, Tick } from './points';
+export { Bands, Bars, Curve, Dots } from './series';

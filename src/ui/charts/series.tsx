@@ -1,0 +1,80 @@
+import { curveCatmullRom, line } from 'd3-shape';
+import { Path, Rect } from 'react-native-svg';
+import { usePlaces } from './Plot';
+import { outline, type Point } from './points';
+
+/** A smooth line through all points, with a gap where one has no value. */
+export function Curve({ points, color }: { points: Point[]; color: string }) {
+  const { x, y, width } = usePlaces();
+  const path = line<Point>()
+    .defined((point) => point.y !== undefined)
+    .x((point) => x(point.x))
+    .y((point) => y(point.y ?? 0))
+    .curve(curveCatmullRom)
+    .digits(1)(outline(points, x, width));
+  return path && <Path d={path} fill="none" stroke={color} strokeWidth={2} />;
+}
+
+interface DotsProps<P extends Point> {
+  points: P[];
+  colorOf: (point: P) => string;
+  radius?: number;
+}
+
+/** One drawing for all dots of a colour, however many: each place is dotted once. */
+export function Dots<P extends Point>({ points, colorOf, radius = 6.5 }: DotsProps<P>) {
+  const { x, y } = usePlaces();
+  const places = new Map<string, Set<string>>();
+  for (const point of points) {
+    if (point.y === undefined) continue;
+    const color = colorOf(point);
+    const place = `M${Math.round(x(point.x)) - radius} ${Math.round(y(point.y))}`;
+    places.set(color, (places.get(color) ?? new Set()).add(place));
+  }
+  const arc = `a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
+  return [...places].map(([color, starts]) => (
+    <Path d={[...starts].map((start) => start + arc).join('')} fill={color} key={color} />
+  ));
+}
+
+interface BarsProps {
+  points: Point[];
+  color: string;
+  width: number;
+  /** Of the upper corners. */
+  radius?: number;
+}
+
+export function Bars({ points, color, width, radius = 0 }: BarsProps) {
+  const { x, y } = usePlaces();
+  const bars = points.map((point) => {
+    const [left, top, foot] = [x(point.x) - width / 2, y(point.y ?? 0), y(0)];
+    const bend = Math.min(radius, foot - top);
+    return `M${left} ${foot}V${top + bend}q0 ${-bend} ${bend} ${-bend}h${width - 2 * bend}q${bend} 0 ${bend} ${bend}V${foot}Z`;
+  });
+  return <Path d={bars.join('')} fill={color} />;
+}
+
+interface BandsProps {
+  /** From where to where each one lasts. */
+  spans: { from: number; to: number }[];
+  /** Its lower and its upper edge. */
+  bottom: number;
+  top: number;
+  color: string;
+}
+
+/** Times at one height, such as those of deep sleep in a night. */
+export function Bands({ spans, bottom, top, color }: BandsProps) {
+  const { x, y } = usePlaces();
+  return spans.map(({ from, to }) => (
+    <Rect
+      fill={color}
+      height={y(bottom) - y(top)}
+      key={`${from}-${to}`}
+      width={Math.max(1, x(to) - x(from))}
+      x={x(from)}
+      y={y(top)}
+    />
+  ));
+}
