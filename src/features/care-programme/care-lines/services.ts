@@ -110,7 +110,7 @@ export const sendProgramaSaudeSubscription = service(
 const hasLeft = (idPrograma: number) =>
   seenIn(
     () => getProgramaSaude(idPrograma),
-    (programa) => !canLeave(programa?.acaoPossivel) && {},
+    (programa) => programa && !canLeave(programa.acaoPossivel) && {},
   );
 
 /** Without a questionnaire `data` is an empty record, and the answer may be empty too. */
@@ -128,10 +128,10 @@ export const sendProgramaSaudeUnsubscription = service(
   { changes: linhasCuidado },
 );
 
-const getConvitesDe = (idPrograma: number, fits: (convite: Convite) => boolean) => async () => {
+const getConvitesDe = (idPrograma: number) => async () => {
   const convites = await getConvitesProgramaSaude();
   if (!convites.ok) return convites;
-  return success(convites.data.filter((each) => each.idProgramaSaude === idPrograma && fits(each)));
+  return success(convites.data.filter(({ idProgramaSaude }) => idProgramaSaude === idPrograma));
 };
 
 export const gerarConvite = service(
@@ -139,7 +139,7 @@ export const gerarConvite = service(
   (url, idPrograma: number) =>
     apiClient.post<Convite>(
       { url, vars: { idPrograma } },
-      { ifLost: seenIn(getConvitesDe(idPrograma, isConvitePendente), ([convite]) => convite) },
+      { ifLost: seenIn(getConvitesDe(idPrograma), (convites) => convites.find(isConvitePendente)) },
     ),
   { changes: linhasCuidado },
 );
@@ -170,7 +170,9 @@ export const refuseConviteProgramaSaude = service(
   { changes: linhasCuidado },
 );
 
-const hasSigned = (convite: Convite) => isAceito(convite) && !isTermoPendente(convite);
+/** An invitation of another time may have been signed long ago. */
+const hasSigned = (convites: Convite[]) =>
+  convites.some(isAceito) && !convites.some(isTermoPendente);
 
 /** Answers the term of an accepted invitation. */
 export const handleActionTermoProgramaSaude = service(
@@ -183,7 +185,7 @@ export const handleActionTermoProgramaSaude = service(
         ifLost:
           action === 'recusar'
             ? 'again'
-            : seenIn(getConvitesDe(idPrograma, hasSigned), ([signed]) => signed && {}),
+            : seenIn(getConvitesDe(idPrograma), (convites) => hasSigned(convites) && {}),
       },
     ),
   { changes: linhasCuidado },
