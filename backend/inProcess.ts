@@ -57,10 +57,11 @@ export const localWebSocket = (backend: Backend) =>
       });
     }
 
-    private connect(path: string) {
-      if (this.readyState === LocalWebSocket.CLOSED) return;
+    private async connect(path: string) {
       const { sockets } = backend.control;
-      if (sockets.refuses(path)) {
+      const isAdmitted = await sockets.admits(path);
+      if (this.readyState === LocalWebSocket.CLOSED) return;
+      if (!isAdmitted) {
         this.onerror?.();
         this.close(1006);
         return;

@@ -83,6 +83,8 @@ export interface Singular {
   redes: { nome: string; abrangencia: string[] }[];
   interfaceClubeVantagem: string;
   exibeModalTitularCartDepend: boolean;
+  titularNaoVisualizaCartoesDependentes?: boolean;
+  titularNaoPermitiDependentesVeremCartoes?: boolean;
   qtdDiasExibirModalApp: number;
   qtdVezesNaoExbirModalApp: number;
   textoModalTitularCartDepend: string;

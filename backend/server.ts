@@ -20,11 +20,11 @@ export function serveBackend(
   backend: Backend = createBackend({ report: console.log }),
 ) {
   const sockets = new WebSocketServer({ noServer: true });
-  server.on('upgrade', (message, socket, head) => {
+  server.on('upgrade', async (message, socket, head) => {
     const path = message.url ?? '/';
     if (!SOCKET_PATH.test(path)) return;
     const { sockets: chats } = backend.control;
-    if (chats.refuses(path)) {
+    if (!(await chats.admits(path))) {
       socket.destroy();
       return;
     }

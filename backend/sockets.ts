@@ -35,6 +35,8 @@ export interface SocketCommand {
   cut?: boolean;
   /** How many of the next connections are refused; true means one. */
   refuse?: number | boolean;
+  /** The next connection takes so long to stand, or to be refused. */
+  delay?: number;
   /** The lines are dead, and nobody is told: what is sent either way arrives nowhere. */
   silence?: boolean;
 }
@@ -73,21 +75,25 @@ export class Sockets {
   log: LoggedConnection[] = [];
   private readonly open = new Set<Open>();
   private readonly refusals = new Map<string, number>();
+  private delays: { path: string; ms: number }[] = [];
 
   constructor(
     private readonly partners: Partner[],
     private readonly world: () => World,
   ) {}
 
-  /** Whether a test wants the next connection turned away. */
-  refuses(path: string): boolean {
+  /** Whether a new connection may stand: at once, unless a test wants it otherwise. */
+  async admits(path: string): Promise<boolean> {
+    const delay = this.delays.find((each) => plain(path).startsWith(each.path));
+    this.delays = this.delays.filter((each) => each !== delay);
+    if (delay) await new Promise<void>((resolve) => this.world().after(delay.ms, resolve));
     for (const [refused, left] of this.refusals) {
       if (left > 0 && plain(path).startsWith(refused)) {
         this.refusals.set(refused, left - 1);
-        return true;
+        return false;
       }
     }
-    return false;
+    return true;
   }
 
   connect(connection: Connection): Ear {
@@ -129,8 +135,9 @@ export class Sockets {
     for (const each of this.open) if (each.path === path) this.send(each, frame);
   }
 
-  command({ socket, send, close, cut, refuse, silence }: SocketCommand) {
+  command({ socket, send, close, cut, refuse, delay, silence }: SocketCommand) {
     if (refuse) this.refusals.set(socket, Number(refuse));
+    if (delay) this.delays.push({ path: socket, ms: delay });
     for (const each of [...this.open].filter(({ path }) => path.startsWith(socket))) {
       if (silence !== undefined) each.isDead = silence;
       if (send !== undefined) this.send(each, send);
@@ -143,6 +150,7 @@ export class Sockets {
     for (const { connection } of this.open) connection.close();
     this.open.clear();
     this.refusals.clear();
+    this.delays = [];
     this.log = [];
   }
 

@@ -74,6 +74,9 @@ export type Singular = Received<{
   };
   interfaceClubeVantagem?: string;
   exibeModalTitularCartDepend?: boolean;
+  /** A holder acts on the own card alone; so do the others by the second. */
+  titularNaoVisualizaCartoesDependentes?: boolean;
+  titularNaoPermitiDependentesVeremCartoes?: boolean;
   qtdDiasExibirModalApp?: number;
   qtdVezesNaoExbirModalApp?: number;
   textoModalTitularCartDepend?: string;

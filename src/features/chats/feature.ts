@@ -1,3 +1,8 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 
-export const chats = { pages: {} } satisfies Feature;
+export const chats = {
+  pages: {
+    Chatbot: lazyComponent(() => import('./assistant/ChatbotStack'), 'ChatbotStack'),
+  },
+} satisfies Feature;

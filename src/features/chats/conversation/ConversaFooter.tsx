@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import { useSingular } from '@/core/slices';
 import { getPicture, type PickedFile } from '@/forms/attachments/getPicture';
+import { appEvents } from '@/platform/appEvents';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -40,11 +41,10 @@ export function ConversaFooter({
   setVideoLoadingPercentage,
 }: ConversaFooterProps) {
   const [text, setText] = useState('');
-  const input = useRef<TextInput>(null);
   const config = useSingular()?.configChatbot;
 
   async function pickFile() {
-    input.current?.blur();
+    appEvents.hideKeyboard();
     const picked = await getPicture('all', undefined, attachmentExtensions).catch(() => null);
     if (picked === null) return failure('Não foi possível anexar o arquivo, tente novamente');
     if (!picked) return success(undefined);
@@ -95,7 +95,6 @@ export function ConversaFooter({
         onChangeText={setText}
         placeholder="Envie sua mensagem"
         placeholderTextColor={colors.grayLight}
-        ref={input}
         style={[styles.input, GROWS]}
         value={text}
       />

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { MoreRows } from '@/ui/kit/ListStates';
 import { type Rows, useListEnd } from '@/ui/kit/useListEnd';
@@ -14,12 +14,18 @@ interface MessageListProps<Message extends Item> {
   /** The newest first, with the way to older ones where there are more. */
   list: Rows<Message>;
   renderItem: (message: Message) => ReactNode;
+  /** Stands under the newest one. */
+  end?: ReactElement;
 }
 
 const NONE: never[] = [];
 
 /** A conversation: it opens at its end, and goes there again when the member writes. */
-export function MessageList<Message extends Item>({ list, renderItem }: MessageListProps<Message>) {
+export function MessageList<Message extends Item>({
+  list,
+  renderItem,
+  end = <View />,
+}: MessageListProps<Message>) {
   const view = useRef<ScrollView>(null);
   const onEndReached = useListEnd(list);
   const newest = list.data?.[0];
@@ -34,7 +40,7 @@ export function MessageList<Message extends Item>({ list, renderItem }: MessageL
       contentContainerStyle={styles.content}
       empty={<View />}
       footer={<MoreRows list={list} />}
-      header={<View />}
+      header={end}
       inverted
       keyboardShouldPersistTaps="always"
       onEndReached={onEndReached}

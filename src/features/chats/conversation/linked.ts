@@ -16,6 +16,6 @@ export function linked(html: string) {
   });
 }
 
-/** The same, with the line breaks of a text without any markup. */
+/** The same, with the line breaks of a text that has no markup. */
 export const htmlOf = (text: string) =>
-  linked(/<\/?[a-z]/i.test(text) ? text : text.replace(/\r?\n/g, '<br>'));
+  /<\/?[a-z]/i.test(text) ? linked(text) : linked(text).replace(/\r?\n/g, '<br>');

@@ -1,0 +1,106 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Cartao } from '@/core/member';
+import { useParams } from '@/core/navigation';
+import { useCartaoUsuario, useCartoes, useUsuario } from '@/core/slices';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { Header } from '@/ui/kit/Header';
+import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
+import { Text } from '@/ui/Text';
+import { colors, flex, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
+import { ConversaFooter } from '../conversation/ConversaFooter';
+import { Mensagem } from '../conversation/Mensagem';
+import { MessageList } from '../conversation/MessageList';
+import { Reconnect } from '../conversation/Reconnect';
+import type { RespostaRapida } from '../conversation/records';
+import { type AssistantItem, createConversation, type Envio } from './conversation';
+import { LoadingView } from './LoadingView';
+import type { ChatbotRoutes } from './routes';
+
+/** Another contract has cards, and so conversations, of its own. */
+export function Conversa() {
+  const { cartao } = useParams<ChatbotRoutes['Conversa']>();
+  const isOffered = useCartoes()?.some(({ numero }) => numero === cartao.numero);
+  const own = useCartaoUsuario();
+  return <Conversation cartao={isOffered ? cartao : (own ?? cartao)} key={useUsuario()?.id} />;
+}
+
+function Conversation({ cartao }: { cartao: Cartao }) {
+  const { bottom } = useSafeAreaInsets();
+  const [talk] = useState(() => createConversation(cartao));
+  const { items, isActive } = useSyncExternalStore(talk.onChange, talk.state);
+  useEffect(() => talk.enter(), [talk]);
+
+  const reconnect = isActive ? undefined : <Reconnect onPressReconnect={talk.restart} />;
+  return (
+    <View style={styles.page}>
+      <Header label="Chat" type="arrow" />
+      <KeyboardAvoid>
+        {items.length > 0 ? (
+          <MessageList
+            end={reconnect}
+            list={{
+              data: items,
+              error: undefined,
+              isLoading: false,
+              reload: async () => talk.restart(),
+            }}
+            renderItem={(item) => (
+              <Item item={item} onSubmit={({ value }) => talk.sendMessage(value)} />
+            )}
+          />
+        ) : (
+          (reconnect ?? <LoadingView />)
+        )}
+        {/* What is half written outlasts the line. */}
+        <View style={[{ paddingBottom: bottom }, !isActive && styles.hidden]}>
+          <ConversaFooter onSendFile={talk.sendFile} onSendMessage={talk.sendMessage} />
+        </View>
+      </KeyboardAvoid>
+      <ConfirmLeave
+        asks={isActive}
+        confirmLabel="Encerrar"
+        message="Ao encerrar a conversa não será mais possível visualizar o histórico da conversa"
+        title="Encerrar conversa"
+      />
+    </View>
+  );
+}
+
+const ENVIO: Record<Envio, string> = {
+  waiting: 'Enviando...',
+  unsent: 'Não enviada',
+  unanswered: 'Sem resposta',
+};
+
+interface ItemProps {
+  item: AssistantItem;
+  onSubmit: (chosen: RespostaRapida) => void;
+}
+
+function Item({ item, onSubmit }: ItemProps) {
+  const { received, message, envio } = item;
+  const live = useLiveRegion(received && typeof message === 'string' ? message : undefined);
+  return (
+    <View {...live}>
+      <Mensagem data={item} onSubmit={onSubmit} />
+      {envio && (
+        <Text
+          color={envio === 'unsent' ? colors.toast.error.text : colors.grayLight}
+          look="footnote"
+          style={styles.envio}
+        >
+          {ENVIO[envio]}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...flex, backgroundColor: colors.white },
+  hidden: { display: 'none' },
+  envio: { alignSelf: 'flex-end', marginTop: space.xxs },
+});

@@ -1,0 +1,131 @@
+import {
+  act,
+  advance,
+  back,
+  backend,
+  currentRoute,
+  isAt,
+  press,
+  renderApp,
+  screen,
+  type,
+  waitFor,
+} from '@/testing';
+
+const SOCKET = '/sockets/assistente';
+const FIELD = 'Envie sua mensagem';
+const RESTART = 'Reiniciar conversa';
+
+const frames = (place = -1) =>
+  (backend.sockets.log.at(place)?.frames ?? []).map((text) => text && JSON.parse(text));
+
+const command = (what: Omit<Parameters<typeof backend.sockets.command>[0], 'socket'>) =>
+  act(async () => backend.sockets.command({ socket: SOCKET, ...what }));
+
+async function say(text: string) {
+  await type(FIELD, text);
+  await press('Enviar');
+}
+
+async function enter() {
+  await renderApp('Chatbot', { as: 'marina' });
+  await press('Marina Souza Prado');
+  await isAt('Conversa');
+}
+
+describe('the cards to talk about', () => {
+  const HOLDERS_OWN = { titularNaoVisualizaCartoesDependentes: true };
+  const OTHERS_OWN = { titularNaoPermitiDependentesVeremCartoes: true };
+
+  test.each([
+    ['a holder', {}, true],
+    ['a holder', HOLDERS_OWN, false],
+    ['a holder', OTHERS_OWN, true],
+    ['a dependant', HOLDERS_OWN, true],
+    ['a dependant', OTHERS_OWN, false],
+  ])('are those that the cooperative lets %s see: %j', async (who, singular, seesAll) => {
+    backend.change(501, { record: { singular } });
+    const [own] = backend.world.member(501)?.record.cartoes ?? [];
+    if (own) own.titular = who === 'a holder';
+    await renderApp('Chatbot', { as: 'marina' });
+    expect(await screen.findByText('Marina Souza Prado')).toBeVisible();
+    expect(screen.queryByText('Rui Prado') !== null).toBe(seesAll);
+  });
+});
+
+describe('the conversation', () => {
+  it('is greeted, answers by a button and is kept awake', async () => {
+    await enter();
+    await advance(1000);
+    await press('Exames e vacinas');
+    await advance(3000);
+    expect(await screen.findByText('Veja a campanha deste mês:')).toBeVisible();
+    expect(screen.getByLabelText('Foto anexada')).toBeVisible();
+    await advance(60_000);
+    const [opening, answer, ...awake] = frames();
+    expect(opening).toMatchObject({
+      status: 'CONNECTED',
+      userName: expect.stringMatching(/marina/i),
+    });
+    expect(answer).toMatchObject({ message: '2', userId: opening.userId });
+    expect(Number(opening.timestamp) / Number(answer.timestamp)).toBeCloseTo(1000);
+    expect(awake).toEqual(['']);
+  });
+
+  it('keeps every message or says that it is unsent, and goes on below a line', async () => {
+    backend.sockets.command({ socket: SOCKET, delay: 5000, refuse: true });
+    await enter();
+    await say('Estou com febre');
+    expect(screen.getByText('Enviando...')).toBeVisible();
+    await type(FIELD, 'e com tos');
+    await advance(5000);
+    expect(await screen.findByText('Não enviada')).toBeVisible();
+    expect(screen.queryByLabelText(FIELD)).toBeNull();
+
+    await press(RESTART);
+    expect(screen.getByLabelText(FIELD).props.value).toBe('e com tos');
+    await waitFor(() => expect(frames()).toHaveLength(2));
+    expect(frames()[1]).toMatchObject({ message: 'Estou com febre' });
+    expect(screen.getAllByText('Estou com febre')).toHaveLength(1);
+    expect(screen.queryByText('Não enviada')).toBeNull();
+
+    await command({ cut: true });
+    expect(screen.getByText('Sem resposta')).toBeVisible();
+    await press(RESTART);
+    await waitFor(() => expect(frames()).toHaveLength(1));
+  });
+
+  it('says when nobody answers, until somebody does', async () => {
+    await enter();
+    await advance(1000);
+    await command({ silence: true });
+    await say('Alguém aí?');
+    await advance(30_000);
+    expect(await screen.findByText('Sem resposta')).toBeVisible();
+    await command({ silence: false, send: { status: 'MESSAGE', message: 'Sim', elements: 7 } });
+    expect(await screen.findByText('Sim')).toBeVisible();
+    expect(screen.queryByText('Sem resposta')).toBeNull();
+    await command({ send: 'no JSON' });
+    await command({ send: { status: 'TYPING', message: 'nada' } });
+    expect(screen.queryByText('nada')).toBeNull();
+  });
+
+  it('can be begun again when the line fails before anybody spoke', async () => {
+    backend.sockets.command({ socket: SOCKET, refuse: true });
+    await enter();
+    await press(RESTART);
+    await advance(1000);
+    expect(await screen.findByText(/^Olá, Marina/i)).toBeVisible();
+  });
+
+  it('asks before it ends, and ends with its screen', async () => {
+    await enter();
+    await back();
+    await press('Cancelar');
+    expect(currentRoute().name).toBe('Conversa');
+    await back();
+    await press('Encerrar');
+    await isAt('SelecionarCartao');
+    expect(backend.sockets.log).toMatchObject([{ code: 1000 }]);
+  });
+});

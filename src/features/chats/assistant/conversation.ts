@@ -1,0 +1,197 @@
+import { WS_ENDPOINTS } from '@/core/config';
+import type { Cartao } from '@/core/member';
+import { parseJson } from '@/core/util/json';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
+import { clock } from '@/platform/clock';
+import { createEvent } from '@/platform/event';
+import { network } from '@/platform/network';
+import { type Socket, sockets } from '@/platform/sockets';
+import type { MensagemData } from '../conversation/records';
+
+/** A message of the member's own that may not be there. */
+export type Envio = 'waiting' | 'unsent' | 'unanswered';
+
+export interface AssistantItem extends MensagemData {
+  id: string;
+  /** The card's number, in the member's own. */
+  userId?: string;
+  envio?: Envio;
+}
+
+export interface ConversaState {
+  /** The newest first. */
+  items: AssistantItem[];
+  /** From the start, though the line may still be opening, until it ends. */
+  isActive: boolean;
+}
+
+const KEEP_ALIVE = 60_000;
+/** An opening or an answer that takes longer may never come. */
+const PATIENCE = 30_000;
+
+/** A text, whatever the other side sent in its place. */
+const textIn = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
+
+type Frame = Record<string, unknown>;
+
+/** What the assistant says; nothing where a frame says something else. */
+function readFrame(text: string): MensagemData | undefined {
+  const frame = parseJson<Frame>(text);
+  if (frame?.status !== 'MESSAGE') return undefined;
+  const { body, items } = (frame.elements ?? {}) as Frame;
+  const replies = (Array.isArray(items) ? items : []).flatMap((item: Frame | null) => {
+    const title = textIn(item?.title);
+    return title ? [{ title, value: textIn(item?.value) ?? title }] : [];
+  });
+  return {
+    status: 'MESSAGE',
+    received: true,
+    message: textIn(frame.message),
+    file: textIn(frame.file),
+    fileName: textIn(frame.fileName),
+    mime_type: textIn(frame.mime_type) ?? textIn(frame.mimeType),
+    timestamp: textIn(frame.timestamp),
+    elements: { body: textIn(body), items: replies },
+  };
+}
+
+/** One talk with the assistant. It ends with its line, and nobody keeps it. */
+export function createConversation(cartao: Cartao) {
+  const change = createEvent<[]>();
+  let state: ConversaState = { items: [], isActive: true };
+  let socket: Socket | undefined;
+  let isOpen = false;
+  let stopKeepAlive = () => {};
+  let stopWaiting = () => {};
+
+  function set(next: Partial<ConversaState>) {
+    state = { ...state, ...next };
+    change.emit();
+  }
+
+  const add = (item: Omit<AssistantItem, 'id'>) =>
+    set({ items: [{ ...item, id: generateUniqueKey() }, ...state.items] });
+
+  /** Changes how the member's last messages stand, those that nothing has followed. */
+  function markLast(next: (envio?: Envio) => Envio | undefined) {
+    const followed = state.items.findIndex(
+      ({ received, status }) => received || status !== 'MESSAGE',
+    );
+    const count = followed < 0 ? state.items.length : followed;
+    set({
+      items: state.items.map((item, place) =>
+        place < count ? { ...item, envio: next(item.envio) } : item,
+      ),
+    });
+  }
+
+  // ---- The line ----
+
+  function open() {
+    close();
+    set({ isActive: true });
+    stopWaiting = clock.after(PATIENCE, end);
+    try {
+      socket = sockets.open(WS_ENDPOINTS, {
+        onOpen() {
+          isOpen = true;
+          stopWaiting();
+          stopKeepAlive = clock.every(KEEP_ALIVE, () => socket?.send(''));
+          const { numero: userId, nomeSocial, nome } = cartao;
+          const userName = nomeSocial || nome;
+          send({ status: 'CONNECTED', timestamp: `${clock.now()}`, userId, userName });
+          sendWaiting();
+        },
+        onText: hear,
+        onError: end,
+        onClose: end,
+      });
+    } catch {
+      end();
+    }
+  }
+
+  const send = (frame: object) => socket?.send(JSON.stringify(frame));
+
+  function close() {
+    isOpen = false;
+    stopKeepAlive();
+    stopWaiting();
+    socket?.close();
+    socket = undefined;
+  }
+
+  function end() {
+    close();
+    markLast((envio) => (envio === 'waiting' ? 'unsent' : (envio ?? 'unanswered')));
+    set({ isActive: false });
+  }
+
+  function hear(text: string) {
+    const message = readFrame(text);
+    if (!message) return;
+    stopWaiting();
+    markLast(() => undefined);
+    add(message);
+  }
+
+  // ---- What the member sends ----
+
+  function sendWaiting() {
+    const waiting = state.items.filter(({ envio }) => envio === 'waiting');
+    if (!isOpen || waiting.length === 0) return;
+    for (const { envio, ...frame } of waiting.reverse()) send(frame);
+    markLast((envio) => (envio === 'waiting' ? undefined : envio));
+    stopWaiting();
+    stopWaiting = clock.after(PATIENCE, doubt);
+  }
+
+  /** The assistant may be slow. Without a network there is none. */
+  async function doubt() {
+    markLast(() => 'unanswered');
+    const asked = socket;
+    if (!(await network.online()) && asked === socket) end();
+  }
+
+  const own = () => ({ status: 'MESSAGE', timestamp: `${clock.now() / 1000}` });
+
+  function sendMessage(message: string) {
+    if (!message) return;
+    const { numero: userId, nomeSocial, nome } = cartao;
+    add({ ...own(), message, userId, userName: nomeSocial || nome, envio: 'waiting' });
+    sendWaiting();
+  }
+
+  function sendFile(file: string, fileName: string, mime_type: string) {
+    const { status, timestamp } = own();
+    const { numero: userId, nome: userName } = cartao;
+    add({ status, file, fileName, mime_type, timestamp, userId, userName, envio: 'waiting' });
+    sendWaiting();
+  }
+
+  /** Below a line, with what the last conversation didn't get. */
+  function restart() {
+    const isUnsent = ({ envio }: AssistantItem) => envio === 'unsent';
+    const unsent = state.items.filter(isUnsent);
+    set({ items: state.items.filter((item) => !isUnsent(item)) });
+    add({ status: 'SPACER', timestamp: `${clock.now()}` });
+    set({
+      items: [...unsent.map((item) => ({ ...item, envio: 'waiting' as const })), ...state.items],
+    });
+    open();
+  }
+
+  return {
+    state: () => state,
+    onChange: change.on,
+    /** Returns what ends it. */
+    enter() {
+      open();
+      return close;
+    },
+    sendMessage,
+    sendFile,
+    restart,
+  };
+}
