@@ -13,6 +13,12 @@ export interface HorizontalSelectProps<Value> {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** How far the row scrolls until an option stands where the first one does at rest. */
+function offsetOf<Value>(value: Value | undefined, places: Map<Value, number>) {
+  const place = places.get(value as Value);
+  return place === undefined ? undefined : place - Math.min(...places.values());
+}
+
 /** One of several options, in a row that scrolls sideways to the one that is selected. */
 export function HorizontalSelect<Value>({
   options,
@@ -25,7 +31,7 @@ export function HorizontalSelect<Value>({
   const places = useRef(new Map<Value, number>());
 
   useEffect(() => {
-    const x = places.current.get(value as Value);
+    const x = offsetOf(value, places.current);
     if (x !== undefined) row.current?.scrollTo({ x, animated: true });
   }, [value]);
 
@@ -48,7 +54,8 @@ export function HorizontalSelect<Value>({
             key={String(option.value)}
             onLayout={({ nativeEvent: { layout } }) => {
               places.current.set(option.value, layout.x);
-              if (isSelected) row.current?.scrollTo({ x: layout.x, animated: true });
+              const x = offsetOf(value, places.current);
+              if (isSelected) row.current?.scrollTo({ x, animated: true });
             }}
             onPress={() => onChange(option.value)}
             style={[styles.option, isSelected && styles.selected]}
