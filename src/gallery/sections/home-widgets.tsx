@@ -10,6 +10,7 @@ import { useMember } from '../useMember';
 const PAGES = [
   ...['Autorizacao', 'Boletos', 'LiberacaoGuia', 'GuiaMedico', 'EntreEmContato'],
   ...['Noticias', 'Campanhas', 'ServicoExterno'],
+  ...['Questionarios', 'Orientacoes', 'ProgramasSaude', 'PerfilSaudeMenu', 'HistoricoOcorrencias'],
 ];
 
 const Stack = createStack<Record<string, undefined>>();

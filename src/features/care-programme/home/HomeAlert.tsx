@@ -16,7 +16,7 @@ interface HomeAlertProps {
 /** Something of the care programme that waits for the member. */
 export const HomeAlert = ({ Icon, title, text, children }: HomeAlertProps) => (
   <View style={[WidgetHomeContainer, boxStyle, styles.card]}>
-    <View style={styles.head}>
+    <View style={[styles.head, Boolean(text) && styles.top]}>
       <Icon />
       <View style={flex}>
         <Text accessibilityRole="header" look="heading">
@@ -36,4 +36,5 @@ export const HomeAlert = ({ Icon, title, text, children }: HomeAlertProps) => (
 const styles = StyleSheet.create({
   card: { gap: space.s, padding: space.m },
   head: { ...row, gap: space.m },
+  top: { alignItems: 'flex-start' },
 });

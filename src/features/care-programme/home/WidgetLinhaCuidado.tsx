@@ -44,7 +44,7 @@ export function WidgetLinhaCuidado({ convites }: { convites: Convite[] }) {
             isFirst={index === 0}
             key={type}
             mark={
-              <Text color={colors.orange} weight="bold">
+              <Text color={colors.orange} style={styles.count} weight="bold">
                 {String(pending.length).padStart(2, '0')}
               </Text>
             }
@@ -58,6 +58,8 @@ export function WidgetLinhaCuidado({ convites }: { convites: Convite[] }) {
 }
 
 const styles = StyleSheet.create({
+  // Figures differ in width, and the titles begin below each other.
+  count: { minWidth: 28 },
   rows: {
     backgroundColor: colors.white,
     borderColor: colors.lightGray,

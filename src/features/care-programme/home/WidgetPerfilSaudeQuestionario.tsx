@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
-import { space } from '@/ui/theme';
+import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { QuestionarioPerfilSaudeCard } from '../questionnaires/QuestionarioPerfilSaudeCard';
 import { getQuestionarioPerfilDeSaude } from '../questionnaires/services';
 import { questionarios } from '../questionnaires/topics';
@@ -21,15 +20,16 @@ export function WidgetPerfilSaudeQuestionario() {
   const questionario = data?.questionarioPerfilSaude;
   if (!questionario || questionario.respondido) return null;
 
-  function open() {
-    if (!questionario) return;
+  const open = () => {
     logEvent('zl_home_card_quest_perfSaud');
     navigation.navigate('Questionarios', { screen: 'DetalhesQuestionario', params: questionario });
-  }
+  };
 
   return (
-    <QuestionarioPerfilSaudeCard containerStyle={styles.card} onPress={open} respondido={false} />
+    <QuestionarioPerfilSaudeCard
+      containerStyle={WidgetHomeContainer}
+      onPress={open}
+      respondido={false}
+    />
   );
 }
-
-const styles = StyleSheet.create({ card: { marginBottom: space.m } });
