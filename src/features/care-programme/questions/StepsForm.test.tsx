@@ -10,7 +10,6 @@ const perguntas: Pergunta[] = [
     ordem: 3,
     enunciado: 'O que mais?',
     tipoResposta: 'TEXTO',
-    label: 'Texto',
   },
   {
     id: 1,
@@ -70,7 +69,7 @@ async function answer(...steps: (() => Promise<void>)[]) {
 const yes = () => press('Sim');
 const no = () => press('Não');
 const twenty = () => type('Cigarros', '20');
-const nothing = () => type('Texto', 'Nada');
+const nothing = () => type('O que mais?', 'Nada');
 
 it('sends only what the last answers lead to, and ends after a yes alone', async () => {
   onSubmit.mockResolvedValueOnce(failure('Sem conexão'));
@@ -91,7 +90,7 @@ it('sends only what the last answers lead to, and ends after a yes alone', async
     ],
   };
   await waitFor(() => expect(toasts()).toEqual(['Sem conexão']));
-  expect(screen.getByLabelText('Texto')).toHaveDisplayValue('Nada');
+  expect(screen.getByLabelText('O que mais?')).toHaveDisplayValue('Nada');
   expect(onDone).not.toHaveBeenCalled();
 
   await press('ENVIAR');
