@@ -1,4 +1,11 @@
-import { formatDate, groupByDate, instantOf, newDate, textToLowerFormatter } from '@/core/format';
+import {
+  formatDate,
+  groupByDate,
+  instantOf,
+  newDate,
+  textToLowerFormatter,
+  validDate,
+} from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { clock } from '@/platform/clock';
 import type { NovoRegistro } from './records';
@@ -15,7 +22,7 @@ export const getRecordsGroupByDate = <Registro extends NovoRegistro>(
   registros: Maybe<Registro[]>,
 ) =>
   groupByDate(
-    registros?.map((registro) => ({ ...registro, date: momentoDe(registro) })),
+    registros?.map((registro) => ({ ...registro, date: validDate(momentoDe(registro)) })),
     'date',
   );
 

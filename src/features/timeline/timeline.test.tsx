@@ -12,7 +12,7 @@ import {
   waitFor,
 } from '@/testing';
 import { DeleteModal } from './components';
-import { formatDateToReadableTitle, getRecordsGroupByDate, momentoDe } from './days';
+import { formatDateToReadableTitle, getRecordsGroupByDate } from './days';
 import { hourValidation } from './hours';
 import type { RegistroTimeline } from './records';
 import { buscaTimeline, buscaTimelineInteira, TIMEZONE } from './services';
@@ -100,9 +100,9 @@ it('reads one moment for all that shows a record, and a stay in hospital by its 
     at(3, '2026-05-02T01:30:00.000Z'),
     at(4, '2026-05-01T00:00:00', 'internamento'),
     at(5, '2026-04-30T02:00:00'),
-  ]).map(({ id, date, showDate }) => showDate && [id, formatDateToReadableTitle(date)]);
+    { id: 6, atributo: 'queda' },
+  ]).map(({ id, date, showDate }) => date && showDate && [id, formatDateToReadableTitle(date)]);
   expect(days).toEqual([[1, 'Amanhã'], [2, 'Ontem'], undefined, undefined, [5, '29 abril 2026']]);
-  expect(momentoDe({ atributo: 'peso', data: null }).getTime()).toBeNaN();
 });
 
 it('makes records of what was entered', () => {

@@ -63,7 +63,7 @@ export function HistoricoOcorrencias() {
           const atribute = ocorrencia.atributo as AtributoOcorrencia;
           return (
             <View style={styles.row}>
-              {showDate && (
+              {date && showDate && (
                 <Text accessibilityRole="header" look="heading" style={styles.day}>
                   {formatDateToReadableTitle(date)}
                 </Text>
