@@ -102,7 +102,13 @@ it('reads one moment for all that shows a record, and a stay in hospital by its 
     at(5, '2026-04-30T02:00:00'),
     { id: 6, atributo: 'queda' },
   ]).map(({ id, date, showDate }) => date && showDate && [id, formatDateToReadableTitle(date)]);
-  expect(days).toEqual([[1, 'Amanhã'], [2, 'Ontem'], undefined, undefined, [5, '29 abril 2026']]);
+  expect(days).toEqual([
+    [1, 'Amanhã'],
+    [2, 'Ontem'],
+    ...[undefined, undefined],
+    [5, '29 abril 2026'],
+    undefined,
+  ]);
 });
 
 it('makes records of what was entered', () => {
