@@ -23,24 +23,22 @@ journey(
     await press('PRÓXIMA');
     await press('Sono');
     await press('Mais ou menos');
+    await press('Selecionar');
     await press('PRÓXIMA');
     await press('Mês e ano');
     await press('Selecionar');
     await press('PRÓXIMA');
-    await type(/./, 'Quero dormir melhor');
+    await type(/^Quer contar/, 'Quero dormir melhor');
 
-    // The request never leaves, and the member is told.
-    await page.context().setOffline(true);
-    await press('ENVIAR');
-    await sees(/conexão|internet/i);
-    await page.context().setOffline(false);
-    await seesNo('Ótimo resultado');
-
-    // The next one arrives, and its receipt breaks off.
-    await page.route(REPLY, async (route) => {
-      await route.fetch();
-      await route.abort();
+    // The line drops before the answers have left, and then before their receipt is here.
+    let calls = 0;
+    await page.route(REPLY, async (call) => {
+      if (++calls > 1) await call.fetch();
+      await call.abort();
     });
+    await press('ENVIAR');
+    await sees('Oops');
+    await press('Voltar');
     await press('ENVIAR');
     await sees('Ótimo resultado');
     await press('ver minha orientação');

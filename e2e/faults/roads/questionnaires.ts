@@ -2,7 +2,7 @@ import { road } from '../road';
 
 export const questionnaires = [
   road(
-    'questionnaire answered, and the orientation that it leads to',
+    'care: a questionnaire answered, and the orientation that it leads to',
     async ({ press, sees, type }) => {
       await press(/^Questionários/);
       await press('Respondido');
@@ -14,11 +14,14 @@ export const questionnaires = [
       await press('ver minha orientação');
       await sees(/^Sente-se com as costas apoiadas/);
     },
-    { as: 'marina', unnoticed: [/gerar-aplicacoes$/, /badges$/, /alertas$/] },
+    {
+      as: 'marina', // The home behind it asks anew after the answers.
+      unnoticed: [/gerar-aplicacoes$/, /badges$/, /alertas$/],
+    },
   ),
 
   road(
-    'orientation read',
+    'care: an orientation read',
     async ({ press, sees }) => {
       await press(/^Orientação/);
       await press(/^Caminhe mais/);
