@@ -5,20 +5,18 @@ import { plain } from '../texts';
 const THINKS = 900;
 const TOPICS = ['Carteirinha', 'Exames e vacinas', 'Falar da minha saúde', 'Encerrar'];
 
-const menu = {
-  items: TOPICS.map((title, place) => ({ title, value: `${place + 1}` })),
-};
+const menu = { items: TOPICS.map((title) => ({ title, value: title })) };
 
 /** What Tuli says to what was written: one answer or several, each after a moment. */
 function answersTo(text: string): object[] {
   const asked = plain(text).trim();
-  if (/^1$|cart(ao|eir)/.test(asked)) {
+  if (/cart(ao|eir)/.test(asked)) {
     return [
       { message: 'A carteirinha fica na tela inicial, e vale também sem internet.' },
       { message: 'Ela foi recusada em algum lugar? Me conte onde.' },
     ];
   }
-  if (/^2$|exame|vacina/.test(asked)) {
+  if (/exame|vacina/.test(asked)) {
     const file = `data:image/png;base64,${Buffer.from(pictureBytes('vacina.png')).toString('base64')}`;
     return [
       { message: 'Veja a campanha deste mês:' },
@@ -26,7 +24,7 @@ function answersTo(text: string): object[] {
       { message: 'Os postos estão em site.example/vacinas, ou ligue para 0800 123 4567.' },
     ];
   }
-  if (/^3$|saude|dor\b|febre/.test(asked)) {
+  if (/saude|dor\b|febre/.test(asked)) {
     return [
       {
         message: 'Sinto muito.',
@@ -60,11 +58,13 @@ function say(line: Line, answers: object[], then = () => {}) {
 export const assistant: Partner[] = [
   chatAt('/sockets/assistente', (line, { status, userName, message, file, fileName }) => {
     if (status === 'CONNECTED') {
-      const [name = ''] = String(userName ?? '').split(' ');
-      say(line, [{ message: `Olá, ${name}! Sobre o que vamos falar?`, elements: menu }]);
+      const [, first = '', rest = ''] = /^(\S)(\S*)/.exec(`${userName}`) ?? [];
+      say(line, [
+        { message: `Olá, ${first}${rest.toLowerCase()}! Sobre o que vamos falar?`, elements: menu },
+      ]);
     } else if (file) {
       say(line, [{ message: `Recebi o arquivo ${fileName}. O que devo ver nele?` }]);
-    } else if (/^(4|encerrar|tchau)/.test(plain(String(message ?? '')).trim())) {
+    } else if (/^(encerrar|tchau)/.test(plain(String(message ?? '')).trim())) {
       say(line, [{ message: 'Até logo! Cuide-se bem.' }], () => line.close());
     } else if (message) {
       say(line, answersTo(String(message)));

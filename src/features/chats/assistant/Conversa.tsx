@@ -5,6 +5,7 @@ import type { Cartao } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario, useCartoes, useUsuario } from '@/core/slices';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
 import { Text } from '@/ui/Text';
@@ -33,26 +34,28 @@ function Conversation({ cartao }: { cartao: Cartao }) {
   const { items, isActive } = useSyncExternalStore(talk.onChange, talk.state);
   useEffect(() => talk.enter(), [talk]);
 
-  const reconnect = isActive ? undefined : <Reconnect onPressReconnect={talk.restart} />;
   return (
     <View style={styles.page}>
       <Header label="Chat" type="arrow" />
       <KeyboardAvoid>
         {items.length > 0 ? (
           <MessageList
-            end={reconnect}
-            list={{
-              data: items,
-              error: undefined,
-              isLoading: false,
-              reload: async () => talk.restart(),
-            }}
+            end={isActive ? undefined : <Reconnect onPressReconnect={talk.restart} />}
+            list={{ data: items, error: undefined, isLoading: false, reload: talk.restart }}
             renderItem={(item) => (
               <Item item={item} onSubmit={({ value }) => talk.sendMessage(value)} />
             )}
           />
+        ) : isActive ? (
+          <LoadingView />
         ) : (
-          (reconnect ?? <LoadingView />)
+          <ErrorState
+            buttonLabel="Reiniciar conversa"
+            onPressRefresh={talk.restart}
+            showButtonSuporte={false}
+            text="Verifique a sua conexão, aguarde alguns instantes e tente novamente"
+            title="A conversa não começou"
+          />
         )}
         {/* What is half written outlasts the line. */}
         <View style={[{ paddingBottom: bottom }, !isActive && styles.hidden]}>

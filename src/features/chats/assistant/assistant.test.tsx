@@ -67,7 +67,7 @@ describe('the conversation', () => {
       status: 'CONNECTED',
       userName: expect.stringMatching(/marina/i),
     });
-    expect(answer).toMatchObject({ message: '2', userId: opening.userId });
+    expect(answer).toMatchObject({ message: 'Exames e vacinas', userId: opening.userId });
     expect(Number(opening.timestamp) / Number(answer.timestamp)).toBeCloseTo(1000);
     expect(awake).toEqual(['']);
   });

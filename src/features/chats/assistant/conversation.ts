@@ -58,6 +58,8 @@ function readFrame(text: string): MensagemData | undefined {
 
 /** One talk with the assistant. It ends with its line, and nobody keeps it. */
 export function createConversation(cartao: Cartao) {
+  const { numero: userId, nome, nomeSocial } = cartao;
+  const userName = nomeSocial || nome;
   const change = createEvent<[]>();
   let state: ConversaState = { items: [], isActive: true };
   let socket: Socket | undefined;
@@ -98,9 +100,8 @@ export function createConversation(cartao: Cartao) {
           isOpen = true;
           stopWaiting();
           stopKeepAlive = clock.every(KEEP_ALIVE, () => socket?.send(''));
-          const { numero: userId, nomeSocial, nome } = cartao;
-          const userName = nomeSocial || nome;
-          send({ status: 'CONNECTED', timestamp: `${clock.now()}`, userId, userName });
+          const opening = { status: 'CONNECTED', timestamp: `${clock.now()}` };
+          send({ ...opening, userId, userName });
           sendWaiting();
         },
         onText: hear,
@@ -154,31 +155,30 @@ export function createConversation(cartao: Cartao) {
     if (!(await network.online()) && asked === socket) end();
   }
 
-  const own = () => ({ status: 'MESSAGE', timestamp: `${clock.now() / 1000}` });
+  function addOwn(content: Omit<AssistantItem, 'id'>) {
+    // A file may be ready only after the line has ended.
+    add({ ...content, envio: state.isActive ? 'waiting' : 'unsent' });
+    sendWaiting();
+  }
+
+  const now = () => `${clock.now() / 1000}`;
 
   function sendMessage(message: string) {
-    if (!message) return;
-    const { numero: userId, nomeSocial, nome } = cartao;
-    add({ ...own(), message, userId, userName: nomeSocial || nome, envio: 'waiting' });
-    sendWaiting();
+    if (message) addOwn({ status: 'MESSAGE', timestamp: now(), message, userId, userName });
   }
 
   function sendFile(file: string, fileName: string, mime_type: string) {
-    const { status, timestamp } = own();
-    const { numero: userId, nome: userName } = cartao;
-    add({ status, file, fileName, mime_type, timestamp, userId, userName, envio: 'waiting' });
-    sendWaiting();
+    const sent = { status: 'MESSAGE', file, fileName, mime_type, timestamp: now() };
+    addOwn({ ...sent, userId, userName: nome });
   }
 
   /** Below a line, with what the last conversation didn't get. */
-  function restart() {
-    const isUnsent = ({ envio }: AssistantItem) => envio === 'unsent';
-    const unsent = state.items.filter(isUnsent);
-    set({ items: state.items.filter((item) => !isUnsent(item)) });
-    add({ status: 'SPACER', timestamp: `${clock.now()}` });
-    set({
-      items: [...unsent.map((item) => ({ ...item, envio: 'waiting' as const })), ...state.items],
-    });
+  async function restart() {
+    const unsent = state.items.filter(({ envio }) => envio === 'unsent');
+    set({ items: state.items.filter((item) => !unsent.includes(item)) });
+    if (state.items.length > 0) add({ status: 'SPACER', timestamp: `${clock.now()}` });
+    const waiting = unsent.map((item) => ({ ...item, envio: 'waiting' as const }));
+    set({ items: [...waiting, ...state.items] });
     open();
   }
 

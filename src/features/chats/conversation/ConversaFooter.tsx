@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { stir } from '@/core/calm';
 import { usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import { useSingular } from '@/core/slices';
@@ -41,6 +42,7 @@ export function ConversaFooter({
   setVideoLoadingPercentage,
 }: ConversaFooterProps) {
   const [text, setText] = useState('');
+  const [isFocused, setFocused] = useState(false);
   const config = useSingular()?.configChatbot;
 
   async function pickFile() {
@@ -88,14 +90,21 @@ export function ConversaFooter({
       </Touchable>
       <TextInput
         accessibilityLabel="Envie sua mensagem"
+        cursorColor={colors.green}
         editable={!disabled}
         maxFontSizeMultiplier={FONT_SIZE_MULTIPLIER}
         maxLength={maxCharLimit || undefined}
         multiline
-        onChangeText={setText}
+        onBlur={() => setFocused(false)}
+        onChangeText={(typed) => {
+          stir();
+          setText(typed);
+        }}
+        onFocus={() => setFocused(true)}
         placeholder="Envie sua mensagem"
         placeholderTextColor={colors.grayLight}
-        style={[styles.input, GROWS]}
+        selectionColor={colors.green}
+        style={[styles.input, GROWS, isFocused && styles.focused]}
         value={text}
       />
       <Touchable
@@ -135,13 +144,18 @@ const styles = StyleSheet.create({
   input: {
     ...TextStyleGuide,
     backgroundColor: colors.lightGray,
+    borderColor: colors.lightGray,
     borderRadius: CONTROL / 2,
+    borderWidth: 1,
     flex: 1,
     maxHeight: 100,
     minHeight: CONTROL,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     paddingHorizontal: space.m,
-    paddingVertical: 10,
+    paddingVertical: 9,
   },
+  focused: { borderColor: colors.green },
   send: {
     alignItems: 'center',
     backgroundColor: colors.card.beneficiario.secondary,

@@ -67,7 +67,7 @@ function openLink(address: string) {
 const Replies = ({ data, onSubmit, elementsStyle }: MensagemProps) =>
   data.elements?.items?.map((reply) => (
     <Touchable
-      key={reply.value}
+      key={`${reply.title} ${reply.value}`}
       onPress={() => onSubmit?.(reply)}
       style={[styles.reply, elementsStyle?.container]}
     >
