@@ -29,7 +29,7 @@ journey(
     await fillIn(member, ['Dia'], { Local: 'Hospital da Serra', Motivo: 'Febre' });
 
     for (const motivo of ['Febre alta', 'Febre e dor']) {
-      await press(/^Internamento\s*\d/);
+      await press('Editar Internamento');
       await type('Motivo', motivo);
       await press('salvar');
       await sees('Adicionar');

@@ -15,7 +15,7 @@ export const occurrences = [
       await type('Horário', '0000');
       await type('Título', 'Dormi bem');
       await press('salvar');
-      await press(/^Observação\s*\d/);
+      await press('Editar Observação');
       await type('Título', 'Dormi muito bem');
       await press('salvar');
       await sees('Adicionar');

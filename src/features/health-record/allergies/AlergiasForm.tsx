@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
-import { type Campo, Form, type FormHandle } from '@/forms/Form';
+import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
-import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
-import { categoriasAlergia, getAlergiasPorTipo, getNomeAlergia, OUTRO } from '../profile/options';
+import { getNomeAlergia, OUTRO } from '../profile/options';
 import type { AlergiaPerfilSaude } from '../profile/records';
 import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
 import {
@@ -17,23 +16,10 @@ import {
   insereTodosAtributosPerfilSaudeAlergias,
   type NovaAlergia,
 } from '../profile/services';
+import { categoriaEAlergia } from './categoriaEAlergia';
 
-/** Each category has allergies of its own to choose from. */
-const criaFieldForm = (categoria: string): Campo => ({
-  type: 'select',
-  field: { name: 'valor', required: 'whenShown' },
-  conditionToRender: ({ atributo }) => atributo === categoria,
-  props: { label: 'Alergia', options: getAlergiasPorTipo(categoria), right: <ArrowDown /> },
-});
-
-const camposCom = (onCategoria: (categoria: string) => void): Campo[] => [
-  {
-    type: 'select',
-    field: { name: 'atributo', required: true },
-    onChange: onCategoria,
-    props: { label: 'Categoria', options: categoriasAlergia, right: <ArrowDown /> },
-  },
-  ...categoriasAlergia.map(({ value }) => criaFieldForm(value)),
+const CAMPOS: Campo[] = [
+  ...categoriaEAlergia,
   {
     type: 'text',
     field: 'descricaoOutro',
@@ -78,15 +64,7 @@ export function AlergiasForm() {
 
 function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
   const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
-  const form = useRef<FormHandle>(null);
   const [isSaved, setSaved] = useState(false);
-  const [campos] = useState(() =>
-    camposCom((categoria) => {
-      // An allergy of the former category would be a false one.
-      const isOther = form.current?.getValue().atributo !== categoria;
-      if (isOther) form.current?.changeFormValue('valor', undefined);
-    }),
-  );
 
   const send = (values: NovaAlergia) =>
     alergia
@@ -107,13 +85,12 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
 
   return (
     <Form
-      campos={campos}
+      campos={CAMPOS}
       initialState={alergia}
       onSubmit={(values) => {
         logEvent('zl_perfSaud_alerg_salvar');
         return save(values as NovaAlergia);
       }}
-      ref={form}
       submitButton={{ label: 'salvar', type: 'green' }}
     >
       <LeaveForm isSafe={isSaving || isSaved} />

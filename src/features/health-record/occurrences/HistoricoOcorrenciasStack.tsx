@@ -1,5 +1,5 @@
 import { createStack } from '@/core/navigation';
-import { HistoricoOcorrencias } from './HistoricoOcorrencias';
+import { HistoricoOcorrencias } from './list/HistoricoOcorrencias';
 import { OcorrenciaForm } from './OcorrenciaForm';
 import type { OcorrenciaRoutes } from './routes';
 

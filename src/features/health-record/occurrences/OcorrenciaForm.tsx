@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { toDia } from '@/core/format';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { announcePoints } from '@/features/points';
@@ -16,8 +17,10 @@ import { TimelineForm } from '@/features/timeline/components';
 import { useSending } from '@/forms/attachments/useSending';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
+import { Load } from '@/ui/kit/Load';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
+import { buscaOcorrencia } from './services';
 
 /** A record as the answers of its form. A stay in hospital has no hour. */
 function answersOf(ocorrencia: RegistroTimeline) {
@@ -32,8 +35,26 @@ function answersOf(ocorrencia: RegistroTimeline) {
 
 /** Registers an occurrence of a kind, or changes the one that it was opened with. */
 export function OcorrenciaForm() {
+  const { atribute, ocorrencia, isFresh } = useParams<OcorrenciaRoutes['FormularioOcorrencia']>();
+  const stored = useLoad(buscaOcorrencia, ocorrencia && [ocorrencia], {
+    given: isFresh ? ocorrencia : undefined,
+  });
+
+  return (
+    <Content title={`${ocorrencia ? 'Editar' : 'Adicionar'} ${timelineAtributesTitles[atribute]}`}>
+      {ocorrencia ? (
+        <Load load={stored}>{(data) => <Formulario atribute={atribute} ocorrencia={data} />}</Load>
+      ) : (
+        <Formulario atribute={atribute} />
+      )}
+    </Content>
+  );
+}
+
+type FormularioProps = Pick<OcorrenciaRoutes['FormularioOcorrencia'], 'atribute' | 'ocorrencia'>;
+
+function Formulario({ atribute, ocorrencia }: FormularioProps) {
   const navigation = useNavigation<OcorrenciaRoutes>();
-  const { atribute, ocorrencia } = useParams<OcorrenciaRoutes['FormularioOcorrencia']>();
   const form = ocorrenciaForms[atribute](ocorrencia);
   const [isSaved, setSaved] = useState(false);
 
@@ -54,7 +75,7 @@ export function OcorrenciaForm() {
   });
 
   return (
-    <Content title={`${ocorrencia ? 'Editar' : 'Adicionar'} ${timelineAtributesTitles[atribute]}`}>
+    <>
       <TimelineForm
         atribute={atribute}
         form={form}
@@ -65,6 +86,6 @@ export function OcorrenciaForm() {
         <LeaveForm isSafe={isSending || isSaved} />
       </TimelineForm>
       {uploader}
-    </Content>
+    </>
   );
 }

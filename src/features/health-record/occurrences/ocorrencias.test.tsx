@@ -36,7 +36,7 @@ async function begin(kind: string) {
 
 /** Opens the latest of the kind that the list has turned to. */
 async function reopen(kind: string) {
-  await press(new RegExp(`^${kind}$`));
+  await press(`Editar ${kind}`);
   await isAt('FormularioOcorrencia');
 }
 
@@ -109,7 +109,7 @@ it.each([
 
   for (const text of ['a', 'b']) {
     await reopen(kind);
-    expect(screen.getByText('01/05/2026')).toBeOnTheScreen();
+    expect(await screen.findByText('01/05/2026')).toBeOnTheScreen();
     await road.edit(text);
     await save();
   }
@@ -203,7 +203,7 @@ it.each(['a new one', 'a changed one'])('saves %s once when the answer is lost',
   }
   loseAnswer(/timeline/);
   await save();
-  expect(await screen.findAllByText('01/05/2026')).toHaveLength(1);
+  expect(await screen.findAllByText('01/05/2026 às 08:00h')).toHaveLength(1);
 });
 
 takesNulls('occurrences', {

@@ -6,8 +6,8 @@ import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import type { OcorrenciaRoutes } from '../routes';
 import { subMenuAddListOcorrenciasMenu } from './menu';
-import type { OcorrenciaRoutes } from './routes';
 
 interface AdicionarOcorrenciaProps {
   isVisible: boolean;

@@ -1,0 +1,87 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { formatDate } from '@/core/format';
+import { momentoDe, type RegistroTimeline, timelineAtributesTitles } from '@/features/timeline';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { Text } from '@/ui/Text';
+import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+
+export interface OcorrenciaProps {
+  ocorrencia: RegistroTimeline;
+  onEdit: () => void;
+  onDelete: () => void;
+}
+
+interface OcorrenciaCardProps extends OcorrenciaProps {
+  icon: ComponentType<SvgProps>;
+  title: ReactNode;
+  /** One more line, under the title. */
+  detail?: string;
+  /** Under the rest, in the card's full width. */
+  children?: ReactNode;
+}
+
+/** What the cards of all kinds of occurrence have in common. */
+export function OcorrenciaCard({
+  ocorrencia,
+  icon: Icon,
+  title,
+  detail,
+  children,
+  onEdit,
+  onDelete,
+}: OcorrenciaCardProps) {
+  const { atributo } = ocorrencia;
+  const kind = timelineAtributesTitles[atributo];
+  const pattern = atributo === 'internamento' ? 'DD/MM/YYYY' : 'DD/MM/YYYY [às] HH:mm[h]';
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            <Icon />
+            <Text look="strong" style={flex}>
+              {title}
+            </Text>
+          </View>
+          {detail && <Text look="detail">{detail}</Text>}
+          <Text look="caption">{formatDate(momentoDe(ocorrencia), pattern)}</Text>
+        </View>
+        <CircleButton
+          accessibilityLabel={`Editar ${kind}`}
+          backgroundColor={colors.lightGreen}
+          icon="pencil-alt"
+          onPress={onEdit}
+          size={28}
+          style={styles.button}
+        />
+        <CircleButton
+          accessibilityLabel={`Excluir ${kind}`}
+          backgroundColor={colors.lightRedWhite}
+          color={colors.red}
+          icon="trash"
+          onPress={onDelete}
+          size={28}
+          style={styles.button}
+        />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...borderWithRadius,
+    backgroundColor: colors.darkWhite,
+    borderColor: colors.lightGray9,
+    borderRadius: 8,
+    gap: space.s,
+    padding: space.m,
+  },
+  top: { flexDirection: 'row', gap: space.m },
+  texts: { flex: 1, gap: space.xs },
+  title: { ...row, gap: space.s },
+  button: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,138 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { abbreviateWordWithFirstLetterFromSpacing, type Dia } from '@/core/format';
+import { useOnce } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import {
+  formatDateToReadableTitle,
+  getRecordsGroupByDate,
+  ocorrenciaAtributes,
+  optionsLabels,
+  type RegistroTimeline,
+  timelineAtributesTitles,
+} from '@/features/timeline';
+import { DeleteModal } from '@/features/timeline/components';
+import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { isFresh } from '../../isFresh';
+import { ocorrenciaCards } from '../cards/ocorrenciaCards';
+import type { OcorrenciaRoutes } from '../routes';
+import type { FiltroOcorrencias } from '../slice';
+import { AdicionarOcorrencia } from './AdicionarOcorrencia';
+import { HistoricoOcorrenciasHeader } from './HistoricoOcorrenciasHeader';
+import { useOcorrencias } from './useOcorrencias';
+
+const KINDS = (['todos', ...ocorrenciaAtributes] as const).map((value) => ({
+  value,
+  label: optionsLabels[value],
+}));
+
+/** The member's health occurrences, the newest first. */
+export function HistoricoOcorrencias() {
+  const navigation = useNavigation<OcorrenciaRoutes>();
+  const { saved } = useParams<OcorrenciaRoutes['Ocorrencias']>();
+  const [kind, setKind] = useState<FiltroOcorrencias>('todos');
+  useOnce(saved, ({ atributo }) => setKind(atributo));
+  const [mes, setMes] = useState<Dia>();
+  const [isAdding, setAdding] = useState(false);
+  const [doomed, setDoomed] = useState<RegistroTimeline>();
+  const list = useOcorrencias(kind, mes);
+
+  useEffect(
+    () => logEvent(`zl_ocor_horSelect_${abbreviateWordWithFirstLetterFromSpacing(kind)}`),
+    [kind],
+  );
+
+  function add() {
+    logEvent('zl_ocor_modalAdicionar_abrir');
+    setAdding(true);
+  }
+
+  function edit(ocorrencia: RegistroTimeline) {
+    logEvent('zl_ocor_card_edit');
+    navigation.navigate('FormularioOcorrencia', {
+      atribute: ocorrencia.atributo as keyof typeof ocorrenciaCards,
+      ocorrencia,
+      isFresh: isFresh(list),
+    });
+  }
+
+  function remove(ocorrencia: RegistroTimeline) {
+    logEvent('zl_ocor_card_delete');
+    setDoomed(ocorrencia);
+  }
+
+  return (
+    <>
+      <ListContent
+        above={
+          <>
+            <HorizontalSelect
+              contentContainerStyle={styles.kinds}
+              onChange={setKind}
+              options={KINDS}
+              style={styles.edgeToEdge}
+              value={kind}
+            />
+            <HistoricoOcorrenciasHeader mes={mes} onChange={setMes} />
+          </>
+        }
+        empty="Nenhuma ocorrência encontrada"
+        list={{ ...list, data: list.data && getRecordsGroupByDate(list.data) }}
+        renderRow={({ date, showDate, ...ocorrencia }) => (
+          <Ocorrencia
+            day={showDate ? date : undefined}
+            ocorrencia={ocorrencia}
+            onDelete={() => remove(ocorrencia)}
+            onEdit={() => edit(ocorrencia)}
+          />
+        )}
+        right={{ label: 'Adicionar', onPress: add }}
+        rowKey={({ id }) => id}
+        skeleton={SKELETON}
+        title="Ocorrências"
+      />
+      <AdicionarOcorrencia isVisible={isAdding} onClose={() => setAdding(false)} />
+      <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
+    </>
+  );
+}
+
+interface OcorrenciaProps {
+  /** The heading of the day that begins with it. */
+  day: Date | undefined;
+  ocorrencia: RegistroTimeline;
+  onEdit: () => void;
+  onDelete: () => void;
+}
+
+function Ocorrencia({ day, ocorrencia, ...actions }: OcorrenciaProps) {
+  const atributo = ocorrencia.atributo as keyof typeof ocorrenciaCards;
+  const Card = ocorrenciaCards[atributo];
+  // A later version may know more kinds.
+  if (!Card) return null;
+  return (
+    <View style={styles.row}>
+      {day && (
+        <Text accessibilityRole="header" look="heading" style={styles.day}>
+          {formatDateToReadableTitle(day)}
+        </Text>
+      )}
+      <Text look="label">{timelineAtributesTitles[atributo]}</Text>
+      <Card ocorrencia={ocorrencia} {...actions} />
+    </View>
+  );
+}
+
+const SKELETON = <Skeleton blocks={Array.from({ length: 6 }, () => ({ height: 120 }))} />;
+
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -space.m },
+  kinds: { paddingHorizontal: space.m },
+  row: { gap: space.s, marginBottom: space.m },
+  day: { marginTop: space.s },
+});

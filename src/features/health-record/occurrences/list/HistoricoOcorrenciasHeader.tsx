@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Dia, formatDate, textToLowerFormatter, toDia } from '@/core/format';
+import { logEvent } from '@/core/reports';
+import { InputDateTimePicker } from '@/forms/inputs/InputDateTime';
+import { clock } from '@/platform/clock';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { colors, row, space } from '@/ui/theme';
+
+interface HistoricoOcorrenciasHeaderProps {
+  /** The first day of the month that is shown; without one all months are. */
+  mes: Dia | undefined;
+  onChange: (mes: Dia | undefined) => void;
+}
+
+/** Cuts the list to a month, and says which one. */
+export function HistoricoOcorrenciasHeader({ mes, onChange }: HistoricoOcorrenciasHeaderProps) {
+  const name = textToLowerFormatter(formatDate(mes, 'MMMM YYYY'));
+  return (
+    <View style={styles.header}>
+      <HistoricoOcorrenciasFilter onChange={onChange} />
+      {mes && (
+        <Touchable
+          accessibilityLabel={`Remover filtro ${name}`}
+          onPress={() => onChange(undefined)}
+          style={styles.month}
+        >
+          <Text color={colors.darkGreen} look="label">
+            {name}
+          </Text>
+          <Icon color={colors.darkGreen} name="thin-close" size={10} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const FIRST_YEAR = '2020-01-01';
+
+const wheelsOf = (day: Date) => ({ date: 1, month: day.getMonth(), year: day.getFullYear() });
+
+function HistoricoOcorrenciasFilter({ onChange }: { onChange: (mes: Dia) => void }) {
+  const [chosen, setChosen] = useState(() => wheelsOf(clock.date()));
+  // Nothing while the sheet is closed.
+  const [turned, setTurned] = useState<typeof chosen>();
+  const wheels = turned ?? chosen;
+
+  function select() {
+    logEvent('zl_ocor_filtrar_filtrarData');
+    setChosen(wheels);
+    setTurned(undefined);
+    onChange(toDia(new Date(wheels.year, wheels.month, 1)));
+  }
+
+  return (
+    <>
+      <Touchable accessibilityRole="button" onPress={() => setTurned(chosen)} style={styles.filter}>
+        <Icon color={colors.green} name="filter-lines" size={16} />
+        <Text color={colors.green} look="strong">
+          Filtrar
+        </Text>
+      </Touchable>
+      <InputDateTimePicker
+        label="Mês"
+        minDate={FIRST_YEAR}
+        month
+        onChange={(part) => (next) => setTurned({ ...wheels, [part]: next })}
+        onClose={() => setTurned(undefined)}
+        onSelect={select}
+        selected={wheels}
+        show={turned !== undefined}
+        year
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'flex-end' },
+  filter: { ...row, gap: space.s, minHeight: 44 },
+  month: {
+    ...row,
+    alignSelf: 'flex-start',
+    backgroundColor: colors.lightGreen,
+    borderRadius: 22,
+    gap: space.s,
+    minHeight: 44,
+    paddingHorizontal: space.m,
+  },
+});

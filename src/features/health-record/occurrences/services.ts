@@ -1,0 +1,58 @@
+import { type Dia, getPeriodByMonthYear, instantOf, toDia } from '@/core/format';
+import { failure, type Outcome, success } from '@/core/http';
+import { dispatch } from '@/core/store';
+import {
+  buscaTimeline,
+  buscaTimelineInteira,
+  ocorrenciaAtributes,
+  type RegistroTimeline,
+  TIMEZONE,
+  timeline,
+} from '@/features/timeline';
+import { type FiltroOcorrencias, setOcorrencias } from './slice';
+
+function periodOf(mes: Dia) {
+  const month = instantOf(mes);
+  const { start, end } = getPeriodByMonthYear(month, month);
+  return { dataInicio: toDia(start), dataFim: toDia(end) };
+}
+
+/** A page of the member's occurrences, of one month or of all time. */
+export async function buscaOcorrencias(
+  filtro: FiltroOcorrencias,
+  mes: Dia | undefined,
+  page: number,
+) {
+  let isOutdated = false;
+  const stop = timeline.onChange(() => {
+    isOutdated = true;
+  });
+  const outcome = await buscaTimeline(
+    {
+      atributo: filtro === 'todos' ? ocorrenciaAtributes : filtro,
+      timezone: TIMEZONE,
+      pageSize: 10,
+      ...(mes && periodOf(mes)),
+    },
+    page,
+  );
+  stop();
+  // The phone keeps the latest ones alone: a long history would be written anew with every page.
+  if (outcome.ok && !mes && page === 0 && !isOutdated)
+    dispatch(setOcorrencias({ key: filtro, data: outcome.data }));
+  return outcome;
+}
+
+/** One of the occurrences, as it is now. */
+export async function buscaOcorrencia({
+  atributo,
+  id,
+}: Pick<RegistroTimeline, 'atributo' | 'id'>): Promise<Outcome<RegistroTimeline>> {
+  // It may have been moved to any other day.
+  const outcome = await buscaTimelineInteira({ atributo, timezone: TIMEZONE, pageSize: 100 });
+  if (!outcome.ok) return outcome;
+  const ocorrencia = outcome.data.find((each) => each.id === id);
+  return ocorrencia
+    ? success(ocorrencia)
+    : failure('Esta ocorrência não está mais no seu histórico.');
+}
