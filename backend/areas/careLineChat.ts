@@ -35,8 +35,22 @@ interface Said {
   anexo?: SentFile;
 }
 
+/** What the clock on the cooperative's wall says, wherever this runs. */
+function wallClock(now: Date) {
+  const [year, monthValue, dayOfMonth, hour, minute] = now
+    .toLocaleString('sv', { timeZone: 'America/Sao_Paulo' })
+    .split(/\D/)
+    .map(Number);
+  return { year, monthValue, dayOfMonth, hour, minute };
+}
+
 /** Keeps what was said, and tells everyone who is in the conversation. */
-export function say(world: World, chat: CareChat, { mensagem, origem, anexo }: Said, more: object = {}) {
+export function say(
+  world: World,
+  chat: CareChat,
+  { mensagem, origem, anexo }: Said,
+  more: object = {},
+) {
   const now = world.now();
   const anexos = anexo && [{ id: nextNumber(world), mimetype: anexo.mimetype }];
   for (const { id, mimetype } of anexos ?? []) {
@@ -55,13 +69,7 @@ export function say(world: World, chat: CareChat, { mensagem, origem, anexo }: S
     tipo: 'mensagem',
     origem,
     mensagem,
-    tsCriacao: {
-      dayOfMonth: now.getDate(),
-      monthValue: now.getMonth() + 1,
-      year: now.getFullYear(),
-      hour: now.getHours(),
-      minute: now.getMinutes(),
-    },
+    tsCriacao: wallClock(now),
     anexos: anexo ? [anexo] : [],
     ...more,
   });

@@ -1,0 +1,150 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { useUsuario } from '@/core/slices';
+import { setNotificationSuppressionRoute } from '@/features/notifications';
+import type { PickedFile } from '@/forms/attachments/getPicture';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { Load } from '@/ui/kit/Load';
+import { colors, flex, space } from '@/ui/theme';
+import { ConversaFooter } from '../conversation/ConversaFooter';
+import { MessageList } from '../conversation/MessageList';
+import { Reconnect } from '../conversation/Reconnect';
+import type { RespostaRapida } from '../conversation/records';
+import { ChatMonitoramentoAttachment } from './ChatMonitoramentoAttachment';
+import { ChatMonitoramentoContent } from './ChatMonitoramentoContent';
+import { ChatMonitoramentoHeader } from './ChatMonitoramentoHeader';
+import { ChatMonitoramentoMessage } from './ChatMonitoramentoMessage';
+import { LoadingOverlay } from './LoadingOverlay';
+import type { ChatMonitoramentoRoutes } from './routes';
+import { type ChatItem, subjectChoice, withDays } from './timeline';
+import { useChatMonitoramento } from './useChatMonitoramento';
+
+/** Notifications of this page are not shown while it is open. */
+const OWN_NOTIFICATIONS = 'ZELORA_CHAT_MONITORAMENTO';
+
+const EXTENSIONS = ['png', 'jpg', 'pdf', 'mp4', 'mp3'];
+
+interface PendingFile {
+  picked: PickedFile;
+  /** What it adds to its message. */
+  message: Pick<ChatItem, 'file' | 'fileName' | 'mime_type'>;
+}
+
+/** Another contract has conversations of its own. */
+export const ChatMonitoramento = () => <Conversation key={useUsuario()?.id} />;
+
+function Conversation() {
+  const params = useParams<ChatMonitoramentoRoutes['ChatMonitoramento']>();
+  const { linhaCuidado, assuntos } = params;
+  const chat = useChatMonitoramento(params);
+  const { check, error, items, selectedAssunto, connected, hasEnded, sendAgain } = chat;
+  const [anexo, setAnexo] = useState<PendingFile>();
+  const [percentage, setPercentage] = useState<number>();
+  const [choice] = useState(() => subjectChoice(assuntos));
+
+  useEffect(() => {
+    setNotificationSuppressionRoute(OWN_NOTIFICATIONS);
+    return () => setNotificationSuppressionRoute();
+  }, []);
+
+  const mustChoose = check === 'done' && !selectedAssunto && assuntos.length > 0;
+  const shown = withDays(items, chat.protocolos);
+  const isUnsent = items.some(({ envio }) => envio && envio !== 'sent');
+
+  function chooseAssunto({ value }: RespostaRapida) {
+    const assunto = assuntos.find(({ valor }) => valor === value);
+    if (assunto && !selectedAssunto) chat.setSelectedAssunto(assunto);
+  }
+
+  function handleSendMessage(text: string) {
+    if (!text.trim() && !anexo) return;
+    chat.addMessage({ status: 'MESSAGE', message: text, ...anexo?.message });
+    setAnexo(undefined);
+  }
+
+  function handleSendFile(file: string, fileName: string, mime_type: string, picked: PickedFile) {
+    logEvent('zl_chatMoni_anexo_press');
+    setAnexo({ picked, message: { file, fileName, mime_type } });
+  }
+
+  return (
+    <>
+      <ChatMonitoramentoContent
+        subtitle={`Linha de cuidado: ${linhaCuidado.titulo ?? ''}`}
+        title={linhaCuidado.nomeSingular ?? ''}
+      >
+        <Load
+          fullSize
+          load={{
+            data: check === 'done' || undefined,
+            error,
+            isLoading: check === 'asked',
+            isOutdated: false,
+            reload: chat.begin,
+          }}
+        >
+          {() => (
+            <View style={flex}>
+              <ChatMonitoramentoHeader
+                assunto={selectedAssunto}
+                disconnected={items.length > 0 && !connected}
+              />
+              <MessageList
+                list={{
+                  data: mustChoose ? [...shown, choice] : shown,
+                  error: undefined,
+                  isLoading: chat.isUpdating,
+                  reload: chat.getMoreMessages,
+                  hasMore: selectedAssunto !== undefined && chat.nextPage !== undefined,
+                  moreError: chat.pageError,
+                  loadMore: chat.getMoreMessages,
+                }}
+                renderItem={(message) => (
+                  <ChatMonitoramentoMessage
+                    message={message}
+                    onSendAgain={hasEnded ? undefined : sendAgain}
+                    onSubmit={chooseAssunto}
+                  />
+                )}
+              />
+            </View>
+          )}
+        </Load>
+        <View style={styles.footer}>
+          {hasEnded && <Reconnect onPressReconnect={chat.resetChat} style={styles.restart} />}
+          <ConversaFooter
+            attachmentDisabled={!chat.chat || hasEnded}
+            attachmentExtensions={EXTENSIONS}
+            disabled={!selectedAssunto || hasEnded || !connected}
+            disabledTextValidation
+            maxCharLimit={10_000}
+            maxFileMb={100}
+            onSendFile={handleSendFile}
+            onSendMessage={handleSendMessage}
+            setVideoLoadingPercentage={setPercentage}
+          />
+          {anexo && (
+            <ChatMonitoramentoAttachment
+              anexo={anexo.picked}
+              clearAnexo={() => setAnexo(undefined)}
+            />
+          )}
+        </View>
+      </ChatMonitoramentoContent>
+      {percentage ? <LoadingOverlay percentage={percentage} /> : null}
+      <ConfirmLeave
+        asks={isUnsent}
+        confirmLabel="Sim, sair"
+        message="Há mensagens que ainda não foram enviadas e serão perdidas. Deseja sair mesmo assim?"
+        title="Deseja sair?"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  restart: { marginBottom: 0, marginHorizontal: space.m, marginTop: space.m },
+  footer: { borderTopColor: colors.lightGray, borderTopWidth: 1 },
+});

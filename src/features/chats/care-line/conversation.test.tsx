@@ -1,0 +1,175 @@
+import { View } from 'react-native';
+import { advance, backend, loseAnswer, phone, renderApp, waitFor } from '@/testing';
+import { openChats, say } from '../../../../backend/areas/careLineChat';
+import { createConversation } from './conversation';
+import { getChatHistory } from './services';
+import { textOf } from './timeline';
+
+const assuntos = [{ nome: 'Dúvidas', valor: 'DUVIDAS' }];
+const SOCKET = '/sockets/zelora';
+
+let leave = () => {};
+afterEach(() => leave());
+
+/** Enters the chat of a care line as Marina, who has never asked about this subject. */
+async function enter() {
+  await renderApp(<View />, { as: 'marina' });
+  const chat = createConversation({ linhaCuidado: { id: 22 }, assuntos, nome: 'Marina' });
+  leave = chat.enter();
+  await waitFor(() => expect(chat.state().check).toBe('done'));
+  return chat;
+}
+
+type Chat = Awaited<ReturnType<typeof enter>>;
+
+/** The member's own, the oldest first, with what is said of their way. */
+const own = (chat: Chat) =>
+  chat
+    .state()
+    .items.filter(({ received, type }) => !received && !type)
+    .map((item) => (item.envio ? `${textOf(item)}: ${item.envio}` : textOf(item)))
+    .reverse();
+
+const heard = (chat: Chat) =>
+  chat
+    .state()
+    .items.filter(({ received }) => received)
+    .map(textOf)
+    .reverse();
+
+/** What the care team has of the member, in its order. */
+async function arrived() {
+  const history = await getChatHistory(22, 'DUVIDAS', 0);
+  if (!history.ok) throw new Error(history.error.message);
+  const entries = history.data.list ?? [];
+  return entries
+    .filter(({ origem }) => origem === 'CLIENTE')
+    .map(({ mensagem }) => mensagem)
+    .reverse();
+}
+
+/** Opens a conversation with a first text, and waits for its line. */
+async function begin() {
+  const chat = await enter();
+  chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
+  chat.addMessage({ message: 'Bom dia' });
+  await waitFor(() => expect(backend.sockets.log.at(-1)?.frames.length).toBeGreaterThan(0));
+  return chat;
+}
+
+const REFUSAL = { errorCode: 'ZEL-1', errorMessage: 'Tente mais tarde.' };
+
+/** The nurse writes by herself. */
+function write(mensagem: string) {
+  const { world } = backend;
+  for (const chat of world.shared(openChats).values())
+    say(world, chat, { mensagem, origem: 'COLABORADOR' });
+}
+
+const send = (chat: Chat, message: string) => chat.addMessage({ status: 'MESSAGE', message });
+
+test('a conversation: opened by its first text, answered, found again, ended by the team', async () => {
+  const chat = await begin();
+  await advance(2000);
+  await waitFor(() => expect(heard(chat)).toHaveLength(2));
+  send(chat, 'Estou com dor');
+  await advance(3500);
+  await waitFor(() => expect(heard(chat)).toHaveLength(4));
+  expect(own(chat)).toEqual(['Bom dia', 'Estou com dor']);
+
+  leave();
+  const again = await enter();
+  await waitFor(() => expect(own(again)).toEqual(['Bom dia', 'Estou com dor']));
+  expect(heard(again)).toEqual(heard(chat).slice(1));
+  send(again, 'Obrigada!');
+  await advance(2000);
+  await waitFor(() => expect(again.state().hasEnded).toBe(true));
+  expect(again.state().items[0]?.message).toMatch(/^Chat encerrado às \d\d:\d\d\nProtocolo/);
+  expect(await arrived()).toEqual(['Bom dia', 'Estou com dor', 'Obrigada!']);
+});
+
+describe('every message is there once, or visibly unsent', () => {
+  test('when the line is refused', async () => {
+    backend.sockets.command({ socket: SOCKET, refuse: 2 });
+    const chat = await enter();
+    chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
+    send(chat, 'Bom dia');
+    await waitFor(() => expect(chat.state().connected).toBe(false));
+    send(chat, 'Tenho uma dúvida');
+    expect(own(chat)).toEqual(['Bom dia', 'Tenho uma dúvida: waiting']);
+    await advance(5000);
+    await waitFor(() => expect(backend.sockets.log).toEqual([]));
+    await advance(5000);
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Tenho uma dúvida']));
+    expect(await arrived()).toEqual(['Bom dia', 'Tenho uma dúvida']);
+  });
+
+  test.each([
+    ['before', { silence: true }, 'Tenho uma dúvida: unsent'],
+    ['after', {}, 'Tenho uma dúvida'],
+  ])('when the line drops %s the message has arrived', async (_, first, shown) => {
+    const chat = await begin();
+    backend.sockets.command({ socket: SOCKET, ...first });
+    send(chat, 'Tenho uma dúvida');
+    backend.sockets.command({ socket: SOCKET, cut: true });
+    await waitFor(() => expect(chat.state().connected).toBe(false));
+    await advance(5000);
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', shown]));
+
+    const last = chat.state().items.find(({ envio }) => envio);
+    if (last) await chat.sendAgain(last);
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Tenho uma dúvida']));
+    expect(await arrived()).toEqual(['Bom dia', 'Tenho uma dúvida']);
+  });
+
+  test('when the line is silent and nobody says so', async () => {
+    const chat = await begin();
+    await advance(2000);
+    backend.sockets.command({ socket: SOCKET, silence: true });
+    send(chat, 'Você está aí?');
+    await advance(10_000);
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Você está aí?: unsent']));
+
+    // What the history brings tells as well that the line is dead.
+    await waitFor(() => expect(backend.sockets.log).toHaveLength(2));
+    backend.sockets.command({ socket: SOCKET, silence: true });
+    write('Posso ligar para você?');
+    await advance(60_000);
+    await waitFor(() => expect(heard(chat).at(-1)).toBe('Posso ligar para você?'));
+    await waitFor(() => expect(backend.sockets.log).toHaveLength(3));
+    expect(heard(chat).filter((text) => text === 'Posso ligar para você?')).toHaveLength(1);
+  });
+
+  test('when the phone was asleep', async () => {
+    const chat = await begin();
+    await advance(2000);
+    backend.sockets.command({ socket: SOCKET, silence: true });
+    phone.emit('appEvents.onState', 'background');
+    write('Boa noite');
+    phone.clock.set(Date.now() + 3_600_000);
+    phone.emit('appEvents.onState', 'active');
+    await waitFor(() => expect(heard(chat).at(-1)).toBe('Boa noite'));
+    send(chat, 'Boa noite, Júlia');
+    await waitFor(async () => expect(await arrived()).toContain('Boa noite, Júlia'));
+  });
+
+  test('when it opens a conversation whose answer is lost', async () => {
+    const chat = await enter();
+    chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
+    loseAnswer(/\/chat$/);
+    send(chat, 'Bom dia');
+    await waitFor(() => expect(chat.state().connected && own(chat)).toEqual(['Bom dia']));
+    expect(await arrived()).toEqual(['Bom dia']);
+  });
+
+  test('when no conversation can be opened', async () => {
+    backend.answer({ method: 'POST', path: '/zelora/app/v3/chat', status: 422, body: REFUSAL });
+    const chat = await enter();
+    chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
+    send(chat, 'Bom dia');
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia: unsent']));
+    send(chat, 'Alguém me ouve?');
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Alguém me ouve?']));
+    expect(await arrived()).toEqual(['Bom dia', 'Alguém me ouve?']);
+  });
+});

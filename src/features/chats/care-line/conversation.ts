@@ -1,0 +1,347 @@
+import type { ApiError } from '@/core/http';
+import { quietly } from '@/core/http';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
+import { appEvents } from '@/platform/appEvents';
+import { clock, commonClock } from '@/platform/clock';
+import { createEvent } from '@/platform/event';
+import { type Line, openLine } from './line';
+import type { AssuntoChat, ChatMonitoramentoSocketMessage, LinhaCuidadoChat } from './records';
+import { getChatHistory, getUltimoAtendimento, isAberto, openChat } from './services';
+import {
+  type ChatItem,
+  closingLine,
+  type Envio,
+  fromHistory,
+  fromSocket,
+  isOnce,
+  merge,
+  type Protocolos,
+  protocolsOf,
+  textOf,
+} from './timeline';
+
+export interface ChatState {
+  /** Whether a conversation is open: the next text would else begin a second one. */
+  check: 'asked' | 'failed' | 'done';
+  error?: ApiError;
+  selectedAssunto?: AssuntoChat;
+  /** The code of the open conversation. */
+  chat?: string;
+  /** Nobody has said that the line is down. */
+  connected: boolean;
+  /** The care team has said goodbye, or the line has: only a new beginning leads on. */
+  hasEnded: boolean;
+  /** The newest first. */
+  items: ChatItem[];
+  protocolos: Protocolos;
+  /** The next page of the history; none after the last. */
+  nextPage?: number;
+  isUpdating: boolean;
+  pageError?: ApiError;
+}
+
+const BEGINNING: ChatState = {
+  check: 'asked',
+  connected: true,
+  hasEnded: false,
+  items: [],
+  protocolos: {},
+  nextPage: 0,
+  isUpdating: false,
+};
+
+/** The subject of an open conversation that isn't offered any more. */
+const OTHER: AssuntoChat = { nome: 'MONITORAMENTO', valor: null };
+
+const GREETING = 'Olá! Como podemos ajudar?';
+
+/** The care team's side repeats what it got. Without that, the history is asked. */
+const PATIENCE = 10_000;
+
+/** A line that was left for longer may be dead, and a phone that slept isn't told. */
+const LONG_SLEEP = 30_000;
+
+interface Opening {
+  linhaCuidado: LinhaCuidadoChat;
+  assuntos: AssuntoChat[];
+  /** How the care team is told who writes. */
+  nome: string;
+}
+
+export type Conversation = ReturnType<typeof createConversation>;
+
+/** One visit to the chat of a care line. Whatever is written is there once, or visibly unsent. */
+export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
+  const change = createEvent<[]>();
+  let state = BEGINNING;
+  let line: Line | undefined;
+  let isOpening = false;
+  let stopWaiting = () => {};
+  /** Another one for each beginning: answers to a former one come too late. */
+  let visit = {};
+
+  function set(next: Partial<ChatState>) {
+    state = { ...state, ...next };
+    change.emit();
+  }
+
+  const add = (item: ChatItem) => set({ items: [item, ...state.items] });
+
+  /** The member's own that have come so far, the oldest first. */
+  const ownThat = (...are: Envio[]) =>
+    state.items.filter(({ envio }) => envio && are.includes(envio)).reverse();
+
+  function mark(items: ChatItem[], envio: Envio | undefined) {
+    if (items.length === 0) return;
+    const ids = new Set(items.map(({ id }) => id));
+    set({ items: state.items.map((each) => (ids.has(each.id) ? { ...each, envio } : each)) });
+  }
+
+  // ---- The history ----
+
+  /** Lays a page over what is shown. Nothing when nobody waits for it any more. */
+  async function loadPage(page: number) {
+    const asked = visit;
+    const { selectedAssunto } = state;
+    if (!selectedAssunto) return undefined;
+    const outcome = await quietly(() =>
+      getChatHistory(linhaCuidado.id, selectedAssunto.valor, page),
+    );
+    if (asked !== visit) return undefined;
+    if (!outcome.ok) return { error: outcome.error };
+
+    const { list, totalPages } = outcome.data;
+    const entries = list ?? [];
+    const { merged, reachesKnown } = merge(state.items, entries.map(fromHistory));
+    const following = page + 1 < (totalPages ?? 0) ? page + 1 : undefined;
+    set({ items: merged, protocolos: { ...protocolsOf(entries), ...state.protocolos } });
+    if (page === state.nextPage) set({ nextPage: following, pageError: undefined });
+    return { following, reachesKnown };
+  }
+
+  async function getMoreMessages() {
+    const { nextPage, isUpdating } = state;
+    if (nextPage === undefined || isUpdating) return;
+    set({ isUpdating: true, pageError: undefined });
+    const page = await loadPage(nextPage);
+    if (page) set({ isUpdating: false, pageError: page.error });
+  }
+
+  /** What came and what arrived while nobody told. False when the history can't say. */
+  async function catchUp() {
+    const doubted = ownThat('doubt').map(({ id }) => id);
+    let next: number | undefined = 0;
+    while (next !== undefined) {
+      const hadHistory = state.items.some(({ isKept }) => isKept);
+      const page: Awaited<ReturnType<typeof loadPage>> = await loadPage(next);
+      if (!page || page.error) return false;
+      // More may have been written than one page holds.
+      next = hadHistory && !page.reachesKnown ? page.following : undefined;
+    }
+    const missing = ownThat('doubt').filter(({ id }) => doubted.includes(id));
+    mark(missing, 'unsent');
+    return true;
+  }
+
+  // ---- The line ----
+
+  function connect(codigo: string) {
+    line?.close();
+    line = openLine(codigo, {
+      onOpen() {
+        set({ connected: true });
+        sendWaiting();
+        void catchUp();
+      },
+      onFrame: (frame) => void hear(frame),
+      onDown(hasEnded) {
+        mark(ownThat('sent'), 'doubt');
+        set({ connected: false, hasEnded });
+        if (hasEnded) void catchUp();
+      },
+      async onSilence() {
+        const heard = () => state.items.filter(({ received }) => received).length;
+        const before = heard();
+        if ((await catchUp()) && heard() > before) reconnect();
+      },
+    });
+  }
+
+  function reconnect() {
+    mark(ownThat('sent'), 'doubt');
+    line?.reconnect();
+  }
+
+  function disconnect() {
+    stopWaiting();
+    line?.close();
+    line = undefined;
+  }
+
+  async function hear(frame: ChatMonitoramentoSocketMessage) {
+    const { tipo, origem, situacao } = frame;
+    if (tipo !== 'mensagem' && tipo !== 'situacao') return;
+    const asked = visit;
+    const item = fromSocket(frame);
+    if (origem === 'CLIENTE') {
+      const [arrived] = ownThat('sent', 'doubt', 'unsent').filter(
+        (own) => textOf(own).trim() === textOf(item).trim(),
+      );
+      if (arrived) mark([arrived], undefined);
+    } else if (textOf(item) || item.file) {
+      // The history may have been faster, or the team says the same twice: it knows.
+      const isThere = state.items.some((each) => each.isKept && isOnce(item, each));
+      if (!isThere || !(await catchUp())) add(item);
+    }
+    if (asked === visit && tipo === 'situacao' && situacao === 'FECHADO') {
+      disconnect();
+      mark(ownThat('waiting', 'sent'), 'doubt');
+      add(closingLine(frame));
+      set({ chat: undefined, connected: false, hasEnded: true });
+      void catchUp();
+    }
+  }
+
+  // ---- Sending ----
+
+  function sendWaiting() {
+    const waiting = ownThat('waiting');
+    if (!line?.isOpen() || waiting.length === 0) return;
+    for (const item of waiting) line.send(frameOf(item));
+    mark(waiting, 'sent');
+    stopWaiting();
+    stopWaiting = clock.after(PATIENCE, questionLine);
+  }
+
+  /** Without an echo the history is asked. A line that lost something is dead. */
+  async function questionLine() {
+    const unheard = ownThat('sent').map(({ id }) => id);
+    if (unheard.length === 0) return;
+    mark(ownThat('sent'), 'doubt');
+    await catchUp();
+    if (ownThat('unsent').some(({ id }) => unheard.includes(id))) reconnect();
+  }
+
+  function frameOf({ idMensagemCliente, file, fileName, mime_type, ...item }: ChatItem) {
+    const anexo = file && {
+      fileContents: file.slice(file.indexOf(',') + 1),
+      filename: fileName ?? '',
+      mimetype: mime_type ?? '',
+    };
+    return {
+      idMensagemCliente,
+      anexos: anexo ? [anexo] : [],
+      assunto: state.selectedAssunto?.valor ?? '',
+      chatCodigo: state.chat ?? '',
+      mensagem: textOf(item),
+      nome,
+      tipo: 'mensagem',
+    };
+  }
+
+  /** With all that is still unsent. A file can't go along: it follows over the line. */
+  async function openChatMonitoramento() {
+    const { selectedAssunto } = state;
+    if (isOpening || !selectedAssunto) return;
+    isOpening = true;
+    const asked = visit;
+    const texts = ownThat('waiting', 'doubt', 'unsent').filter(({ file }) => !file);
+    mark(texts, 'sent');
+    const mensagens = texts.length ? texts.map(textOf) : [''];
+    const outcome = await openChat(linhaCuidado.id, selectedAssunto.valor, mensagens);
+    if (asked !== visit) return;
+    isOpening = false;
+    if (!outcome.ok || !outcome.data.codigo) return mark(ownThat('waiting', 'sent'), 'unsent');
+
+    mark(texts, outcome.data.isFound ? 'doubt' : undefined);
+    set({ chat: outcome.data.codigo });
+    connect(outcome.data.codigo);
+  }
+
+  function addMessage(message: Omit<ChatItem, 'id' | 'timestamp'>) {
+    const idMensagemCliente = clock.now();
+    const timestamp = Math.floor(commonClock.now() / 1000);
+    const id = generateUniqueKey();
+    add({ ...message, id, idMensagemCliente, timestamp, envio: 'waiting' });
+    if (state.chat) sendWaiting();
+    else void openChatMonitoramento();
+  }
+
+  /** It may have arrived since it was given up: the history says so first. */
+  async function sendAgain(item: ChatItem) {
+    if (!state.chat) return openChatMonitoramento();
+    mark([item], 'doubt');
+    const isClear = await catchUp();
+    const missing = ownThat('doubt', 'unsent').filter(({ id }) => id === item.id);
+    mark(missing, isClear ? 'waiting' : 'unsent');
+    sendWaiting();
+  }
+
+  // ---- From the beginning to the end ----
+
+  async function begin() {
+    const asked = visit;
+    set({ check: 'asked', error: undefined });
+    const outcome = await getUltimoAtendimento(linhaCuidado.id);
+    if (asked !== visit) return;
+    if (!outcome.ok) return set({ check: 'failed', error: outcome.error });
+
+    const { codigo, assunto } = outcome.data;
+    set({ check: 'done' });
+    if (!codigo || !isAberto(outcome.data)) return;
+    const selectedAssunto = assuntos.find(({ valor }) => valor === assunto) ?? OTHER;
+    set({ selectedAssunto, chat: codigo });
+    connect(codigo);
+    void getMoreMessages();
+  }
+
+  function setSelectedAssunto(selectedAssunto: AssuntoChat) {
+    const greeting = { status: 'MESSAGE', received: true, message: GREETING };
+    const timestamp = Math.floor(commonClock.now() / 1000);
+    const items = [...state.items, { ...greeting, id: generateUniqueKey(), timestamp }];
+    set({ selectedAssunto, items });
+    void getMoreMessages();
+  }
+
+  function end() {
+    visit = {};
+    isOpening = false;
+    disconnect();
+  }
+
+  /** After a goodbye. What was never sent stays, for the next conversation. */
+  function resetChat() {
+    end();
+    mark(ownThat('waiting', 'sent', 'doubt'), 'unsent');
+    state = { ...BEGINNING, items: state.items.filter(({ envio }) => envio) };
+    return begin();
+  }
+
+  /** Returns what ends it. */
+  function enter() {
+    let leftAt: number | undefined;
+    const stopFollowing = appEvents.onState((app) => {
+      if (app === 'background') leftAt = clock.now();
+      if (app !== 'active') return;
+      if (leftAt !== undefined && clock.now() - leftAt > LONG_SLEEP) reconnect();
+      leftAt = undefined;
+    });
+    void begin();
+    return () => {
+      stopFollowing();
+      end();
+    };
+  }
+
+  return {
+    state: () => state,
+    onChange: change.on,
+    enter,
+    begin,
+    setSelectedAssunto,
+    addMessage,
+    sendAgain,
+    getMoreMessages,
+    resetChat,
+  };
+}

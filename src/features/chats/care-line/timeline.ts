@@ -1,0 +1,187 @@
+import { formatDate, newDate, validDate } from '@/core/format';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
+import { clock } from '@/platform/clock';
+import type { MensagemData } from '../conversation/records';
+import type { AssuntoChat, ChatMonitoramentoSocketMessage, MensagemHistorico } from './records';
+import { getChatAttachmentUrl } from './services';
+
+/**
+ * How far a message of the member's own has come; nothing once the care team has it.
+ * - `waiting`: for the line. It has never left.
+ * - `sent`: over a line that seemed to be open.
+ * - `doubt`: nobody has said that it arrived.
+ * - `unsent`: it isn't there.
+ */
+export type Envio = 'waiting' | 'sent' | 'doubt' | 'unsent';
+
+export interface ChatItem extends MensagemData {
+  id: string;
+  /** Unix seconds. */
+  timestamp: number;
+  /** A line of the app's own between the messages. */
+  type?: 'info';
+  envio?: Envio;
+  /** The same at each try. */
+  idMensagemCliente?: number;
+  /** It comes from the history, whose times are exact. */
+  isKept?: boolean;
+}
+
+const seconds = (date: Date) => Math.floor((validDate(date) ?? clock.date()).getTime() / 1000);
+
+export const fromHistory = ({
+  mensagem,
+  origem,
+  tsCriacao,
+  anexos,
+}: MensagemHistorico): ChatItem => {
+  const [anexo] = anexos ?? [];
+  return {
+    id: generateUniqueKey(),
+    status: 'MESSAGE',
+    received: origem === 'COLABORADOR',
+    message: mensagem ?? '',
+    timestamp: seconds(newDate(tsCriacao ?? '', true)),
+    isKept: true,
+    ...(anexo?.id != null && {
+      file: getChatAttachmentUrl(anexo.id),
+      mime_type: anexo.mimetype ?? '',
+    }),
+  };
+};
+
+/** The member chooses what to talk about by a press on one of them. */
+export const subjectChoice = (assuntos: AssuntoChat[]): ChatItem => ({
+  id: 'assuntos',
+  status: 'MESSAGE',
+  received: true,
+  message: 'Como podemos ajudar?',
+  timestamp: seconds(clock.date()),
+  elements: { items: assuntos.map(({ nome, valor }) => ({ title: nome, value: valor ?? '' })) },
+});
+
+const timeOf = ({ tsCriacao: at }: ChatMonitoramentoSocketMessage) =>
+  at ? new Date(at.year, at.monthValue - 1, at.dayOfMonth, at.hour, at.minute) : clock.date();
+
+export function fromSocket(frame: ChatMonitoramentoSocketMessage): ChatItem {
+  const [anexo] = frame.anexos ?? [];
+  return {
+    id: generateUniqueKey(),
+    status: 'MESSAGE',
+    received: true,
+    message: frame.mensagem ?? '',
+    timestamp: seconds(timeOf(frame)),
+    ...(anexo?.fileContents && {
+      file: `data:${anexo.mimetype ?? ''};base64,${anexo.fileContents}`,
+      mime_type: anexo.mimetype ?? '',
+    }),
+  };
+}
+
+export function closingLine(frame: ChatMonitoramentoSocketMessage): ChatItem {
+  const time = timeOf(frame);
+  const protocolo = frame.protocolo == null ? '' : `\n${protocolOf(frame.protocolo)}`;
+  const message = `Chat encerrado às ${formatDate(time, 'HH:mm')}${protocolo}`;
+  return { id: generateUniqueKey(), type: 'info', message, timestamp: seconds(time) };
+}
+
+const protocolOf = (protocolo: number | string) => `Protocolo de atendimento: ${protocolo}`;
+
+export const textOf = ({ message }: MensagemData) =>
+  (typeof message === 'string' ? message : message?.value) ?? '';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+
+const isSaidAlike = (a: ChatItem, b: ChatItem) =>
+  !a.type &&
+  Boolean(a.received) === Boolean(b.received) &&
+  textOf(a).trim() === textOf(b).trim() &&
+  (a.mime_type ?? '') === (b.mime_type ?? '');
+
+const isOfSameMinute = (a: ChatItem, b: ChatItem) =>
+  Math.floor(a.timestamp / MINUTE) % 60 === Math.floor(b.timestamp / MINUTE) % 60;
+
+/** Whether a message that came or went over the line is that one of the history. */
+export function isOnce(live: ChatItem, kept: ChatItem) {
+  if (!isSaidAlike(live, kept)) return false;
+  const apart = Math.abs(live.timestamp - kept.timestamp);
+  // The care team's wall clock may stand in another time zone of the country than the phone.
+  if (live.received) return isOfSameMinute(live, kept) && apart < 5 * HOUR;
+  // The member's own have the phone's time until then.
+  return apart <= 5 * MINUTE;
+}
+
+/**
+ * Lays a page of the history over what is shown, both the newest first: what is there already stays
+ * where it is, each message once. Messages have no id, so they are known by author, text and time.
+ */
+export function merge(shown: ChatItem[], page: ChatItem[]) {
+  const merged = [...shown];
+  const known = new Set<ChatItem>();
+
+  const isKnown = (isIt: (item: ChatItem, entry: ChatItem) => boolean) => (entry: ChatItem) => {
+    const place = merged.findLastIndex((item) => !known.has(item) && isIt(item, entry));
+    const found = merged[place];
+    if (!found) return false;
+    const { timestamp } = entry;
+    const kept = found.isKept ? found : { ...found, timestamp, isKept: true, envio: undefined };
+    merged[place] = kept;
+    known.add(kept);
+    return true;
+  };
+
+  const isThere = isKnown(
+    (item, entry) =>
+      !!item.isKept && item.timestamp === entry.timestamp && isSaidAlike(item, entry),
+  );
+  const hasComeLive = isKnown((item, entry) => !item.isKept && isOnce(item, entry));
+
+  // The oldest first: of two that say the same, the earlier one has arrived.
+  const oldestFirst = [...page].reverse();
+  const fresh = oldestFirst.filter((entry) => !isThere(entry)).filter((each) => !hasComeLive(each));
+  for (const entry of fresh) {
+    const older = merged.findIndex((each) => each.isKept && each.timestamp <= entry.timestamp);
+    merged.splice(older < 0 ? merged.length : older, 0, entry);
+  }
+  return { merged, reachesKnown: !fresh.includes(oldestFirst[0] as ChatItem) };
+}
+
+const dateOf = ({ timestamp }: ChatItem) => new Date(timestamp * 1000);
+const dayOf = (item: ChatItem) => formatDate(dateOf(item));
+
+export type Protocolos = Record<string, number | string>;
+
+/** The protocols by day. Of several on one day the earliest is named. */
+export const protocolsOf = (entries: MensagemHistorico[]): Protocolos =>
+  Object.fromEntries(
+    entries.flatMap((entry) =>
+      entry.protocolo == null ? [] : [[dayOf(fromHistory(entry)), entry.protocolo]],
+    ),
+  );
+
+const line = (name: string, { id, timestamp }: ChatItem, message: string): ChatItem => ({
+  id: `${name}-${id}`,
+  type: 'info',
+  message,
+  timestamp,
+});
+
+/** Puts its date before the messages of a day and, unless it is today, its protocol after them. */
+export function withDays(items: ChatItem[], protocolos: Protocolos) {
+  const today = formatDate(clock.date());
+  const days = items.map(dayOf);
+  return items.flatMap((item, index) => {
+    const day = days[index] ?? '';
+    const protocolo = protocolos[day];
+    const isLast = day !== days[index - 1];
+    const isFirst = day !== days[index + 1];
+    return [
+      ...(isLast && day !== today && protocolo != null
+        ? [line('protocolo', item, protocolOf(protocolo))]
+        : []),
+      item,
+      ...(isFirst ? [line('dia', item, formatDate(dateOf(item), 'DD MMMM YYYY'))] : []),
+    ];
+  });
+}
