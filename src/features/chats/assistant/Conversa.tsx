@@ -8,10 +8,10 @@ import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Header } from '@/ui/kit/Header';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
-import { Text } from '@/ui/Text';
-import { colors, flex, space } from '@/ui/theme';
+import { colors, flex } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ConversaFooter } from '../conversation/ConversaFooter';
+import { EnvioNote } from '../conversation/EnvioNote';
 import { Mensagem } from '../conversation/Mensagem';
 import { MessageList } from '../conversation/MessageList';
 import { Reconnect } from '../conversation/Reconnect';
@@ -43,7 +43,11 @@ function Conversation({ cartao }: { cartao: Cartao }) {
             end={isActive ? undefined : <Reconnect onPressReconnect={talk.restart} />}
             list={{ data: items, error: undefined, isLoading: false, reload: talk.restart }}
             renderItem={(item) => (
-              <Item item={item} onSubmit={({ value }) => talk.sendMessage(value)} />
+              <Item
+                isNewest={item === items[0]}
+                item={item}
+                onSubmit={({ value }) => talk.sendMessage(value)}
+              />
             )}
           />
         ) : isActive ? (
@@ -79,25 +83,18 @@ const ENVIO: Record<Envio, string> = {
 };
 
 interface ItemProps {
+  isNewest: boolean;
   item: AssistantItem;
   onSubmit: (chosen: RespostaRapida) => void;
 }
 
-function Item({ item, onSubmit }: ItemProps) {
+function Item({ isNewest, item, onSubmit }: ItemProps) {
   const { received, message, envio } = item;
   const live = useLiveRegion(received && typeof message === 'string' ? message : undefined);
   return (
     <View {...live}>
-      <Mensagem data={item} onSubmit={onSubmit} />
-      {envio && (
-        <Text
-          color={envio === 'unsent' ? colors.toast.error.text : colors.grayLight}
-          look="footnote"
-          style={styles.envio}
-        >
-          {ENVIO[envio]}
-        </Text>
-      )}
+      <Mensagem data={item} disableAnimation={!isNewest} onSubmit={onSubmit} />
+      {envio && <EnvioNote isUnsent={envio === 'unsent'} label={ENVIO[envio]} />}
     </View>
   );
 }
@@ -105,5 +102,4 @@ function Item({ item, onSubmit }: ItemProps) {
 const styles = StyleSheet.create({
   page: { ...flex, backgroundColor: colors.white },
   hidden: { display: 'none' },
-  envio: { alignSelf: 'flex-end', marginTop: space.xxs },
 });

@@ -176,7 +176,9 @@ export function createConversation(cartao: Cartao) {
   async function restart() {
     const unsent = state.items.filter(({ envio }) => envio === 'unsent');
     set({ items: state.items.filter((item) => !unsent.includes(item)) });
-    if (state.items.length > 0) add({ status: 'SPACER', timestamp: `${clock.now()}` });
+    const [newest] = state.items;
+    if (newest && newest.status !== 'SPACER')
+      add({ status: 'SPACER', timestamp: `${clock.now()}` });
     const waiting = unsent.map((item) => ({ ...item, envio: 'waiting' as const }));
     set({ items: [...waiting, ...state.items] });
     open();

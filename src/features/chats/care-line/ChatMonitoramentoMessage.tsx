@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Link } from '@/ui/kit/Link';
 import { Text } from '@/ui/Text';
-import { colors, row, space } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
+import { EnvioNote } from '../conversation/EnvioNote';
 import { Mensagem } from '../conversation/Mensagem';
-import type { RespostaRapida } from '../conversation/records';
-import { type ChatItem, textOf } from './timeline';
+import { type RespostaRapida, textOf } from '../conversation/records';
+import type { ChatItem } from './timeline';
 
 interface MessageProps {
   message: ChatItem;
@@ -14,13 +15,20 @@ interface MessageProps {
 }
 
 /** One item of the conversation. The member's own say so while they haven't arrived. */
-export const ChatMonitoramentoMessage = ({ message, onSubmit, onSendAgain }: MessageProps) =>
-  message.type === 'info' ? (
-    <Text color={colors.darkGray3} look="note" style={styles.info}>
-      {textOf(message)}
-    </Text>
-  ) : (
-    <>
+export function ChatMonitoramentoMessage({ message, onSubmit, onSendAgain }: MessageProps) {
+  const { type, received, isKept, envio } = message;
+  const isNews = received && !isKept;
+  const live = useLiveRegion(isNews ? textOf(message) : undefined);
+
+  if (type === 'info') {
+    return (
+      <Text color={colors.darkGray3} look="note" style={styles.info}>
+        {textOf(message)}
+      </Text>
+    );
+  }
+  return (
+    <View {...(isNews && live)}>
       <Mensagem
         data={message}
         disableAnimation
@@ -28,39 +36,24 @@ export const ChatMonitoramentoMessage = ({ message, onSubmit, onSendAgain }: Mes
         onSubmit={onSubmit}
         style={styles.bubble}
       />
-      {message.envio && message.envio !== 'sent' && (
-        <Way message={message} onSendAgain={onSendAgain} />
+      {envio === 'unsent' ? (
+        <EnvioNote
+          isUnsent
+          label="Não enviada"
+          onSendAgain={onSendAgain && (() => onSendAgain(message))}
+        />
+      ) : (
+        envio && envio !== 'sent' && <EnvioNote label="Enviando..." />
       )}
-    </>
+    </View>
   );
-
-const Way = ({ message, onSendAgain }: Pick<MessageProps, 'message' | 'onSendAgain'>) => (
-  <View accessibilityLiveRegion="polite" style={styles.way}>
-    {message.envio === 'unsent' ? (
-      <>
-        <Text color={colors.toast.error.text} look="footnote">
-          Não enviada
-        </Text>
-        {onSendAgain && (
-          <Link config={linkConfig} label="Tentar novamente" onPress={() => onSendAgain(message)} />
-        )}
-      </>
-    ) : (
-      <Text color={colors.grayLight} look="footnote">
-        Enviando...
-      </Text>
-    )}
-  </View>
-);
-
-const linkConfig = { color: colors.darkGreen, size: 12 };
+}
 
 const styles = StyleSheet.create({
   info: { marginTop: space.m, textAlign: 'center' },
   bubble: { borderRadius: 8 },
   reply: { alignSelf: 'flex-start', borderRadius: 8, borderWidth: 1 },
   replyText: { fontSize: 13 },
-  way: { ...row, alignSelf: 'flex-end', gap: space.m },
 });
 
 const elementsStyle = { container: styles.reply, text: styles.replyText };

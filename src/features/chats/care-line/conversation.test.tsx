@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { advance, backend, loseAnswer, phone, renderApp, waitFor } from '@/testing';
 import { openChats, say } from '../../../../backend/areas/careLineChat';
+import { textOf } from '../conversation/records';
 import { createConversation } from './conversation';
 import { getChatHistory } from './services';
-import { textOf } from './timeline';
 
 const assuntos = [{ nome: 'Dúvidas', valor: 'DUVIDAS' }];
 const SOCKET = '/sockets/zelora';

@@ -4,6 +4,7 @@ import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { appEvents } from '@/platform/appEvents';
 import { clock, commonClock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
+import { textOf } from '../conversation/records';
 import { type Line, openLine } from './line';
 import type { AssuntoChat, ChatMonitoramentoSocketMessage, LinhaCuidadoChat } from './records';
 import { getChatHistory, getUltimoAtendimento, isAberto, openChat } from './services';
@@ -17,7 +18,6 @@ import {
   merge,
   type Protocolos,
   protocolsOf,
-  textOf,
 } from './timeline';
 
 export interface ChatState {

@@ -1,7 +1,7 @@
 import { formatDate, newDate, validDate } from '@/core/format';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
-import type { MensagemData } from '../conversation/records';
+import { type MensagemData, textOf } from '../conversation/records';
 import type { AssuntoChat, ChatMonitoramentoSocketMessage, MensagemHistorico } from './records';
 import { getChatAttachmentUrl } from './services';
 
@@ -86,9 +86,6 @@ export function closingLine(frame: ChatMonitoramentoSocketMessage): ChatItem {
 }
 
 const protocolOf = (protocolo: number | string) => `Protocolo de atendimento: ${protocolo}`;
-
-export const textOf = ({ message }: MensagemData) =>
-  (typeof message === 'string' ? message : message?.value) ?? '';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;

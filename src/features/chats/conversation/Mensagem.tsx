@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { Attachment } from './Attachment';
 import { htmlOf } from './linked';
-import type { MensagemData, RespostaRapida } from './records';
+import { type MensagemData, type RespostaRapida, textOf } from './records';
 
 export interface MensagemProps {
   data: MensagemData;
@@ -38,8 +38,8 @@ export function Mensagem({ data, disableAnimation = false, ...looks }: MensagemP
 }
 
 function Bubble({ data, style }: Pick<MensagemProps, 'data' | 'style'>) {
-  const { received, message, elements, file } = data;
-  const text = (typeof message === 'object' ? message?.value : message) ?? '';
+  const { received, elements, file } = data;
+  const text = textOf(data);
   const html = received && (elements?.body || htmlOf(text));
   if (!html && !text && !file) return null;
 

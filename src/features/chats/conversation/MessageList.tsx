@@ -56,5 +56,5 @@ export function MessageList<Message extends Item>({
 
 const styles = StyleSheet.create({
   list: { ...flex, backgroundColor: colors.white },
-  content: { padding: space.m },
+  content: { padding: space.m, paddingTop: space.xl },
 });

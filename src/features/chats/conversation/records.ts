@@ -31,3 +31,6 @@ export interface MensagemData {
 }
 
 export const mediaTypeOf = ({ mime_type, mimeType }: MensagemData) => mime_type ?? mimeType ?? '';
+
+export const textOf = ({ message }: MensagemData) =>
+  (typeof message === 'object' ? message?.value : message) ?? '';
