@@ -13,6 +13,7 @@ const features = [
   'publications',
   'notifications',
   'timeline',
+  'devices',
   'profile',
   'requests',
   'card',

@@ -5,6 +5,7 @@ import { card } from '@/features/card/feature';
 import { careProgramme } from '@/features/care-programme/feature';
 import { channels } from '@/features/channels/feature';
 import { chats } from '@/features/chats/feature';
+import { devices } from '@/features/devices/feature';
 import { directory } from '@/features/directory/feature';
 import { healthRecord } from '@/features/health-record/feature';
 import { home } from '@/features/home/feature';
@@ -26,6 +27,7 @@ const FEATURES = [
   careProgramme,
   channels,
   chats,
+  devices,
   directory,
   healthRecord,
   home,
