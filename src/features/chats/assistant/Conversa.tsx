@@ -33,6 +33,7 @@ function Conversation({ cartao }: { cartao: Cartao }) {
   const [talk] = useState(() => createConversation(cartao));
   const { items, isActive } = useSyncExternalStore(talk.onChange, talk.state);
   useEffect(() => talk.enter(), [talk]);
+  const isAnswered = isActive && items[0]?.envio !== 'unanswered';
 
   return (
     <View style={styles.page}>
@@ -40,7 +41,7 @@ function Conversation({ cartao }: { cartao: Cartao }) {
       <KeyboardAvoid>
         {items.length > 0 ? (
           <MessageList
-            end={isActive ? undefined : <Reconnect onPressReconnect={talk.restart} />}
+            end={isAnswered ? undefined : <Reconnect onPressReconnect={talk.restart} />}
             list={{ data: items, error: undefined, isLoading: false, reload: talk.restart }}
             renderItem={(item) => (
               <Item

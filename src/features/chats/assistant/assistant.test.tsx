@@ -8,6 +8,7 @@ import {
   press,
   renderApp,
   screen,
+  signIn,
   type,
   waitFor,
 } from '@/testing';
@@ -102,6 +103,7 @@ describe('the conversation', () => {
     await say('Alguém aí?');
     await advance(30_000);
     expect(await screen.findByText('Sem resposta')).toBeVisible();
+    expect(screen.getByText(RESTART)).toBeVisible();
     await command({ silence: false, send: { status: 'MESSAGE', message: 'Sim', elements: 7 } });
     expect(await screen.findByText('Sim')).toBeVisible();
     expect(screen.queryByText('Sem resposta')).toBeNull();
@@ -116,6 +118,15 @@ describe('the conversation', () => {
     await press(RESTART);
     await advance(1000);
     expect(await screen.findByText(/^Olá, Marina/i)).toBeVisible();
+  });
+
+  it('is another one for who acts for another contract', async () => {
+    await enter();
+    await say('Bom dia');
+    await act(() => signIn('joao'));
+    await waitFor(() => expect(backend.sockets.log).toMatchObject([{ code: 1000 }, {}]));
+    expect(frames()[0].userId).not.toBe(frames(0)[0].userId);
+    expect(screen.queryByText('Bom dia')).toBeNull();
   });
 
   it('asks before it ends, and ends with its screen', async () => {

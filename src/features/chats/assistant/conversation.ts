@@ -4,7 +4,6 @@ import { parseJson } from '@/core/util/json';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
-import { network } from '@/platform/network';
 import { type Socket, sockets } from '@/platform/sockets';
 import type { MensagemData } from '../conversation/records';
 
@@ -145,14 +144,8 @@ export function createConversation(cartao: Cartao) {
     for (const { envio, ...frame } of waiting.reverse()) send(frame);
     markLast((envio) => (envio === 'waiting' ? undefined : envio));
     stopWaiting();
-    stopWaiting = clock.after(PATIENCE, doubt);
-  }
-
-  /** The assistant may be slow. Without a network there is none. */
-  async function doubt() {
-    markLast(() => 'unanswered');
-    const asked = socket;
-    if (!(await network.online()) && asked === socket) end();
+    // It may only be slow: the line stays, and the member decides.
+    stopWaiting = clock.after(PATIENCE, () => markLast(() => 'unanswered'));
   }
 
   function addOwn(content: Omit<AssistantItem, 'id'>) {
