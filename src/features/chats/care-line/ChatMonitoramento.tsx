@@ -18,7 +18,7 @@ import { ChatMonitoramentoHeader } from './ChatMonitoramentoHeader';
 import { ChatMonitoramentoMessage } from './ChatMonitoramentoMessage';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { ChatMonitoramentoRoutes } from './routes';
-import { type ChatItem, subjectChoice, withDays } from './timeline';
+import type { ChatItem } from './timeline';
 import { useChatMonitoramento } from './useChatMonitoramento';
 
 /** Notifications of this page are not shown while it is open. */
@@ -39,18 +39,15 @@ function Conversation() {
   const params = useParams<ChatMonitoramentoRoutes['ChatMonitoramento']>();
   const { linhaCuidado, assuntos } = params;
   const chat = useChatMonitoramento(params);
-  const { check, error, items, selectedAssunto, connected, hasEnded, sendAgain } = chat;
+  const { items, selectedAssunto, connected, hasEnded, sendAgain } = chat;
   const [anexo, setAnexo] = useState<PendingFile>();
   const [percentage, setPercentage] = useState<number>();
-  const [choice] = useState(() => subjectChoice(assuntos));
 
   useEffect(() => {
     setNotificationSuppressionRoute(OWN_NOTIFICATIONS);
     return () => setNotificationSuppressionRoute();
   }, []);
 
-  const mustChoose = check === 'done' && !selectedAssunto && assuntos.length > 0;
-  const shown = withDays(items, chat.protocolos);
   const isUnsent = items.some(({ envio }) => envio && envio !== 'sent');
 
   function chooseAssunto({ value }: RespostaRapida) {
@@ -75,16 +72,7 @@ function Conversation() {
         subtitle={`Linha de cuidado: ${linhaCuidado.titulo ?? ''}`}
         title={linhaCuidado.nomeSingular ?? ''}
       >
-        <Load
-          fullSize
-          load={{
-            data: check === 'done' || undefined,
-            error,
-            isLoading: check === 'asked',
-            isOutdated: false,
-            reload: chat.begin,
-          }}
-        >
+        <Load fullSize load={chat.check}>
           {() => (
             <View style={flex}>
               <ChatMonitoramentoHeader
@@ -92,19 +80,11 @@ function Conversation() {
                 disconnected={items.length > 0 && !connected}
               />
               <MessageList
-                list={{
-                  data: mustChoose ? [...shown, choice] : shown,
-                  error: undefined,
-                  isLoading: chat.isUpdating,
-                  reload: chat.getMoreMessages,
-                  hasMore: selectedAssunto !== undefined && chat.nextPage !== undefined,
-                  moreError: chat.pageError,
-                  loadMore: chat.getMoreMessages,
-                }}
+                list={chat.list}
                 renderItem={(message) => (
                   <ChatMonitoramentoMessage
                     message={message}
-                    onSendAgain={hasEnded ? undefined : sendAgain}
+                    onSendAgain={selectedAssunto && !hasEnded ? sendAgain : undefined}
                     onSubmit={chooseAssunto}
                   />
                 )}

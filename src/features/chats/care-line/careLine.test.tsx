@@ -1,4 +1,5 @@
 import {
+  act,
   advance,
   back,
   backend,
@@ -8,6 +9,7 @@ import {
   press,
   renderApp,
   screen,
+  signIn,
   toasts,
   type,
   waitFor,
@@ -141,6 +143,16 @@ describe('the chat', () => {
     await back();
     await isAt('ChatMonitoramentoMenu');
     await waitFor(() => expect(backend.sockets.log[0]?.code).toBe(1000));
+  });
+
+  test('ends for who acts for another contract meanwhile', async () => {
+    await enterChat();
+    await press('Dúvidas');
+    await say('Bom dia');
+    await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
+    await act(() => signIn('joao'));
+    await waitFor(() => expect(backend.sockets.log[0]?.code).toBe(1000));
+    expect(screen.queryByText('Bom dia')).toBeNull();
   });
 
   test('can be asked again for all that failed to come', async () => {

@@ -140,6 +140,19 @@ describe('every message is there once, or visibly unsent', () => {
     expect(heard(chat).filter((text) => text === 'Posso ligar para você?')).toHaveLength(1);
   });
 
+  test('when the line says goodbye', async () => {
+    const chat = await begin();
+    backend.sockets.command({ socket: SOCKET, silence: true });
+    send(chat, 'Só mais uma coisa');
+    backend.sockets.command({ socket: SOCKET, close: 1000 });
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Só mais uma coisa: unsent']));
+    expect(chat.state().hasEnded).toBe(true);
+
+    await chat.resetChat();
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Só mais uma coisa: unsent']));
+    expect(chat.state().hasEnded).toBe(false);
+  });
+
   test('when the phone was asleep', async () => {
     const chat = await begin();
     await advance(2000);

@@ -1,19 +1,17 @@
-import type { ApiError } from '@/core/http';
-import { quietly } from '@/core/http';
+import { type ApiError, quietly } from '@/core/http';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { appEvents } from '@/platform/appEvents';
 import { clock, commonClock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 import { textOf } from '../conversation/records';
+import { closingLine, frameOf, fromSocket } from './frames';
 import { type Line, openLine } from './line';
 import type { AssuntoChat, ChatMonitoramentoSocketMessage, LinhaCuidadoChat } from './records';
 import { getChatHistory, getUltimoAtendimento, isAberto, openChat } from './services';
 import {
   type ChatItem,
-  closingLine,
   type Envio,
   fromHistory,
-  fromSocket,
   isOnce,
   merge,
   type Protocolos,
@@ -57,6 +55,9 @@ const GREETING = 'Olá! Como podemos ajudar?';
 
 /** The care team's side repeats what it got. Without that, the history is asked. */
 const PATIENCE = 10_000;
+
+/** Bytes a millisecond: so slowly may a file go up. */
+const SLOWEST = 20;
 
 /** A line that was left for longer may be dead, and a phone that slept isn't told. */
 const LONG_SLEEP = 30_000;
@@ -157,7 +158,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       onDown(hasEnded) {
         mark(ownThat('sent'), 'doubt');
         set({ connected: false, hasEnded });
-        if (hasEnded) void catchUp();
+        if (hasEnded) void giveUp();
       },
       async onSilence() {
         const heard = () => state.items.filter(({ received }) => received).length;
@@ -178,6 +179,14 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     line = undefined;
   }
 
+  /** Nothing more is sent: what has not arrived by now says so. */
+  async function giveUp() {
+    const asked = visit;
+    mark(ownThat('waiting'), 'unsent');
+    mark(ownThat('sent'), 'doubt');
+    if (!(await catchUp()) && asked === visit) mark(ownThat('doubt'), 'unsent');
+  }
+
   async function hear(frame: ChatMonitoramentoSocketMessage) {
     const { tipo, origem, situacao } = frame;
     if (tipo !== 'mensagem' && tipo !== 'situacao') return;
@@ -191,14 +200,15 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     } else if (textOf(item) || item.file) {
       // The history may have been faster, or the team says the same twice: it knows.
       const isThere = state.items.some((each) => each.isKept && isOnce(item, each));
-      if (!isThere || !(await catchUp())) add(item);
+      const isKnown = isThere && (await catchUp());
+      if (asked !== visit) return;
+      if (!isKnown) add(item);
     }
-    if (asked === visit && tipo === 'situacao' && situacao === 'FECHADO') {
+    if (tipo === 'situacao' && situacao === 'FECHADO') {
       disconnect();
-      mark(ownThat('waiting', 'sent'), 'doubt');
       add(closingLine(frame));
       set({ chat: undefined, connected: false, hasEnded: true });
-      void catchUp();
+      void giveUp();
     }
   }
 
@@ -207,10 +217,13 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   function sendWaiting() {
     const waiting = ownThat('waiting');
     if (!line?.isOpen() || waiting.length === 0) return;
-    for (const item of waiting) line.send(frameOf(item));
+    const { selectedAssunto, chat: chatCodigo } = state;
+    const talk = { assunto: selectedAssunto?.valor, chatCodigo, nome };
+    for (const item of waiting) line.send(frameOf(item, talk));
     mark(waiting, 'sent');
+    const bytes = waiting.reduce((sum, { file }) => sum + (file?.length ?? 0), 0);
     stopWaiting();
-    stopWaiting = clock.after(PATIENCE, questionLine);
+    stopWaiting = clock.after(PATIENCE + bytes / SLOWEST, questionLine);
   }
 
   /** Without an echo the history is asked. A line that lost something is dead. */
@@ -220,23 +233,6 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     mark(ownThat('sent'), 'doubt');
     await catchUp();
     if (ownThat('unsent').some(({ id }) => unheard.includes(id))) reconnect();
-  }
-
-  function frameOf({ idMensagemCliente, file, fileName, mime_type, ...item }: ChatItem) {
-    const anexo = file && {
-      fileContents: file.slice(file.indexOf(',') + 1),
-      filename: fileName ?? '',
-      mimetype: mime_type ?? '',
-    };
-    return {
-      idMensagemCliente,
-      anexos: anexo ? [anexo] : [],
-      assunto: state.selectedAssunto?.valor ?? '',
-      chatCodigo: state.chat ?? '',
-      mensagem: textOf(item),
-      nome,
-      tipo: 'mensagem',
-    };
   }
 
   /** With all that is still unsent. A file can't go along: it follows over the line. */

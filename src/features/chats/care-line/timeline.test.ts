@@ -1,5 +1,6 @@
 import { phone } from '@/platform/phone';
-import { type ChatItem, closingLine, fromHistory, fromSocket, merge, withDays } from './timeline';
+import { closingLine, fromSocket } from './frames';
+import { type ChatItem, fromHistory, merge, withDays } from './timeline';
 
 const NOON = '2026-03-05T15:00:00';
 

@@ -2,7 +2,7 @@ import { formatDate, newDate, validDate } from '@/core/format';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { type MensagemData, textOf } from '../conversation/records';
-import type { AssuntoChat, ChatMonitoramentoSocketMessage, MensagemHistorico } from './records';
+import type { AssuntoChat, MensagemHistorico } from './records';
 import { getChatAttachmentUrl } from './services';
 
 /**
@@ -27,7 +27,8 @@ export interface ChatItem extends MensagemData {
   isKept?: boolean;
 }
 
-const seconds = (date: Date) => Math.floor((validDate(date) ?? clock.date()).getTime() / 1000);
+export const seconds = (date: Date) =>
+  Math.floor((validDate(date) ?? clock.date()).getTime() / 1000);
 
 export const fromHistory = ({
   mensagem,
@@ -55,37 +56,14 @@ export const subjectChoice = (assuntos: AssuntoChat[]): ChatItem => ({
   id: 'assuntos',
   status: 'MESSAGE',
   received: true,
-  message: 'Como podemos ajudar?',
+  message: assuntos.length
+    ? 'Como podemos ajudar?'
+    : 'No momento não há assuntos para conversar por aqui.',
   timestamp: seconds(clock.date()),
   elements: { items: assuntos.map(({ nome, valor }) => ({ title: nome, value: valor ?? '' })) },
 });
 
-const timeOf = ({ tsCriacao: at }: ChatMonitoramentoSocketMessage) =>
-  at ? new Date(at.year, at.monthValue - 1, at.dayOfMonth, at.hour, at.minute) : clock.date();
-
-export function fromSocket(frame: ChatMonitoramentoSocketMessage): ChatItem {
-  const [anexo] = frame.anexos ?? [];
-  return {
-    id: generateUniqueKey(),
-    status: 'MESSAGE',
-    received: true,
-    message: frame.mensagem ?? '',
-    timestamp: seconds(timeOf(frame)),
-    ...(anexo?.fileContents && {
-      file: `data:${anexo.mimetype ?? ''};base64,${anexo.fileContents}`,
-      mime_type: anexo.mimetype ?? '',
-    }),
-  };
-}
-
-export function closingLine(frame: ChatMonitoramentoSocketMessage): ChatItem {
-  const time = timeOf(frame);
-  const protocolo = frame.protocolo == null ? '' : `\n${protocolOf(frame.protocolo)}`;
-  const message = `Chat encerrado às ${formatDate(time, 'HH:mm')}${protocolo}`;
-  return { id: generateUniqueKey(), type: 'info', message, timestamp: seconds(time) };
-}
-
-const protocolOf = (protocolo: number | string) => `Protocolo de atendimento: ${protocolo}`;
+export const protocolOf = (protocolo: number | string) => `Protocolo de atendimento: ${protocolo}`;
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -94,7 +72,7 @@ const isSaidAlike = (a: ChatItem, b: ChatItem) =>
   !a.type &&
   Boolean(a.received) === Boolean(b.received) &&
   textOf(a).trim() === textOf(b).trim() &&
-  (a.mime_type ?? '') === (b.mime_type ?? '');
+  Boolean(a.file) === Boolean(b.file);
 
 const isOfSameMinute = (a: ChatItem, b: ChatItem) =>
   Math.floor(a.timestamp / MINUTE) % 60 === Math.floor(b.timestamp / MINUTE) % 60;

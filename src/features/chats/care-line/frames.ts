@@ -1,0 +1,60 @@
+import { formatDate, validDate } from '@/core/format';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
+import { clock } from '@/platform/clock';
+import { textOf } from '../conversation/records';
+import type { ChatMonitoramentoSocketMessage } from './records';
+import { type ChatItem, protocolOf, seconds } from './timeline';
+
+/** Now, where a frame doesn't say. */
+function timeOf({ tsCriacao: at }: ChatMonitoramentoSocketMessage) {
+  const said = at && new Date(at.year, at.monthValue - 1, at.dayOfMonth, at.hour, at.minute);
+  return (said && validDate(said)) ?? clock.date();
+}
+
+export function fromSocket(frame: ChatMonitoramentoSocketMessage): ChatItem {
+  const [anexo] = frame.anexos ?? [];
+  return {
+    id: generateUniqueKey(),
+    status: 'MESSAGE',
+    received: true,
+    message: frame.mensagem ?? '',
+    timestamp: seconds(timeOf(frame)),
+    ...(anexo?.fileContents && {
+      file: `data:${anexo.mimetype ?? ''};base64,${anexo.fileContents}`,
+      mime_type: anexo.mimetype ?? '',
+    }),
+  };
+}
+
+export function closingLine(frame: ChatMonitoramentoSocketMessage): ChatItem {
+  const time = timeOf(frame);
+  const protocolo = frame.protocolo == null ? '' : `\n${protocolOf(frame.protocolo)}`;
+  const message = `Chat encerrado às ${formatDate(time, 'HH:mm')}${protocolo}`;
+  return { id: generateUniqueKey(), type: 'info', message, timestamp: seconds(time) };
+}
+
+interface Talk {
+  assunto?: string | null;
+  chatCodigo?: string;
+  /** Who writes. */
+  nome: string;
+}
+
+/** A message of the member's own as it goes over the line. */
+export function frameOf(item: ChatItem, { assunto, chatCodigo, nome }: Talk) {
+  const { idMensagemCliente, file, fileName, mime_type } = item;
+  const anexo = file && {
+    fileContents: file.slice(file.indexOf(',') + 1),
+    filename: fileName ?? '',
+    mimetype: mime_type ?? '',
+  };
+  return {
+    idMensagemCliente,
+    anexos: anexo ? [anexo] : [],
+    assunto: assunto ?? '',
+    chatCodigo: chatCodigo ?? '',
+    mensagem: textOf(item),
+    nome,
+    tipo: 'mensagem',
+  };
+}
