@@ -7,6 +7,7 @@ import { clock, setClockSource } from '@/platform/clock';
 import { createEvent, type Event } from '@/platform/event';
 import { createPhoneClock } from '@/platform/phoneClock';
 import { fromMember, fromPhone, PhoneError, type PhoneErrorCode } from '@/platform/phoneError';
+import { createPlayedDevices } from '@/platform/playedDevices';
 
 export type PermissionKind = 'location' | 'camera' | 'photos' | 'microphone' | 'notifications';
 export type Answer = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
@@ -83,6 +84,11 @@ let state = newState();
 const events = new Map<string, Event<unknown[], unknown>>();
 const phoneClock = createPhoneClock();
 
+export const playedDevices = createPlayedDevices(
+  (event, payload) => phone.emit(`deviceModules.${event}`, payload),
+  () => state.settings.bluetooth !== 'off',
+);
+
 function eventNamed(name: string) {
   const event = events.get(name) ?? createEvent<unknown[], unknown>();
   events.set(name, event);
@@ -103,6 +109,7 @@ export const phone = {
   set(settings: Partial<PhoneSettings>) {
     const permissions = { ...state.settings.permissions, ...settings.permissions };
     state.settings = { ...state.settings, ...settings, permissions };
+    if (settings.bluetooth === 'off') phone.devices.drop();
     phone.emit('phone.onSet');
   },
 
@@ -149,6 +156,9 @@ export const phone = {
 
   clock: phoneClock.controls,
 
+  /** The watches, scales and meters nearby. */
+  devices: playedDevices.controls,
+
   /** The stored files; the `files` module puts its own in place. */
   files: (): PhoneFile[] => [],
 
@@ -161,6 +171,7 @@ export const phone = {
     state = newState();
     phone.os = 'android';
     phoneClock.reset();
+    playedDevices.reset();
     phone.emit('phone.onReset');
   },
 };
