@@ -5,6 +5,8 @@ import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
+import { careLineChat } from './careLineChat';
+import { careLines } from './careLines';
 import { channelsClubs } from './channels-clubs';
 import { channelsContact } from './channels-contact';
 import { channelsHelp } from './channels-help';
@@ -14,15 +16,18 @@ import { directory } from './directory';
 import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
+import { healthProfile } from './healthProfile';
 import { identity } from './identity';
 import { letters } from './letters';
 import { notifications } from './notifications';
+import { occurrences } from './occurrences';
 import { onlineBill } from './onlineBill';
 import { planUse } from './planUse';
 import { popups } from './popups';
 import { profile } from './profile';
 import { profileQuestionnaires } from './profileQuestionnaires';
 import { publications } from './publications';
+import { questionnaires } from './questionnaires';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { requestsDocuments } from './requests-documents';
@@ -37,6 +42,7 @@ import { support } from './support';
 import { telehealth } from './telehealth';
 import { unblock } from './unblock';
 import { usageStatements } from './usageStatements';
+import { water } from './water';
 import { yearlyStatements } from './yearlyStatements';
 
 /** Every road. A new area adds its list here. */
@@ -81,4 +87,10 @@ export const roads = [
   channelsServices,
   channelsHelp,
   profileQuestionnaires,
+  careLines,
+  careLineChat,
+  questionnaires,
+  occurrences,
+  water,
+  healthProfile,
 ].flat();

@@ -9,13 +9,16 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Text } from '../Text';
-import { colors, space } from '../theme';
+import { colors, FONT_SIZE_MULTIPLIER, space } from '../theme';
 import { adjustable } from './adjustable';
 import { useSnap } from './useSnap';
 
 const ITEM = 50;
 const ROWS = 5;
 const MIDDLE = (ITEM * (ROWS - 1)) / 2;
+
+/** Letters that find room in one line of an enlarged text. Two such lines would overlap the next. */
+const ONE_LINE = 24;
 
 /** More options than a month has days. */
 const LONG = 32;
@@ -101,7 +104,12 @@ export function WheelPicker<Value>({
                 style={[styles.item, { top: index * ITEM }]}
                 tabIndex={-1}
               >
-                <Text numberOfLines={numberOfLines} size={18} style={styles.label}>
+                <Text
+                  maxFontSizeMultiplier={option.label.length > ONE_LINE ? 1 : FONT_SIZE_MULTIPLIER}
+                  numberOfLines={numberOfLines}
+                  size={18}
+                  style={styles.label}
+                >
                   {option.label}
                 </Text>
               </Pressable>

@@ -6,7 +6,8 @@ import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { Touchable } from '@/ui/kit/Touchable';
-import { colors } from '@/ui/theme';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
 import type { ContatosEmergenciaRoutes } from './routes';
 
 /** The last of the list: adds somebody. */
@@ -30,6 +31,9 @@ export function AdicionarContato() {
         <View style={styles.circle}>
           <Icon color={colors.green} name="plus" size={15} />
         </View>
+        <Text color={colors.green} look="footnote" style={styles.label} weight="bold">
+          Adicionar
+        </Text>
       </Touchable>
       <ModalBottom
         header={{ label: 'Como quer adicionar' }}
@@ -44,6 +48,7 @@ export function AdicionarContato() {
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center', maxWidth: 90, minWidth: 80 },
+  label: { marginTop: space.xs },
   circle: {
     width: 50,
     height: 50,
