@@ -1,4 +1,6 @@
 import { analytics } from '@/platform/analytics';
+import { bluetooth } from '@/platform/bluetooth';
+import { deviceModules } from '@/platform/deviceModules';
 import { geocoder } from '@/platform/geocoder';
 import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
@@ -43,6 +45,23 @@ test('places are found both ways, empty questions refused', async () => {
   expect(await geocoder.placesFor('Av. Champagnat, 1, vila velha')).toHaveLength(1);
   expect(await codeOf(geocoder.placesFor(' '))).toBe('refused');
   expect(await codeOf(geocoder.placesAt({ latitude: 0, longitude: -46.6 }))).toBe('refused');
+});
+
+test('Bluetooth tells its state and every change; off, it ends what is connected', async () => {
+  const heard: string[] = [];
+  const gone = jest.fn();
+  phone.devices.appear({ sdk: 'HC900', name: 'BioHealth', address: '02' });
+  phone.devices.connect('02');
+  deviceModules.onEvent('DISCONNECTED_DEVICE', gone);
+  const end = bluetooth.onState((state) => heard.push(state));
+  expect(await bluetooth.state()).toBe('on');
+  phone.set({ bluetooth: 'off' });
+  expect(gone.mock.calls).toEqual([[{ sdk: 'HC900', address: '02' }]]);
+  expect(await codeOf(deviceModules.call('HC900', 'connectDevice', '02'))).toBe('failed');
+  await bluetooth.openSettings();
+  end();
+  phone.set({ bluetooth: 'off' });
+  expect(heard).toEqual(['on', 'off', 'on']);
 });
 
 test('the network state comes first, then its changes; silence means offline', async () => {

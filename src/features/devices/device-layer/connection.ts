@@ -13,6 +13,8 @@ const PAIRED = 'device';
 /** Watches of this version speak the language of another module than their own. */
 const M1_FIRMWARE = '0.0.6';
 
+const WATCHES: readonly DeviceSdk[] = ['L1', 'M1', 'MOYOUNG'];
+
 /** On iPhones these wait for a first call. */
 const TO_INITIALIZE: readonly DeviceSdk[] = ['MOYOUNG', 'HC900', 'HC205', 'HC488'];
 
@@ -101,6 +103,29 @@ async function findDriver(record: PairedDeviceRecord) {
   if (present) onConnected(present);
 }
 
+async function connect(record: PairedDeviceRecord) {
+  const { sdk, address } = record;
+  listen();
+  const former = chosen;
+  chosen = record;
+  setConnected(undefined);
+  if (former && former.address !== address) await endConnection(former.sdk).catch(() => undefined);
+  if (chosen !== record) return;
+  nativeModuleHandler.setCurrentModule(sdk);
+  await deviceModules.call(sdk, 'connectDevice', address);
+  if (sdk === 'L1') await findDriver(record);
+}
+
+async function comesNear(address: string) {
+  let end = () => {};
+  await new Promise<void>((resolve) => {
+    end = scanned.on((devices) => {
+      if (devices.some((each) => each.address === address)) resolve();
+    });
+  });
+  end();
+}
+
 /** How the app finds, connects, follows and forgets health devices. */
 export const connection = {
   /** Each screen that needs devices calls it when it opens. */
@@ -144,19 +169,23 @@ export const connection = {
   },
 
   /** Ends the device before it. The new one counts as connected when it says so itself. */
-  async connectDevice({ sdk, name, address }: ScannedDeviceRecord) {
+  connectDevice: ({ sdk, name, address }: ScannedDeviceRecord) =>
+    connect({ sdk, name, address, usuario: getState().beneficiario.usuario?.id }),
+
+  /** For watches: scales and meters are connected when they are used. */
+  async tryReconnection() {
+    const paired = await getDevicePaired();
+    if (!paired) return connection.disconnectDevice();
+    const { sdk, name, address, mac, usuario } = paired;
+    if (!WATCHES.includes(sdk)) return;
     listen();
-    const former = chosen;
-    const record = { sdk, name, address, usuario: getState().beneficiario.usuario?.id };
-    chosen = record;
-    setConnected(undefined);
-    if (former && former.address !== address) {
-      await endConnection(former.sdk).catch(() => undefined);
-    }
-    if (chosen !== record) return;
-    nativeModuleHandler.setCurrentModule(sdk);
-    await deviceModules.call(sdk, 'connectDevice', address);
-    if (sdk === 'L1') await findDriver(record);
+    chosen ??= paired;
+    if (sdk === 'MOYOUNG') tellModule(sdk, 'reconnect', ...(device.os === 'android' ? [mac] : []));
+    if (device.os === 'ios') await connection.getPairedDevices().catch(() => undefined);
+    tellModule(sdk, 'startScan');
+    await comesNear(address);
+    if (!connected.get()) await connect({ sdk, name, address, usuario });
+    connection.stopScan();
   },
 
   /** Forgets the device, and rejects when it can't be parted from. */

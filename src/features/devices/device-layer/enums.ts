@@ -1,7 +1,7 @@
 /** Their numbers and texts are what the makers' modules take and give. */
 
 /** Texts that are their own names. */
-const named = <Name extends string>(...names: Name[]) =>
+export const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { [Each in Name]: Each };
 
 export const DeviceEnum = named('M1', 'L1', 'MOYOUNG', 'HC900', 'HC205', 'HC488');

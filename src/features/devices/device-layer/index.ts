@@ -1,8 +1,11 @@
 import { connection } from './connection';
 import { deviceFeatures } from './features';
+import { devicePermission } from './permission';
 
 /** The app's one way to watches, scales and meters. */
-export const deviceSdk = { connection, ...deviceFeatures };
+export const deviceSdk = { connection, permission: devicePermission, ...deviceFeatures };
 
+export * from './androidPermissions';
 export * from './enums';
 export type * from './records';
+export * from './watchSettings';
