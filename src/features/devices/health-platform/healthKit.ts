@@ -1,0 +1,61 @@
+import { getCPFUsuarioPrincipal } from '@/core/session';
+import { getState } from '@/core/store';
+import { device } from '@/platform/device';
+import { type HealthKinds, type HealthSample, healthKit } from '@/platform/healthKit';
+import { createTurns } from '@/platform/inTurn';
+
+const hasHealthKit = () => device.os === 'ios';
+
+/** What comes while the member still reads the phone's question waits for their answer. */
+const inTurn = createTurns();
+const request = async (kinds: HealthKinds) =>
+  hasHealthKit() ? inTurn(() => healthKit.request(kinds)) : undefined;
+
+/** Asks to read all that is synchronised. The phone asks once; afterwards it ends at once. */
+export const initHK = () =>
+  request({
+    read: ['heartRate', 'height', 'weight', 'steps', 'bloodGlucose', 'sleep', 'bloodPressure'],
+  });
+
+export const initHKPressurePermissions = () =>
+  request({ read: ['bloodPressure'], write: ['bloodPressure'] });
+
+export const initHKGlucosePermissions = () =>
+  request({ read: ['bloodGlucose'], write: ['bloodGlucose'] });
+
+/**
+ * The phone's health record is that of who signed in. Readings that are taken while the app acts
+ * for another person's contract must not get there.
+ */
+export async function ownsHealthKit() {
+  const holder = await getCPFUsuarioPrincipal();
+  // Noted at the first visit to another contract.
+  return !holder || holder === getState().beneficiario.usuario?.cpf;
+}
+
+/** A watch's heart rates reach the back end by themselves. */
+const FROM_WATCH = { CorviaSource: 'watch' };
+
+export const isFromWatch = ({ metadata }: HealthSample) =>
+  metadata.CorviaSource === FROM_WATCH.CorviaSource;
+
+/**
+ * These put a reading into the phone's health record, and reject when it isn't there afterwards.
+ * Without such a record there is nothing to do.
+ */
+async function save(...[kind, ...reading]: Parameters<typeof healthKit.save>) {
+  if (!hasHealthKit()) return;
+  await request({ write: [kind] });
+  await healthKit.save(kind, ...reading);
+}
+
+export const saveHeartRateHK = (beatsPerMinute: number, at: Date) =>
+  save('heartRate', beatsPerMinute, at, FROM_WATCH);
+
+export const saveBodyWeightHK = (kg: number, at: Date) => save('weight', kg, at);
+
+export const savePressureHK = (systolic: number, diastolic: number, at: Date) =>
+  save('bloodPressure', [systolic, diastolic], at);
+
+/** In mg/dL. */
+export const saveGlucoseHK = (glucose: number, at: Date) => save('bloodGlucose', glucose, at);
