@@ -24,7 +24,9 @@ declare module '@/core/store' {
   }
 }
 
-/** Whom the scale weighs. The enumerations would be loaded at start: 0 is their `masculino` and `NORMAL`. */
+/**
+ * Whom the scale weighs. Start does without the enumerations: 0 is their `masculino` and `NORMAL`.
+ */
 const userDevice = createSlice({
   name: 'userDevice',
   initialState: {
