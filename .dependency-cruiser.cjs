@@ -26,6 +26,9 @@ const features = [
   'care-programme',
   'chats',
   'health-record',
+  'measurements',
+  'electronic-record',
+  'gamification',
   'home',
 ];
 

@@ -7,9 +7,12 @@ import { channels } from '@/features/channels/feature';
 import { chats } from '@/features/chats/feature';
 import { devices } from '@/features/devices/feature';
 import { directory } from '@/features/directory/feature';
+import { electronicRecord } from '@/features/electronic-record/feature';
+import { gamification } from '@/features/gamification/feature';
 import { healthRecord } from '@/features/health-record/feature';
 import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
+import { measurements } from '@/features/measurements/feature';
 import { notifications } from '@/features/notifications/feature';
 import { points } from '@/features/points/feature';
 import { profile } from '@/features/profile/feature';
@@ -30,6 +33,9 @@ const FEATURES = [
   devices,
   directory,
   healthRecord,
+  measurements,
+  electronicRecord,
+  gamification,
   home,
   identity,
   notifications,
