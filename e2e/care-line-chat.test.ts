@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { FileChooser } from 'playwright-core';
 import { journey } from './journey';
 
 const LINE = '/sockets/zelora';
@@ -16,19 +17,17 @@ journey(
       await sees(text);
     }
 
-    async function attach(name: string, mimeType: string) {
-      page.once('filechooser', (chooser) =>
-        chooser.setFiles({ name, mimeType, buffer: Buffer.from(name) }),
-      );
+    async function attach(file: Parameters<FileChooser['setFiles']>[0]) {
+      page.once('filechooser', (chooser) => chooser.setFiles(file));
       await press('Anexar arquivo');
       await press(/^Anexar arquivo$/);
       await press('Enviar');
       await seesNo('Remover anexo');
     }
 
-    await say('Bom dia, posso mandar o meu exame?');
+    await say('Bom dia, posso mandar a minha guia?');
     await sees(/Pode me contar um pouco mais/);
-    await attach('exame.pdf', 'application/pdf');
+    await attach('backend/pictures/guia.png');
     await sees(/^Recebi, obrigada/);
 
     // One is lost with the line; the other arrives, and nobody hears of it.
@@ -38,14 +37,15 @@ journey(
     await sees('Não enviada');
     await press('Tentar novamente');
     await seesNo('Não enviada');
-    await attach('voz.mp3', 'audio/mpeg');
+    await attach({ name: 'voz.mp3', mimeType: 'audio/mpeg', buffer: Buffer.from('voz') });
 
     await phone((phone) => phone.emit('appEvents.onBack'));
     await press('Diabetes sob controle');
-    await sees('Chegou bem?');
-    for (const text of ['Bom dia, posso mandar o meu exame?', 'Chegou bem?'])
-      assert.equal(await page.getByText(text).filter({ visible: true }).count(), 1);
-    assert.equal(await page.getByText('Visualizar anexo').filter({ visible: true }).count(), 2);
+    await sees('Foto anexada');
+    for (const once of [/^Bom dia, posso/, 'Chegou bem?', 'Visualizar anexo', 'Foto anexada']) {
+      const shown = page.getByText(once).or(page.getByLabel(once)).filter({ visible: true });
+      assert.equal(await shown.count(), 1, `${once}`);
+    }
   },
   { as: 'marina' },
 );

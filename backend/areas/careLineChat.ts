@@ -2,7 +2,7 @@ import { type Answer, file, refusal } from '../answers';
 import { nextNumber } from '../guides';
 import { paged } from '../paged';
 import { picture, pictureBytes } from '../pictures';
-import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
+import { asMember, type MemberCall, type Resource } from '../router';
 import {
   assuntos,
   type CareChat,
@@ -192,7 +192,7 @@ export const careLineChat: Resource[] = [
     return paged(entries.reverse(), { page, pageSize });
   }),
 
-  asAnyone('GET /zelora/private/v3/adm/chat/download', ({ query, world }) => {
+  asMember('GET /zelora/private/v3/adm/chat/download', ({ query, world }) => {
     const sent = world.shared(sentFiles).get(Number(query.idChatMensagemAnexo));
     if (!sent) throw refusal('GEN-404', 'Arquivo não encontrado.', 404);
     return sent;
