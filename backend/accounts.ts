@@ -169,6 +169,8 @@ export const BASE_AUTHORITIES = [
   'ben_zl_ocorrencias',
   'ben_zl_chat_singular',
   'ben_zl_questionario_perfil_saude',
+  'ben_zl_health_connect',
+  'ben_zl_apple_health',
   'ben_questionario_perfil_saude',
   'ben_gamificacao',
   'feedback',

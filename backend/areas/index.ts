@@ -17,6 +17,7 @@ import { contact } from './contact';
 import { contracts } from './contracts';
 import { core } from './core';
 import { debit } from './debit';
+import { deviceSync } from './deviceSync';
 import { emergencyAddOn } from './emergencyAddOn';
 import { emergencyContacts } from './emergencyContacts';
 import { family } from './family';
@@ -117,6 +118,7 @@ export const resources: Resource[] = [
   careLineChat,
   healthProfile,
   timeline,
+  deviceSync,
   emergencyContacts,
   waterIntake,
   neighbours,

@@ -1,7 +1,7 @@
 import { refusal } from '../answers';
 import { paged } from '../paged';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { type Registro, timelineOf } from '../seeds/timeline';
+import { type Registro, settingsOf, timelineOf } from '../seeds/timeline';
 
 const Z = '/zelora/app/v3';
 
@@ -141,6 +141,6 @@ export const timeline: Resource[] = [
       name,
       latest.find(({ atributo }) => atributo === kind),
     ]);
-    return { ...Object.fromEntries(entries), metaPassos: 6000 };
+    return { ...Object.fromEntries(entries), ...own(settingsOf) };
   }),
 ];

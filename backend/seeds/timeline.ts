@@ -126,6 +126,9 @@ const manyOccurrences = () =>
     return [1 + Math.floor(index / 2), time, ...what];
   });
 
+/** The steps that the member wants to take each day. */
+export const settingsOf = () => ({ metaPassos: 6000 });
+
 const MARINA = 501;
 const CAIO = 503;
 

@@ -47,6 +47,7 @@ export {
   hasTokens,
   holderIdentity,
   loadTokens,
+  memberIdentity,
   memberToken,
   saveToken,
   type TokenResponse,

@@ -1,7 +1,15 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
 import { deviceSlices } from './device-layer/slice';
+import { limparAppSaude } from './health-platform/appSaude';
 
 export const devices = {
   slices: deviceSlices,
-  pages: {},
+  pages: {
+    AplicativoSaude: lazyComponent(
+      () => import('./health-platform/ConfiguracoesAppSaude'),
+      'ConfiguracoesAppSaude',
+    ),
+  },
+  cleanUps: [limparAppSaude],
 } satisfies Feature;

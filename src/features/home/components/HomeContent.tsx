@@ -28,6 +28,7 @@ const lowerWidgets = () => import('../widgets/lower');
 
 /** What stands further down: its code and its requests come last. */
 const LATER = {
+  CONEXAO_SAUDE: lazyComponent(lowerWidgets, 'ConexaoSaude'),
   PERFIL_SAUDE_QUESTIONARIO: lazyComponent(lowerWidgets, 'WidgetPerfilSaudeQuestionario'),
   SAUDE: lazyComponent(lowerWidgets, 'MinhaSaude'),
   ACESSO_RAPIDO: lazyComponent(lowerWidgets, 'AcessoRapido'),

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { device } from '@/platform/device';
+import { WidgetHomeContainer } from '@/ui/styleGuide';
+import { AppSaudeConnectCard } from './AppSaudeConnectCard';
+import { useOffer } from './useOffer';
+
+const HOME = { ios: F.ZL_APPLE_HEALTH_HOME, android: F.ZL_HEALTH_CONNECT_HOME };
+
+/** Offers the phone's health platform on the home. */
+export function ConexaoSaude() {
+  const { isOffered, card } = useOffer([HOME[device.os], F.ZL_PAGE_MEDICOES]);
+  if (!isOffered) return null;
+  return (
+    <View style={WidgetHomeContainer}>
+      <AppSaudeConnectCard {...card} />
+    </View>
+  );
+}

@@ -1,0 +1,10 @@
+// What the measurements use: too heavy to be loaded with the feature.
+import { syncOf } from './sync';
+import { fromWatch } from './watch';
+
+export { CardIot } from './CardIot';
+export { fetchSaude } from './connection';
+export { getConfiguracoesClienteZelora, updateMetaPassos } from './services';
+
+/** Brings in what the connected watch has counted, if it is the member's. */
+export const fetchMultilaser = syncOf(fromWatch);

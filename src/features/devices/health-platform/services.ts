@@ -1,0 +1,77 @@
+import { apiClient, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
+import { timeline } from '@/features/timeline';
+
+/** A kind of measurement, as the addresses of uploads name it. */
+export type TipoMedicao =
+  'passos' | 'sono' | 'frequencia-cardiaca' | 'peso' | 'altura' | 'pressao-arterial' | 'glicemia';
+
+/** From when a source must be read again. Which of the two there are depends on the question. */
+export type DatasSincronizacao = Received<{
+  passos?: string;
+  sono?: string;
+  frequenciaCardiaca?: string;
+  peso?: string;
+  altura?: string;
+  pressaoArterial?: string;
+  glicemia?: string;
+  /** Of all measurements together. */
+  dataUltimoRegistro?: string;
+}>;
+
+export type FonteMedicoes = 'HEALTH_CONNECT' | 'APPLE_HEALTH' | 'MULTILASER';
+
+type UltimaSincronizacaoIntegracoes = { [Fonte in FonteMedicoes]?: DatasSincronizacao };
+
+export const getLastSynced = service(
+  'zelora/app/v3/timeline/ultima-sincronizacao-integracoes',
+  (url, porAtributo: boolean) =>
+    apiClient.get<UltimaSincronizacaoIntegracoes>(url, {
+      params: { porAtributo },
+      hideSupport: true,
+    }),
+);
+
+export interface HealthSyncPayload {
+  type: TipoMedicao;
+  /** The readings, as their source gives them. */
+  data: object[];
+}
+
+const upload = (path: string) =>
+  service(`${path}/{tipo}`, (url, { type, data }: HealthSyncPayload) =>
+    apiClient.post(
+      { url, vars: { tipo: type } },
+      // The back end knows a reading again by its time.
+      { data, expects: 'nothing', ifLost: 'again', hideSupport: true },
+    ),
+  );
+
+export const syncAppleHealth = upload('zelora/app/v3/apple-health');
+export const syncHealthConnect = upload('zelora/app/v3/health-connect');
+export const syncMultilaser = upload('zelora/app/v3/multilaser');
+
+const CONFIGURACOES = 'zelora/app/v3/configuracoes-cliente';
+
+/** Tells the back end that a source has been read up to now. */
+const mark = (name: string) =>
+  service(`${CONFIGURACOES}/data-atualizacao-${name}/agora`, (url) =>
+    apiClient.post(url, { expects: 'nothing', ifLost: 'again', hideSupport: true }),
+  );
+
+export const updateAppleHealthLastSyncTime = mark('apple-health');
+export const updateHealthConnectLastSyncTime = mark('health-connect');
+export const updateDispositivoLastSyncTime = mark('multilaser-smartwatch');
+
+/** The member's settings of the care programme. */
+export const getConfiguracoesClienteZelora = service(CONFIGURACOES, (url) =>
+  apiClient.get<{ metaPassos?: number }>(url, { hideSupport: true }),
+);
+
+/** The goal of steps a day, as it was typed. */
+export const updateMetaPassos = service(
+  `${CONFIGURACOES}/meta-passos`,
+  (url, metaPassos: string) =>
+    apiClient.put(url, { data: { metaPassos }, expects: 'nothing', ifLost: 'again' }),
+  { changes: timeline },
+);

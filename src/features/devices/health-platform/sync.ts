@@ -1,0 +1,134 @@
+import { attempt, type Failure, failure, type Outcome, success, tell } from '@/core/http';
+import { memberIdentity, whileMemberStays } from '@/core/session';
+import { timeline } from '@/features/timeline';
+import { clock } from '@/platform/clock';
+import { explained } from './explained';
+import { openProgress } from './progress';
+import {
+  type DatasSincronizacao,
+  type FonteMedicoes,
+  getLastSynced,
+  type HealthSyncPayload,
+  type TipoMedicao,
+} from './services';
+
+/** The readings of one kind, and how they are had. */
+export interface Leitura {
+  type: TipoMedicao;
+  /** All since then, the oldest first. */
+  read(since: Date, now: Date): Promise<object[]>;
+  /** How many go out at once. */
+  portion?: number;
+}
+
+/** Where measurements come from by themselves. */
+export interface Source {
+  fonte: FonteMedicoes;
+  /** The back end knows a date for each kind; otherwise one for all. */
+  hasDates: boolean;
+  /** Whether its readings belong to the member in use. */
+  isOwn(): Promise<boolean>;
+  /** What it lets the app read; nothing when it can't be reached. */
+  open(): Promise<Leitura[] | undefined>;
+  send(payload: HealthSyncPayload): Promise<Outcome>;
+  /** A kind without new readings is sent all the same. */
+  sendsEmpty?: boolean;
+  mark(): Promise<Outcome>;
+  /** What the member reads when the phone or a device fails. */
+  fault: string;
+}
+
+const DATES: Record<TipoMedicao, keyof DatasSincronizacao> = {
+  passos: 'passos',
+  sono: 'sono',
+  'frequencia-cardiaca': 'frequenciaCardiaca',
+  peso: 'peso',
+  altura: 'altura',
+  'pressao-arterial': 'pressaoArterial',
+  glicemia: 'glicemia',
+};
+
+/** Ten days of heart rates would never get through on a bad line; what has arrived stays there. */
+const PORTION = 500;
+
+function portionsOf(readings: object[], size: number) {
+  const count = Math.ceil(readings.length / size);
+  return Array.from({ length: count }, (_, index) =>
+    readings.slice(index * size, (index + 1) * size),
+  );
+}
+
+const ENDED: Failure = { ...failure(), dropped: true };
+
+async function transfer(source: Source, dropForFormer: () => void): Promise<Outcome> {
+  if (!(await source.isOwn())) return ENDED;
+  const kinds = await source.open();
+  if (!kinds) return ENDED;
+  dropForFormer();
+  const answer = await getLastSynced(source.hasDates);
+  if (!answer.ok) return answer;
+  const dates = answer.data[source.fonte];
+  if (!dates) return ENDED;
+
+  const now = clock.date();
+  const progress = await openProgress(source.fonte);
+  const jobs = kinds.map((kind) => {
+    const told = dates[source.hasDates ? DATES[kind.type] : 'dataUltimoRegistro'];
+    return { ...kind, since: progress.begin(kind.type, told) };
+  });
+  dropForFormer();
+  await progress.save();
+
+  async function handOver({ type, read, since, portion = PORTION }: (typeof jobs)[number]) {
+    const readings = await read(since, now);
+    const portions = portionsOf(readings, portion);
+    if (source.sendsEmpty && portions.length === 0) portions.push([]);
+    for (const data of portions) {
+      const isOwn = await source.isOwn();
+      // Whoever is in use by now, these are not their readings.
+      dropForFormer();
+      if (!isOwn) return ENDED;
+      const sent = await source.send({ type, data });
+      if (!sent.ok) return sent;
+    }
+    progress.reached(type, now);
+    return success(readings.length);
+  }
+  const outcomes = await Promise.all(
+    jobs.map((job) => attempt(() => handOver(job).catch(explained(source.fault)))),
+  );
+  dropForFormer();
+  await progress.save();
+  if (outcomes.some((outcome) => outcome.ok && outcome.data > 0)) timeline.changed();
+  return outcomes.find(({ ok }) => !ok) ?? source.mark();
+}
+
+/**
+ * Brings the new readings of a source into the record of the member in use, all of them once.
+ * Whoever asks while that is under way for the same member waits for its end.
+ */
+export function syncOf(source: Source) {
+  let latest: { member: object; end: Promise<void> } | undefined;
+
+  async function run(former: Promise<void> | undefined) {
+    const dropForFormer = whileMemberStays();
+    await former;
+    const outcome = await attempt(async () => {
+      dropForFormer();
+      return transfer(source, dropForFormer).catch(explained(source.fault));
+    });
+    if (!outcome.ok) tell(outcome);
+  }
+
+  return () => {
+    const member = memberIdentity();
+    if (latest?.member === member) return latest.end;
+    const started = { member, end: run(latest?.end) };
+    latest = started;
+    const forget = () => {
+      if (latest === started) latest = undefined;
+    };
+    void started.end.then(forget);
+    return started.end;
+  };
+}

@@ -1,0 +1,18 @@
+import { useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
+import { useCheckPermissions } from '@/core/permissions';
+import { say } from '@/core/say';
+import { appSaude, isAppSaudeConnected } from './appSaude';
+import { connectAppSaude } from './connection';
+
+const isOpen = async () => success(!(await isAppSaudeConnected()));
+
+export const sayConnected = () => say('success', 'Conectado com sucesso');
+
+/** What offers the health platform shows until somebody has connected it on this phone. */
+export function useOffer(permissions: string[], connected?: () => unknown) {
+  const isAllowed = useCheckPermissions()(permissions);
+  const { data: isOffered = false } = useLoad(isOpen, isAllowed && [], { of: appSaude });
+  const [connect, isBusy] = usePress(connectAppSaude, { taken: connected, done: sayConnected });
+  return { isOffered, card: { isConnected: false, isBusy, onPress: () => void connect() } };
+}

@@ -1,0 +1,7 @@
+// What other features use of devices and health platforms.
+import { lazyComponent } from '@/ui/lazyComponent';
+
+export const ConexaoSaude = lazyComponent(
+  () => import('./health-platform/ConexaoSaude'),
+  'ConexaoSaude',
+);
