@@ -3,7 +3,7 @@ import { writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import svgpath from 'svgpath';
 import { art, place, root } from './art.mjs';
-import { drawings, menuDrawings } from './drawings.mjs';
+import { deviceDrawings, drawings, menuDrawings } from './drawings.mjs';
 
 async function shapes(layer) {
   const paths = layer.path ? [layer.path] : await art(layer.art);
@@ -25,3 +25,4 @@ async function write(file, drawings) {
 
 await write('drawings.json', drawings);
 await write('menuDrawings.json', menuDrawings);
+await write('deviceDrawings.json', deviceDrawings);

@@ -52,6 +52,11 @@ const medal = (place, { line, tone }) => [
   mono(place, line, { scale: 0.6, y: 96 }),
 ];
 
+const SCALE_FRAME = roundedSquare(32, 32, 192, 36) + roundedSquare(48, 48, 160, 20, true);
+const SCALE_DIAL =
+  'M72 112a56 56 0 0 1 112 0v8a8 8 0 0 1-8 8H80a8 8 0 0 1-8-8Zm16 0h80a40 40 0 0 0-80 0Z' +
+  stroke(128, 112, 144, 88, 16);
+
 export const drawings = {
   // Alerts and states
   Check: [20, mono('check-circle/fill')],
@@ -184,12 +189,8 @@ export const drawings = {
   WeightmeterSvg: [
     32,
     shape(roundedSquare(32, 32, 192, 36), green.tone),
-    shape(roundedSquare(32, 32, 192, 36) + roundedSquare(48, 48, 160, 20, true), green.line),
-    shape(
-      'M72 112a56 56 0 0 1 112 0v8a8 8 0 0 1-8 8H80a8 8 0 0 1-8-8Zm16 0h80a40 40 0 0 0-80 0Z' +
-        stroke(128, 112, 144, 88, 16),
-      green.line,
-    ),
+    shape(SCALE_FRAME, green.line),
+    shape(SCALE_DIAL, green.line),
   ],
   TempoSonoWarning: [32, ...marked('moon', blue, 'exclamation-mark', orange)],
   AndroidHealth: [35, duo('heartbeat')],
@@ -300,4 +301,29 @@ export const menuDrawings = {
   termos: [32, duo('scroll')],
   configuracoesConta: [32, duo('gear-six')],
   configuracoesNotificacoes: [32, duo('bell-simple-ringing')],
+};
+
+/** The readings of health devices, each in the colour that its screen gives it. */
+export const deviceDrawings = {
+  Heart: [30, mono('heartbeat')],
+  Sleep: [30, mono('moon')],
+  Steps: [30, mono('footprints')],
+  Calories: [30, mono('fire')],
+  Distancia: [40, mono('path')],
+  Tempo: [40, mono('timer')],
+  Balance: [30, shape(SCALE_FRAME), shape(SCALE_DIAL)],
+  IMC: [30, mono('gauge')],
+  BodyFatData: [30, mono('person-arms-spread')],
+  VisceralFatData: [30, mono('circle-half')],
+  WaterBody: [30, mono('drop-half-bottom')],
+  PhysicalAge: [30, mono('hourglass-medium')],
+  Protein: [30, mono('egg')],
+  Bone: [30, mono('bone')],
+  MusclePercent: [30, mono('barbell')],
+  MuscleSkeleton: [30, mono('hand-fist')],
+  User: [100, mono('user')],
+  SIS: [30, mono('arrow-fat-line-up')],
+  DIA: [30, mono('arrow-fat-line-down')],
+  PAM: [30, mono('pulse')],
+  DROP: [30, mono('drop/fill')],
 };

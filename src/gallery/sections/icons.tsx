@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { deviceIcons } from '@/ui/icons/deviceIcons';
 import glyphs from '@/ui/icons/glyphs.json';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { menuIcons } from '@/ui/icons/menuIcons';
@@ -52,6 +53,9 @@ export const Icons = () => (
     </Example>
     <Example of="menuIcons" style={styles.grid}>
       <Pictograms icons={menuIcons} />
+    </Example>
+    <Example of="deviceIcons" style={styles.grid}>
+      <Pictograms icons={deviceIcons} />
     </Example>
   </Examples>
 );

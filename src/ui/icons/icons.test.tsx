@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
+import { deviceIcons } from './deviceIcons';
 import glyphs from './glyphs.json';
 import { Icon } from './Icon';
 import { menuIcons } from './menuIcons';
@@ -29,11 +30,13 @@ test('shows the filled form of a glyph when asked, and nothing without a name', 
 });
 
 test('every icon draws shapes', () => {
-  const blank = Object.entries({ ...svgIcons, ...menuIcons }).filter(([name, icon]) => {
-    const Pictogram = icon as ComponentType<object>;
-    render(<Pictogram {...(name === 'FacesSvgs' && { faceType: 'normal' })} />);
-    return !JSON.stringify(screen.toJSON()).includes('"d":"M');
-  });
+  const blank = Object.entries({ ...svgIcons, ...menuIcons, ...deviceIcons }).filter(
+    ([name, icon]) => {
+      const Pictogram = icon as ComponentType<object>;
+      render(<Pictogram {...(name === 'FacesSvgs' && { faceType: 'normal' })} />);
+      return !JSON.stringify(screen.toJSON()).includes('"d":"M');
+    },
+  );
 
   expect(blank).toEqual([]);
 });
