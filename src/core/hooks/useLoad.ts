@@ -39,6 +39,8 @@ interface State<T> {
   subject: string | undefined;
   data?: T;
   error?: ApiError;
+  /** The member was told of the failure, and has its second try. */
+  isTold?: boolean;
   isLoading: boolean;
   isOutdated: boolean;
 }
@@ -90,7 +92,7 @@ export function useLoad<Args extends unknown[], T>(
     if (latest.current !== question) return;
     const answer = outcome.ok
       ? { data: outcome.data, isOutdated: false }
-      : { error: outcome.error };
+      : { error: outcome.error, isTold: outcome.shown };
     change(question.subject, () => ({ ...answer, isLoading: false }));
   }
 
@@ -117,7 +119,8 @@ export function useLoad<Args extends unknown[], T>(
   }, [topics]);
 
   const catchUp = useEffectEvent(() => {
-    if (state.isLoading || state.data === undefined) return;
+    const hasFailedUnseen = state.error !== undefined && !state.isTold;
+    if (state.isLoading || (state.data === undefined && !hasFailedUnseen)) return;
     if (state.isOutdated) askAnew();
     else if (isShared) void askFor({ isQuiet: true });
   });

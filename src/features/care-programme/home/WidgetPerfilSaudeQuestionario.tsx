@@ -1,5 +1,6 @@
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
+import { quietly } from '@/core/http';
 import { useCanOpen, useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -8,12 +9,15 @@ import { QuestionarioPerfilSaudeCard } from '../questionnaires/QuestionarioPerfi
 import { getQuestionarioPerfilDeSaude } from '../questionnaires/services';
 import { questionarios } from '../questionnaires/topics';
 
+/** Nobody has asked for it: the home does without. */
+const getPerfil = () => quietly(getQuestionarioPerfilDeSaude);
+
 /** Invites to the questionnaire of the health profile, until it is answered. */
 export function WidgetPerfilSaudeQuestionario() {
   const navigation = useNavigation();
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_PERFIL_SAUDE_QUESTIONARIO);
   const canOpen = useCanOpen('Questionarios');
-  const { data } = useLoad(getQuestionarioPerfilDeSaude, isAllowed && canOpen && [], {
+  const { data } = useLoad(getPerfil, isAllowed && canOpen && [], {
     of: questionarios,
     isShared: true,
   });

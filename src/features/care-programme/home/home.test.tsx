@@ -54,10 +54,16 @@ it('offers what the member may use, with what is new there', async () => {
 });
 
 it('shows the questionnaires that wait, and asks again on the way back', async () => {
+  // What failed or brought no news is asked for again as well.
+  alerts({});
+  backend.answer({ method: 'GET', path: BADGES, status: 500 });
   alerts({ questionarios: { outrosQuestionariosPendentes: [heart] } });
   alerts({});
   alerts({ questionarios: { outrosQuestionariosPendentes: [] } });
   await show();
+  await press('Orientação');
+  await back();
+  await screen.findByLabelText(/^Questionários, /);
   await press('Questionários pendentes');
   await press('Saúde do coração');
   expect(currentRoute().params).toEqual({ screen: 'DetalhesQuestionario', params: heart });
