@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { useOnce, usePagedList } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { announcePoints } from '@/features/points';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { useAssigned } from '../useAssigned';
+import { useNotified } from '../useNotified';
 import { WhatIsItModal } from '../WhatIsItModal';
 import { OrientacaoCard } from './OrientacaoCard';
 import type { OrientacaoRoutes } from './routes';
@@ -38,16 +39,7 @@ export function Orientacoes() {
     navigation.navigate('DetalhesOrientacao', { orientacao });
   }
 
-  useOnce(
-    notification?.id ? notification : undefined,
-    ({ id }) => {
-      const meant = list.data?.find(
-        ({ idAplicacaoConteudo }) => String(idAplicacaoConteudo) === String(id),
-      );
-      if (meant) open(meant);
-    },
-    list.data !== undefined,
-  );
+  useNotified(notification, list.data, open);
 
   function explain() {
     logEvent('zl_orient_oQueE_click');

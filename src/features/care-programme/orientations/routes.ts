@@ -1,9 +1,10 @@
 import type { Nested } from '@/core/navigation';
+import type { Notified } from '../useNotified';
 import type { OrientacaoSaude } from './services';
 
 export type OrientacaoRoutes = {
   /** A notification names an orientation by its `idAplicacaoConteudo`. */
-  Orientacoes: { notification?: { id?: number | string } } | undefined;
+  Orientacoes: { notification?: Notified } | undefined;
   DetalhesOrientacao: { orientacao: OrientacaoSaude };
 };
 

@@ -21,6 +21,10 @@ export function QuestionarioQuestions() {
   async function send(envio: EnvioQuestionario) {
     const answer = await replyQuestionario(questionario, envio);
     if (!answer.ok) return answer;
+    // The way back doesn't lead to what asks for these answers.
+    const state = navigation.getState();
+    const routes = state.routes.filter(({ name }) => name !== 'DetalhesQuestionario');
+    navigation.reset({ ...state, index: routes.length - 1, routes });
     announcePoints(answer.data.gamificacao);
     return success({ data: answer.data });
   }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { type Loaded, useOnce, usePagedList } from '@/core/hooks';
+import { type Loaded, usePagedList } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -10,6 +10,7 @@ import { List } from '@/ui/kit/List';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { space } from '@/ui/theme';
+import { useNotified } from '../useNotified';
 import { QuestionarioCard } from './QuestionarioCard';
 import { QuestionarioPerfilSaudeCard } from './QuestionarioPerfilSaudeCard';
 import type { QuestionarioRoutes } from './routes';
@@ -34,16 +35,11 @@ export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) 
   const list = usePagedList(getQuestionarios, [situacao], { of: questionarios });
   useEffect(() => logEvent(EVENTS[situacao]), [situacao]);
 
-  useOnce(
-    notification?.id ? notification : undefined,
-    ({ id }) => {
-      // Another tab has lists of its own.
-      navigation.setParams({ notification: undefined });
-      const meant = list.data?.find((each) => String(each.idAplicacaoConteudo) === String(id));
-      if (meant) navigation.navigate('DetalhesQuestionario', meant);
-    },
-    list.data !== undefined,
-  );
+  // Nobody who turns to another tab wants to be led on from there.
+  useNotified(situacao === 'ABERTOS' ? notification : undefined, list.data, (meant) => {
+    navigation.setParams({ notification: undefined });
+    navigation.navigate('DetalhesQuestionario', meant);
+  });
 
   function open(questionario: Questionario) {
     const { aceitaAlteracaoResposta, respondido } = questionario;

@@ -63,6 +63,9 @@ it('keeps the last question with its answer when the back end does not take them
   await press('ENVIAR');
   await screen.findByText('Ótimo resultado');
   expect(getState().gamificationToast).toEqual({ points: 20, visible: true });
+  // Not to the page that asks for the answers.
+  await back();
+  await isAt('Questionarios');
 });
 
 it('opens each questionnaire as far as it may still be answered', async () => {
@@ -99,7 +102,9 @@ it('reads the orientation that the answers have led to, also at a second try', a
   await screen.findByText(/^Sente-se com as costas apoiadas/);
 });
 
-it('opens the questionnaire that a notification names, once', async () => {
+it('opens the questionnaire that a notification names, once the list has it', async () => {
+  // What is due is only being sent as the list opens.
+  backend.answer({ method: 'GET', path: ROOT, body: { list: [], totalPages: 0 } });
   await renderApp(undefined, { as: 'marina' });
   const data = { page: 'QUESTIONARIOS_PAGE', id: '8303', idNotificacao: '1' };
   await act(async () => void phone.emit('push.onOpened', data));
@@ -111,7 +116,7 @@ it('opens the questionnaire that a notification names, once', async () => {
 
 it('tells a failed list from an empty one', async () => {
   refuse('GET', ROOT, 2);
-  refuse('GET', `${ROOT}/perfil-saude`, 2);
+  refuse('GET', `${ROOT}/perfil-saude`, 3);
   await renderApp('Questionarios', { as: 'joao' });
   await isAt('Suporte');
   await back();

@@ -1,9 +1,10 @@
 import type { Nested } from '@/core/navigation';
+import type { Notified } from '../useNotified';
 import type { Questionario } from './services';
 
 export type QuestionarioRoutes = {
   /** A notification names a questionnaire by its `idAplicacaoConteudo`. */
-  Questionarios: { notification?: { id?: number | string } } | undefined;
+  Questionarios: { notification?: Notified } | undefined;
   DetalhesQuestionario: Questionario;
   PerguntasQuestionario: Questionario;
   FeedbackQuestionario: Questionario;
