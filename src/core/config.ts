@@ -69,6 +69,7 @@ export const MASKS = {
   PIS: mask('###########'),
   HOUR: mask('##:##'),
   MEDICAO: mask('###'),
+  PASSOS: mask('######'),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };
 

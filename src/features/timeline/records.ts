@@ -31,6 +31,8 @@ export interface CamposAtributo {
   // Weight, reckoned by the back end
   imc_valor?: number;
   imc_situacao?: string;
+  /** Of older records. It is no longer sent. */
+  bioimpedancia?: unknown;
 
   // Steps
   distanciaKm?: number;

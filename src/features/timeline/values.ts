@@ -121,3 +121,7 @@ export function calculaPorcentagemIntervalo({ valor, camposAtributo }: RegistroT
 /** "7h 5min". */
 export const formatDurationToHoursMinutes = (minutes: Maybe<number>) =>
   minutes ? `${Math.floor(minutes / 60)}h ${Math.floor(minutes % 60)}min` : '-';
+
+/** "07:05". */
+export const formatMinutesToHourAndMinutes = (minutes: number) =>
+  [minutes / 60, minutes % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');

@@ -1,0 +1,24 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ResumoMedicoes } from '@/features/devices/devices';
+
+declare module '@/core/store' {
+  interface StateTree {
+    /** The latest measurement of each kind, as the phone last saw them. */
+    medicoes: ResumoMedicoes;
+  }
+}
+
+const initialState: ResumoMedicoes = {};
+
+const medicoes = createSlice({
+  name: 'medicoes',
+  initialState,
+  reducers: {
+    setMedicoesTimeline: (_, { payload }: PayloadAction<ResumoMedicoes>) => payload,
+    resetMedicoesToInitialState: () => initialState,
+  },
+});
+
+export const { setMedicoesTimeline, resetMedicoesToInitialState } = medicoes.actions;
+
+export const medicaoSlices = { medicoes: { reducer: medicoes.reducer } } as const;
