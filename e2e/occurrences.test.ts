@@ -11,10 +11,18 @@ async function fillIn({ press, type }: Journey, choices: string[], texts: Record
   await press('salvar');
 }
 
+/** Changes the newest of the kind that the list has turned to. */
+async function edit({ page, type, press, sees }: Journey, kind: string, [field, text]: string[]) {
+  await page.getByLabel(`Editar ${kind}`).first().tap();
+  await type(field as string, text as string);
+  await press('salvar');
+  await sees('Adicionar');
+}
+
 journey(
   'occurrences of the late evening stay where they are, edited twice, and out of another contract',
   async (member) => {
-    const { backend, press, sees, type } = member;
+    const { backend, press, sees } = member;
     const add = async (kind: string) => {
       await press('Adicionar');
       await press(kind);
@@ -25,19 +33,24 @@ journey(
     await press('Ocorrências');
     await add('Queda');
     await fillIn(member, ['Dia', ...fall, ...wound], { Horário: '2315' });
+    for (const hour of ['2316', '2315']) await edit(member, 'Queda', ['Horário', hour]);
+    await press('Perguntas');
+    await sees('Onde foi o ferimento?');
+
     await add('Internamento');
     await fillIn(member, ['Dia'], { Local: 'Hospital da Serra', Motivo: 'Febre' });
+    for (const motivo of ['Febre alta', 'Febre e dor'])
+      await edit(member, 'Internamento', ['Motivo', motivo]);
 
-    for (const motivo of ['Febre alta', 'Febre e dor']) {
-      await press('Editar Internamento');
-      await type('Motivo', motivo);
-      await press('salvar');
-      await sees('Adicionar');
-    }
-    const days = backend.log
-      .filter(({ method, path }) => /POST|PUT/.test(method) && path.endsWith('timeline'))
-      .map(({ body }) => (body as { data: string }).data);
-    assert.equal(new Set(days).size, 2);
+    const sent = backend.log
+      .filter(({ method, path }) => /POST|PUT/.test(method) && path.includes('/timeline'))
+      .map(({ body }) => body as { data: string; camposAtributo: object });
+    const [registered, , edited, stay, ...stays] = sent;
+    assert.deepEqual({ ...edited, id: 0 }, { ...registered, id: 0 });
+    assert.deepEqual(
+      [stay?.data, stay?.data],
+      stays.map(({ data }) => data),
+    );
 
     await press('Voltar');
     await press('Perfil');

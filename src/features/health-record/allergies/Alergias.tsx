@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { textToLowerFormatter } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -22,15 +23,23 @@ import { excluirAtributosPerfilSaudeAlergias } from '../profile/services';
 import { updateAlergias } from '../profile/slice';
 import { usePerfilSaude } from '../profile/usePerfilSaude';
 
-const nomeDe = ({ valor, desc, descricaoOutro }: AlergiaPerfilSaude) =>
-  [desc, valor === OUTRO && descricaoOutro].filter(Boolean).join(' - ');
+/** One that this version has no name for is called by its code, which spells it. */
+const nomeDe = ({ atributo, valor, desc, descricaoOutro }: AlergiaPerfilSaude) =>
+  [
+    desc || textToLowerFormatter(valor.replace(`${atributo}_`, '').replaceAll('_', ' ')),
+    valor === OUTRO && descricaoOutro,
+  ]
+    .filter(Boolean)
+    .join(' - ');
 
 /** The member's allergies, by category. */
 export function Alergias() {
   const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
   const dispatch = useAppDispatch();
   const perfil = usePerfilSaude();
-  const grupos = perfil.data && alergiasDe(perfil.data);
+  const known = perfil.data && alergiasDe(perfil.data);
+  // That there was none on an earlier visit doesn't say that there is none.
+  const grupos = known?.length || !perfil.isOutdated ? known : undefined;
   const [doomed, setDoomed] = useState<string>();
 
   const [remove] = usePress(excluirAtributosPerfilSaudeAlergias, {

@@ -78,14 +78,21 @@ it('groups by category, and calls each allergy by its own name wherever it stand
         at('1', 'alergia_contato', 'alergia_contato_latex'),
         at('2', 'alergia_alimentar', 'alergia_alimentar_leite'),
         at('3', 'alergia_contato', 'alergia_medicamentosa_dipirona'),
+        at('4', 'alergia_contato', 'alergia_contato_tinta_de_cabelo'),
       ],
     },
   });
   await openList();
   await screen.findByText('Leite');
-  const texts = screen.getAllByText(/^(Alergia .*|Látex|Leite|Dipirona)$/);
-  const expected = ['Alergia de contato', 'Látex', 'Dipirona', 'Alergia alimentar', 'Leite'];
-  expect(texts.map(({ props }) => props.children)).toEqual(expected);
+  const texts = screen.getAllByText(/^(Alergia .*|Látex|Leite|Dipirona|Tinta .*)$/);
+  expect(texts.map(({ props }) => props.children)).toEqual([
+    'Alergia de contato',
+    'Látex',
+    'Dipirona',
+    'Tinta de cabelo',
+    'Alergia alimentar',
+    'Leite',
+  ]);
 });
 
 it('says that loading failed, not that there is no allergy', async () => {
@@ -94,6 +101,18 @@ it('says that loading failed, not that there is no allergy', async () => {
   await screen.findByText('Problemas ao carregar');
   expect(screen.queryByText(NONE)).toBeNull();
   await press('Tentar novamente');
+  expect(await screen.findByText('Penicilina')).toBeVisible();
+});
+
+it('does not say that there is none because there was none before', async () => {
+  backend.answer({ method: 'GET', path: PERFIL, times: 2, body: { alergias: [] } });
+  await openList();
+  await screen.findByText(NONE);
+  const release = holdAnswers(/atributos-perfil-saude$/);
+  await back();
+  await open('alergias');
+  expect(screen.queryByText(NONE)).toBeNull();
+  await release();
   expect(await screen.findByText('Penicilina')).toBeVisible();
 });
 

@@ -61,7 +61,7 @@ interface Values extends Numeros {
 
 function Contato({ registro }: { registro?: ContatoEmergencia }) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
-  const [isSaved, setSaved] = useState(false);
+  const [isDone, setDone] = useState(false);
 
   function send({ nome, parentescoEspecialidade, ...numeros }: Values) {
     const contatos = comNumeros(registro?.contatos, numeros);
@@ -73,7 +73,7 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
 
   const [save, isSaving] = usePress(send, {
     taken() {
-      setSaved(true);
+      setDone(true);
       say('success', 'Salvo com sucesso!');
     },
     done: () => navigation.goBack(),
@@ -91,17 +91,18 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
         onSubmit={save}
         submitButton={{ label: 'SALVAR', type: 'green' }}
       >
-        <LeaveForm isSafe={isSaving || isSaved} />
+        <LeaveForm isSafe={isSaving || isDone} />
       </Form>
-      {registro && <Remover id={registro.id} />}
+      {registro && <Remover id={registro.id} onRemoved={() => setDone(true)} />}
     </>
   );
 }
 
-function Remover({ id }: { id: string }) {
+function Remover({ id, onRemoved }: { id: string; onRemoved: () => void }) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
   const [isAsking, setAsking] = useState(false);
   const [remove] = usePress(deleteContatosEmergencia, {
+    taken: onRemoved,
     done() {
       setAsking(false);
       afterDialog(() => navigation.popToTop());

@@ -1,7 +1,9 @@
 import {
+  advance,
   back,
   backend,
   holdAnswers,
+  holdChanges,
   isAt,
   loseAnswer,
   phone,
@@ -101,23 +103,27 @@ it('changes what the form shows, and nothing else', async () => {
   });
 });
 
-it('never puts an old number back: a contact opened while the list is renewed waits for it', async () => {
+it.each([
+  ['renewed', () => holdAnswers(/contatos-emergencia$/), () => isAt('ContatosEmergenciaPerfil')],
+  ['saved', () => holdChanges(/contatos-emergencia/), back],
+])('never puts an old number back: a contact that is being %s waits', async (_, hold, leave) => {
   await openList();
   await edit('Paulo Lima');
   await type('Celular', '27900001111');
-  const release = holdAnswers(/contatos-emergencia$/);
+  const release = hold();
   await press('SALVAR');
-  await release();
-  const releaseList = holdAnswers(/contatos-emergencia$/);
-  await isAt('ContatosEmergenciaPerfil');
+  await leave();
   await edit('Paulo Lima');
+  await advance(1000);
   expect(screen.queryByLabelText('Celular')).toBeNull();
-  await releaseList();
+  await release();
   expect(await screen.findByDisplayValue('(27) 9 0000-1111')).toBeVisible();
 });
 
 async function remove() {
   await edit('Ana Maria Souza');
+  // Goes with the contact, without a question.
+  await type('Nome', 'Ana');
   await press('REMOVER');
   await press('Sim');
 }

@@ -13,8 +13,9 @@ export const buscarContatosEmergencia = service(CONTATOS, async (url) => {
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });
 
-/** One of them, as it is now. */
+/** One of them, as it is once nothing is being saved: what its form begins with goes back whole. */
 export async function buscarContatoEmergencia(id: string) {
+  await contatosEmergencia.settled();
   const outcome = await buscarContatosEmergencia();
   if (!outcome.ok) return outcome;
   const contato = outcome.data.find((each) => each.id === id);

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { useCartaoUsuario } from '@/core/slices';
 import { useInformacoesPerfil } from '@/features/profile';
@@ -34,13 +34,19 @@ export function ChatInicial() {
   const [said, setSaid] = useState(0);
   const [topico, setTopico] = useState<Topico>();
   const isOver = said > mensagens.length;
+  const view = useRef<ScrollView>(null);
 
   useEffect(() => {
     if (!isOver) return clock.after(said ? PAUSE : FIRST_PAUSE, () => setSaid(said + 1));
   }, [said, isOver]);
 
   return (
-    <Content title="Vamos começar!">
+    <Content
+      // Until the member chooses, the latest word stays in view.
+      onContentSizeChange={() => topico || view.current?.scrollToEnd()}
+      scrollRef={view}
+      title="Vamos começar!"
+    >
       <View style={styles.talk} {...useLiveRegion(mensagens[said - 1])}>
         {mensagens.slice(0, said).map((mensagem) => (
           <View key={mensagem} style={styles.message}>
@@ -87,5 +93,5 @@ const styles = StyleSheet.create({
     padding: space.m,
   },
   topic: { marginBottom: space.s, marginTop: space.l },
-  questions: { backgroundColor: colors.lightGray, borderRadius: CORNER, padding: space.m },
+  questions: { backgroundColor: colors.lightGray7, borderRadius: CORNER, padding: space.m },
 });

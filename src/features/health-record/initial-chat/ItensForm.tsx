@@ -38,7 +38,14 @@ export const ItensForm = ({ chosen, onChange }: ItensFormProps) => (
           <View style={[styles.badge, isChosen && styles.chosenBadge]}>
             <Icon color={isChosen ? colors.lightLimeGreen4 : colors.green} name="plus" size={30} />
           </View>
-          <Text color={colors.grayLight} look="footnote" style={styles.name} weight="bold">
+          <Text
+            color={colors.grayLight}
+            look="footnote"
+            // Fitted to the tile.
+            maxFontSizeMultiplier={1.2}
+            style={styles.name}
+            weight="bold"
+          >
             {perfilSaudeIndex[topico]}
           </Text>
         </Touchable>
@@ -56,9 +63,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 1,
     gap: space.xs,
-    justifyContent: 'center',
     minHeight: 94,
-    padding: space.xs,
+    paddingHorizontal: space.xxs,
+    paddingVertical: space.s,
     width: 94,
   },
   chosen: { backgroundColor: colors.lightLimeGreen4, borderColor: colors.green },

@@ -78,7 +78,7 @@ describe('medicines', () => {
     await openTab('Medicação', '2 pílulas');
     await press('adicionar');
     await type('Nome do medicamento', 'Losartana');
-    await type('Concentração', '50');
+    await type('Concentração', '12,5');
     await choose('Dosagem', 'mg');
     const save = () => screen.getByRole('button', { name: 'Salvar' });
     expect(save()).toBeEnabled();
@@ -98,7 +98,7 @@ describe('medicines', () => {
 
     await press('Salvar');
     await answered();
-    await screen.findByText('50 mg');
+    await screen.findByText('12,5 mg');
     expect(tags()).toEqual(['ESTÁ NA AGENDA']);
 
     await press('Excluir Losartana');

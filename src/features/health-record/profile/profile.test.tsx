@@ -3,6 +3,7 @@ import {
   backend,
   choose,
   holdAnswers,
+  holdChanges,
   isAt,
   loseAnswer,
   open,
@@ -101,13 +102,15 @@ it('asks before answers are lost, and not once they are saved', async () => {
   await isAt('AtributosPerfilSaude');
 });
 
-it('never sends old answers over new ones: a section opened during a load waits for it', async () => {
+it.each([
+  ['loaded', () => holdAnswers(/atributos-perfil-saude$/)],
+  ['saved', () => holdChanges(/exames$/)],
+])('never sends old answers over new ones: a section that is being %s waits', async (_, hold) => {
   await openSections();
   await press('Exames');
   await choose('Tipo sanguíneo', 'AB-');
-  const release = holdAnswers(/atributos-perfil-saude$/);
+  const release = hold();
   await press('salvar');
-  await waitFor(() => expect(toasts()).toContain(SAVED));
   await back();
   await press('Exames');
   expect(screen.queryByText('AB-')).toBeNull();

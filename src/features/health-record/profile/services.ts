@@ -17,8 +17,12 @@ export const buscaTodosAtributosPerfilSaude = service(ATRIBUTOS, (url) =>
   apiClient.get<RespostaAtributosPerfilSaude>(url, { hideSupport: true }),
 );
 
-/** The sections of the profile, which the phone keeps from then on. */
+/**
+ * The sections of the profile, which the phone keeps from then on. What a form begins with goes
+ * back whole, so they are asked for once nothing is being saved.
+ */
 export async function carregarPerfilSaude(): Promise<Outcome<SecaoPerfilSaude[]>> {
+  await perfilSaude.settled();
   const outcome = await buscaTodosAtributosPerfilSaude();
   if (!outcome.ok) return outcome;
   const secoes = secoesDe(outcome.data);
@@ -46,8 +50,9 @@ async function buscarAlergias() {
   return outcome.ok ? success(outcome.data.alergias ?? []) : outcome;
 }
 
-/** One of the allergies, as it is now. */
+/** One of the allergies, as it is once nothing is being saved. */
 export async function buscarAlergia(id: string) {
+  await perfilSaude.settled();
   const outcome = await buscarAlergias();
   if (!outcome.ok) return outcome;
   const alergia = outcome.data.find((each) => each.id === id);

@@ -40,7 +40,13 @@ export function AddMedicacao() {
           ),
         })}
         onSubmit={({ dosagem, ...values }) =>
-          create({ ...values, dosagem: Number(dosagem), usoContinuo, numeroDias, duracao })
+          create({
+            ...values,
+            dosagem: Number(String(dosagem).replace(',', '.')),
+            usoContinuo,
+            numeroDias,
+            duracao,
+          })
         }
         submitButton={{ label: 'Salvar' }}
         submitButtonDisabledOnFormInvalid

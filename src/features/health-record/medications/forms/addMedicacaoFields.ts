@@ -50,9 +50,9 @@ export const addMedicacaoFields = ({
       columns: [
         {
           campo: {
-            type: 'number',
+            type: 'decimal-number',
             field: { name: 'dosagem', required: true },
-            props: { label: 'Concentração' },
+            props: { decimalPlaces: 3, integerPlaces: 6, label: 'Concentração' },
           },
         },
         {

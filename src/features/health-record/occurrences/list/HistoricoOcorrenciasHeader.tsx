@@ -6,6 +6,7 @@ import { InputDateTimePicker } from '@/forms/inputs/InputDateTime';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
+import { slopAround } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 
@@ -24,6 +25,7 @@ export function HistoricoOcorrenciasHeader({ mes, onChange }: HistoricoOcorrenci
       {mes && (
         <Touchable
           accessibilityLabel={`Remover filtro ${name}`}
+          hitSlop={slopAround(HEIGHT)}
           onPress={() => onChange(undefined)}
           style={styles.month}
         >
@@ -77,6 +79,8 @@ function HistoricoOcorrenciasFilter({ onChange }: { onChange: (mes: Dia) => void
   );
 }
 
+const HEIGHT = 36;
+
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-end' },
   filter: { ...row, gap: space.s, minHeight: 44 },
@@ -84,9 +88,10 @@ const styles = StyleSheet.create({
     ...row,
     alignSelf: 'flex-start',
     backgroundColor: colors.lightGreen,
-    borderRadius: 22,
+    borderRadius: HEIGHT / 2,
     gap: space.s,
-    minHeight: 44,
+    marginBottom: space.s,
+    minHeight: HEIGHT,
     paddingHorizontal: space.m,
   },
 });

@@ -21,13 +21,14 @@ export function useOcorrencias(
   useEffect(() => timeline.onChange(() => dispatch(resetOcorrenciasToInitialState())), [dispatch]);
 
   if (list.data || mes || !kept?.list?.length) return list;
+  const hasMore = (kept.totalPages ?? 0) > 1;
   return {
     ...list,
     data: kept.list,
     isOutdated: true,
     // What the phone doesn't have is missing, not absent.
-    hasMore: (kept.totalPages ?? 0) > 1,
-    moreError: list.error,
+    hasMore,
+    moreError: hasMore ? list.error : undefined,
     loadMore: () => void list.reload(),
   };
 }
