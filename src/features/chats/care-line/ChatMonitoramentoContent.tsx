@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/icons/Icon';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
 import { Touchable } from '@/ui/kit/Touchable';
+import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
@@ -20,12 +21,13 @@ interface ContentProps {
 
 /** Names who is talked to, above the conversation and the keyboard. */
 export function ChatMonitoramentoContent({ title, subtitle, children }: ContentProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const { paddingBottom } = useContentStyle(false);
   const goBack = useGoBack();
 
   return (
     <KeyboardAvoid verticalOffset={0}>
-      <View style={[styles.header, { paddingTop: top + space.s }]}>
+      <View style={[styles.header, { minHeight: HEIGHT + top, paddingTop: top + space.s }]}>
         <Touchable accessibilityLabel="Voltar" hitSlop={20} onPress={goBack} style={styles.back}>
           <Icon color={colors.green} name="line-arrow-left" size={14} />
         </Touchable>
@@ -38,17 +40,18 @@ export function ChatMonitoramentoContent({ title, subtitle, children }: ContentP
           </Text>
         </View>
       </View>
-      <View style={[styles.body, { paddingBottom: bottom }]}>{children}</View>
+      <View style={[styles.body, { paddingBottom }]}>{children}</View>
     </KeyboardAvoid>
   );
 }
+
+const HEIGHT = 90;
 
 const styles = StyleSheet.create({
   header: {
     ...row,
     backgroundColor: colors.darkWhite,
     gap: space.m,
-    minHeight: 90,
     paddingBottom: space.s,
     paddingHorizontal: space.m,
   },

@@ -140,6 +140,18 @@ describe('every message is there once, or visibly unsent', () => {
     expect(heard(chat).filter((text) => text === 'Posso ligar para você?')).toHaveLength(1);
   });
 
+  test('when more was written meanwhile than a page holds', async () => {
+    const chat = await begin();
+    await advance(2000);
+    const before = heard(chat);
+    backend.sockets.command({ socket: SOCKET, cut: true });
+    const texts = Array.from({ length: 45 }, (_, number) => `Dica ${number + 1}`);
+    texts.forEach(write);
+    await advance(5000);
+    await waitFor(() => expect(heard(chat)).toEqual([...before, ...texts]));
+    expect(own(chat)).toEqual(['Bom dia']);
+  });
+
   test('when the line says goodbye', async () => {
     const chat = await begin();
     backend.sockets.command({ socket: SOCKET, silence: true });

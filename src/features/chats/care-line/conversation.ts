@@ -6,7 +6,12 @@ import { createEvent } from '@/platform/event';
 import { textOf } from '../conversation/records';
 import { closingLine, frameOf, fromSocket } from './frames';
 import { type Line, openLine } from './line';
-import type { AssuntoChat, ChatMonitoramentoSocketMessage, LinhaCuidadoChat } from './records';
+import type {
+  AssuntoChat,
+  ChatMonitoramentoSocketMessage,
+  LinhaCuidadoChat,
+  MensagemHistorico,
+} from './records';
 import { getChatHistory, getUltimoAtendimento, isAberto, openChat } from './services';
 import {
   type ChatItem,
@@ -100,7 +105,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   // ---- The history ----
 
-  /** Lays a page over what is shown. Nothing when nobody waits for it any more. */
+  /** A page of the history. Nothing when nobody waits for it any more. */
   async function loadPage(page: number) {
     const asked = visit;
     const { selectedAssunto } = state;
@@ -110,14 +115,12 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     );
     if (asked !== visit) return undefined;
     if (!outcome.ok) return { error: outcome.error };
-
     const { list, totalPages } = outcome.data;
-    const entries = list ?? [];
-    const { merged, reachesKnown } = merge(state.items, entries.map(fromHistory));
-    const following = page + 1 < (totalPages ?? 0) ? page + 1 : undefined;
-    set({ items: merged, protocolos: { ...protocolsOf(entries), ...state.protocolos } });
-    if (page === state.nextPage) set({ nextPage: following, pageError: undefined });
-    return { following, reachesKnown };
+    return { entries: list ?? [], next: page + 1 < (totalPages ?? 0) ? page + 1 : undefined };
+  }
+
+  function show(items: ChatItem[], entries: MensagemHistorico[]) {
+    set({ items, protocolos: { ...protocolsOf(entries), ...state.protocolos } });
   }
 
   async function getMoreMessages() {
@@ -125,22 +128,32 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     if (nextPage === undefined || isUpdating) return;
     set({ isUpdating: true, pageError: undefined });
     const page = await loadPage(nextPage);
+    if (page?.entries) {
+      const isOlder = nextPage > 0;
+      show(merge(state.items, page.entries.map(fromHistory), isOlder).merged, page.entries);
+      set({ nextPage: page.next });
+    }
     if (page) set({ isUpdating: false, pageError: page.error });
   }
 
   /** What came and what arrived while nobody told. False when the history can't say. */
   async function catchUp() {
     const doubted = ownThat('doubt').map(({ id }) => id);
-    let next: number | undefined = 0;
-    while (next !== undefined) {
-      const hadHistory = state.items.some(({ isKept }) => isKept);
-      const page: Awaited<ReturnType<typeof loadPage>> = await loadPage(next);
-      if (!page || page.error) return false;
+    const entries: MensagemHistorico[] = [];
+    for (let number: number | undefined = 0; number !== undefined; ) {
+      const page: Awaited<ReturnType<typeof loadPage>> = await loadPage(number);
+      if (!page?.entries) return false;
+      entries.push(...page.entries);
+      const { merged, reachesKnown } = merge(state.items, entries.map(fromHistory));
       // More may have been written than one page holds.
-      next = hadHistory && !page.reachesKnown ? page.following : undefined;
+      const isTorn = !reachesKnown && state.items.some(({ isKept }) => isKept);
+      number = isTorn ? page.next : undefined;
+      if (number === undefined) show(merged, entries);
     }
-    const missing = ownThat('doubt').filter(({ id }) => doubted.includes(id));
-    mark(missing, 'unsent');
+    mark(
+      ownThat('doubt').filter(({ id }) => doubted.includes(id)),
+      'unsent',
+    );
     return true;
   }
 

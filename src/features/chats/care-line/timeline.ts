@@ -88,10 +88,10 @@ export function isOnce(live: ChatItem, kept: ChatItem) {
 }
 
 /**
- * Lays a page of the history over what is shown, both the newest first: what is there already stays
+ * Lays a part of the history over what is shown, both the newest first: what is there already stays
  * where it is, each message once. Messages have no id, so they are known by author, text and time.
  */
-export function merge(shown: ChatItem[], page: ChatItem[]) {
+export function merge(shown: ChatItem[], history: ChatItem[], isOlder = false) {
   const merged = [...shown];
   const known = new Set<ChatItem>();
 
@@ -113,13 +113,16 @@ export function merge(shown: ChatItem[], page: ChatItem[]) {
   const hasComeLive = isKnown((item, entry) => !item.isKept && isOnce(item, entry));
 
   // The oldest first: of two that say the same, the earlier one has arrived.
-  const oldestFirst = [...page].reverse();
+  const oldestFirst = [...history].reverse();
   const fresh = oldestFirst.filter((entry) => !isThere(entry)).filter((each) => !hasComeLive(each));
+  const reachesKnown = !fresh.includes(oldestFirst[0] as ChatItem);
+  // Within a second nothing but their order tells which one came first.
+  if (isOlder) return { merged: [...merged, ...fresh.reverse()], reachesKnown };
   for (const entry of fresh) {
     const older = merged.findIndex((each) => each.isKept && each.timestamp <= entry.timestamp);
     merged.splice(older < 0 ? merged.length : older, 0, entry);
   }
-  return { merged, reachesKnown: !fresh.includes(oldestFirst[0] as ChatItem) };
+  return { merged, reachesKnown };
 }
 
 const dateOf = ({ timestamp }: ChatItem) => new Date(timestamp * 1000);

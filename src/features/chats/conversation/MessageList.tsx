@@ -39,7 +39,11 @@ export function MessageList<Message extends Item>({
     <VirtualList
       contentContainerStyle={styles.content}
       empty={<View />}
-      footer={<MoreRows list={list} />}
+      footer={
+        <View style={styles.start}>
+          <MoreRows list={list} />
+        </View>
+      }
       header={end}
       inverted
       keyboardShouldPersistTaps="always"
@@ -56,5 +60,6 @@ export function MessageList<Message extends Item>({
 
 const styles = StyleSheet.create({
   list: { ...flex, backgroundColor: colors.white },
-  content: { padding: space.m, paddingTop: space.xl },
+  content: { padding: space.m },
+  start: { paddingTop: space.m },
 });
