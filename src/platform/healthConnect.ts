@@ -1,4 +1,4 @@
-import { memberAnswers, phone, phoneAnswers } from '@/platform/phone';
+import { listen, memberAnswers, phone, phoneAnswers } from '@/platform/phone';
 import { PhoneError } from '@/platform/phoneError';
 
 /** A kind of record that the member lets the app read, by the platform's own name: "HeartRate". */
@@ -26,6 +26,9 @@ const grantsOf = (recordTypes: readonly string[]) =>
   recordTypes.map((recordType) => ({ accessType: 'read', recordType }));
 
 let granted: readonly string[] = [];
+listen('phone.onReset', () => {
+  granted = [];
+});
 
 export const healthConnect: HealthConnect = {
   ...phoneAnswers('healthConnect', {

@@ -16,7 +16,6 @@ const syncs = { ios: syncOf(appleHealth.source), android: syncOf(googleHealth.so
 /** Brings in what is new in the phone's health record, if it is connected for the member. */
 export const fetchSaude = () => syncs[device.os]();
 
-
 async function connect() {
   const dropForFormer = whileMemberStays();
   const answer = await platform().connect();

@@ -7,7 +7,8 @@ import type { Source } from './sync';
 
 const WATCHES: string[] = [DeviceEnum.MOYOUNG, DeviceEnum.M1, DeviceEnum.L1];
 
-async function readHeartRates(since: Date) {
+/** Since that day, the oldest first. From then on the watch counts all day long. */
+export async function readHeartRates(since: Date) {
   const isM1 = deviceSdk.connection.connectedDevice?.sdk === DeviceEnum.M1;
   await deviceSdk.heart.setHeartRateMonitoring({
     startHour: 0,

@@ -1,0 +1,92 @@
+import { signOut } from '@/core/session';
+import { storage } from '@/platform/storage';
+import { act, backend, open, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { linkAppSaude } from './appSaude';
+import { CardIot } from './CardIot';
+import { ConexaoSaude } from './ConexaoSaude';
+import { ConfiguracoesAppSaude } from './ConfiguracoesAppSaude';
+
+const JOAO = 502;
+
+const isTicked = (checked: boolean) =>
+  waitFor(() => expect(screen.getByRole('checkbox', { checked })).toBeVisible());
+
+function mayConnectOnHome() {
+  const codes = ['ben_zl_health_connect_home', 'ben_zl_apple_health_home', 'ben_zl_medicoes'];
+  backend.change(JOAO, { authorities: codes });
+}
+
+it('connects and disconnects in the settings, and forgets it at the sign-out', async () => {
+  await renderApp(<ConfiguracoesAppSaude />, { as: 'joao' });
+  await isTicked(false);
+  await press('Conectar');
+  await isTicked(true);
+  expect(toasts()).toEqual(['Conectado com sucesso']);
+
+  await press('Conectado');
+  await isTicked(false);
+  expect(toasts()).toContain('Desconectado com sucesso');
+  expect(await storage.keys()).toContain('@zelora:googlefit-medicoes');
+
+  await act(signOut);
+  await waitFor(async () => expect((await storage.keys()).join()).not.toContain('googlefit'));
+});
+
+it.each([
+  ['status', 'missing', /^Instale o aplicativo Conexão Saúde/],
+  ['status', 'update', /^Atualize o aplicativo Conexão Saúde/],
+  ['granted', [], /^Permita o acesso/],
+])('says what is missing when %s answers %j', async (question, answer, told) => {
+  phone.answer(`healthConnect.${question}`, answer);
+  await renderApp(<ConfiguracoesAppSaude />, { as: 'joao' });
+  await press('Conectar');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(told)]));
+  await isTicked(false);
+});
+
+it("keeps the phone's own words to itself", async () => {
+  phone.fail('healthConnect.request', 'failed', 'SecurityException token=abc');
+  await renderApp(<ConfiguracoesAppSaude />, { as: 'joao' });
+  await press('Conectar');
+  await waitFor(() => expect(toasts()).toEqual(['Ocorreu um erro no vínculo da conta']));
+});
+
+it('is offered on the home until it is connected; an iPhone first hears what may be read', async () => {
+  phone.os = 'ios';
+  phone.hang('healthKit.request');
+  mayConnectOnHome();
+  await renderApp(<ConexaoSaude />, { as: 'joao' });
+  await press('Conectar');
+  await waitFor(() => expect(phone.calls('healthKit.request')).toHaveLength(1));
+  expect(await storage.keys()).not.toContain('@zelora:healthkit');
+
+  await act(async () => phone.release('healthKit.request'));
+  await waitFor(() => expect(screen.queryByText('Apple Health')).toBeNull());
+  expect(toasts()).toEqual(['Conectado com sucesso']);
+});
+
+it('brings in what is there as soon as it is connected above the measurements', async () => {
+  await renderApp(<CardIot />, { as: 'joao' });
+  await press('Trazer dados do Conexão Saúde Google');
+  await press('Conectar');
+  await waitFor(() => expect(backend.log.at(-1)?.path).toMatch(/health-connect\/agora$/));
+  expect(screen.queryByText(/^Trazer dados/)).toBeNull();
+});
+
+it("leaves the member's connection out of their other contract, which may take it over", async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  await linkAppSaude();
+  await press('Trocar');
+  await press('Contrato 222');
+  await screen.findByText('Rui Prado');
+  await open('AplicativoSaude');
+  await isTicked(false);
+  phone.answer('healthConnect.granted', [], 1);
+  await press('Conectar');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  expect(await storage.get('@zelora:googlefit')).toBe('501');
+
+  await press('Conectar');
+  await isTicked(true);
+  expect(await storage.get('@zelora:googlefit')).not.toBe('501');
+});

@@ -1,0 +1,221 @@
+import { type AtributoTimeline, buscaTimelineInteira } from '@/features/timeline';
+import { healthConnect } from '@/platform/healthConnect';
+import {
+  act,
+  advance,
+  backend,
+  holdChanges,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { deviceSdk } from '../device-layer';
+import { linkAppSaude } from './appSaude';
+import { saveHeartRateHK } from './healthKit';
+import { fetchMultilaser, fetchSaude } from './index';
+
+const HOUR = 3_600_000;
+const NOON = new Date('2027-05-06T12:00:00-03:00').getTime();
+const moment = (hoursAgo: number) => new Date(NOON - hoursAgo * HOUR);
+const at = (hoursAgo: number) => moment(hoursAgo).toISOString();
+
+beforeEach(() => phone.clock.set(NOON));
+
+const Nothing = () => null;
+
+/** What the member's record has of that kind, the oldest first. */
+async function valuesOf(atributo: AtributoTimeline) {
+  const found = await buscaTimelineInteira({ atributo, pageSize: 100 });
+  if (!found.ok) throw new Error(found.error.message);
+  return found.data.map(({ valor }) => valor).reverse();
+}
+
+const asked = () => backend.log.map(({ method, path }) => `${method} ${path}`);
+const sent = (end: string) =>
+  asked().filter((call) => call.startsWith('POST') && call.endsWith(end));
+
+describe('Health Connect', () => {
+  const beat = (hoursAgo: number, beatsPerMinute: number) => ({
+    startTime: at(hoursAgo),
+    endTime: at(hoursAgo),
+    samples: [{ time: at(hoursAgo), beatsPerMinute }],
+  });
+  const kilograms = (hoursAgo: number, inKilograms: number) => ({
+    time: at(hoursAgo),
+    weight: { inKilograms },
+  });
+
+  let records: Record<string, { time?: string; startTime?: string }[]>;
+  beforeEach(() => {
+    records = {
+      HeartRate: [beat(3, 70), beat(2, 74)],
+      Steps: [
+        { startTime: at(4), endTime: at(3), count: 900 },
+        { startTime: at(3), endTime: at(2), count: 350 },
+      ] as object[],
+      Weight: [kilograms(30, 80.5)],
+    };
+    phone.answer('healthConnect.read', (type: string, from: Date, to: Date) =>
+      records[type]?.filter(({ time, startTime = time ?? '' }) => {
+        return startTime >= from.toISOString() && startTime <= to.toISOString();
+      }),
+    );
+  });
+
+  async function connect(as = 'joao') {
+    await renderApp(as === 'marina' ? 'Perfil' : <Nothing />, { as });
+    await healthConnect.request(Object.keys(records));
+    await linkAppSaude();
+  }
+
+  it('brings each reading once, also over a line that drops and one that loses an answer', async () => {
+    await connect();
+    const path = '/zelora/app/v3/health-connect/frequencia-cardiaca';
+    backend.answer({ method: 'POST', path, status: 500, times: 2 });
+    loseAnswer(/health-connect\/peso/);
+    await act(fetchSaude);
+    expect(sent('/agora')).toEqual([]);
+    expect(toasts()).toHaveLength(1);
+
+    await advance(HOUR);
+    await act(fetchSaude);
+    expect(sent('health-connect/agora')).toHaveLength(1);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([70, 74]);
+    expect(await valuesOf('peso')).toEqual([80.5]);
+    expect(await valuesOf('passos')).toEqual([1250]);
+  });
+
+  it('also brings what is measured while it sends, and what a watch hands over late', async () => {
+    await connect();
+    const arrive = holdChanges(/health-connect/);
+    const runs = [fetchSaude(), fetchSaude()];
+    await waitFor(() => expect(phone.calls('healthConnect.read')).toHaveLength(3));
+    await advance(60_000);
+    records.HeartRate?.push(beat(-1 / 120, 81));
+    await advance(60_000);
+    await arrive();
+    await act(async () => void (await Promise.all(runs)));
+    expect(sent('health-connect/agora')).toHaveLength(1);
+
+    const late = { ...beat(5, 66), metadata: { lastModifiedTime: at(-0.5) } };
+    records.HeartRate?.unshift(late);
+    await advance(HOUR);
+    await act(fetchSaude);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([66, 70, 74, 81]);
+  });
+
+  it("puts nothing into another contract's record, though it opens in the middle", async () => {
+    await connect('marina');
+    phone.hang('healthConnect.read');
+    const run = fetchSaude();
+    await waitFor(() => expect(phone.calls('healthConnect.read')).toHaveLength(3));
+    await press('Trocar');
+    await press('Contrato 222');
+    await screen.findByText('Rui Prado');
+    phone.release('healthConnect.read', [beat(1, 99)]);
+    await act(() => run);
+    await act(fetchSaude);
+    expect(asked().filter((call) => call.includes('health-connect'))).toEqual([]);
+  });
+
+  it('asks for nothing when the member has taken back their leave', async () => {
+    await connect();
+    phone.answer('healthConnect.granted', []);
+    await act(fetchSaude);
+    expect(phone.calls('healthConnect.request')).toHaveLength(1);
+    expect(asked().filter((call) => call.includes('integracoes'))).toEqual([]);
+  });
+});
+
+it("leaves out what the iPhone has from the app's own watch, and counts a day's steps once", async () => {
+  phone.os = 'ios';
+  await renderApp(<Nothing />, { as: 'joao' });
+  await linkAppSaude();
+  await saveHeartRateHK(72, moment(2));
+  const ownMark = phone.calls('healthKit.save')[0]?.args[3];
+  let steps = 4000;
+  const sample = (value: number, metadata: unknown = {}) => [
+    { id: String(value), value, startDate: at(2), endDate: at(1), metadata },
+  ];
+  phone.answer('healthKit.read', (kind: string) => {
+    if (kind === 'steps') return sample(steps);
+    return kind === 'heartRate' ? [...sample(72, ownMark), ...sample(88)] : [];
+  });
+
+  await act(fetchSaude);
+  steps = 5200;
+  await advance(HOUR);
+  await act(fetchSaude);
+  expect(await valuesOf('passos')).toEqual([5200]);
+  expect(await valuesOf('frequencia_cardiaca')).toEqual([88]);
+  expect(sent('apple-health/peso')).toEqual([]);
+});
+
+describe('a watch', () => {
+  const asleep = (from: number, to: number) => ({
+    sliceArray: [{ status: 2, startHour: from, startMinute: 0, endHour: to, endMinute: 0 }],
+  });
+  const nights: Record<number, object> = { 4: asleep(0, 7), 5: asleep(1, 7), 6: asleep(2, 7) };
+
+  async function connectWatch() {
+    const watch = { sdk: 'M1', name: 'Boston', address: '01' } as const;
+    phone.devices.appear({
+      ...watch,
+      answers: {
+        getHeartRateHistory: [
+          { heartRate: 74, timestamp: NOON - HOUR },
+          { heartRate: 70, timestamp: NOON - 2 * HOUR },
+        ],
+        getSleepHistory: ({ day }: { day: number }) => nights[day],
+      },
+    });
+    deviceSdk.connection.initializeSdk();
+    await deviceSdk.connection.connectDevice(watch);
+  }
+
+  it('hands over each night by itself, also those of a run that failed', async () => {
+    await renderApp(<Nothing />, { as: 'joao' });
+    await connectWatch();
+    backend.answer({
+      method: 'POST',
+      path: '/zelora/app/v3/multilaser/sono',
+      status: 500,
+      times: 2,
+    });
+    await act(fetchMultilaser);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([70, 74]);
+    expect(sent('/agora')).toEqual([]);
+
+    await advance(HOUR);
+    await act(fetchMultilaser);
+    await act(fetchMultilaser);
+    expect(sent('smartwatch/agora')).toHaveLength(2);
+    expect(await valuesOf('sono')).toEqual([420, 360, 300]);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([70, 74]);
+    expect(await valuesOf('passos')).toEqual([4321]);
+  });
+
+  it('tells when it does not answer, and is not asked for another member', async () => {
+    await renderApp('Perfil', { as: 'marina' });
+    await connectWatch();
+    phone.fail('deviceModules.getSleepHistory', 'failed', 'BLE 133 token=abc', 1);
+    await act(fetchMultilaser);
+    expect(toasts()).toEqual(['Erro na sincronização de dados de dispositivos']);
+    expect(sent('/agora')).toEqual([]);
+
+    await press('Trocar');
+    await press('Contrato 222');
+    await screen.findByText('Rui Prado');
+    const before = backend.log.length;
+    await act(fetchMultilaser);
+    expect(
+      asked()
+        .slice(before)
+        .filter((call) => call.includes('multilaser')),
+    ).toEqual([]);
+  });
+});
