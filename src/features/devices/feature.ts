@@ -10,6 +10,7 @@ export const devices = {
       () => import('./health-platform/ConfiguracoesAppSaude'),
       'ConfiguracoesAppSaude',
     ),
+    Dispositivos: lazyComponent(() => import('./devices/DispositivosStack'), 'DispositivosStack'),
   },
   cleanUps: [limparAppSaude],
 } satisfies Feature;

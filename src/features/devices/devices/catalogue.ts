@@ -106,7 +106,7 @@ export const namesOf = (sdk: DeviceSdk) =>
   KINDS.find((kind) => kind.sdk.includes(sdk)) ?? NamesFromAttribute.passos_freq_sono;
 
 /** The picture of a device. Two modules drive a watch of another maker, known by its name. */
-export function chooseImage(sdk: DeviceSdk, model = '') {
+export function chooseImage(sdk?: DeviceSdk, model = '') {
   const isToquio = model === 'SwToquio';
   switch (sdk) {
     case 'HC205':

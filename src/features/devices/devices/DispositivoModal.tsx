@@ -1,0 +1,92 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { DeviceSdk } from '@/platform/deviceModules';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Button } from '@/ui/kit/Button';
+import { Notice } from '@/ui/kit/Notice';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+import { chooseImage } from './catalogue';
+
+export interface DispositivoModalProps {
+  title: string;
+  subtitle?: string;
+  deviceType?: DeviceSdk;
+  opened: boolean;
+  setOpened: (opened: boolean) => void;
+  disconnected?: boolean;
+  /** Each button is there with its text. */
+  confirmButtonText?: string;
+  onConfirmPress?: () => void;
+  isBusy?: boolean;
+  cancelButtonText?: string;
+  onCancelPress?: () => void;
+}
+
+/** What the Bluetooth mark of a connected device wears. */
+export const CONNECTED = {
+  fill: colors.card.beneficiario.primary,
+  background: colors.card.beneficiario.secondary,
+};
+
+/** Says that a device is connected, or no longer. */
+export const DispositivoModal = ({
+  title,
+  subtitle,
+  deviceType,
+  opened,
+  setOpened,
+  disconnected = false,
+  confirmButtonText,
+  onConfirmPress,
+  isBusy,
+  cancelButtonText,
+  onCancelPress,
+}: DispositivoModalProps) => (
+  <Notice
+    footer={
+      <>
+        {confirmButtonText && (
+          <Button
+            label={confirmButtonText}
+            loading={isBusy}
+            onPress={onConfirmPress}
+            type="green"
+          />
+        )}
+        {cancelButtonText && (
+          <Button label={cancelButtonText} onPress={onCancelPress} type="lightGreen" />
+        )}
+      </>
+    }
+    isVisible={opened}
+    onDismiss={() => setOpened(false)}
+    picture={
+      <View style={styles.disc}>
+        <Image accessible={false} source={chooseImage(deviceType)} style={styles.picture} />
+        <svgIcons.Bluetooth
+          height={40}
+          style={styles.badge}
+          width={40}
+          {...(!disconnected && CONNECTED)}
+        />
+      </View>
+    }
+    title={title}
+  >
+    {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+  </Notice>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    alignItems: 'center',
+    backgroundColor: colors.lightGray4,
+    borderRadius: 70,
+    height: 140,
+    justifyContent: 'center',
+    width: 140,
+  },
+  picture: { height: 100, resizeMode: 'contain', width: 100 },
+  badge: { bottom: 0, position: 'absolute', right: 0 },
+  subtitle: { textAlign: 'center' },
+});

@@ -1,0 +1,104 @@
+import isEqual from 'fast-deep-equal';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format';
+import { deviceIcons } from '@/ui/icons/deviceIcons';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { type BloodPressureReading, deviceSdk } from '../../device-layer';
+import { NamesFromAttribute } from '../catalogue';
+import { CardSensor, deviceDataStyles } from './CardSensor';
+import { Desconectado } from './Desconectado';
+import { keepForHealthKit, useWaitingPressures } from './waitingPressures';
+
+const MOST = 500;
+
+/** The newest first, whenever they come: a monitor also tells what it has kept. */
+function withReading(shown: BloodPressureReading[], reading: BloodPressureReading) {
+  if (shown.some((each) => isEqual(each, reading))) return shown;
+  return [reading, ...shown].sort((a, b) => b.timestamp - a.timestamp).slice(0, MOST);
+}
+
+function useReadings() {
+  const [readings, setReadings] = useState<BloodPressureReading[]>([]);
+  useEffect(
+    () =>
+      deviceSdk.bloodPressure.onRealtimeBloodPressure((reading) => {
+        if (!reading) return;
+        setReadings((shown) => withReading(shown, reading));
+        void keepForHealthKit(reading);
+      }),
+    [],
+  );
+  return readings;
+}
+
+export function BloodPressure() {
+  const [newest, ...others] = useReadings();
+  useWaitingPressures();
+
+  return (
+    <ListContent
+      above={
+        <View style={styles.above}>
+          <Desconectado from="pressao_arterial" />
+          <Title text="Novo Registro" />
+          <Registro reading={newest} />
+          <Title text="Outros Registros" />
+        </View>
+      }
+      empty={<Text style={deviceDataStyles.textCenter}>Não possuí outros dados</Text>}
+      list={{ data: others, error: undefined, isLoading: false, reload: async () => {} }}
+      renderRow={(reading) => <Registro reading={reading} />}
+      rowKey={({ timestamp, systolic }) => `${timestamp} ${systolic}`}
+      title={NamesFromAttribute.pressao_arterial.medicao.title}
+    />
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <Text accessibilityRole="header" look="heading" style={deviceDataStyles.textCenter} weight="bold">
+    {text}
+  </Text>
+);
+
+const PRESSURES = [
+  { label: 'Sistólico', Icon: deviceIcons.SIS, field: 'systolic' },
+  { label: 'Diastólico', Icon: deviceIcons.DIA, field: 'diastolic' },
+  { label: 'P. Arterial Média', Icon: deviceIcons.PAM, field: 'meanArterialPressure' },
+] as const;
+
+function Registro({ reading }: { reading: BloodPressureReading | undefined }) {
+  const unit = reading?.deviceSelectedUnit ?? 'mmhg';
+  return (
+    <View style={styles.registro}>
+      <View style={deviceDataStyles.cardsContainer}>
+        {PRESSURES.map(({ label, Icon, field }) => (
+          <CardSensor
+            Icon={Icon}
+            key={field}
+            label={label}
+            value={`${reading?.[field] ?? 0} ${unit}`}
+          />
+        ))}
+        <CardSensor
+          color={colors.red}
+          Icon={deviceIcons.Heart}
+          label="Frequência Cardíaca"
+          value={`${reading?.pulseRate ?? 0} bpm`}
+        />
+      </View>
+      {reading && (
+        <View style={deviceDataStyles.cardData}>
+          <Text>{`Data: ${formatDate(new Date(reading.timestamp), 'DD/MM/YYYY HH:mm:ss')}`}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { gap: space.m, paddingBottom: space.m },
+  registro: { gap: space.m, paddingBottom: space.m },
+});

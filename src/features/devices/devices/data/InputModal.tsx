@@ -1,0 +1,83 @@
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { Form } from '@/forms/Form';
+import { Button } from '@/ui/kit/Button';
+import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { GenderEnum, PeopleTypeWeightBalanceEnum } from '../../device-layer';
+import { setDataUserDevice } from '../../device-layer/slice';
+
+const between = (least: number, most: number, message: string) => (value: string) =>
+  Number(value) >= least && Number(value) <= most ? undefined : message;
+
+const CAMPOS = [
+  {
+    type: 'number',
+    field: { name: 'age', required: true, validation: between(1, 130, 'Idade inválida') },
+    props: { label: 'Idade:', maxLength: 3 },
+  },
+  {
+    type: 'number',
+    field: { name: 'height', required: true, validation: between(10, 300, 'Altura inválida') },
+    props: { label: 'Altura(cm):', maxLength: 3 },
+  },
+  { type: 'checkbox', field: 'sportMan', props: { label: 'Esportista' } },
+  {
+    type: 'select',
+    field: { name: 'gender', required: true },
+    props: {
+      label: 'Genêro:',
+      options: [
+        { label: 'Masculino', value: GenderEnum.masculino },
+        { label: 'Feminino', value: GenderEnum.feminino },
+      ],
+    },
+  },
+] as const;
+
+interface InputModalProps {
+  isVisibleModal: boolean;
+  onClose: () => void;
+}
+
+/** Asks whom the scale weighs: it reckons fat, water and muscles from that. */
+export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
+  const dispatch = useAppDispatch();
+  const { age, height, gender, peopleType, firstValues } = useAppSelector(
+    ({ userDevice }) => userDevice,
+  );
+  const { NORMAL, SPORTSMAN } = PeopleTypeWeightBalanceEnum;
+
+  return (
+    <ModalBottom
+      header={{ label: 'Dados para Medição' }}
+      modal={{ isVisible: isVisibleModal, onBackdropPress: onClose }}
+    >
+      <Form
+        campos={CAMPOS}
+        initialState={
+          firstValues
+            ? {
+                age: String(age),
+                height: String(height),
+                gender,
+                sportMan: peopleType === SPORTSMAN,
+              }
+            : undefined
+        }
+        onSubmit={(values) => {
+          dispatch(
+            setDataUserDevice({
+              age: Number(values.age),
+              height: Number(values.height),
+              gender: values.gender,
+              peopleType: values.sportMan ? SPORTSMAN : NORMAL,
+              firstValues: true,
+            }),
+          );
+          onClose();
+        }}
+        submitButton={{ type: 'green', label: 'Inserir dados' }}
+      />
+      {firstValues && <Button label="Fechar" onPress={onClose} type="red" />}
+    </ModalBottom>
+  );
+}

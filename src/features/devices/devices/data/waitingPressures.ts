@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { dispatch, getState } from '@/core/store';
+import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
+import type { BloodPressureReading } from '../../device-layer';
+import { addBloodPressureData } from '../../device-layer/slice';
+import {
+  initHKPressurePermissions,
+  ownsHealthKit,
+  savePressureHK,
+} from '../../health-platform/healthKit';
+
+const MOST = 500;
+const BETWEEN = 3000;
+
+const waiting = () => getState().bloodPressureDevice.registers;
+
+/** Notes it at once, so that none is lost with the app. */
+export async function keepForHealthKit(reading: BloodPressureReading) {
+  if (device.os !== 'ios' || !(await ownsHealthKit())) return;
+  dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
+}
+
+let isWriting = false;
+
+/** The newest waits no longer once the iPhone's health record has it. */
+async function writeNewest() {
+  const newest = waiting().at(-1);
+  if (isWriting || !newest) return;
+  isWriting = true;
+  try {
+    await savePressureHK(newest.systolic, newest.diastolic, new Date(newest.timestamp));
+    dispatch(addBloodPressureData(waiting().filter((reading) => reading !== newest)));
+  } catch {
+    // The next turn tries again.
+  } finally {
+    isWriting = false;
+  }
+}
+
+/** Hands over what waits, also from former days, one after the other while the screen is open. */
+export function useWaitingPressures() {
+  useEffect(() => {
+    initHKPressurePermissions().catch(() => {});
+    const stopWriting = clock.every(BETWEEN, () => void writeNewest());
+    const stopFollowing = appEvents.onState((state) => {
+      if (state === 'background') void writeNewest();
+    });
+    return () => {
+      stopWriting();
+      stopFollowing();
+    };
+  }, []);
+}

@@ -1,0 +1,18 @@
+import { parseJson } from '@/core/util/json';
+import { storage } from '@/platform/storage';
+import type { ScannedDeviceRecord } from '../../device-layer';
+
+const KNOWN = 'knownDevices';
+
+/** All that were ever connected on this phone, whoever did it. */
+export async function getKnownDevices() {
+  const known = parseJson<ScannedDeviceRecord[]>(await storage.get(KNOWN));
+  // What can't be read must not keep devices from being connected.
+  return Array.isArray(known) ? known : [];
+}
+
+export async function saveDeviceToKnownDevices(device: ScannedDeviceRecord) {
+  const known = await getKnownDevices();
+  if (known.some(({ address }) => address === device.address)) return;
+  await storage.set(KNOWN, JSON.stringify([...known, device]));
+}

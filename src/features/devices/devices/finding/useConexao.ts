@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useInView } from '@/core/hooks';
+import { attempt, failure, type Outcome, success, tell } from '@/core/http';
+import { alerts } from '@/platform/alerts';
+import type { DeviceSdk } from '@/platform/deviceModules';
+import { fromPhone } from '@/platform/phoneError';
+import { DeviceEnum, deviceSdk, type ScannedDeviceRecord } from '../../device-layer';
+import { explained } from '../../health-platform/explained';
+import { saveDeviceToKnownDevices } from './knownDevices';
+
+const { connection } = deviceSdk;
+
+const FAULT =
+  'Não foi possível conectar. Confira se o dispositivo está ligado e por perto, e tente novamente.';
+const NO_USER = 'O medidor não aceitou o usuário escolhido. Ligue o medidor e tente novamente.';
+
+/** It can be used by two people. Resolves to 1 or 2; to nothing when the member gives up. */
+async function chooseUser() {
+  const chosen = await alerts.show({
+    title: 'Definição de Usuário',
+    message: 'Defina qual usuario será coletado o dado do medidor de pressão!',
+    buttons: [{ text: 'Usuário 1' }, { text: 'Usuário 2' }],
+  });
+  return chosen === undefined ? undefined : chosen + 1;
+}
+
+/** Some devices never say that they won't. */
+const LONGEST = 30_000;
+
+async function connect(device: ScannedDeviceRecord) {
+  let stopListening = () => {};
+  const isThere = new Promise<void>((resolve) => {
+    stopListening = connection.connectedDeviceListener.on((connected) => {
+      if (connected?.address === device.address) resolve();
+    });
+  });
+  const both = () => Promise.all([connection.connectDevice(device), isThere]);
+  await fromPhone(both, LONGEST).finally(() => stopListening());
+}
+
+async function connectFor(user: number | undefined, device: ScannedDeviceRecord): Promise<Outcome> {
+  if (user && !(await deviceSdk.bloodPressure.setUserId(user))) return failure(NO_USER);
+  await saveDeviceToKnownDevices(device).catch(() => {});
+  return success(await connect(device));
+}
+
+/**
+ * Connects the device that the member chooses, and tells when it can't. `onConnected` also hears of
+ * a pressure monitor each time that it comes back: it is only there while it measures.
+ */
+export function useConexao(onConnected: (sdk: DeviceSdk) => void) {
+  const isInView = useInView();
+  const [connecting, setConnecting] = useState<ScannedDeviceRecord>();
+  const latest = useRef<object>(undefined);
+  const awaited = useRef<DeviceSdk>(undefined);
+
+  const follow = useEffectEvent(() => {
+    const sdk = connection.connectedDevice?.sdk;
+    if (!sdk || sdk !== awaited.current || !isInView()) return;
+    if (sdk !== DeviceEnum.HC205) awaited.current = undefined;
+    onConnected(sdk);
+  });
+  useEffect(() => connection.deviceConnectStateListener.on(() => follow()), []);
+
+  async function connectToDevice(device: ScannedDeviceRecord) {
+    const hasUsers = device.sdk === DeviceEnum.HC205;
+    const user = hasUsers ? await chooseUser() : undefined;
+    if (hasUsers && !user) return;
+
+    const choice = {};
+    latest.current = choice;
+    awaited.current = device.sdk;
+    setConnecting(device);
+    const outcome = await attempt(() => connectFor(user, device).catch(explained(FAULT)));
+    // Another one was chosen meanwhile.
+    if (latest.current !== choice) return;
+    setConnecting(undefined);
+    if (!outcome.ok && isInView()) tell(outcome);
+  }
+
+  return { connecting, connectToDevice };
+}

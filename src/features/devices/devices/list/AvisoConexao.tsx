@@ -1,0 +1,61 @@
+import { logEvent } from '@/core/reports';
+import type { DeviceSdk } from '@/platform/deviceModules';
+import { namesOf } from '../catalogue';
+import { DispositivoModal } from '../DispositivoModal';
+import type { Medir } from './useMedir';
+
+export interface Aviso {
+  sdk: DeviceSdk;
+  disconnected: boolean;
+}
+
+interface AvisoConexaoProps {
+  aviso: Aviso | undefined;
+  close: () => void;
+  medir: Medir;
+}
+
+const CONNECTED = {
+  subtitle: 'Agora você pode adicionar suas medições de maneira mais prática.',
+  measure: 'iniciar medição',
+  measureEvent: 'zl_config_modal_iot_iniciar_medicao',
+  cancel: 'Não agora',
+  cancelEvent: 'zl_config_modal_iot_iniciar_agora_nao',
+};
+const DISCONNECTED = {
+  subtitle: 'Agora suas medições só poderão ser cadastradas de forma manual.',
+  measure: 'IR PARA MEDIÇÃO MANUAL',
+  measureEvent: 'zl_config_modal_iot_medicao_manual',
+  cancel: 'fechar',
+  cancelEvent: 'zl_config_modal_iot_iniciar_fechar',
+};
+
+/** Tells that a device has come or gone, and leads to a measurement with or without it. */
+export function AvisoConexao({ aviso, close, medir }: AvisoConexaoProps) {
+  const { sdk, disconnected = false } = aviso ?? {};
+  const names = sdk && namesOf(sdk);
+  const words = disconnected ? DISCONNECTED : CONNECTED;
+  const measure = medir.handleGoToMedicao;
+
+  return (
+    <DispositivoModal
+      cancelButtonText={measure ? words.cancel : DISCONNECTED.cancel}
+      confirmButtonText={measure && words.measure}
+      deviceType={sdk}
+      disconnected={disconnected}
+      isBusy={medir.isBusy}
+      onCancelPress={() => {
+        logEvent(words.cancelEvent);
+        close();
+      }}
+      onConfirmPress={() => {
+        logEvent(words.measureEvent);
+        if (sdk) measure?.(sdk);
+      }}
+      opened={aviso !== undefined}
+      setOpened={close}
+      subtitle={measure && words.subtitle}
+      title={names?.[disconnected ? 'disconnected' : 'connected'] ?? ''}
+    />
+  );
+}
