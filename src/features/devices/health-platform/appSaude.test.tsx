@@ -5,6 +5,7 @@ import { linkAppSaude } from './appSaude';
 import { CardIot } from './CardIot';
 import { ConexaoSaude } from './ConexaoSaude';
 import { ConfiguracoesAppSaude } from './ConfiguracoesAppSaude';
+import { askDevicePermissions } from './permissions';
 
 const JOAO = 502;
 
@@ -89,4 +90,12 @@ it("leaves the member's connection out of their other contract, which may take i
   await press('Conectar');
   await isTicked(true);
   expect(await storage.get('@zelora:googlefit')).not.toBe('501');
+});
+
+it('asks for what devices need once on a phone, also after a sign-out', async () => {
+  await renderApp(<CardIot />, { as: 'joao' });
+  await askDevicePermissions();
+  await act(signOut);
+  await askDevicePermissions();
+  expect(phone.calls('permissions.requestAndroid')).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { fromWatch } from './watch';
 
 export { CardIot } from './CardIot';
 export { fetchSaude } from './connection';
+export { askDevicePermissions } from './permissions';
 export { getConfiguracoesClienteZelora, updateMetaPassos } from './services';
 
 /** Brings in what the connected watch has counted, if it is the member's. */
