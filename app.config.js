@@ -40,7 +40,22 @@ const texts = {
   location: 'Usamos sua localização para mostrar os prestadores mais próximos de você.',
   face: 'Usamos o Face ID para você entrar sem digitar a senha.',
   speech: 'Usamos o reconhecimento de fala para a busca por voz.',
+  bluetooth: 'Usamos o Bluetooth para receber as medições do seu relógio, balança ou medidor.',
+  health: 'Usamos os dados do app Saúde para trazer suas medições ao seu registro de saúde.',
+  healthUpdate: 'Guardamos no app Saúde as medições feitas com os seus dispositivos.',
 };
+
+// What the app reads of Android's shared health record.
+const healthRecords = [
+  ...['STEPS', 'HEART_RATE', 'BLOOD_GLUCOSE', 'SLEEP'],
+  ...['WEIGHT', 'HEIGHT', 'BLOOD_PRESSURE'],
+];
+
+const androidPermissions = [
+  ...['CAMERA', 'MODIFY_AUDIO_SETTINGS', 'BODY_SENSORS'],
+  ...['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'BLUETOOTH_ADVERTISE'],
+  ...healthRecords.map((record) => `health.READ_${record}`),
+];
 
 // Other apps that the app may ask the phone about, by the schemes of their links.
 const androidLinkSchemes = ['https', 'tel', 'mailto', 'whatsapp', 'geo', 'market', 'appvibo'];
@@ -80,7 +95,7 @@ module.exports = {
       backgroundColor: BRAND_GREEN,
     },
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    permissions: ['android.permission.CAMERA', 'android.permission.MODIFY_AUDIO_SETTINGS'],
+    permissions: androidPermissions.map((name) => `android.permission.${name}`),
     blockedPermissions: unwantedPermissions,
     intentFilters: host && [
       {
@@ -99,6 +114,7 @@ module.exports = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'pt-BR',
       LSApplicationQueriesSchemes: iosLinkSchemes,
+      NSBluetoothAlwaysUsageDescription: texts.bluetooth,
       NSCameraUsageDescription: texts.camera,
       NSMicrophoneUsageDescription: texts.microphone,
       // The system's share sheet offers to save a picture.
@@ -115,6 +131,8 @@ module.exports = {
       {
         ios: { useFrameworks: 'static' },
         android: {
+          // No older Android can share a health record.
+          minSdkVersion: 26,
           manifestQueries: {
             intent: androidLinkSchemes.map((scheme) => ({
               action: 'VIEW',
@@ -189,6 +207,15 @@ module.exports = {
         autoLogAppEventsEnabled: false,
         isAutoInitEnabled: false,
         iosUserTrackingPermission: false,
+      },
+    ],
+    'react-native-health-connect',
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        background: false,
+        NSHealthShareUsageDescription: texts.health,
+        NSHealthUpdateUsageDescription: texts.healthUpdate,
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: ANDROID_MAPS_KEY }],

@@ -40,7 +40,17 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   {
     rule: 'iPhones ask in Portuguese.',
     file: PLIST,
-    lacks: /<string>Allow /,
+    lacks: /<string>Allow |wants to /,
+  },
+  {
+    rule: "The phone's health record says what it is used for, or the iPhone ends the app.",
+    file: PLIST,
+    has: /<key>NSHealthShareUsageDescription<[\s\S]*<key>NSHealthUpdateUsageDescription</,
+  },
+  {
+    rule: 'Health Connect finds what explains the use of its records, or gives none.',
+    file: MANIFEST,
+    has: /health\.READ_STEPS[\s\S]*android\.intent\.action\.VIEW_PERMISSION_USAGE/,
   },
   {
     rule: 'Nothing of an Android phone is backed up or moves to the next one.',

@@ -119,6 +119,8 @@ const seeds = (now: Date): SeedPerson[] => [
       'ben_app_vibo_home',
       'ben_solicitacao_liberacao_foto_popup_alteracoes',
       'ben_boleto_eletronico_notifica_inadimplencia',
+      'ben_zl_health_connect_home',
+      'ben_zl_apple_health_home',
     ],
     usuario: {
       deveExibirModalInadimplencia: true,
