@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Outcome } from '@/core/http';
-import type { Topic } from '@/core/topic';
+import { topic } from '@/core/topic';
 
-/** Has the back end send what is due. Its list doesn't wait for that, and asks anew after it. */
-export function useAssigned(assign: () => Promise<Outcome>, changed: Topic) {
+/** What the back end has sent only now. Lists are of it; the home asks for itself. */
+export const assigned = topic();
+
+/** Has the back end send what is due. The list doesn't wait for that, and asks anew after it. */
+export function useAssigned(assign: () => Promise<Outcome>) {
   const ask = useEffectEvent(async () => {
     const { ok } = await assign();
-    if (ok) changed.changed();
+    if (ok) assigned.changed();
   });
   useEffect(() => void ask(), []);
 }

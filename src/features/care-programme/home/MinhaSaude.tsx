@@ -9,7 +9,6 @@ import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
 import { linhasCuidado } from '../care-lines/topics';
-import { orientacoes } from '../orientations/topics';
 import { questionarios } from '../questionnaires/topics';
 import { MENU_MINHA_SAUDE } from './menu';
 import { getAlertas, getNotificacoesZelora } from './services';
@@ -24,7 +23,8 @@ export const MinhaSaude = () => (
   </>
 );
 
-const COUNTED = [questionarios, orientacoes, linhasCuidado];
+/** Whose changes the home hears of at once; all else is renewed on the way back to it. */
+const WAITING = [questionarios, linhasCuidado];
 
 function Menu() {
   const navigation = useNavigation<Record<string, undefined>>();
@@ -35,7 +35,7 @@ function Menu() {
     ({ page, permissions }) => isAllowed(permissions) && hasRoute(page),
   );
   const counts = useLoad(getNotificacoesZelora, entries.length > 0 && [], {
-    of: COUNTED,
+    of: WAITING,
     isShared: true,
   });
   if (entries.length === 0) return null;
@@ -66,8 +66,6 @@ function Menu() {
     </View>
   );
 }
-
-const WAITING = [questionarios, linhasCuidado];
 
 function Alertas() {
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_PERFIL_SAUDE_QUESTIONARIO);

@@ -5,7 +5,7 @@ import { logEvent } from '@/core/reports';
 import { announcePoints } from '@/features/points';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { useAssigned } from '../useAssigned';
+import { assigned, useAssigned } from '../useAssigned';
 import { useNotified } from '../useNotified';
 import { WhatIsItModal } from '../WhatIsItModal';
 import { OrientacaoCard } from './OrientacaoCard';
@@ -16,14 +16,13 @@ import {
   postGerarAplicacoesOrientacoes,
   setOrientacaoAsRead,
 } from './services';
-import { orientacoes } from './topics';
 
 export function Orientacoes() {
   const navigation = useNavigation<OrientacaoRoutes>();
   const { notification } = useParams<OrientacaoRoutes['Orientacoes']>();
   const [isExplained, setExplained] = useState(false);
-  useAssigned(postGerarAplicacoesOrientacoes, orientacoes);
-  const list = usePagedList(getOrientacoes, [], { of: orientacoes });
+  useAssigned(postGerarAplicacoesOrientacoes);
+  const list = usePagedList(getOrientacoes, [], { of: assigned });
 
   async function markAsRead({ id, idAplicacaoConteudoPessoa }: OrientacaoSaude) {
     if (!idAplicacaoConteudoPessoa) return;

@@ -32,6 +32,6 @@ export function ItemQuestionario({ item, onPress }: ItemQuestionarioProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...row, gap: space.m, minHeight: 70 },
+  row: { ...row, gap: space.m, minHeight: 70, paddingVertical: space.s },
   title: { flex: 1 },
 });

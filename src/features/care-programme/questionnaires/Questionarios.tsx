@@ -7,11 +7,11 @@ import { space } from '@/ui/theme';
 import { useAssigned } from '../useAssigned';
 import { QuestionariosList } from './QuestionariosList';
 import { getQuestionarioPerfilDeSaude, postGerarAplicacoesQuestionario } from './services';
-import { questionarios } from './topics';
+import { listados } from './topics';
 
 export function Questionarios() {
-  useAssigned(postGerarAplicacoesQuestionario, questionarios);
-  const perfil = useLoad(getQuestionarioPerfilDeSaude, [], { of: questionarios, isShared: true });
+  useAssigned(postGerarAplicacoesQuestionario);
+  const perfil = useLoad(getQuestionarioPerfilDeSaude, [], { of: listados, isShared: true });
 
   return (
     <View style={Page}>

@@ -15,7 +15,7 @@ import { QuestionarioCard } from './QuestionarioCard';
 import { QuestionarioPerfilSaudeCard } from './QuestionarioPerfilSaudeCard';
 import type { QuestionarioRoutes } from './routes';
 import { getQuestionarios, type Questionario, type SituacaoQuestionario } from './services';
-import { questionarios } from './topics';
+import { listados } from './topics';
 
 interface QuestionariosListProps {
   situacao: SituacaoQuestionario;
@@ -32,7 +32,7 @@ const EVENTS = {
 export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) {
   const navigation = useNavigation<QuestionarioRoutes>();
   const { notification } = useParams<QuestionarioRoutes['Questionarios']>();
-  const list = usePagedList(getQuestionarios, [situacao], { of: questionarios });
+  const list = usePagedList(getQuestionarios, [situacao], { of: listados });
   useEffect(() => logEvent(EVENTS[situacao]), [situacao]);
 
   // Nobody who turns to another tab wants to be led on from there.

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 
 interface SegmentedProgressBarProps {
   /** From 0. */
@@ -8,31 +8,34 @@ interface SegmentedProgressBarProps {
 }
 
 /** How far one is in a row of steps. */
-export const SegmentedProgressBar = ({ index, qtyItems }: SegmentedProgressBarProps) => (
-  <View
-    accessibilityLabel={`Pergunta ${index + 1} de ${qtyItems}`}
-    accessibilityRole="progressbar"
-    accessible
-    style={styles.bar}
-  >
-    {Array.from({ length: qtyItems }, (_, item) => (
-      <View
-        // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
-        key={item}
-        style={[styles.segment, item <= index && styles.reached]}
-      />
-    ))}
-  </View>
-);
+export function SegmentedProgressBar({ index, qtyItems }: SegmentedProgressBarProps) {
+  // Many steps still have to be seen.
+  const marginHorizontal = Math.min(4, 40 / qtyItems);
+  return (
+    <View
+      accessibilityLabel={`Pergunta ${index + 1} de ${qtyItems}`}
+      accessibilityRole="progressbar"
+      accessible
+      style={styles.bar}
+    >
+      {Array.from({ length: qtyItems }, (_, item) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+          key={item}
+          style={[styles.segment, { marginHorizontal }, item <= index && styles.reached]}
+        />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', marginTop: 50 },
+  bar: { flexDirection: 'row', marginBottom: space.s, marginTop: 50 },
   segment: {
     backgroundColor: colors.lightLimeGreen3,
     borderRadius: 2,
     flex: 1,
     height: 4,
-    marginHorizontal: '0.25%',
   },
   reached: { backgroundColor: colors.limeGreen },
 });
