@@ -6,6 +6,21 @@ const openSections = ({ tapNotification }: Traveller) =>
 
 export const healthProfile = [
   road(
+    'health profile: from its page to the questionnaire',
+    async ({ press, sees }) => {
+      await press('Composição corporal');
+      await sees('Altura');
+      await press('Questionário de perfil de saúde');
+      await sees('responder');
+    },
+    {
+      as: 'marina',
+      before: ({ tapNotification }) =>
+        tapNotification({ page: 'PerfilSaudeMenu', idNotificacao: '1' }),
+    },
+  ),
+
+  road(
     'health profile: a section is answered',
     async ({ press, sees }) => {
       await press('Medicações em uso');

@@ -6,7 +6,7 @@ const openList = ({ tapNotification }: Traveller) =>
 
 export const occurrences = [
   road(
-    'health occurrences: one registered and changed',
+    'health occurrences: one registered, changed and deleted',
     async ({ press, type, sees }) => {
       await press('Adicionar');
       await press('Observação');
@@ -18,8 +18,10 @@ export const occurrences = [
       await press('Editar Observação');
       await type('Título', 'Dormi muito bem');
       await press('salvar');
-      await sees('Adicionar');
+      await press('Excluir Observação');
+      await press('excluir');
+      await sees('Nenhuma ocorrência encontrada');
     },
-    { as: 'caio', before: openList },
+    { as: 'joao', before: openList },
   ),
 ];
