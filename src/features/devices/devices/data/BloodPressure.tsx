@@ -14,23 +14,18 @@ import { keepForHealthKit, useWaitingPressures } from './waitingPressures';
 
 const MOST = 500;
 
-/** The newest first, whenever they come: a monitor also tells what it has kept. */
-function withReading(shown: BloodPressureReading[], reading: BloodPressureReading) {
-  if (shown.some((each) => isEqual(each, reading))) return shown;
-  return [reading, ...shown].sort((a, b) => b.timestamp - a.timestamp).slice(0, MOST);
-}
-
+/** The newest first. A monitor may repeat one, and tell older ones that it has kept. */
 function useReadings() {
   const [readings, setReadings] = useState<BloodPressureReading[]>([]);
-  useEffect(
-    () =>
-      deviceSdk.bloodPressure.onRealtimeBloodPressure((reading) => {
-        if (!reading) return;
-        setReadings((shown) => withReading(shown, reading));
-        void keepForHealthKit(reading);
-      }),
-    [],
-  );
+  useEffect(() => {
+    let heard: BloodPressureReading[] = [];
+    return deviceSdk.bloodPressure.onRealtimeBloodPressure((reading) => {
+      if (!reading || heard.some((each) => isEqual(each, reading))) return;
+      heard = [reading, ...heard].sort((a, b) => b.timestamp - a.timestamp).slice(0, MOST);
+      setReadings(heard);
+      keepForHealthKit(reading).catch(() => {});
+    });
+  }, []);
   return readings;
 }
 
