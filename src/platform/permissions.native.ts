@@ -8,6 +8,7 @@ import { ExpoSpeechRecognitionModule } from 'expo-speech-recognition';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: used on Android alone
 import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 import { OneSignal } from 'react-native-onesignal';
+import { createTurns } from '@/platform/inTurn';
 import type { Permissions } from '@/platform/permissions';
 import type { Answer, PermissionKind } from '@/platform/phone';
 import { fromMember, fromPhone } from '@/platform/phoneError';
@@ -79,11 +80,14 @@ async function requestAndroid(names: string[]): Promise<Record<string, Answer>> 
   return answers;
 }
 
+/** Android answers only one request at a time, and says no to the others. */
+const inTurn = createTurns();
+
 export const permissions: Permissions = {
   check,
   async request(kind) {
     const answer = await check(kind);
     return answer === 'denied' ? fromMember(() => accesses[kind].ask()) : answer;
   },
-  requestAndroid: (names) => fromMember(() => requestAndroid(names)),
+  requestAndroid: (names) => fromMember(() => inTurn(() => requestAndroid(names))),
 };
