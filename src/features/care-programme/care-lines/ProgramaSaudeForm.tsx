@@ -49,6 +49,8 @@ export function ProgramaSaudeForm() {
       setDischarge({ idMotivoDesligamento, versaoTermo: termo.numeroVersao });
       return answer;
     }
+    // Answers given anew may need no term any more.
+    setDischarge(undefined);
     // Nothing here could sign any other term: the list says which ones are pending.
     return success({ convite, ok: !!ok, data: { ok: data?.ok } });
   }

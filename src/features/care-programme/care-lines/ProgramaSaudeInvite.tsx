@@ -52,8 +52,9 @@ export function ProgramaSaudeInvite() {
 
   function join() {
     logEvent('zl_linhaCuid_convite_aceite');
-    if (isAccepted && termo) setTermOpen(true);
-    else void accept();
+    if (!isAccepted) void accept();
+    else if (termo) setTermOpen(true);
+    else leave();
   }
 
   function decline() {

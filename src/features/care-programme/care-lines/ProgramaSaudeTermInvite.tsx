@@ -63,6 +63,7 @@ export function ProgramaSaudeTermInvite() {
       </Content>
       <TermoConvite
         convite={convite}
+        isSigned={isAccepted}
         onAccepted={() => setAccepted(true)}
         onAnswer={(action) => logEvent(`zl_linhaCuid_term_${action}`)}
         onClose={() => setOpen(false)}

@@ -5,9 +5,11 @@ import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ListContent } from '@/ui/kit/ListContent';
+import { Load } from '@/ui/kit/Load';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import { WhatIsItModal } from '../WhatIsItModal';
 import { ProgramaSaudeCard } from './ProgramaSaudeCard';
@@ -32,6 +34,8 @@ const WAITING = {
     text: (count: number) => (count === 1 ? 'convite pendente!' : 'convites pendentes!'),
     buttonLabel: 'ver convite',
     sheet: 'Convites Pendentes',
+    all: 'os convites',
+    none: 'Nenhum convite pendente',
     screen: 'ConviteProgramaSaude',
   },
   TERMO: {
@@ -41,6 +45,8 @@ const WAITING = {
       count === 1 ? 'termo de aceite pendente.' : 'termo de aceite pendentes.',
     buttonLabel: 'ler e aceitar',
     sheet: 'Termos Pendentes',
+    all: 'os termos',
+    none: 'Nenhum termo pendente',
     screen: 'ConviteTermoAceite',
   },
 } as const;
@@ -127,18 +133,28 @@ export function ProgramasSaude() {
         header={{ label: WAITING[sheet.kind].sheet }}
         modal={{ isVisible: sheet.isOpen, onBackdropPress: closeSheet }}
       >
-        {pendingOf(sheet.kind).map((convite, place) => (
-          <ModalBottomOption
-            border={place > 0}
-            icon={{ color: colors.green, size: 18 }}
-            key={convite.id}
-            label={convite.nomeProgramaSaude ?? ''}
-            onPress={() => {
-              closeSheet();
-              afterDialog(() => open(sheet.kind, convite));
-            }}
-          />
-        ))}
+        {/* The home opens it before anything is loaded. */}
+        <Load block={WAITING[sheet.kind].all} load={list}>
+          {() => (
+            <>
+              {pendingOf(sheet.kind).map((convite, place) => (
+                <ModalBottomOption
+                  border={place > 0}
+                  icon={{ color: colors.green, size: 18 }}
+                  key={convite.id}
+                  label={convite.nomeProgramaSaude ?? ''}
+                  onPress={() => {
+                    closeSheet();
+                    afterDialog(() => open(sheet.kind, convite));
+                  }}
+                />
+              ))}
+              {pendingOf(sheet.kind).length === 0 && (
+                <Text look="instruction">{WAITING[sheet.kind].none}</Text>
+              )}
+            </>
+          )}
+        </Load>
       </ModalBottom>
       <WhatIsItModal
         active={isExplained}

@@ -13,6 +13,8 @@ export const WELCOME = 'Tudo certo com a sua entrada na Linha de cuidado!';
 interface TermoConviteProps {
   convite: Convite;
   visible: boolean;
+  /** It is only read again. A no is still possible. */
+  isSigned?: boolean;
   onClose: () => void;
   /** Notes the answer before it is sent. */
   onAnswer?: (action: TermInviteAction) => void;
@@ -24,6 +26,7 @@ interface TermoConviteProps {
 export function TermoConvite({
   convite: { idProgramaSaude, termo },
   visible,
+  isSigned = false,
   onClose,
   onAnswer,
   onAccepted,
@@ -52,7 +55,7 @@ export function TermoConvite({
 
   return (
     <TermsModal
-      onConfirm={accept}
+      onConfirm={isSigned ? onClose : accept}
       onDecline={decline}
       onExit={onClose}
       terms={termo}

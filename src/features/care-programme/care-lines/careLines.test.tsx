@@ -160,6 +160,16 @@ it('leaves by a discharge term, which stays until it is taken', async () => {
   });
 });
 
+it('leaves without the term where new answers need none', async () => {
+  await openLine('Diabetes sob controle', 'DEIXAR DE PARTICIPAR');
+  await wishToLeave();
+  await press('Fechar');
+  backend.answer({ method: 'POST', path: `${L}/22/solicitar-desligamento`, body: { ok: true } });
+  await press('ENVIAR');
+  await isAt('ProgramasSaude');
+  expect(toasts()).toEqual(['Sua solicitação de desligamento foi enviada.']);
+});
+
 it('stays in a care line whose discharge term is refused', async () => {
   await openLine('Diabetes sob controle', 'DEIXAR DE PARTICIPAR');
   await wishToLeave();
@@ -244,9 +254,19 @@ describe('opened from elsewhere', () => {
     loseAnswer(/aceitar$/);
     await sign();
     await screen.findByText('Termo aceito');
+    await press('Termo de aceite');
+    await sign();
+    expect(changes()).toEqual(['27/aceitar-termo/aceitar']);
     expect(toasts()).toEqual([WELCOME]);
     await back();
     await expectInList('Participando', 3);
+  });
+
+  it('for all pending invitations, where none is left', async () => {
+    // They are asked for before each of the two pages.
+    backend.answer({ method: 'GET', path: `${L}/convites`, body: [], times: 2 });
+    await openFor({ action: { type: 'CONVITE', value: 'MODAL' } });
+    await screen.findByText('Nenhum convite pendente');
   });
 
   it('for one invitation', async () => {

@@ -37,11 +37,11 @@ export const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =
 );
 
 /** A page of care lines with their invitations, which are asked for anew before each page. */
-export async function getLinhasCuidado(page: number) {
+export async function getLinhasCuidado(page: number, pageSize?: number) {
   const quiet = beginsQuietly();
   const convites = await getConvitesProgramaSaude();
   if (!convites.ok) return convites;
-  const programas = await getProgramasSaude(page, undefined, quiet);
+  const programas = await getProgramasSaude(page, pageSize, quiet);
   if (!programas.ok) return programas;
   const list = programas.data.list?.map((programa) => ({
     ...programa,
@@ -50,10 +50,13 @@ export async function getLinhasCuidado(page: number) {
   return success({ ...programas.data, list, convites: convites.data });
 }
 
+/** More care lines than a cooperative has. */
+const ALL = 100;
+
 /** The care line as it is now. Only the list tells; one that is not in it any more has no data. */
 export async function getProgramaSaude(id: number): Promise<Outcome<ProgramaSaude | undefined>> {
   for (let page = 0; ; page++) {
-    const answer = await quietly(() => getLinhasCuidado(page));
+    const answer = await quietly(() => getLinhasCuidado(page, ALL));
     if (!answer.ok) return answer;
     const { list, totalPages } = answer.data;
     const found = list?.find((programa) => programa.id === id);
