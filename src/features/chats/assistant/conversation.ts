@@ -5,7 +5,7 @@ import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 import { type Socket, sockets } from '@/platform/sockets';
-import type { MensagemData } from '../conversation/records';
+import { type MensagemData, textIn } from '../conversation/records';
 
 /** A message of the member's own that may not be there. */
 export type Envio = 'waiting' | 'unsent' | 'unanswered';
@@ -27,10 +27,6 @@ export interface ConversaState {
 const KEEP_ALIVE = 60_000;
 /** An opening or an answer that takes longer may never come. */
 const PATIENCE = 30_000;
-
-/** A text, whatever the other side sent in its place. */
-const textIn = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
 
 type Frame = Record<string, unknown>;
 
@@ -167,6 +163,8 @@ export function createConversation(cartao: Cartao) {
 
   /** Below a line, with what the last conversation didn't get. */
   async function restart() {
+    // The second half of a double press.
+    if (state.isActive && state.items[0]?.envio !== 'unanswered') return;
     const unsent = state.items.filter(({ envio }) => envio === 'unsent');
     set({ items: state.items.filter((item) => !unsent.includes(item)) });
     const [newest] = state.items;

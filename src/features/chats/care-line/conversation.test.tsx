@@ -68,6 +68,17 @@ function write(mensagem: string) {
 
 const send = (chat: Chat, message: string) => chat.addMessage({ status: 'MESSAGE', message });
 
+test('a frame that makes no sense ends nothing', async () => {
+  const chat = await begin();
+  const frames = ['{', 7, null, { tipo: 'mensagem', mensagem: {}, anexos: { length: 1 } }];
+  for (const frame of [
+    ...frames,
+    { tipo: 'mensagem', mensagem: 7, tsCriacao: 'hoje', anexos: [null] },
+  ])
+    backend.sockets.command({ socket: SOCKET, send: frame });
+  await waitFor(() => expect(heard(chat)).toContain('7'));
+});
+
 test('a conversation: opened by its first text, answered, found again, ended by the team', async () => {
   const chat = await begin();
   await advance(2000);
@@ -163,6 +174,28 @@ describe('every message is there once, or visibly unsent', () => {
     await chat.resetChat();
     await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Só mais uma coisa: unsent']));
     expect(chat.state().hasEnded).toBe(false);
+  });
+
+  test('when it is a file that follows into the next conversation, or is sent again much later', async () => {
+    const chat = await begin();
+    backend.sockets.command({ socket: SOCKET, silence: true });
+    chat.addMessage({ message: '', file: `data:image/png;base64,${btoa('foto')}` });
+    for (const each of backend.world.shared(openChats).values()) each.isOpen = false;
+    backend.sockets.command({ socket: SOCKET, close: 1000 });
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', ': unsent']));
+
+    await chat.resetChat();
+    phone.clock.set(Date.now() + 3_600_000);
+    chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
+    const [file] = chat.state().items;
+    if (file) await chat.sendAgain(file);
+    await waitFor(() => expect(own(chat)).toEqual(['Bom dia', '']));
+    await advance(2000);
+    backend.sockets.command({ socket: SOCKET, cut: true });
+    await advance(5000);
+    await waitFor(() => expect(chat.state().connected).toBe(true));
+    await waitFor(() => expect(chat.state().items.find((each) => each.file)?.isKept).toBe(true));
+    expect(own(chat)).toEqual(['Bom dia', '']);
   });
 
   test('when the phone was asleep', async () => {

@@ -67,6 +67,9 @@ const SLOWEST = 20;
 /** A line that was left for longer may be dead, and a phone that slept isn't told. */
 const LONG_SLEEP = 30_000;
 
+/** In Unix seconds, as the history tells it. */
+const now = () => Math.floor(commonClock.now() / 1000);
+
 interface Opening {
   linhaCuidado: LinhaCuidadoChat;
   assuntos: AssuntoChat[];
@@ -100,7 +103,8 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   function mark(items: ChatItem[], envio: Envio | undefined) {
     if (items.length === 0) return;
     const ids = new Set(items.map(({ id }) => id));
-    set({ items: state.items.map((each) => (ids.has(each.id) ? { ...each, envio } : each)) });
+    const way = envio === 'sent' ? { envio, sentAt: now() } : { envio };
+    set({ items: state.items.map((each) => (ids.has(each.id) ? { ...each, ...way } : each)) });
   }
 
   // ---- The history ----
@@ -116,7 +120,9 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     if (asked !== visit) return undefined;
     if (!outcome.ok) return { error: outcome.error };
     const { list, totalPages } = outcome.data;
-    return { entries: list ?? [], next: page + 1 < (totalPages ?? 0) ? page + 1 : undefined };
+    // An opening without a text, such as one for a file that follows, leaves an empty one.
+    const entries = (list ?? []).filter(({ mensagem, anexos }) => mensagem || anexos?.length);
+    return { entries, next: page + 1 < (totalPages ?? 0) ? page + 1 : undefined };
   }
 
   function show(items: ChatItem[], entries: MensagemHistorico[]) {
@@ -269,16 +275,18 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   function addMessage(message: Omit<ChatItem, 'id' | 'timestamp'>) {
     const idMensagemCliente = clock.now();
-    const timestamp = Math.floor(commonClock.now() / 1000);
     const id = generateUniqueKey();
-    add({ ...message, id, idMensagemCliente, timestamp, envio: 'waiting' });
+    add({ ...message, id, idMensagemCliente, timestamp: now(), envio: 'waiting' });
     if (state.chat) sendWaiting();
     else void openChatMonitoramento();
   }
 
   /** It may have arrived since it was given up: the history says so first. */
   async function sendAgain(item: ChatItem) {
-    if (!state.chat) return openChatMonitoramento();
+    if (!state.chat) {
+      mark([item], 'waiting');
+      return openChatMonitoramento();
+    }
     mark([item], 'doubt');
     const isClear = await catchUp();
     const missing = ownThat('doubt', 'unsent').filter(({ id }) => id === item.id);
@@ -306,8 +314,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   function setSelectedAssunto(selectedAssunto: AssuntoChat) {
     const greeting = { status: 'MESSAGE', received: true, message: GREETING };
-    const timestamp = Math.floor(commonClock.now() / 1000);
-    const items = [...state.items, { ...greeting, id: generateUniqueKey(), timestamp }];
+    const items = [...state.items, { ...greeting, id: generateUniqueKey(), timestamp: now() }];
     set({ selectedAssunto, items });
     void getMoreMessages();
   }
@@ -332,7 +339,8 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     const stopFollowing = appEvents.onState((app) => {
       if (app === 'background') leftAt = clock.now();
       if (app !== 'active') return;
-      if (leftAt !== undefined && clock.now() - leftAt > LONG_SLEEP) reconnect();
+      const hasSlept = leftAt !== undefined && clock.now() - leftAt > LONG_SLEEP;
+      if (hasSlept && !state.hasEnded) reconnect();
       leftAt = undefined;
     });
     void begin();

@@ -1,7 +1,7 @@
 import { formatDate, validDate } from '@/core/format';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
-import { textOf } from '../conversation/records';
+import { textIn, textOf } from '../conversation/records';
 import type { ChatMonitoramentoSocketMessage } from './records';
 import { type ChatItem, protocolOf, seconds } from './timeline';
 
@@ -12,17 +12,16 @@ function timeOf({ tsCriacao: at }: ChatMonitoramentoSocketMessage) {
 }
 
 export function fromSocket(frame: ChatMonitoramentoSocketMessage): ChatItem {
-  const [anexo] = frame.anexos ?? [];
+  const anexo = frame.anexos?.[0];
+  const fileContents = textIn(anexo?.fileContents);
+  const mime_type = textIn(anexo?.mimetype) ?? '';
   return {
     id: generateUniqueKey(),
     status: 'MESSAGE',
     received: true,
-    message: frame.mensagem ?? '',
+    message: textIn(frame.mensagem) ?? '',
     timestamp: seconds(timeOf(frame)),
-    ...(anexo?.fileContents && {
-      file: `data:${anexo.mimetype ?? ''};base64,${anexo.fileContents}`,
-      mime_type: anexo.mimetype ?? '',
-    }),
+    ...(fileContents && { file: `data:${mime_type};base64,${fileContents}`, mime_type }),
   };
 }
 

@@ -18,11 +18,19 @@ const team = (hour: number, minute: number, mensagem: string) =>
     tsCriacao: { year: 2026, monthValue: 3, dayOfMonth: 5, hour, minute },
   });
 
-const own = (time: string, message: string, envio: ChatItem['envio'] = 'doubt'): ChatItem => ({
+const secondsAt = (time: string) => Date.parse(`${utc(time)}Z`) / 1000;
+
+const own = (
+  time: string,
+  message: string,
+  envio: ChatItem['envio'] = 'doubt',
+  sentAt: string | undefined = time,
+): ChatItem => ({
   id: `${time} ${message}`,
   message,
   envio,
-  timestamp: Date.parse(`${utc(time)}Z`) / 1000,
+  timestamp: secondsAt(time),
+  sentAt: envio === 'waiting' ? undefined : secondsAt(sentAt),
 });
 
 const read = (items: ChatItem[]) =>
@@ -60,6 +68,18 @@ describe('the history laid over what is shown', () => {
       [own('15:03:00', 'Sim'), own('15:01:00', 'Sim'), older],
       [kept('CLIENTE', '15:01:01', 'Sim'), older],
       ['Sim (doubt)', 'Sim', 'Bom dia'],
+    ],
+    [
+      'knows one that left long after it was written',
+      [own('14:20:00', 'Oi', undefined, '14:40:00'), older],
+      [kept('CLIENTE', '14:40:02', 'Oi'), older],
+      ['Oi', 'Bom dia'],
+    ],
+    [
+      'takes nothing for one that has never left',
+      [own('15:03:00', 'Sim', 'waiting'), older],
+      [kept('CLIENTE', '15:01:00', 'Sim'), older],
+      ['Sim (waiting)', 'Sim', 'Bom dia'],
     ],
     [
       'takes no message of last week for the one that did not arrive',

@@ -21,6 +21,8 @@ export interface ChatItem extends MensagemData {
   /** A line of the app's own between the messages. */
   type?: 'info';
   envio?: Envio;
+  /** When it last left, in Unix seconds: perhaps long after it was written. */
+  sentAt?: number;
   /** The same at each try. */
   idMensagemCliente?: number;
   /** It comes from the history, whose times are exact. */
@@ -80,11 +82,13 @@ const isOfSameMinute = (a: ChatItem, b: ChatItem) =>
 /** Whether a message that came or went over the line is that one of the history. */
 export function isOnce(live: ChatItem, kept: ChatItem) {
   if (!isSaidAlike(live, kept)) return false;
-  const apart = Math.abs(live.timestamp - kept.timestamp);
+  const { received, timestamp, sentAt } = live;
+  const later = kept.timestamp - timestamp;
   // The care team's wall clock may stand in another time zone of the country than the phone.
-  if (live.received) return isOfSameMinute(live, kept) && apart < 5 * HOUR;
-  // The member's own have the phone's time until then.
-  return apart <= 5 * MINUTE;
+  if (received) return isOfSameMinute(live, kept) && Math.abs(later) < 5 * HOUR;
+  // The member's own have the phone's time until then. What has never left can't be there.
+  if (sentAt === undefined) return false;
+  return later >= -5 * MINUTE && kept.timestamp - sentAt <= 5 * MINUTE;
 }
 
 /**

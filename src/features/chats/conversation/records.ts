@@ -34,3 +34,7 @@ export const mediaTypeOf = ({ mime_type, mimeType }: MensagemData) => mime_type 
 
 export const textOf = ({ message }: MensagemData) =>
   (typeof message === 'object' ? message?.value : message) ?? '';
+
+/** A text, whatever the other side sent in its place. */
+export const textIn = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
