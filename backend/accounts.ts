@@ -165,6 +165,7 @@ export const BASE_AUTHORITIES = [
   'ben_zl_orientacoes_saude',
   'ben_zl_programa_saude',
   'ben_zl_medicoes',
+  'ben_zl_dispositivos_iot',
   'ben_zl_perfil_saude',
   'ben_zl_ocorrencias',
   'ben_zl_chat_singular',

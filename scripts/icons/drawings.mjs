@@ -301,6 +301,7 @@ export const menuDrawings = {
   termos: [32, duo('scroll')],
   configuracoesConta: [32, duo('gear-six')],
   configuracoesNotificacoes: [32, duo('bell-simple-ringing')],
+  dispositivos: [32, duo('watch')],
 };
 
 /** The readings of health devices, each in the colour that its screen gives it. */

@@ -5,3 +5,5 @@ export const ConexaoSaude = lazyComponent(
   () => import('./health-platform/ConexaoSaude'),
   'ConexaoSaude',
 );
+
+export { isLocationOn } from './devices/isLocationOn';

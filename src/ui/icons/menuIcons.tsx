@@ -80,4 +80,5 @@ export const menuIcons = {
   termos: drawing('termos'),
   configuracoesConta: drawing('configuracoesConta'),
   configuracoesNotificacoes: drawing('configuracoesNotificacoes'),
+  dispositivos: drawing('dispositivos'),
 };

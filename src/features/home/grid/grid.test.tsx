@@ -95,3 +95,14 @@ it('says so when a banner names a service that the member does not have', async 
   await renderApp('ServicoExterno', { as: 'marina', params: { params: { id: 99 } } });
   expect(await screen.findByText('Serviço não encontrado')).toBeTruthy();
 });
+
+it('opens the devices once the phone tells where it is, for Android finds none without', async () => {
+  phone.set({ locationServices: false });
+  await renderApp('HomeSubmenu', { as: 'marina' });
+  await press('Dispositivos');
+  await press('OK');
+  expect(currentRoute().name).toBe('HomeSubmenu');
+  phone.set({ locationServices: true });
+  await press('Dispositivos');
+  await isAt('Dispositivos');
+});

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { ServicoExterno } from '@/core/member';
+import { isLocationOn } from '@/features/devices';
 import { menuIcons as icons } from '@/ui/icons/menuIcons';
 
 export interface SubMenuItem {
@@ -15,6 +16,8 @@ export interface SubMenuItem {
   permissions: string[];
   /** More words by which the search finds it. */
   tags?: string[];
+  /** Asked before it opens; tells the member itself what is missing. */
+  mayOpen?: () => Promise<boolean>;
   /** Names the rule by which the services grid shows or hides it. */
   name?: 'PERMISSAO_ACESSO_INFOS' | 'CONFIG_BENEFICIARIO' | 'CONFIG_NOTIFICACOES';
 }
@@ -34,7 +37,7 @@ const entry = (
   page: string,
   permission?: string,
   image?: SubMenuItem['image'],
-  more?: Pick<SubMenuItem, 'pageScreen' | 'tags' | 'name'>,
+  more?: Pick<SubMenuItem, 'pageScreen' | 'tags' | 'name' | 'mayOpen'>,
 ): SubMenuItem => ({ label, page, permissions: permission ? [permission] : [], image, ...more });
 
 /** Every feature of the app, in the order in which members see them. */
@@ -320,6 +323,10 @@ export const MENU: readonly MenuGroup[] = [
       entry('Configuração de notificações', 'Perfil', undefined, icons.configuracoesNotificacoes, {
         pageScreen: 'ConfiguracoesNotificacoes',
         name: 'CONFIG_NOTIFICACOES',
+      }),
+      entry('Dispositivos', 'Dispositivos', F.ZL_PAGE_DISPOSITIVOS_IOT, icons.dispositivos, {
+        tags: ['relógio', 'balança', 'pressão', 'glicosímetro', 'bluetooth'],
+        mayOpen: isLocationOn,
       }),
     ],
   },

@@ -17,7 +17,7 @@ import { pressServicoExterno } from '../grid/servicoExterno';
 import { useServicos } from '../grid/useServicos';
 import { VoiceSearch } from '../grid/VoiceSearch';
 import { getBadgeNumberSubMenu } from '../menu/badges';
-import type { MenuGroup } from '../menu/menu';
+import type { MenuGroup, SubMenuItem } from '../menu/menu';
 
 /** Every service that the member may use, or one group of them; the search looks in all. */
 export function Submenu() {
@@ -59,6 +59,11 @@ function Group({ group, hasTitle }: { group: MenuGroup; hasTitle: boolean }) {
   const navigation = useNavigation();
   const badge = useAppSelector((state) => state.badge);
 
+  async function open({ page, pageScreen, mayOpen }: SubMenuItem) {
+    if (mayOpen && !(await mayOpen())) return;
+    navigateToPage(navigation, { page }, pageScreen ? { screen: pageScreen } : undefined);
+  }
+
   return (
     <View style={styles.group}>
       {hasTitle && (
@@ -73,13 +78,7 @@ function Group({ group, hasTitle }: { group: MenuGroup; hasTitle: boolean }) {
             image={item.image}
             key={item.page + item.label}
             label={item.label}
-            onPress={() =>
-              navigateToPage(
-                navigation,
-                { page: item.page },
-                item.pageScreen ? { screen: item.pageScreen } : undefined,
-              )
-            }
+            onPress={() => void open(item)}
           />
         ))}
         {group.externos?.map((servico) => (
