@@ -17,6 +17,13 @@ test.each([
   ['a.b/"onclick="x', link('http://a.b/&quot;onclick=&quot;x', 'a.b/"onclick="x')],
 ])('finds the addresses in %j', (text, html = text) => expect(htmlOf(text)).toBe(html));
 
+test('a long text that never ends its tag holds nobody up', () => {
+  const text = `<${'a'.repeat(200_000)}`;
+  const begun = performance.now();
+  expect(htmlOf(text)).toBe(text);
+  expect(performance.now() - begun).toBeLessThan(1000);
+});
+
 describe('a message', () => {
   const show = (data: MensagemData) =>
     renderApp(<Mensagem data={{ status: 'MESSAGE', received: true, ...data }} />, { as: 'marina' });
