@@ -1,3 +1,8 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
+import { medicaoSlices } from './slice';
 
-export const measurements = { pages: {} } satisfies Feature;
+export const measurements = {
+  slices: medicaoSlices,
+  pages: { Medicoes: lazyComponent(() => import('./MedicoesStack'), 'MedicoesStack') },
+} satisfies Feature;

@@ -1,0 +1,146 @@
+import { useRef, useState } from 'react';
+import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
+import { useNavigation, useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { say } from '@/core/say';
+import { announcePoints } from '@/features/points';
+import {
+  criaRegistroTimeline,
+  momentoDe,
+  type NovoRegistro,
+  timelineAtributesTitles,
+  updateRegistroTimeline,
+} from '@/features/timeline';
+import { TimelineForm } from '@/features/timeline/components';
+import { useSending } from '@/forms/attachments/useSending';
+import type { FormHandle } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
+import { clock } from '@/platform/clock';
+import { Content } from '@/ui/kit/Content';
+import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
+import { AcompanharMedicoes } from '../AcompanharMedicoes';
+import type { MedicaoRoutes } from '../routes';
+import { DateInput } from './DateInput';
+import { DispositivoSwitch } from './DispositivoSwitch';
+import { medicaoFormFieldSets } from './medicaoFormFieldSets';
+import { isOnRegua, Regua } from './Regua';
+import { hasSituacoes, situacoesMedicao } from './situacoes';
+import { answersOf, situacaoOf, toMedicao } from './toMedicao';
+import { useAparelho } from './useAparelho';
+
+/** Registers a measurement, by hand or from a device, or changes the one that it was opened with. */
+export function Medicao() {
+  const params = useParams<MedicaoRoutes['Medicao']>();
+  const { atribute, isNew = false, record } = params;
+  const navigation = useNavigation<MedicaoRoutes>();
+  const form = useRef<FormHandle>(null);
+  const [start] = useState(() => answersOf(params));
+  const [momento, setMomento] = useState(() =>
+    isNew || !record ? clock.date() : momentoDe({ ...record, atributo: atribute }),
+  );
+  const [valor, setValor] = useState<number>();
+  const [situacao, setSituacao] = useState(() => situacaoOf(params));
+  const [isSaved, setSaved] = useState(false);
+
+  const aparelho = useAparelho(atribute, isNew, ({ valor: measured }) => {
+    if (!Array.isArray(measured)) return setValor(measured);
+    form.current?.changeFormValue('valorMax', String(measured[0]));
+    form.current?.changeFormValue('valorMin', String(measured[1]));
+  });
+  const { isUsed, lido, dispositivo } = aparelho;
+
+  const { send, isSending, uploader } = useSending({
+    create: (medicao: NovoRegistro) =>
+      isNew || !record
+        ? criaRegistroTimeline(medicao)
+        : updateRegistroTimeline({ ...medicao, id: record.id }),
+    taken({ metadata }) {
+      setSaved(true);
+      announcePoints(metadata?.gamificacao);
+      say('success', `Medição ${isNew ? 'adicionada' : 'editada'} com sucesso!`);
+    },
+    done: navigation.goBack,
+  });
+
+  const title = timelineAtributesTitles[atribute];
+  const initials = abbreviateWordWithFirstLetterFromSpacing(atribute);
+
+  function save(registro: NovoRegistro) {
+    logEvent(`zl_mdc_salvar_${atribute.length > 21 ? initials : atribute}`);
+    return send(toMedicao(registro, { momento, valor, situacao, dispositivo }));
+  }
+
+  const fields = medicaoFormFieldSets[atribute]({
+    regua: isOnRegua(atribute) ? (
+      <Regua
+        atribute={atribute}
+        isMeasured={isUsed}
+        isNew={isNew}
+        lido={lido}
+        onChange={setValor}
+        record={record}
+        value={valor}
+      />
+    ) : null,
+    situacoes: hasSituacoes(atribute) ? (
+      <HorizontalSelect
+        onChange={setSituacao}
+        options={situacoesMedicao[atribute]}
+        value={situacao}
+      />
+    ) : null,
+    situacao,
+    isMeasured: isUsed,
+  });
+
+  const help = {
+    icon: 'help-outline' as const,
+    onPress() {
+      logEvent(`zl_mdc_${initials}_ajuda`);
+      navigation.navigate('ComoMedir', { atribute });
+    },
+  };
+
+  return (
+    <Content right={atribute.startsWith('circunferencia') ? [help] : undefined} title={title}>
+      <DateInput
+        modalTitle={title}
+        onChange={(moment) => {
+          logEvent(`zl_mdc_${initials}_dateEditar`);
+          setMomento(moment);
+        }}
+        value={momento}
+      />
+      {aparelho.aparelho && (
+        <DispositivoSwitch
+          aparelho={aparelho.aparelho}
+          disabled={!aparelho.canSwitch}
+          isWaiting={isUsed && !lido}
+          onChange={() => {
+            logEvent(`zl_mdc_salvar_${atribute}_switch`);
+            aparelho.toggle();
+          }}
+          value={isUsed}
+        />
+      )}
+      <TimelineForm
+        atribute={atribute}
+        form={{ fields }}
+        initialState={start}
+        onSubmit={save}
+        ref={form}
+        submitButton={{
+          label: 'salvar',
+          disabled: (hasSituacoes(atribute) && !situacao) || (isUsed && !lido),
+        }}
+      >
+        <LeaveForm holdsMore={lido !== undefined} isSafe={isSending || isSaved} />
+      </TimelineForm>
+      <AcompanharMedicoes
+        atribute={atribute}
+        onPress={() => logEvent(`zl_mdc_${initials}_salvar`)}
+      />
+      {uploader}
+    </Content>
+  );
+}

@@ -1,0 +1,62 @@
+import { type AtributoTimeline, type NovoRegistro, numberOf } from '@/features/timeline';
+import type { MedicaoRoutes } from '../routes';
+import { hasSituacoes, situacoesMedicao } from './situacoes';
+
+type Aberta = MedicaoRoutes['Medicao'];
+
+/** Typed in, and kept as text. */
+const isCounted = (atributo: AtributoTimeline) =>
+  atributo === 'passos' || atributo === 'frequencia_cardiaca';
+
+/** What the fields begin with. Of an earlier measurement a new one has neither notes nor pressure. */
+export function answersOf({ atribute, isNew, record }: Aberta) {
+  if (!record) return undefined;
+  const { valor, camposAtributo } = record;
+  if (isCounted(atribute)) return { valor: String(Math.round(numberOf(valor) ?? 0) || '') };
+
+  const { situacao, bioimpedancia, descricao, observacoes, ...rest } = camposAtributo ?? {};
+  const [valorMax, valorMin] = isNew ? [120, 80] : [valor].flat();
+  return {
+    ...rest,
+    ...(!isNew && { descricao, observacoes }),
+    ...(atribute === 'pressao_arterial' && {
+      valorMax: String(valorMax ?? ''),
+      valorMin: String(valorMin ?? ''),
+    }),
+  };
+}
+
+/** A new measurement has none until the member chooses it. */
+export const situacaoOf = ({ atribute, isNew, record }: Aberta) =>
+  isNew || !hasSituacoes(atribute)
+    ? undefined
+    : (record?.camposAtributo?.situacao ?? situacoesMedicao[atribute][0]?.value);
+
+interface Beside {
+  momento: Date;
+  /** Of the ruler. */
+  valor: number | undefined;
+  situacao: string | undefined;
+  dispositivo: NonNullable<NovoRegistro['metadata']>['dispositivo'];
+}
+
+/** The fields' record with what the page has kept beside them. */
+export function toMedicao(registro: NovoRegistro, beside: Beside): NovoRegistro {
+  const { atributo, valor, camposAtributo } = registro;
+  const { momento, situacao, dispositivo } = beside;
+  const data = momento.toISOString();
+  if (isCounted(atributo)) return { atributo, data, valor: String(valor ?? '') || undefined };
+
+  const { descricao, ...rest } = camposAtributo ?? {};
+  return {
+    atributo,
+    data,
+    valor: beside.valor ?? valor,
+    camposAtributo: {
+      ...rest,
+      ...(situacao === 'outro' && { descricao }),
+      ...(situacao && { situacao }),
+    },
+    ...(dispositivo && { metadata: { dispositivo } }),
+  };
+}

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { usePermission } from '@/core/permissions';
+import type { PairedDeviceRecord } from '@/features/devices/device-layer';
+import { NamesFromAttribute, useConnectedDevice } from '@/features/devices/devices';
+import type { AtributoMedicaoForm } from '../routes';
+import { type Leitura, ouvirLeituras } from './leituras';
+
+const isMeasured = (atribute: string): atribute is keyof typeof ouvirLeituras =>
+  atribute in ouvirLeituras;
+
+const dispositivoOf = ({ sdk, name, address, mac }: PairedDeviceRecord) => ({
+  sdk,
+  nome: name,
+  address,
+  mac,
+});
+
+/**
+ * The connected device, where it measures this kind, and whether the member measures with it. What
+ * it has measured stays its own when it turns itself off soon after.
+ */
+export function useAparelho(
+  atribute: AtributoMedicaoForm,
+  isNew: boolean,
+  onLeitura: (leitura: Leitura) => void,
+) {
+  const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
+  const kind = isNew && isAllowed && isMeasured(atribute) ? atribute : undefined;
+  const connected = useConnectedDevice();
+  const isNear = kind && connected && NamesFromAttribute[kind].sdk.includes(connected.sdk);
+  const [wasNear] = useState(Boolean(isNear));
+  const [isOn, setOn] = useState(wasNear);
+  const [lido, setLido] = useState<Leitura & { por: PairedDeviceRecord }>();
+
+  const aparelho = lido?.por ?? (isNear ? connected : undefined);
+  const isUsed = isOn && aparelho !== undefined;
+
+  const hear = useEffectEvent((leitura: Leitura) => {
+    if (!aparelho) return;
+    setLido({ ...leitura, por: aparelho });
+    onLeitura(leitura);
+  });
+  const heard = isUsed ? kind : undefined;
+  useEffect(() => (heard ? ouvirLeituras[heard]((leitura) => hear(leitura)) : undefined), [heard]);
+
+  return {
+    aparelho,
+    /** The values are those of the device: nobody types them. */
+    isUsed,
+    /** The last one since it was switched on. Before it there is nothing that it has measured. */
+    lido: isUsed ? lido : undefined,
+    /** It, as a record names it. */
+    dispositivo: isUsed && lido ? dispositivoOf(lido.por) : undefined,
+    canSwitch: wasNear,
+    toggle() {
+      setLido(undefined);
+      setOn(!isOn);
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { MASKS } from '@/core/config';
+import { usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { say } from '@/core/say';
+import { updateMetaPassos } from '@/features/devices/health-platform';
+import { type Campo, Form } from '@/forms/Form';
+import { HeaderPage } from '@/ui/kit/HeaderPage';
+import type { MedicaoRoutes } from '../routes';
+
+const CAMPOS = [
+  {
+    type: 'number',
+    field: { name: 'metaPassos', required: true },
+    props: { label: 'Meta de passos diária', mask: MASKS.PASSOS },
+  },
+] as const satisfies Campo[];
+
+/** Changes how many steps the member wants to go a day. */
+export function MetaPassosForm() {
+  const { meta } = useParams<MedicaoRoutes['MetaPassosForm']>();
+  const navigation = useNavigation<MedicaoRoutes>();
+  const [save] = usePress(updateMetaPassos, { done: navigation.goBack });
+
+  return (
+    <HeaderPage title="Alterar meta de passos">
+      <Form
+        campos={CAMPOS}
+        initialState={{ metaPassos: String(meta) }}
+        onSubmit={({ metaPassos }) =>
+          Number(metaPassos) > 0
+            ? save(metaPassos)
+            : say('warning', 'A meta de passos deve ser maior que zero.')
+        }
+        submitButton={{ label: 'SALVAR' }}
+      />
+    </HeaderPage>
+  );
+}
