@@ -114,6 +114,7 @@ it.each([
   await press('SALVAR');
   await leave();
   await edit('Paulo Lima');
+  await isAt('ContatosEmergenciaForm');
   await advance(1000);
   expect(screen.queryByLabelText('Celular')).toBeNull();
   await release();
