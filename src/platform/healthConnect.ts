@@ -1,5 +1,6 @@
 import { listen, memberAnswers, phone, phoneAnswers } from '@/platform/phone';
 import { PhoneError } from '@/platform/phoneError';
+import { playedWeights } from '@/platform/playedWeights';
 
 /** A kind of record that the member lets the app read, by the platform's own name: "HeartRate". */
 export interface Grant {
@@ -35,9 +36,13 @@ export const healthConnect: HealthConnect = {
     status: async () => (isThere() ? ('available' as const) : ('missing' as const)),
     start: async () => isThere(),
     granted: async () => grantsOf(granted),
-    async read(_recordType: string, _from: Date, _to: Date): Promise<object[]> {
+    async read(recordType: string, from: Date, to: Date): Promise<object[]> {
       if (!isThere()) throw new PhoneError('unavailable');
-      return [];
+      if (recordType !== 'Weight') return [];
+      return playedWeights(from, to).map(({ date, weight }) => ({
+        time: date,
+        weight: { inKilograms: weight },
+      }));
     },
   }),
   ...memberAnswers('healthConnect', {

@@ -1,5 +1,6 @@
 import { listen, memberAnswers, phone, phoneAnswers } from '@/platform/phone';
 import { PhoneError } from '@/platform/phoneError';
+import { playedWeights } from '@/platform/playedWeights';
 
 /**
  * In kg, m, beats per minute and mg/dL. The blood pressure is a pair in mmHg, the higher one first;
@@ -55,7 +56,18 @@ export const healthKit: HealthKit = {
         sample.kind === kind &&
         sample.endDate >= from.toISOString() &&
         sample.startDate <= to.toISOString();
-      return saved.filter(isMeant).map(({ kind: _, ...sample }) => sample);
+      const own = saved.filter(isMeant).map(({ kind: _, ...sample }) => sample);
+      if (kind !== 'weight') return own;
+      const weights = playedWeights(from, to).map(
+        ({ date, weight }): HealthSample => ({
+          id: date,
+          value: weight,
+          startDate: date,
+          endDate: date,
+          metadata: {},
+        }),
+      );
+      return [...weights, ...own];
     },
     async save(kind: WritableKind, value: number | number[], at: Date, metadata: Metadata = {}) {
       if (!isThere()) throw new PhoneError('unavailable');

@@ -35,18 +35,16 @@ export function AppSaudeConnectCard({
   return (
     <View style={[styles.card, isConnected && styles.connected]}>
       <View style={styles.head}>
-        <View style={styles.texts}>
-          <Text accessibilityRole="header" look="heading" weight="bold">
-            {name}
-          </Text>
-          <Text look="detail">
-            {`Ao conectar o Pelmavoria ao ${name}, seus dados de medições, como passos, glicemia e frequência cardíaca, serão sincronizados.`}
-          </Text>
-        </View>
+        <Text accessibilityRole="header" look="heading" style={flex} weight="bold">
+          {name}
+        </Text>
         <Shadow containerStyle={styles.tile}>
           <Mark height={35} width={35} />
         </Shadow>
       </View>
+      <Text look="detail">
+        {`Ao conectar o Pelmavoria ao ${name}, seus dados de medições, como passos, glicemia e frequência cardíaca, serão sincronizados.`}
+      </Text>
       {isSetting && <MinhasMedicoes />}
       <View style={styles.switch}>
         <Checkbox
@@ -54,6 +52,7 @@ export function AppSaudeConnectCard({
           label={isConnected ? 'Conectado' : 'Conectar'}
           onChange={onPress}
           style={flex}
+          useZeloraStyle
           value={isConnected}
         />
         {isBusy && <Loading color={colors.green} />}
@@ -100,7 +99,6 @@ const styles = StyleSheet.create({
   },
   connected: { borderColor: colors.card.beneficiario.primary },
   head: { alignItems: 'flex-start', flexDirection: 'row', gap: space.m },
-  texts: { flex: 1, gap: space.xs },
   tile: {
     alignSelf: 'auto',
     backgroundColor: colors.white,
@@ -113,6 +111,7 @@ const styles = StyleSheet.create({
     ...row,
     borderTopColor: colors.borderGrayDark,
     borderTopWidth: 1,
+    marginBottom: -space.s,
     minHeight: 44,
     paddingTop: space.s,
   },

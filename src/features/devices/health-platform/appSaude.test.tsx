@@ -72,6 +72,8 @@ it('brings in what is there as soon as it is connected above the measurements', 
   await press('Conectar');
   await waitFor(() => expect(backend.log.at(-1)?.path).toMatch(/health-connect\/agora$/));
   expect(screen.queryByText(/^Trazer dados/)).toBeNull();
+  const weights = backend.log.find(({ path }) => path.endsWith('health-connect/peso'));
+  expect(weights?.body).toContainEqual(expect.objectContaining({ weight: { inKilograms: 78.4 } }));
 });
 
 it("leaves the member's connection out of their other contract, which may take it over", async () => {

@@ -137,6 +137,9 @@ it("leaves out what the iPhone has from the app's own watch, and counts a day's 
   await linkAppSaude();
   await saveHeartRateHK(72, moment(2));
   const ownMark = phone.calls('healthKit.save')[0]?.args[3];
+  const path = '/zelora/app/v3/timeline/ultima-sincronizacao-integracoes';
+  const body = { HEALTH_CONNECT: null, APPLE_HEALTH: { passos: null }, MULTILASER: null };
+  backend.answer({ method: 'GET', path, body });
   let steps = 4000;
   const sample = (value: number, metadata: unknown = {}) => [
     { id: String(value), value, startDate: at(2), endDate: at(1), metadata },
