@@ -31,15 +31,17 @@ import { useAparelho } from './useAparelho';
 /** Registers a measurement, by hand or from a device, or changes the one that it was opened with. */
 export function Medicao() {
   const params = useParams<MedicaoRoutes['Medicao']>();
-  const { atribute, isNew = false, record } = params;
+  const { atribute, record } = params;
+  const edited = params.isNew ? undefined : record;
+  const isNew = !edited;
   const navigation = useNavigation<MedicaoRoutes>();
   const form = useRef<FormHandle>(null);
-  const [start] = useState(() => answersOf(params));
+  const [start] = useState(() => answersOf(atribute, record, isNew));
   const [momento, setMomento] = useState(() =>
-    isNew || !record ? clock.date() : momentoDe({ ...record, atributo: atribute }),
+    edited ? momentoDe({ ...edited, atributo: atribute }) : clock.date(),
   );
   const [valor, setValor] = useState<number>();
-  const [situacao, setSituacao] = useState(() => situacaoOf(params));
+  const [situacao, setSituacao] = useState(() => situacaoOf(atribute, edited));
   const [isSaved, setSaved] = useState(false);
 
   const aparelho = useAparelho(atribute, isNew, ({ valor: measured }) => {
@@ -51,9 +53,9 @@ export function Medicao() {
 
   const { send, isSending, uploader } = useSending({
     create: (medicao: NovoRegistro) =>
-      isNew || !record
-        ? criaRegistroTimeline(medicao)
-        : updateRegistroTimeline({ ...medicao, id: record.id }),
+      edited
+        ? updateRegistroTimeline({ ...medicao, id: edited.id })
+        : criaRegistroTimeline(medicao),
     taken({ metadata }) {
       setSaved(true);
       announcePoints(metadata?.gamificacao);
@@ -111,9 +113,9 @@ export function Medicao() {
         }}
         value={momento}
       />
-      {aparelho.aparelho && (
+      {aparelho.conectado && (
         <DispositivoSwitch
-          aparelho={aparelho.aparelho}
+          aparelho={aparelho.conectado}
           disabled={!aparelho.canSwitch}
           isWaiting={isUsed && !lido}
           onChange={() => {

@@ -1,15 +1,15 @@
 import { type AtributoTimeline, type NovoRegistro, numberOf } from '@/features/timeline';
-import type { MedicaoRoutes } from '../routes';
+import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
 import { hasSituacoes, situacoesMedicao } from './situacoes';
 
-type Aberta = MedicaoRoutes['Medicao'];
+type Registro = MedicaoRoutes['Medicao']['record'];
 
 /** Typed in, and kept as text. */
 const isCounted = (atributo: AtributoTimeline) =>
   atributo === 'passos' || atributo === 'frequencia_cardiaca';
 
 /** What the fields begin with. Of an earlier measurement a new one has neither notes nor pressure. */
-export function answersOf({ atribute, isNew, record }: Aberta) {
+export function answersOf(atribute: AtributoMedicaoForm, record: Registro, isNew: boolean) {
   if (!record) return undefined;
   const { valor, camposAtributo } = record;
   if (isCounted(atribute)) return { valor: String(Math.round(numberOf(valor) ?? 0) || '') };
@@ -27,10 +27,10 @@ export function answersOf({ atribute, isNew, record }: Aberta) {
 }
 
 /** A new measurement has none until the member chooses it. */
-export const situacaoOf = ({ atribute, isNew, record }: Aberta) =>
-  isNew || !hasSituacoes(atribute)
-    ? undefined
-    : (record?.camposAtributo?.situacao ?? situacoesMedicao[atribute][0]?.value);
+export const situacaoOf = (atribute: AtributoMedicaoForm, edited: Registro) =>
+  edited && hasSituacoes(atribute)
+    ? (edited.camposAtributo?.situacao ?? situacoesMedicao[atribute][0]?.value)
+    : undefined;
 
 interface Beside {
   momento: Date;

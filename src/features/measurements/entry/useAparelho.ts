@@ -33,19 +33,19 @@ export function useAparelho(
   const [isOn, setOn] = useState(wasNear);
   const [lido, setLido] = useState<Leitura & { por: PairedDeviceRecord }>();
 
-  const aparelho = lido?.por ?? (isNear ? connected : undefined);
-  const isUsed = isOn && aparelho !== undefined;
+  const conectado = lido?.por ?? (isNear ? connected : undefined);
+  const isUsed = isOn && conectado !== undefined;
 
   const hear = useEffectEvent((leitura: Leitura) => {
-    if (!aparelho) return;
-    setLido({ ...leitura, por: aparelho });
+    if (!conectado) return;
+    setLido({ ...leitura, por: conectado });
     onLeitura(leitura);
   });
   const heard = isUsed ? kind : undefined;
   useEffect(() => (heard ? ouvirLeituras[heard]((leitura) => hear(leitura)) : undefined), [heard]);
 
   return {
-    aparelho,
+    conectado,
     /** The values are those of the device: nobody types them. */
     isUsed,
     /** The last one since it was switched on. Before it there is nothing that it has measured. */
