@@ -1,6 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Cartao } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario, useCartoes, useUsuario } from '@/core/slices';
@@ -10,6 +9,7 @@ import { Header } from '@/ui/kit/Header';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
 import { colors, flex } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
+import { ConversaBottom } from '../conversation/ConversaBottom';
 import { ConversaFooter } from '../conversation/ConversaFooter';
 import { EnvioNote } from '../conversation/EnvioNote';
 import { Mensagem } from '../conversation/Mensagem';
@@ -29,7 +29,6 @@ export function Conversa() {
 }
 
 function Conversation({ cartao }: { cartao: Cartao }) {
-  const { bottom } = useSafeAreaInsets();
   const [talk] = useState(() => createConversation(cartao));
   const { items, isActive } = useSyncExternalStore(talk.onChange, talk.state);
   useEffect(() => talk.enter(), [talk]);
@@ -63,9 +62,9 @@ function Conversation({ cartao }: { cartao: Cartao }) {
           />
         )}
         {/* What is half written outlasts the line. */}
-        <View style={[{ paddingBottom: bottom }, !isActive && styles.hidden]}>
+        <ConversaBottom style={!isActive && styles.hidden}>
           <ConversaFooter onSendFile={talk.sendFile} onSendMessage={talk.sendMessage} />
-        </View>
+        </ConversaBottom>
       </KeyboardAvoid>
       <ConfirmLeave
         asks={isActive}

@@ -8,6 +8,7 @@ import type { PickedFile } from '@/forms/attachments/getPicture';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Load } from '@/ui/kit/Load';
 import { colors, flex, space } from '@/ui/theme';
+import { ConversaBottom } from '../conversation/ConversaBottom';
 import { ConversaFooter } from '../conversation/ConversaFooter';
 import { MessageList } from '../conversation/MessageList';
 import { Reconnect } from '../conversation/Reconnect';
@@ -92,7 +93,7 @@ function Conversation() {
             </View>
           )}
         </Load>
-        <View style={styles.footer}>
+        <ConversaBottom style={styles.footer}>
           {hasEnded && <Reconnect onPressReconnect={chat.resetChat} style={styles.restart} />}
           <ConversaFooter
             attachmentDisabled={!chat.chat || hasEnded}
@@ -111,7 +112,7 @@ function Conversation() {
               clearAnexo={() => setAnexo(undefined)}
             />
           )}
-        </View>
+        </ConversaBottom>
       </ChatMonitoramentoContent>
       {percentage ? <LoadingOverlay percentage={percentage} /> : null}
       <ConfirmLeave

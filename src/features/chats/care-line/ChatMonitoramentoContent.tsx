@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/icons/Icon';
 import { KeyboardAvoid } from '@/ui/kit/KeyboardAvoid';
 import { Touchable } from '@/ui/kit/Touchable';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
@@ -22,7 +21,6 @@ interface ContentProps {
 /** Names who is talked to, above the conversation and the keyboard. */
 export function ChatMonitoramentoContent({ title, subtitle, children }: ContentProps) {
   const { top } = useSafeAreaInsets();
-  const { paddingBottom } = useContentStyle(false);
   const goBack = useGoBack();
 
   return (
@@ -40,7 +38,7 @@ export function ChatMonitoramentoContent({ title, subtitle, children }: ContentP
           </Text>
         </View>
       </View>
-      <View style={[styles.body, { paddingBottom }]}>{children}</View>
+      <View style={styles.body}>{children}</View>
     </KeyboardAvoid>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { ImagemAnexo } from '@/forms/attachments/ImagemAnexo';
 import { ImageViewerModal } from '@/forms/attachments/ImageViewerModal';
+import { safeName } from '@/platform/fileNames';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -45,7 +46,7 @@ function Document({ item }: { item: MensagemData }) {
         <Icon color={color} name={isPdf ? 'pdffile1' : 'file1'} size={ICON} />
       )}
       <Text color={color} numberOfLines={2} style={styles.name}>
-        {item.fileName || 'Visualizar anexo'}
+        {item.fileName ? safeName(item.fileName) : 'Visualizar anexo'}
       </Text>
     </Touchable>
   );

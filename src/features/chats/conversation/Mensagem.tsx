@@ -101,7 +101,14 @@ const styles = StyleSheet.create({
   item: { marginTop: space.m, maxWidth: '95%' },
   left: { alignItems: 'flex-start', alignSelf: 'flex-start' },
   right: { alignItems: 'flex-end', alignSelf: 'flex-end' },
-  bubble: { borderRadius: CORNER, gap: space.s, padding: space.m, paddingVertical: 12 },
+  bubble: {
+    borderRadius: CORNER,
+    gap: space.s,
+    // A long address would be wider than the screen.
+    maxWidth: '100%',
+    padding: space.m,
+    paddingVertical: 12,
+  },
   received: { backgroundColor: colors.green, borderBottomLeftRadius: 0 },
   own: { backgroundColor: colors.lightGray, borderBottomRightRadius: 0 },
   reply: {
@@ -111,6 +118,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     justifyContent: 'center',
     marginTop: space.s,
+    maxWidth: '100%',
     minHeight: 44,
     paddingHorizontal: space.m,
     paddingVertical: space.s,

@@ -45,7 +45,7 @@ describe('a message', () => {
   ])('keeps the file %s inside its folder', async (fileName, mime_type, name, call) => {
     const file = `data:${mime_type};base64,${btoa('conteúdo')}`;
     await show({ file, fileName, mime_type, timestamp: '1741179601' });
-    await press(fileName ?? 'Visualizar anexo');
+    await press(fileName ? name : 'Visualizar anexo');
     await waitFor(() => expect(phone.calls(call)).toHaveLength(1));
     expect(phone.files().map((each) => [each.folder, each.name])).toEqual([['temporary', name]]);
   });
