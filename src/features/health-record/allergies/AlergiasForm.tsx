@@ -6,7 +6,8 @@ import { say } from '@/core/say';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
-import { Load } from '@/ui/kit/Load';
+import { EmptyState } from '@/ui/kit/EmptyState';
+import { LoadToChange } from '../LoadToChange';
 import { getNomeAlergia, OUTRO } from '../profile/options';
 import type { AlergiaPerfilSaude } from '../profile/records';
 import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
@@ -57,7 +58,21 @@ export function AlergiasForm() {
 
   return (
     <Content title="Alergias">
-      {atributos ? <Load load={alergia}>{(data) => <Alergia alergia={data} />}</Load> : <Alergia />}
+      {atributos ? (
+        <LoadToChange load={alergia} seen={atributos}>
+          {(data, canChange) => {
+            if (!data)
+              return <EmptyState text="" title="Esta alergia não está mais na sua lista" />;
+            return canChange ? (
+              <Alergia alergia={data} />
+            ) : (
+              <Form campos={CAMPOS} initialState={data} />
+            );
+          }}
+        </LoadToChange>
+      ) : (
+        <Alergia />
+      )}
     </Content>
   );
 }

@@ -128,6 +128,21 @@ it('opens an allergy as it is now, also while the list is being renewed', async 
   expect(await screen.findByText('Dipirona')).toBeVisible();
 });
 
+it('tells what to do in a crisis also when it cannot be loaded, and when an allergy has gone', async () => {
+  await openList();
+  await screen.findByText('Penicilina');
+  backend.answer({ method: 'GET', path: PERFIL, status: 500, times: 3 });
+  await back();
+  await open('alergias');
+  await screen.findByText('Tentar novamente');
+  await press('Editar Penicilina');
+  expect(await screen.findByDisplayValue('Levar ao pronto-socorro')).toBeVisible();
+  expect(screen.queryByText('salvar')).toBeNull();
+  backend.answer({ method: 'GET', path: PERFIL, body: { alergias: [] } });
+  await press('Tentar novamente');
+  expect(await screen.findByText('Esta alergia não está mais na sua lista')).toBeVisible();
+});
+
 it('keeps an allergy that could not be deleted, and says so when none is left', async () => {
   await openList();
   backend.answer({ method: 'DELETE', path: '/zelora/app/v3/alergias/a1', status: 500 });

@@ -9,6 +9,7 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { Load } from '@/ui/kit/Load';
 import { colors, space } from '@/ui/theme';
 import type { ContatoEmergencia } from './records';
@@ -49,7 +50,19 @@ export function ContatosEmergenciaForm() {
 
   return (
     <Content title={TITLE}>
-      {registro ? <Load load={contato}>{(data) => <Contato registro={data} />}</Load> : <Contato />}
+      {registro ? (
+        <Load load={contato}>
+          {(data) =>
+            data ? (
+              <Contato registro={data} />
+            ) : (
+              <EmptyState text="" title="Este contato não está mais na sua lista" />
+            )
+          }
+        </Load>
+      ) : (
+        <Contato />
+      )}
     </Content>
   );
 }

@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { apiClient, failure, newIn, seenIn, service, success } from '@/core/http';
+import { apiClient, newIn, seenIn, service, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { ContatoEmergencia, TelefoneContato } from './records';
 import { canBeCalled } from './telefones';
@@ -13,13 +13,14 @@ export const buscarContatosEmergencia = service(CONTATOS, async (url) => {
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });
 
-/** One of them, as it is once nothing is being saved: what its form begins with goes back whole. */
+/**
+ * One of them; null when it has gone. What its form begins with goes back whole, so it is asked for
+ * once nothing is being saved.
+ */
 export async function buscarContatoEmergencia(id: string) {
   await contatosEmergencia.settled();
   const outcome = await buscarContatosEmergencia();
-  if (!outcome.ok) return outcome;
-  const contato = outcome.data.find((each) => each.id === id);
-  return contato ? success(contato) : failure('Este contato não está mais na sua lista.');
+  return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }
 
 export type NovoContato = Omit<ContatoEmergencia, 'id'>;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -9,7 +8,7 @@ import { useAppSelector } from '@/core/store';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
-import { Load } from '@/ui/kit/Load';
+import { LoadToChange } from '../LoadToChange';
 import { FORMULARIOS } from './formularios';
 import type { ChaveSecao, RespostasSecao, SecaoPerfilSaude } from './records';
 import type { AtributosPerfilSaudeRoutes } from './routes';
@@ -25,25 +24,20 @@ export function Secao({ secao }: { secao: ChaveSecao }) {
   const campos = FORMULARIOS[secao].camposPara(isFemale);
   const { isFresh } = useParams<AtributosPerfilSaudeRoutes[ChaveSecao]>();
   const kept = useAppSelector(({ perfilSaude }) => perfilSaude.atributos);
-  const { data, ...load } = useLoad(carregarPerfilSaude, [], { given: isFresh ? kept : undefined });
-  // Without a line the member may still read what this phone last saw. It is never sent back, for
-  // that might undo newer answers.
-  const isReadable = load.error !== undefined && kept.length > 0;
-  const shown = data ?? (isReadable ? kept : undefined);
+  const load = useLoad(carregarPerfilSaude, [], { given: isFresh ? kept : undefined });
 
   return (
     <Content title={perfilSaudeIndex[secao]}>
-      <Load load={{ ...load, data: shown, isOutdated: data === undefined }}>
-        {(secoes) =>
-          data ? (
-            <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />
+      <LoadToChange load={load} seen={kept.length > 0 ? kept : undefined}>
+        {(secoes, canChange) => {
+          const respostas = respostasDe(secoes, secao);
+          return canChange ? (
+            <Respostas campos={campos} respostas={respostas} secao={secao} />
           ) : (
-            <View pointerEvents="none">
-              <Form campos={campos} initialState={respostasDe(secoes, secao)} />
-            </View>
-          )
-        }
-      </Load>
+            <Form campos={campos} initialState={respostas} />
+          );
+        }}
+      </LoadToChange>
     </Content>
   );
 }

@@ -1,4 +1,4 @@
-import { apiClient, failure, newIn, type Outcome, seenIn, service, success } from '@/core/http';
+import { apiClient, newIn, type Outcome, seenIn, service, success } from '@/core/http';
 import { dispatch } from '@/core/store';
 import type {
   AlergiaPerfilSaude,
@@ -50,13 +50,11 @@ async function buscarAlergias() {
   return outcome.ok ? success(outcome.data.alergias ?? []) : outcome;
 }
 
-/** One of the allergies, as it is once nothing is being saved. */
+/** One of the allergies, as it is once nothing is being saved; null when it has gone. */
 export async function buscarAlergia(id: string) {
   await perfilSaude.settled();
   const outcome = await buscarAlergias();
-  if (!outcome.ok) return outcome;
-  const alergia = outcome.data.find((each) => each.id === id);
-  return alergia ? success(alergia) : failure('Esta alergia não está mais na sua lista.');
+  return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }
 
 export type NovaAlergia = Omit<AlergiaPerfilSaude, 'id'>;
