@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsCovered } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { useUsuario } from '@/core/slices';
@@ -22,7 +23,7 @@ import type { ChatMonitoramentoRoutes } from './routes';
 import type { ChatItem } from './timeline';
 import { useChatMonitoramento } from './useChatMonitoramento';
 
-/** Notifications of this page are not shown while it is open. */
+/** Notifications of this page are not shown while it is in view. */
 const OWN_NOTIFICATIONS = 'ZELORA_CHAT_MONITORAMENTO';
 
 const EXTENSIONS = ['png', 'jpg', 'pdf', 'mp4', 'mp3'];
@@ -44,10 +45,12 @@ function Conversation() {
   const [anexo, setAnexo] = useState<PendingFile>();
   const [percentage, setPercentage] = useState<number>();
 
+  const isCovered = useIsCovered();
   useEffect(() => {
+    if (isCovered) return undefined;
     setNotificationSuppressionRoute(OWN_NOTIFICATIONS);
     return () => setNotificationSuppressionRoute();
-  }, []);
+  }, [isCovered]);
 
   const isUnsent = items.some(({ envio }) => envio && envio !== 'sent');
 

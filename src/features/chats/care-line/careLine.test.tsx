@@ -5,6 +5,7 @@ import {
   backend,
   currentRoute,
   isAt,
+  open,
   phone,
   press,
   renderApp,
@@ -153,6 +154,28 @@ describe('the chat', () => {
     await act(() => signIn('joao'));
     await waitFor(() => expect(backend.sockets.log[0]?.code).toBe(1000));
     expect(screen.queryByText('Bom dia')).toBeNull();
+  });
+
+  test('has what was written meanwhile where a notification had led', async () => {
+    await enterChat();
+    await press('Dúvidas');
+    await say('Bom dia');
+    await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
+    const page = 'ZELORA_CHAT_MONITORAMENTO';
+    await act(async () => void phone.emit('push.onOpened', { page, id: 22, idNotificacao: 7 }));
+    await waitFor(() => expect(backend.sockets.log).toHaveLength(2));
+    await say('Sou eu de novo');
+    await advance(100);
+    expect(await screen.findAllByText('Sou eu de novo')).toHaveLength(1);
+    await back();
+    await isAt('ChatMonitoramentoMenu');
+    await back();
+    await isAt('ChatMonitoramento');
+    expect(await screen.findAllByText('Sou eu de novo')).toHaveLength(1);
+    const isShown = () => phone.emit('push.onForeground', { page });
+    expect(isShown()).toBe(false);
+    await open('Notificacoes');
+    expect(isShown()).toBe(true);
   });
 
   test('can be asked again for all that failed to come', async () => {

@@ -216,6 +216,8 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
         (own) => textOf(own).trim() === textOf(item).trim(),
       );
       if (arrived) mark([arrived], undefined);
+      // Written on another page or device: the history has it.
+      else void catchUp();
     } else if (textOf(item) || item.file) {
       // The history may have been faster, or the team says the same twice: it knows.
       const isThere = state.items.some((each) => each.isKept && isOnce(item, each));
