@@ -17,6 +17,7 @@ import { TimelineForm } from '@/features/timeline/components';
 import { useSending } from '@/forms/attachments/useSending';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { Load } from '@/ui/kit/Load';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
@@ -43,7 +44,15 @@ export function OcorrenciaForm() {
   return (
     <Content title={`${ocorrencia ? 'Editar' : 'Adicionar'} ${timelineAtributesTitles[atribute]}`}>
       {ocorrencia ? (
-        <Load load={stored}>{(data) => <Formulario atribute={atribute} ocorrencia={data} />}</Load>
+        <Load load={stored}>
+          {(data) =>
+            data ? (
+              <Formulario atribute={atribute} ocorrencia={data} />
+            ) : (
+              <EmptyState text="" title="Esta ocorrência não está mais no seu histórico" />
+            )
+          }
+        </Load>
       ) : (
         <Formulario atribute={atribute} />
       )}

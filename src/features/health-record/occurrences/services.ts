@@ -1,5 +1,5 @@
 import { type Dia, getPeriodByMonthYear, instantOf, toDia } from '@/core/format';
-import { failure, type Outcome, success } from '@/core/http';
+import { type Outcome, success } from '@/core/http';
 import { dispatch } from '@/core/store';
 import {
   buscaTimeline,
@@ -43,16 +43,12 @@ export async function buscaOcorrencias(
   return outcome;
 }
 
-/** One of the occurrences, as it is now. */
+/** One of the occurrences, as it is now; null when it has gone. */
 export async function buscaOcorrencia({
   atributo,
   id,
-}: Pick<RegistroTimeline, 'atributo' | 'id'>): Promise<Outcome<RegistroTimeline>> {
+}: Pick<RegistroTimeline, 'atributo' | 'id'>): Promise<Outcome<RegistroTimeline | null>> {
   // It may have been moved to any other day.
   const outcome = await buscaTimelineInteira({ atributo, timezone: TIMEZONE, pageSize: 100 });
-  if (!outcome.ok) return outcome;
-  const ocorrencia = outcome.data.find((each) => each.id === id);
-  return ocorrencia
-    ? success(ocorrencia)
-    : failure('Esta ocorrência não está mais no seu histórico.');
+  return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }
