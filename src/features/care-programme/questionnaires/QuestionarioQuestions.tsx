@@ -52,7 +52,7 @@ export function QuestionarioQuestions() {
           />
         ),
       }}
-      load={load}
+      load={idAplicacaoPessoa == null ? undefined : load}
       onClose={() => navigation.goBack()}
       onSubmit={send}
       perguntas={load.data?.perguntas}
