@@ -4,6 +4,13 @@ import type { Traveller } from '../traveller';
 const openList = ({ tapNotification }: Traveller) =>
   tapNotification({ page: 'LINHA_CUIDADO', idNotificacao: '1' });
 
+const marina = {
+  as: 'marina',
+  before: openList,
+  // The home behind it asks anew after each answer.
+  unnoticed: [/gerar-aplicacoes$/, /badges$/, /alertas$/],
+};
+
 async function sign({ press, tick }: Traveller) {
   await tick('Li e aceito os termos acima');
   await press('aceitar');
@@ -23,7 +30,7 @@ export const careLines = [
       await press('ENVIAR');
       await sees('Sua solicitação de participação foi enviada.');
     },
-    { as: 'marina', before: openList },
+    marina,
   ),
 
   road(
@@ -35,7 +42,7 @@ export const careLines = [
       await sign(member);
       await member.sees('Tudo certo com a sua entrada na Linha de cuidado!');
     },
-    { as: 'marina', before: openList },
+    marina,
   ),
 
   road(
@@ -51,6 +58,6 @@ export const careLines = [
       await sign(member);
       await sees(/^Seu desligamento na linha de cuidado/);
     },
-    { as: 'marina', before: openList },
+    marina,
   ),
 ];
