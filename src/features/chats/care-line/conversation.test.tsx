@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { advance, backend, loseAnswer, phone, renderApp, waitFor } from '@/testing';
+import { advance, backend, loseAnswer, phone, renderApp, toasts, waitFor } from '@/testing';
 import { openChats, say } from '../../../../backend/areas/careLineChat';
 import { textOf } from '../conversation/records';
 import { createConversation } from './conversation';
@@ -106,6 +106,7 @@ describe('every message is there once, or visibly unsent', () => {
     chat.setSelectedAssunto(assuntos[0] as (typeof assuntos)[0]);
     send(chat, 'Bom dia');
     await waitFor(() => expect(chat.state().connected).toBe(false));
+    expect(toasts()).toEqual(['Conexão fechada 1006, reconectando...']);
     send(chat, 'Tenho uma dúvida');
     expect(own(chat)).toEqual(['Bom dia', 'Tenho uma dúvida: waiting']);
     await advance(5000);
@@ -113,6 +114,7 @@ describe('every message is there once, or visibly unsent', () => {
     await advance(5000);
     await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Tenho uma dúvida']));
     expect(await arrived()).toEqual(['Bom dia', 'Tenho uma dúvida']);
+    expect(toasts()).toEqual([]);
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import { ZELORA_WS_ENDPOINTS } from '@/core/config';
 import { say } from '@/core/say';
-import { getState } from '@/core/store';
+import { removeToast } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
 import { type Socket, sockets } from '@/platform/sockets';
@@ -40,6 +41,13 @@ export function openLine(codigo: string, listeners: LineListeners): Line {
   let isOpen = false;
   let heardAt = 0;
   let stopTimer = () => {};
+  let complaint: string | undefined;
+
+  /** One at a time, while it is true: without a signal each try fails, for as long as that lasts. */
+  function complain(message?: string) {
+    if (complaint) dispatch(removeToast(complaint));
+    complaint = message && say('error', message, { letsThrough: true });
+  }
 
   function leave() {
     stopTimer();
@@ -60,6 +68,7 @@ export function openLine(codigo: string, listeners: LineListeners): Line {
     try {
       socket = sockets.open(address, {
         onOpen() {
+          complain();
           isOpen = true;
           heardAt = clock.now();
           stopTimer();
@@ -72,11 +81,11 @@ export function openLine(codigo: string, listeners: LineListeners): Line {
           const frame = parseJson<ChatMonitoramentoSocketMessage>(text);
           if (frame) listeners.onFrame(frame);
         },
-        onError: (message) => say('error', message),
+        onError: complain,
         onClose(code) {
           leave();
           if (code !== FAREWELL) {
-            say('error', `Conexão fechada ${code}, reconectando...`);
+            complain(`Conexão fechada ${code}, reconectando...`);
             stopTimer = clock.after(RECONNECT, connect);
           }
           listeners.onDown(code === FAREWELL);
@@ -84,7 +93,7 @@ export function openLine(codigo: string, listeners: LineListeners): Line {
       });
       stopTimer = clock.after(LONGEST_OPENING, connect);
     } catch {
-      say('error', 'Erro ao conectar websocket');
+      complain('Erro ao conectar websocket');
       listeners.onDown(true);
     }
   }
@@ -94,6 +103,9 @@ export function openLine(codigo: string, listeners: LineListeners): Line {
     isOpen: () => isOpen,
     send: (frame) => socket?.send(JSON.stringify(frame)),
     reconnect: connect,
-    close: leave,
+    close() {
+      complain();
+      leave();
+    },
   };
 }
