@@ -52,11 +52,6 @@ const medal = (place, { line, tone }) => [
   mono(place, line, { scale: 0.6, y: 96 }),
 ];
 
-const SCALE_FRAME = roundedSquare(32, 32, 192, 36) + roundedSquare(48, 48, 160, 20, true);
-const SCALE_DIAL =
-  'M72 112a56 56 0 0 1 112 0v8a8 8 0 0 1-8 8H80a8 8 0 0 1-8-8Zm16 0h80a40 40 0 0 0-80 0Z' +
-  stroke(128, 112, 144, 88, 16);
-
 export const drawings = {
   // Alerts and states
   Check: [20, mono('check-circle/fill')],
@@ -189,8 +184,12 @@ export const drawings = {
   WeightmeterSvg: [
     32,
     shape(roundedSquare(32, 32, 192, 36), green.tone),
-    shape(SCALE_FRAME, green.line),
-    shape(SCALE_DIAL, green.line),
+    shape(roundedSquare(32, 32, 192, 36) + roundedSquare(48, 48, 160, 20, true), green.line),
+    shape(
+      'M72 112a56 56 0 0 1 112 0v8a8 8 0 0 1-8 8H80a8 8 0 0 1-8-8Zm16 0h80a40 40 0 0 0-80 0Z' +
+        stroke(128, 112, 144, 88, 16),
+      green.line,
+    ),
   ],
   TempoSonoWarning: [32, ...marked('moon', blue, 'exclamation-mark', orange)],
   AndroidHealth: [35, duo('heartbeat')],
@@ -312,7 +311,11 @@ export const deviceDrawings = {
   Calories: [30, mono('fire')],
   Distancia: [40, mono('path')],
   Tempo: [40, mono('timer')],
-  Balance: [30, shape(SCALE_FRAME), shape(SCALE_DIAL)],
+  Balance: [
+    30,
+    shape(roundedSquare(32, 32, 192, 36) + roundedSquare(56, 56, 144, 14, true)),
+    shape('M80 120a48 48 0 0 1 96 0a8 8 0 0 1-8 8H88a8 8 0 0 1-8-8Z'),
+  ],
   IMC: [30, mono('gauge')],
   BodyFatData: [30, mono('person-arms-spread')],
   VisceralFatData: [30, mono('circle-half')],

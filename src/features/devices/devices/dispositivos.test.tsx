@@ -62,18 +62,6 @@ it('finds a scale, measures with it, and says when it is gone', async () => {
   });
 });
 
-it('without measurements nothing leads to them', async () => {
-  phone.devices.appear(SCALE);
-  await renderApp(<Dispositivos />, { as: 'marina', routes: ['Dados' as never] });
-  await press('Conectar');
-  await screen.findByText('Balança conectada!');
-  expect(screen.queryAllByText(/medição/)).toEqual([]);
-  await press('fechar');
-  await press('Ver dados');
-  await isAt('Dados');
-  expect(currentRoute().params).toEqual({ typeDevice: 'WEIGHT_BALANCE' });
-});
-
 it('a pressure monitor is asked for its user first, and told of each time it comes back', async () => {
   await open(MONITOR);
   phone.answer('alerts.show', 1);
@@ -105,7 +93,7 @@ it('the chosen device alone is being connected, until it says something or half 
 
   await connect(WATCH.address);
   expect(await screen.findByText('CONECTADO')).toBeTruthy();
-  expect(screen.queryByText('Relógio conectado!')).toBeNull();
+  expect(toasts()).toContain('Relógio conectado!');
 });
 
 it('looks for devices for half a minute, and no longer than its screen is open', async () => {

@@ -36,12 +36,12 @@ export function BloodPressure() {
   return (
     <ListContent
       above={
-        <View style={styles.above}>
+        <>
           <Desconectado from="pressao_arterial" />
           <Title text="Novo Registro" />
           <Registro reading={newest} />
           <Title text="Outros Registros" />
-        </View>
+        </>
       }
       empty={<Text style={deviceDataStyles.textCenter}>Não possuí outros dados</Text>}
       list={{ data: others, error: undefined, isLoading: false, reload: async () => {} }}
@@ -94,6 +94,6 @@ function Registro({ reading }: { reading: BloodPressureReading | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  above: { gap: space.m, paddingBottom: space.m },
-  registro: { gap: space.m, paddingBottom: space.m },
+  title: { marginBottom: space.m, textAlign: 'center' },
+  registro: { gap: space.m, paddingBottom: space.l },
 });

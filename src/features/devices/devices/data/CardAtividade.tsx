@@ -29,7 +29,7 @@ export const CardAtividade = ({ sportData }: { sportData: ReturnType<typeof pars
 );
 
 const styles = StyleSheet.create({
-  box: { ...framed, gap: space.s, minHeight: 80, padding: space.m },
-  parts: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  box: { ...framed, gap: space.s, marginTop: space.m, minHeight: 80, padding: space.m },
+  parts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, justifyContent: 'space-evenly' },
   part: { alignItems: 'center', gap: space.xs },
 });

@@ -4,7 +4,7 @@ import { useLoad } from '@/core/hooks';
 import { alerts } from '@/platform/alerts';
 import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { LoadContent } from '@/ui/kit/LoadContent';
-import { colors, space } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { deviceSdk } from '../../device-layer';
 import { NamesFromAttribute } from '../catalogue';
 import { useGerenciadorBluetooth } from '../finding/useGerenciadorBluetooth';
@@ -70,7 +70,7 @@ export function ClockDevice() {
       title={NamesFromAttribute.passos_freq_sono.medicao.title}
     >
       {({ batimentos, sono, movimento, atividades }) => (
-        <View style={{ gap: space.m }}>
+        <>
           <Desconectado from="passos_freq_sono" />
           <View style={deviceDataStyles.cardsContainer}>
             <CardSensor
@@ -99,7 +99,7 @@ export function ClockDevice() {
             />
           </View>
           <CardAtividade sportData={parseSportData(atividades)} />
-        </View>
+        </>
       )}
     </LoadContent>
   );

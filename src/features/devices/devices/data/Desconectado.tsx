@@ -1,6 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
 import { type AtributoDispositivo, NamesFromAttribute } from '../catalogue';
 import { useConnectedDevice } from '../finding/useGerenciadorDispositivos';
@@ -15,10 +15,14 @@ export function Desconectado({ from }: { from: AtributoDispositivo }) {
   return (
     <View {...live}>
       {!isThere && (
-        <Text color={colors.grayLight} look="detail" style={{ textAlign: 'center' }}>
+        <Text color={colors.grayLight} look="detail" style={styles.text}>
           {disconnected}
         </Text>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { marginBottom: space.m, textAlign: 'center' },
+});

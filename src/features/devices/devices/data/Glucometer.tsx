@@ -5,7 +5,7 @@ import { clock } from '@/platform/clock';
 import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { deviceSdk } from '../../device-layer';
 import {
   initHKGlucosePermissions,
@@ -86,6 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: WIDEST,
     borderWidth: 20,
     justifyContent: 'center',
-    marginTop: space.m,
   },
 });

@@ -1,12 +1,14 @@
+import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Form } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { space } from '@/ui/theme';
 import { GenderEnum, PeopleTypeWeightBalanceEnum } from '../../device-layer';
 import { setDataUserDevice } from '../../device-layer/slice';
 
-const between = (least: number, most: number, message: string) => (value: string) =>
-  Number(value) >= least && Number(value) <= most ? undefined : message;
+const between = (least: number, most: number, message: string) => (value?: string) =>
+  !value || (Number(value) >= least && Number(value) <= most) ? undefined : message;
 
 const CAMPOS = [
   {
@@ -77,7 +79,11 @@ export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
         }}
         submitButton={{ type: 'green', label: 'Inserir dados' }}
       />
-      {firstValues && <Button label="Fechar" onPress={onClose} type="red" />}
+      {firstValues && <Button label="Fechar" onPress={onClose} style={styles.close} type="red" />}
     </ModalBottom>
   );
 }
+
+const styles = StyleSheet.create({
+  close: { marginTop: space.s },
+});

@@ -110,8 +110,8 @@ export function WeightBalanceDevice() {
 
   return (
     <Content title={NamesFromAttribute.peso.medicao.title}>
+      <Desconectado from="peso" />
       <View style={{ gap: space.m }}>
-        <Desconectado from="peso" />
         <CardUser openModal={() => setEditing(true)} />
         <View style={deviceDataStyles.cardsContainer}>
           {MEASURES.map(({ label, Icon, color, parse }) => (

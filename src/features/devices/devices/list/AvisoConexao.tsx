@@ -35,12 +35,11 @@ export function AvisoConexao({ aviso, close, medir }: AvisoConexaoProps) {
   const { sdk, disconnected = false } = aviso ?? {};
   const names = sdk && namesOf(sdk);
   const words = disconnected ? DISCONNECTED : CONNECTED;
-  const measure = medir.handleGoToMedicao;
 
   return (
     <DispositivoModal
-      cancelButtonText={measure ? words.cancel : DISCONNECTED.cancel}
-      confirmButtonText={measure && words.measure}
+      cancelButtonText={words.cancel}
+      confirmButtonText={words.measure}
       deviceType={sdk}
       disconnected={disconnected}
       isBusy={medir.isBusy}
@@ -50,11 +49,11 @@ export function AvisoConexao({ aviso, close, medir }: AvisoConexaoProps) {
       }}
       onConfirmPress={() => {
         logEvent(words.measureEvent);
-        if (sdk) measure?.(sdk);
+        if (sdk) medir.handleGoToMedicao(sdk);
       }}
       opened={aviso !== undefined}
       setOpened={close}
-      subtitle={measure && words.subtitle}
+      subtitle={words.subtitle}
       title={names?.[disconnected ? 'disconnected' : 'connected'] ?? ''}
     />
   );

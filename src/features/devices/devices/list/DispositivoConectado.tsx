@@ -44,7 +44,7 @@ export function DispositivoConectado({
 
   function measure() {
     logEvent('zl_config_modal_iot_medicao_manual');
-    handleGoToMedicao?.(dispositivo.sdk);
+    handleGoToMedicao(dispositivo.sdk);
   }
 
   return (
@@ -53,9 +53,7 @@ export function DispositivoConectado({
       onPress={disconnect}
       state={isLeaving ? 'DISCONNECTING' : 'CONNECTED'}
     >
-      {handleGoToMedicao && (
-        <Button label="inicar medição" loading={isBusy} onPress={measure} type="lightGreen" />
-      )}
+      <Button label="inicar medição" loading={isBusy} onPress={measure} type="lightGreen" />
       <Touchable onPress={() => navigation.navigate('Dados', { typeDevice })} style={styles.data}>
         <Text style={flex}>Ver dados</Text>
         <Icon color={colors.grayLight} name="arrow-right" size={12} />

@@ -40,7 +40,7 @@ export function DispositivoItem({ dispositivo, state, onPress, children }: Dispo
       </View>
       {children}
       <View style={styles.divider} />
-      <DispositivoState onPress={onPress} state={state} />
+      <DispositivoState name={name} onPress={onPress} state={state} />
     </View>
   );
 }

@@ -17,15 +17,22 @@ const TEXTS = {
 export type ItemState = keyof typeof TEXTS;
 
 interface DispositivoStateProps {
+  /** Tells it from the other devices of the list, for screen readers. */
+  name: string;
   state: ItemState;
   onPress: () => void;
 }
 
 /** The row of a device that connects it, or ends that. While it connects a press tries it anew. */
-export function DispositivoState({ state, onPress }: DispositivoStateProps) {
+export function DispositivoState({ name, state, onPress }: DispositivoStateProps) {
   const isBusy = state === 'CONNECTING' || state === 'DISCONNECTING';
   return (
-    <Touchable aria-busy={isBusy} onPress={onPress} style={styles.row}>
+    <Touchable
+      accessibilityLabel={`${TEXTS[state]} ${name}`}
+      aria-busy={isBusy}
+      onPress={onPress}
+      style={styles.row}
+    >
       {!isBusy && <svgIcons.Bluetooth {...(state === 'CONNECTED' && CONNECTED)} />}
       <Text style={flex}>{TEXTS[state]}</Text>
       {isBusy ? (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { logEvent } from '@/core/reports';
+import { say } from '@/core/say';
 import { permissionDevices } from '@/core/util/device';
 import { device } from '@/platform/device';
 import type { DeviceSdk } from '@/platform/deviceModules';
@@ -44,7 +45,10 @@ export function Dispositivos() {
   const medir = useMedir(() => setAviso(undefined));
 
   const { connecting, connectToDevice } = useConexao((sdk) => {
-    if (namesOf(sdk).attribute !== 'passos_freq_sono') setAviso({ sdk, disconnected: false });
+    const { attribute, connected } = namesOf(sdk);
+    // A watch measures by itself.
+    if (attribute === 'passos_freq_sono') say('success', connected);
+    else setAviso({ sdk, disconnected: false });
   });
   const [disconnect, isLeaving] = usePress(disconnectDevice, {
     done: (_, sdk) => setAviso({ sdk, disconnected: true }),

@@ -1,21 +1,14 @@
 import { usePress } from '@/core/hooks';
-import { useCanOpen, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { type AtributoDispositivo, namesOf } from '../catalogue';
 import { getResumoMedicoes } from '../services';
 
-export interface Medir {
-  /** Absent while there are no measurements to lead to. */
-  handleGoToMedicao?: (sdk: DeviceSdk) => void;
-  isBusy: boolean;
-}
-
 /** Leads from a device to a new measurement, or to all of them for what a watch has counted. */
-export function useMedir(closeDialog: () => void): Medir {
+export function useMedir(closeDialog: () => void) {
   const navigation = useNavigation();
-  const exists = useCanOpen('Medicoes');
 
   const [open, isBusy] = usePress(
     (_: Exclude<AtributoDispositivo, 'passos_freq_sono'>) => getResumoMedicoes(),
@@ -35,5 +28,7 @@ export function useMedir(closeDialog: () => void): Medir {
     else void open(attribute);
   }
 
-  return { handleGoToMedicao: exists ? handleGoToMedicao : undefined, isBusy };
+  return { handleGoToMedicao, isBusy };
 }
+
+export type Medir = ReturnType<typeof useMedir>;
