@@ -20,7 +20,7 @@ import { ChatMonitoramentoHeader } from './ChatMonitoramentoHeader';
 import { ChatMonitoramentoMessage } from './ChatMonitoramentoMessage';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { ChatMonitoramentoRoutes } from './routes';
-import type { ChatItem } from './timeline';
+import { type ChatItem, isUncertain } from './timeline';
 import { useChatMonitoramento } from './useChatMonitoramento';
 
 /** Notifications of this page are not shown while it is in view. */
@@ -52,7 +52,7 @@ function Conversation() {
     return () => setNotificationSuppressionRoute();
   }, [isCovered]);
 
-  const isUnsent = items.some(({ envio }) => envio && envio !== 'sent');
+  const isUnsent = items.some(isUncertain);
 
   function chooseAssunto({ value }: RespostaRapida) {
     const assunto = assuntos.find(({ valor }) => valor === value);

@@ -5,7 +5,7 @@ import { useLiveRegion } from '@/ui/useLiveRegion';
 import { EnvioNote } from '../conversation/EnvioNote';
 import { Mensagem } from '../conversation/Mensagem';
 import { type RespostaRapida, textOf } from '../conversation/records';
-import type { ChatItem } from './timeline';
+import { type ChatItem, isUncertain } from './timeline';
 
 interface MessageProps {
   message: ChatItem;
@@ -43,7 +43,7 @@ export function ChatMonitoramentoMessage({ message, onSubmit, onSendAgain }: Mes
           onSendAgain={onSendAgain && (() => onSendAgain(message))}
         />
       ) : (
-        envio && envio !== 'sent' && <EnvioNote label="Enviando..." />
+        isUncertain(message) && <EnvioNote label="Enviando..." />
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { openChats, say } from '../../../../backend/areas/careLineChat';
 import { textOf } from '../conversation/records';
 import { createConversation } from './conversation';
 import { getChatHistory } from './services';
+import { isUncertain } from './timeline';
 
 const assuntos = [{ nome: 'Dúvidas', valor: 'DUVIDAS' }];
 const SOCKET = '/sockets/zelora';
@@ -140,7 +141,10 @@ describe('every message is there once, or visibly unsent', () => {
     await advance(2000);
     backend.sockets.command({ socket: SOCKET, silence: true });
     send(chat, 'Você está aí?');
-    await advance(10_000);
+    expect(chat.state().items.some(isUncertain)).toBe(false);
+    await advance(2000);
+    expect(chat.state().items.some(isUncertain)).toBe(true);
+    await advance(8000);
     await waitFor(() => expect(own(chat)).toEqual(['Bom dia', 'Você está aí?: unsent']));
 
     // What the history brings tells as well that the line is dead.

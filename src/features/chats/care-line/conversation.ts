@@ -58,7 +58,10 @@ const OTHER: AssuntoChat = { nome: 'MONITORAMENTO', valor: null };
 
 const GREETING = 'Olá! Como podemos ajudar?';
 
-/** The care team's side repeats what it got. Without that, the history is asked. */
+/** The care team's side repeats what it got. Until then a message is said to be on its way. */
+const TRUST = 2000;
+
+/** Without that, the history is asked. */
 const PATIENCE = 10_000;
 
 /** Bytes a millisecond: so slowly may a file go up. */
@@ -86,6 +89,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   let line: Line | undefined;
   let isOpening = false;
   let stopWaiting = () => {};
+  let stopTrusting = () => {};
   /** Another one for each beginning: answers to a former one come too late. */
   let visit = {};
 
@@ -103,8 +107,18 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   function mark(items: ChatItem[], envio: Envio | undefined) {
     if (items.length === 0) return;
     const ids = new Set(items.map(({ id }) => id));
-    const way = envio === 'sent' ? { envio, sentAt: now() } : { envio };
+    const way = envio === 'sent' ? { envio, sentAt: now(), isLate: false } : { envio };
     set({ items: state.items.map((each) => (ids.has(each.id) ? { ...each, ...way } : each)) });
+  }
+
+  /** They count as arrived for a moment, in which most of them do. */
+  function markSent(items: ChatItem[]) {
+    mark(items, 'sent');
+    stopTrusting();
+    stopTrusting = clock.after(TRUST, () => {
+      const late = (item: ChatItem) => (item.envio === 'sent' ? { ...item, isLate: true } : item);
+      if (ownThat('sent').length > 0) set({ items: state.items.map(late) });
+    });
   }
 
   // ---- The history ----
@@ -194,6 +208,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   function disconnect() {
     stopWaiting();
+    stopTrusting();
     line?.close();
     line = undefined;
   }
@@ -241,7 +256,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     const { selectedAssunto, chat: chatCodigo } = state;
     const talk = { assunto: selectedAssunto?.valor, chatCodigo, nome };
     for (const item of waiting) line.send(frameOf(item, talk));
-    mark(waiting, 'sent');
+    markSent(waiting);
     const bytes = waiting.reduce((sum, { file }) => sum + (file?.length ?? 0), 0);
     stopWaiting();
     stopWaiting = clock.after(PATIENCE + bytes / SLOWEST, questionLine);
@@ -263,7 +278,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     isOpening = true;
     const asked = visit;
     const texts = ownThat('waiting', 'doubt', 'unsent').filter(({ file }) => !file);
-    mark(texts, 'sent');
+    markSent(texts);
     const mensagens = texts.length ? texts.map(textOf) : [''];
     const outcome = await openChat(linhaCuidado.id, selectedAssunto.valor, mensagens);
     if (asked !== visit) return;

@@ -23,11 +23,17 @@ export interface ChatItem extends MensagemData {
   envio?: Envio;
   /** When it last left, in Unix seconds: perhaps long after it was written. */
   sentAt?: number;
+  /** Such a one that was `sent` should have arrived by now. */
+  isLate?: boolean;
   /** The same at each try. */
   idMensagemCliente?: number;
   /** It comes from the history, whose times are exact. */
   isKept?: boolean;
 }
+
+/** Whether a message of the member's own may be lost: it says so. */
+export const isUncertain = ({ envio, isLate = false }: ChatItem) =>
+  envio === 'sent' ? isLate : envio !== undefined;
 
 export const seconds = (date: Date) =>
   Math.floor((validDate(date) ?? clock.date()).getTime() / 1000);
