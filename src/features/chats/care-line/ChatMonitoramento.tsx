@@ -44,6 +44,7 @@ function Conversation() {
   const { items, selectedAssunto, connected, hasEnded, sendAgain } = chat;
   const [anexo, setAnexo] = useState<PendingFile>();
   const [percentage, setPercentage] = useState<number>();
+  const [isHalfWritten, setHalfWritten] = useState(false);
 
   const isCovered = useIsCovered();
   useEffect(() => {
@@ -52,7 +53,7 @@ function Conversation() {
     return () => setNotificationSuppressionRoute();
   }, [isCovered]);
 
-  const isUnsent = items.some(isUncertain);
+  const isUnsent = isHalfWritten || anexo !== undefined || items.some(isUncertain);
 
   function chooseAssunto({ value }: RespostaRapida) {
     const assunto = assuntos.find(({ valor }) => valor === value);
@@ -107,6 +108,7 @@ function Conversation() {
             maxFileMb={100}
             onSendFile={handleSendFile}
             onSendMessage={handleSendMessage}
+            setHalfWritten={setHalfWritten}
             setVideoLoadingPercentage={setPercentage}
           />
           {anexo && (

@@ -141,6 +141,10 @@ describe('the chat', () => {
     await press('Tentar novamente');
     await waitFor(() => expect(screen.queryByText('Não enviada')).toBeNull());
     await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
+    await type(FIELD, 'Tenho');
+    await back();
+    await press('Cancelar');
+    await type(FIELD, '');
     await back();
     await isAt('ChatMonitoramentoMenu');
     await waitFor(() => expect(backend.sockets.log[0]?.code).toBe(1000));

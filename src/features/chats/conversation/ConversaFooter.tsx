@@ -27,6 +27,8 @@ export interface ConversaFooterProps {
   maxCharLimit?: number;
   /** Hears how far a video is, in percent, and nothing when it is ready. */
   setVideoLoadingPercentage?: (percentage?: number) => void;
+  /** Hears whether there is a text that was not sent yet. */
+  setHalfWritten?: (isHalfWritten: boolean) => void;
 }
 
 /** Where the member writes, and attaches a file. The text stays whatever becomes of the line. */
@@ -40,6 +42,7 @@ export function ConversaFooter({
   disabledTextValidation = false,
   maxCharLimit,
   setVideoLoadingPercentage,
+  setHalfWritten,
 }: ConversaFooterProps) {
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -66,9 +69,14 @@ export function ConversaFooter({
     },
   });
 
+  function write(typed: string) {
+    setText(typed);
+    setHalfWritten?.(typed.trim() !== '');
+  }
+
   function send() {
     if (!text && !disabledTextValidation) return;
-    setText('');
+    write('');
     onSendMessage(text);
   }
 
@@ -98,7 +106,7 @@ export function ConversaFooter({
         onBlur={() => setFocused(false)}
         onChangeText={(typed) => {
           stir();
-          setText(typed);
+          write(typed);
         }}
         onFocus={() => setFocused(true)}
         placeholder="Envie sua mensagem"
