@@ -1,8 +1,10 @@
 import isEqual from 'fast-deep-equal';
 import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconProps } from '@/ui/icons/Icon';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
+import { FixedBottom } from '@/ui/kit/FixedBottom';
 import { colors, space } from '@/ui/theme';
 import { CareLook } from '../Label';
 import { useForm } from './context';
@@ -27,21 +29,27 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const isWaiting = useFormState(form, (state) => waitsForValidForm && isUnready(state));
   const fillsForm = use(CareLook);
+  const { bottom } = useSafeAreaInsets();
 
   const { style, icons, type = 'green', loading, disabled = isWaiting, ...rest } = button;
   const iconLook = (icon?: IconProps) =>
     icon && disabled ? { ...icon, color: colors.blackLight } : icon;
 
+  const drawn = (
+    <Button
+      {...rest}
+      disabled={disabled}
+      icons={{ leftIcon: iconLook(icons?.leftIcon), rightIcon: iconLook(icons?.rightIcon) }}
+      loading={isSubmitting || loading}
+      onPress={submit}
+      type={disabled ? 'gray' : type}
+    />
+  );
+  if (!fillsForm) return <View style={[styles.area, style]}>{drawn}</View>;
   return (
-    <View style={[styles.area, fillsForm && styles.atBottom, style]}>
-      <Button
-        {...rest}
-        disabled={disabled}
-        icons={{ leftIcon: iconLook(icons?.leftIcon), rightIcon: iconLook(icons?.rightIcon) }}
-        loading={isSubmitting || loading}
-        onPress={submit}
-        type={disabled ? 'gray' : type}
-      />
+    <View style={[styles.area, styles.atBottom, style]}>
+      {/* Toasts stand above it. The page around it keeps clear of the phone's lower edge. */}
+      <FixedBottom style={{ marginBottom: -bottom, paddingBottom: bottom }}>{drawn}</FixedBottom>
     </View>
   );
 }
