@@ -30,7 +30,10 @@ export function Collapse({
   arrowContainerStyle,
 }: CollapseProps) {
   const [isOpen, setOpen] = useState(false);
+  // Lists have many panels of which few are ever opened.
+  const [isNeeded, setNeeded] = useState(false);
   const toggle = () => {
+    setNeeded(true);
     setOpen(!isOpen);
     onPress?.(!isOpen);
   };
@@ -41,6 +44,8 @@ export function Collapse({
         activeOpacity={1}
         aria-expanded={isOpen}
         onPress={toggle}
+        // Its content is there by the end of the press, to unfold from nothing.
+        onPressIn={() => setNeeded(true)}
         style={[styles.header, { minHeight }]}
       >
         <View style={styles.content}>{header}</View>
@@ -52,7 +57,7 @@ export function Collapse({
           />
         )}
       </Touchable>
-      <Collapsible collapsed={!isOpen}>{children}</Collapsible>
+      {isNeeded && <Collapsible collapsed={!isOpen}>{children}</Collapsible>}
     </View>
   );
 }
