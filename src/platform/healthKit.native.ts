@@ -137,6 +137,9 @@ async function save(
   await saveCorrelationSample(PRESSURE, parts as never, at, at, metadata as never);
 }
 
+/** Months of readings may have gathered. */
+const LONGEST_READ = 120_000;
+
 export const healthKit: HealthKit = {
   available: () =>
     fromPhone(async () => device.os === 'ios' && (await library()).isHealthDataAvailableAsync()),
@@ -148,6 +151,6 @@ export const healthKit: HealthKit = {
         toShare: toShare.flatMap(typesOf) as Quantity[],
       });
     }),
-  read: (kind, from, to) => fromPhone(() => read(kind, from, to)),
+  read: (kind, from, to) => fromPhone(() => read(kind, from, to), LONGEST_READ),
   save: (kind, value, at, metadata) => fromPhone(() => save(kind, value, at, metadata)),
 };

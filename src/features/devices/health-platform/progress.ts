@@ -33,16 +33,21 @@ export async function openProgress(fonte: FonteMedicoes) {
   const noted = parseJson<Progress>(await storage.get(key));
   const ends: Ends = noted?.usuario === usuario ? { ...noted?.ends } : {};
 
+  const save = () => storage.set(key, JSON.stringify({ usuario, ends } satisfies Progress));
+
   return {
-    /** Where to begin with a kind. A run that breaks off begins there again. */
+    /** Where to begin with a kind. What breaks off goes on from there. */
     begin(type: TipoMedicao, told: Maybe<string>) {
       const start = startOf(told, ends[type]);
       ends[type] = start;
       return new Date(start);
     },
-    reached(type: TipoMedicao, end: Date) {
-      ends[type] = end.getTime();
+    save,
+    async reach(type: TipoMedicao, end: Date) {
+      const time = end.getTime();
+      if (!(time > (ends[type] ?? 0))) return;
+      ends[type] = time;
+      await save();
     },
-    save: () => storage.set(key, JSON.stringify({ usuario, ends } satisfies Progress)),
   };
 }

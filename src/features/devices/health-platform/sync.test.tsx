@@ -89,6 +89,20 @@ describe('Health Connect', () => {
     expect(await valuesOf('passos')).toEqual([1250]);
   });
 
+  it('goes on with a long history where it broke off', async () => {
+    records = { HeartRate: Array.from({ length: 1100 }, (_, index) => beat(20 - index / 60, 70)) };
+    await connect();
+    const script = { method: 'POST', path: '/zelora/app/v3/health-connect/frequencia-cardiaca' };
+    backend.answer({ ...script, delay: 1 });
+    backend.answer({ ...script, status: 500, times: 2 });
+    await act(fetchSaude);
+    const before = backend.log.length;
+    await act(fetchSaude);
+    const portions = backend.log.slice(before).filter(({ path }) => path === script.path);
+    expect(portions.map(({ body }) => (body as object[]).length)).toEqual([500, 101]);
+    expect(await valuesOf('frequencia_cardiaca')).toHaveLength(1100);
+  });
+
   it('also brings what is measured while it sends, and what a watch hands over late', async () => {
     await connect();
     const arrive = holdChanges(/health-connect/);

@@ -48,8 +48,14 @@ const DATES: Record<TipoMedicao, keyof DatasSincronizacao> = {
   glicemia: 'glicemia',
 };
 
-/** Ten days of heart rates would never get through on a bad line; what has arrived stays there. */
+/** Ten days of heart rates would never get through at once on a bad line. */
 const PORTION = 500;
+
+/** When a reading was taken, by the name that its source has for it. */
+type Moment = { [Name in 'startTime' | 'time' | 'startDate' | 'timestamp' | 'data']?: string };
+
+const momentOf = ({ startTime, time, startDate, timestamp, data }: Moment) =>
+  new Date(startTime ?? time ?? startDate ?? timestamp ?? data ?? Number.NaN);
 
 function portionsOf(readings: object[], size: number) {
   const count = Math.ceil(readings.length / size);
@@ -79,6 +85,7 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
   dropForFormer();
   await progress.save();
 
+  let hasNew = false;
   async function handOver({ type, read, since, portion = PORTION }: (typeof jobs)[number]) {
     const readings = await read(since, now);
     const portions = portionsOf(readings, portion);
@@ -90,16 +97,18 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
       if (!isOwn) return ENDED;
       const sent = await source.send({ type, data });
       if (!sent.ok) return sent;
+      hasNew ||= data.length > 0;
+      // What has arrived needn't go out again.
+      await progress.reach(type, momentOf(data.at(-1) ?? {}));
     }
-    progress.reached(type, now);
-    return success(readings.length);
+    await progress.reach(type, now);
+    return success(undefined);
   }
   const outcomes = await Promise.all(
     jobs.map((job) => attempt(() => handOver(job).catch(explained(source.fault)))),
   );
   dropForFormer();
-  await progress.save();
-  if (outcomes.some((outcome) => outcome.ok && outcome.data > 0)) timeline.changed();
+  if (hasNew) timeline.changed();
   return outcomes.find(({ ok }) => !ok) ?? source.mark();
 }
 
