@@ -19,6 +19,7 @@ import { guideWizard } from './guideWizard';
 import { healthProfile } from './healthProfile';
 import { identity } from './identity';
 import { letters } from './letters';
+import { measurementEntry } from './measurementEntry';
 import { notifications } from './notifications';
 import { occurrences } from './occurrences';
 import { onlineBill } from './onlineBill';
@@ -93,4 +94,5 @@ export const roads = [
   occurrences,
   water,
   healthProfile,
+  measurementEntry,
 ].flat();

@@ -82,14 +82,14 @@ function DateSheet({ value, onSave }: DateSheetProps) {
   return (
     <>
       <View style={styles.fields}>
-        <InputDateTime
-          label="Dia"
-          onChange={setDia}
-          right={InputIconCustomElement({ name: 'calendar' })}
-          // Ten characters, however large they are.
-          style={styles.day}
-          value={dia}
-        />
+        <View style={styles.day}>
+          <InputDateTime
+            label="Dia"
+            onChange={setDia}
+            right={InputIconCustomElement({ name: 'calendar' })}
+            value={dia}
+          />
+        </View>
         <HourInput
           containerStyle={flex}
           label="Horário"
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     padding: space.s,
   },
   fields: { flexDirection: 'row', gap: space.s },
+  // Ten characters, however large they are.
   day: { flex: 1.3 },
   save: { marginTop: space.m },
 });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -18,6 +19,7 @@ import { LeaveForm } from '@/forms/LeaveForm';
 import { clock } from '@/platform/clock';
 import { Content } from '@/ui/kit/Content';
 import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
+import { space } from '@/ui/theme';
 import { AcompanharMedicoes } from '../AcompanharMedicoes';
 import type { MedicaoRoutes } from '../routes';
 import { DateInput } from './DateInput';
@@ -127,6 +129,7 @@ export function Medicao() {
       )}
       <TimelineForm
         atribute={atribute}
+        contentContainerStyle={styles.fields}
         form={{ fields }}
         initialState={start}
         onSubmit={save}
@@ -146,3 +149,5 @@ export function Medicao() {
     </Content>
   );
 }
+
+const styles = StyleSheet.create({ fields: { marginTop: space.l } });

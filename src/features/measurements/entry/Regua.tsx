@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { numberOf, timelineUnits } from '@/features/timeline';
 import { Slider } from '@/ui/kit/Slider';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
@@ -38,7 +39,11 @@ export function Regua({ atribute, isNew, record, value, onChange, isMeasured, li
       <Slider
         {...range}
         additionalComponent={
-          atribute === 'peso' && <ImcStatus disabled={isMeasured} registro={record} />
+          atribute === 'peso' && (
+            <View style={styles.imc}>
+              <ImcStatus disabled={isMeasured} registro={record} />
+            </View>
+          )
         }
         disabled={isMeasured}
         initialValue={former || start}
@@ -51,3 +56,5 @@ export function Regua({ atribute, isNew, record, value, onChange, isMeasured, li
     </>
   );
 }
+
+const styles = StyleSheet.create({ imc: { alignItems: 'center' } });

@@ -45,19 +45,13 @@ const regua = (element: ReactElement | null): Campo => ({
 
 const { texto, observacoes } = timelineFieldBuilders;
 
-const QUAL_SITUACAO = 'Qual situação aconteceu essa medição?';
-
 const circunstancias = ({ situacoes, situacao }: Partes): Campo[] => [
   { type: 'component', field: 'situacoes', props: situacoes },
   {
     ...texto(
       { name: 'descricao', required: false },
-      {
-        label: undefined,
-        accessibilityLabel: QUAL_SITUACAO,
-        placeholder: QUAL_SITUACAO,
-        maxLength: 150,
-      },
+      // As a placeholder it would be cut where texts are large.
+      { label: 'Qual situação aconteceu essa medição?', maxLength: 150 },
     ),
     conditionToRender: () => situacao === 'outro',
   },

@@ -27,8 +27,6 @@ import { borderWithRadius, colors, space } from '@/ui/theme';
 import { AcompanharMedicoes } from '../AcompanharMedicoes';
 import type { MedicaoRoutes } from '../routes';
 
-const CALENDAR = InputIconCustomElement({ name: 'calendar' });
-
 const isDay: Rule = (day) => (day ? undefined : 'Data é obrigatória');
 
 const isHour: Rule = (hour) => {
@@ -49,16 +47,16 @@ const dataHora = (name: 'foiPraCama' | 'acordou', label: string, judgesDay: Rule
       campo: {
         type: 'date',
         field: { name: `${name}Date`, required: true, validation: judgesDay },
-        props: { label, right: CALENDAR },
+        props: { label, right: InputIconCustomElement({ name: 'calendar' }) },
       },
       // Ten characters, however large they are.
-      style: { flex: 1.3 },
+      style: { flex: 1.7 },
     },
     {
       campo: {
         type: 'hour',
         field: { name: `${name}Time`, required: true, validation: isHour },
-        props: { label: ' ', accessibilityLabel: `${label}, horário`, right: CALENDAR },
+        props: { label: ' ', accessibilityLabel: `${label}, horário` },
       },
     },
   ],
