@@ -12,6 +12,7 @@ import { channelsContact } from './channels-contact';
 import { channelsHelp } from './channels-help';
 import { channelsServices } from './channels-services';
 import { debit } from './debit';
+import { devices } from './devices';
 import { directory } from './directory';
 import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
@@ -95,4 +96,5 @@ export const roads = [
   water,
   healthProfile,
   measurementEntry,
+  devices,
 ].flat();

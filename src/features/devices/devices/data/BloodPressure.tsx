@@ -53,7 +53,7 @@ export function BloodPressure() {
 }
 
 const Title = ({ text }: { text: string }) => (
-  <Text accessibilityRole="header" look="heading" style={deviceDataStyles.textCenter} weight="bold">
+  <Text accessibilityRole="header" look="heading" style={styles.title} weight="bold">
     {text}
   </Text>
 );

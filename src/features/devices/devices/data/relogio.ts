@@ -34,7 +34,8 @@ const DAY = 86_400_000;
  */
 async function isHolders() {
   const { usuario } = getState().beneficiario;
-  return connection.connectedDevice?.usuario === usuario?.id && (await ownsHealthKit());
+  const isTheirs = usuario != null && connection.connectedDevice?.usuario === usuario.id;
+  return isTheirs && (await ownsHealthKit());
 }
 
 /** The record gets no more than one in that time, whatever a watch counts. */
@@ -119,7 +120,7 @@ let lastLive = 0;
 /** What the watch counts at this moment. */
 export async function copyLive(heartRate: number) {
   const now = clock.date();
-  if (now.getTime() - lastLive <= APART || !(await isHolders())) return;
+  if (now.getTime() - lastLive <= APART) return;
   lastLive = now.getTime();
-  await saveHeartRateHK(heartRate, now);
+  if (await isHolders()) await saveHeartRateHK(heartRate, now);
 }

@@ -38,8 +38,10 @@ async function connect(device: ScannedDeviceRecord) {
   await fromPhone(both, LONGEST).finally(() => stopListening());
 }
 
+const accepts = (user: number) => fromPhone(() => deviceSdk.bloodPressure.setUserId(user), LONGEST);
+
 async function connectFor(user: number | undefined, device: ScannedDeviceRecord): Promise<Outcome> {
-  if (user && !(await deviceSdk.bloodPressure.setUserId(user))) return failure(NO_USER);
+  if (user && !(await accepts(user))) return failure(NO_USER);
   await saveDeviceToKnownDevices(device).catch(() => {});
   return success(await connect(device));
 }
