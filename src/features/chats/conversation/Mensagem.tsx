@@ -71,7 +71,7 @@ const Replies = ({ data, onSubmit, elementsStyle }: MensagemProps) =>
       onPress={() => onSubmit?.(reply)}
       style={[styles.reply, elementsStyle?.container]}
     >
-      <Text color={colors.green} look="strong" style={elementsStyle?.text}>
+      <Text color={colors.green} look="strong" style={[styles.replyText, elementsStyle?.text]}>
         {reply.title}
       </Text>
     </Touchable>
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.s,
   },
+  replyText: { maxWidth: '100%' },
   footer: { color: colors.grayLight, marginTop: space.xs },
 });
 
