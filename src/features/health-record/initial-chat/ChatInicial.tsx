@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { useCartaoUsuario } from '@/core/slices';
@@ -7,6 +7,7 @@ import { Form } from '@/forms/Form';
 import { clock } from '@/platform/clock';
 import { UserFirstName } from '@/ui/kit/Avatar';
 import { Content } from '@/ui/kit/Content';
+import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
@@ -63,15 +64,22 @@ export function ChatInicial() {
   );
 }
 
-/** The questions of the health profile. Nothing takes the answers yet. */
+/** The questions of the health profile, brought into view. Nothing takes the answers yet. */
 function Perguntas({ topico }: { topico: Topico }) {
+  const area = use(ScrollArea);
+  const title = useRef<View>(null);
+  const show = useEffectEvent(() => title.current && area && scrollTo(title.current, area));
+  useEffect(() => void show(), []);
+
   const isFemale = useCartaoUsuario()?.sexo === 'F';
   const campos = topico === 'alergias' ? [] : FORMULARIOS[topico].camposPara(isFemale);
   return (
     <>
-      <Text accessibilityRole="header" look="heading" style={styles.topic} weight="bold">
-        {perfilSaudeIndex[topico]}
-      </Text>
+      <View collapsable={false} ref={title} style={styles.topic}>
+        <Text accessibilityRole="header" look="heading" weight="bold">
+          {perfilSaudeIndex[topico]}
+        </Text>
+      </View>
       <View style={styles.questions}>
         <Form campos={campos} submitButton={{ label: 'salvar', type: 'green' }} />
       </View>
@@ -92,6 +100,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     padding: space.m,
   },
-  topic: { marginBottom: space.s, marginTop: space.l },
+  topic: { paddingBottom: space.s, paddingTop: space.l },
   questions: { backgroundColor: colors.lightGray7, borderRadius: CORNER, padding: space.m },
 });
