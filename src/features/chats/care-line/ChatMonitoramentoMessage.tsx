@@ -51,7 +51,7 @@ export function ChatMonitoramentoMessage({ message, onSubmit, onSendAgain }: Mes
 
 const styles = StyleSheet.create({
   info: { marginTop: space.m, textAlign: 'center' },
-  bubble: { borderRadius: 8 },
+  bubble: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8, borderRadius: 8 },
   reply: { alignSelf: 'flex-start', borderRadius: 8, borderWidth: 1 },
   replyText: { fontSize: 13 },
 });

@@ -37,6 +37,7 @@ export function ChatMonitoramentoOption({ linha, onOpen }: OptionProps) {
       </PressArea>
       {horarios && (
         <Collapse
+          arrowContainerStyle={styles.arrow}
           header={
             <View style={styles.hours}>
               <InputIconCustom disabled={!isAvailable} icon={{ name: 'clock' }} />
@@ -60,4 +61,6 @@ const styles = StyleSheet.create({
   line: { ...row, gap: space.s, minHeight: 48 },
   hours: { ...row, gap: space.s },
   state: { flex: 1, textTransform: 'uppercase' },
+  /** Under the one of the line. */
+  arrow: { marginHorizontal: 2 },
 });
