@@ -9,6 +9,7 @@ const link = (address: string, text = address) => `<a href="${address}">${text}<
 test.each([
   ['site.example/a?b=1 agora', `${link('http://site.example/a?b=1', 'site.example/a?b=1')} agora`],
   ['em HTTPS://site.example.', `em ${link('HTTPS://site.example.')}`],
+  ['(em http://site.example/a.b/).', `(em ${link('http://site.example/a.b/')}).`],
   ['httpbin.example', link('http://httpbin.example', 'httpbin.example')],
   ['Veja:\nsite.example', `Veja:<br>${link('http://site.example', 'site.example')}`],
   ['ana.maria@site.example', 'ana.maria@site.example'],

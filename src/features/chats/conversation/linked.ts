@@ -1,9 +1,10 @@
 /**
- * A tag, or a web address that begins the text or follows a blank and belongs to no e-mail. A tag's
- * name is taken whole: tried at each length, a long text without a ">" would take minutes.
+ * A tag, or a web address that begins the text or follows a blank and belongs to no e-mail. The comma
+ * or full stop after its path is the sentence's. A tag's name is taken whole: tried at each length, a
+ * long text without a ">" would take minutes.
  */
 const TAG_OR_ADDRESS =
-  /<(\/?)(\w*)(?!\w)[^<>]*>|(?<=^|\s)(?:https?:\/\/)?[\w-]+(?:\.[\w-]+)+\.?(?::\d+)?(?![\w@-])(?:\/[^\s<]*)?/gi;
+  /<(\/?)(\w*)(?!\w)[^<>]*>|(?<=^|\s)(?:https?:\/\/)?[\w-]+(?:\.[\w-]+)+\.?(?::\d+)?(?![\w@-])(?:\/(?:[^\s<]*[^\s<.,;:!?)])?)?/gi;
 
 /** Makes links of the bare addresses in a text that came as HTML. What it holds stays unchecked. */
 export function linked(html: string) {
