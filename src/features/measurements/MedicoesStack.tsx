@@ -2,6 +2,7 @@ import { createStack } from '@/core/navigation';
 import { Medicao } from './entry/Medicao';
 import { MedicaoFormSono } from './goals/MedicaoFormSono';
 import { MetaPassosForm } from './goals/MetaPassosForm';
+import { MedicoesRecords } from './records/MedicoesRecords';
 import type { MedicaoRoutes } from './routes';
 
 const Stack = createStack<MedicaoRoutes>();
@@ -9,6 +10,7 @@ const Stack = createStack<MedicaoRoutes>();
 export const MedicoesStack = () => (
   <Stack.Navigator>
     <Stack.Screen component={Medicao} name="Medicao" />
+    <Stack.Screen component={MedicoesRecords} name="RegistrosMedicoes" />
     <Stack.Screen component={MetaPassosForm} name="MetaPassosForm" />
     <Stack.Screen component={MedicaoFormSono} name="MedicaoFormSono" />
   </Stack.Navigator>

@@ -115,6 +115,11 @@ export const svgIcons = {
   ClockSvg: drawing('ClockSvg'),
   FeetsSvg: drawing('FeetsSvg'),
   WeightmeterSvg: drawing('WeightmeterSvg'),
+  GlicemiaSvg: drawing('GlicemiaSvg'),
+  PressaoSvg: drawing('PressaoSvg'),
+  AlturaSvg: drawing('AlturaSvg'),
+  AbdomenSvg: drawing('AbdomenSvg'),
+  QuadrilSvg: drawing('QuadrilSvg'),
   TempoSonoWarning: drawing('TempoSonoWarning'),
   get Bluetooth() {
     return loadDrawn().Bluetooth;

@@ -8,17 +8,23 @@ interface ImcStatusProps {
   /** A weight, with what the back end has reckoned from it. */
   registro: Maybe<RegistroTimeline>;
   disabled?: boolean;
+  /** Of its dot. */
+  color?: string;
 }
 
 /** The body-mass index of a weight, if it has one: without a height there is none. */
-export function ImcStatus({ registro, disabled = false }: ImcStatusProps) {
+export function ImcStatus({
+  registro,
+  disabled = false,
+  color = colors.zelora.orange,
+}: ImcStatusProps) {
   const { imc_valor, imc_situacao } = registro?.camposAtributo ?? {};
   if (!imc_valor) return null;
   const situation = imcTexts[imc_situacao ?? ''];
   const imc = `IMC ${imc_valor}`;
   return (
     <View style={styles.row}>
-      <View style={styles.dot} />
+      <View style={[styles.dot, { backgroundColor: color }]} />
       <Text color={disabled ? colors.blackOpacity40 : colors.black} look="footnote">
         {situation ? `${situation} - ${imc}` : imc}
       </Text>
@@ -31,7 +37,6 @@ const SIZE = 6;
 const styles = StyleSheet.create({
   row: { ...row, gap: space.xs },
   dot: {
-    backgroundColor: colors.zelora.orange,
     borderRadius: SIZE / 2,
     height: SIZE,
     width: SIZE,

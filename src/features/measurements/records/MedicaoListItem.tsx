@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  abbreviateWordWithFirstLetterFromSpacing,
+  formatarNumber,
+  formatDate,
+} from '@/core/format';
+import { useNavigation } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import {
+  formataValorPorAtributo,
+  momentoDe,
+  type RegistroTimeline,
+  timelineAtributesTitles,
+  timelineUnits,
+} from '@/features/timeline';
+import { CircleButton } from '@/ui/kit/CircleButton';
+import { DayHeading } from '@/ui/kit/DayHeading';
+import { Text } from '@/ui/Text';
+import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { DispositivoBanner } from '../DispositivoBanner';
+import { ImcStatus } from '../entry/ImcStatus';
+import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
+import { MedicaoRecordsSono } from './MedicaoRecordsSono';
+
+interface MedicaoListItemProps {
+  /** As `getRecordsGroupByDate` gives it: the first one of a day stands under its heading. */
+  record: RegistroTimeline & { date?: Date; showDate?: boolean };
+  onDelete: (record: RegistroTimeline) => void;
+}
+
+/** A measurement that can be changed or deleted. */
+export function MedicaoListItem({
+  record: { date, showDate, ...record },
+  onDelete,
+}: MedicaoListItemProps) {
+  const navigation = useNavigation<MedicaoRoutes>();
+  const { atributo, camposAtributo } = record;
+  const title = timelineAtributesTitles[atributo];
+
+  function edit() {
+    logEvent(`zl_mdc_${abbreviateWordWithFirstLetterFromSpacing(atributo)}_edit`);
+    if (atributo === 'sono') navigation.navigate('MedicaoFormSono', { record });
+    else navigation.navigate('Medicao', { atribute: atributo as AtributoMedicaoForm, record });
+  }
+
+  return (
+    <View style={styles.item}>
+      <DayHeading date={date} first showDate={showDate} />
+      <View style={styles.card}>
+        <View style={styles.line}>
+          <Text look="detail" style={flex}>
+            {title}
+          </Text>
+          <Text look="caption">{formatDate(momentoDe(record), 'HH:mm')}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text look="heading" style={flex} weight="bold">
+            {formataValorPorAtributo(record, false) || '-'}
+            <Text look="caption">{` ${timelineUnits[atributo] ?? ''}`}</Text>
+          </Text>
+          <CircleButton
+            accessibilityLabel={`Editar ${title}`}
+            backgroundColor={colors.lightGreen}
+            icon="pencil-alt"
+            onPress={edit}
+            size={28}
+          />
+          <CircleButton
+            accessibilityLabel={`Excluir ${title}`}
+            backgroundColor={colors.lightRedWhite}
+            color={colors.red}
+            icon="trash"
+            onPress={() => onDelete(record)}
+            size={28}
+          />
+        </View>
+        {atributo === 'passos' && <Caminhada {...camposAtributo} />}
+        {atributo === 'peso' && <ImcStatus color={colorOf(record)} registro={record} />}
+        {atributo === 'sono' && <MedicaoRecordsSono record={record} />}
+        <DispositivoBanner record={record} />
+      </View>
+    </View>
+  );
+}
+
+const colorOf = ({ camposAtributo }: RegistroTimeline) =>
+  camposAtributo?.imc_situacao === 'imc_normal' ? colors.green : colors.zelora.orange;
+
+const Caminhada = ({
+  distanciaKm,
+  caloriasKcal,
+}: NonNullable<RegistroTimeline['camposAtributo']>) =>
+  distanciaKm || caloriasKcal ? (
+    <View>
+      <Text look="footnote">{`${formatarNumber(distanciaKm)} km distância`}</Text>
+      <Text look="footnote">{`${formatarNumber(caloriasKcal)} kcal calorias`}</Text>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  item: { gap: space.s, marginBottom: space.m - space.xs },
+  card: {
+    ...borderWithRadius,
+    backgroundColor: colors.darkWhite,
+    borderColor: colors.lightGray9,
+    borderRadius: 8,
+    gap: space.s,
+    padding: space.m,
+  },
+  // So far apart that neither button is pressed in place of the other.
+  line: { ...row, gap: space.m },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
+import { useNavigation, useParams } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import {
+  type AtributoMedicao,
+  getRecordsGroupByDate,
+  medicaoAtributes,
+  optionsLabels,
+  type RegistroTimeline,
+  useTimeline,
+} from '@/features/timeline';
+import { DeleteModal } from '@/features/timeline/components';
+import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { space } from '@/ui/theme';
+import type { MedicaoRoutes } from '../routes';
+import { MedicaoListItem } from './MedicaoListItem';
+
+const KINDS = (['todos', ...medicaoAtributes] as const).map((value) => ({
+  value,
+  label: optionsLabels[value],
+}));
+
+/** All that the member has measured, or one kind of it, the newest first. */
+export function MedicoesRecords() {
+  const navigation = useNavigation<MedicaoRoutes>();
+  const { atribute = 'todos' } = useParams<NonNullable<MedicaoRoutes['RegistrosMedicoes']>>();
+  const [kind, setKind] = useState<AtributoMedicao | 'todos'>(atribute);
+  const [doomed, setDoomed] = useState<RegistroTimeline>();
+  const list = useTimeline({ atributo: kind, isMedicao: true, pageSize: 20 });
+  const initials = abbreviateWordWithFirstLetterFromSpacing(kind);
+
+  function choose(next: typeof kind) {
+    logEvent(`zl_mdc_horSelect_${initials}`);
+    setKind(next);
+  }
+
+  function add() {
+    if (kind === 'todos') return;
+    if (kind === 'sono') navigation.navigate('MedicaoFormSono');
+    else navigation.navigate('Medicao', { atribute: kind, isNew: true, record: list.data?.[0] });
+  }
+
+  function remove(record: RegistroTimeline) {
+    logEvent(`zl_mdc_${initials}_delete`);
+    setDoomed(record);
+  }
+
+  return (
+    <>
+      <ListContent
+        above={
+          <HorizontalSelect
+            contentContainerStyle={styles.kinds}
+            onChange={choose}
+            options={KINDS}
+            style={styles.edgeToEdge}
+            value={kind}
+          />
+        }
+        empty="Nenhuma medição encontrada"
+        list={{ ...list, data: list.data && getRecordsGroupByDate(list.data) }}
+        renderRow={(record) => <MedicaoListItem onDelete={remove} record={record} />}
+        right={kind === 'todos' ? undefined : { label: 'Adicionar', onPress: add }}
+        rowKey={({ id }) => id}
+        skeleton={SKELETON}
+        title="Dados Registrados"
+      />
+      <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
+    </>
+  );
+}
+
+const SKELETON = <Skeleton blocks={Array.from({ length: 10 }, () => ({ height: 100 }))} />;
+
+const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -space.m },
+  kinds: { paddingHorizontal: space.m },
+});
