@@ -256,6 +256,7 @@ describe('opened from elsewhere', () => {
     await screen.findByText('Termo aceito');
     await press('Termo de aceite');
     await sign();
+    await waitFor(() => expect(screen.queryByText('Li e aceito os termos acima')).toBeNull());
     expect(changes()).toEqual(['27/aceitar-termo/aceitar']);
     expect(toasts()).toEqual([WELCOME]);
     await back();
