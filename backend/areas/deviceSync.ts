@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { refusal } from '../answers';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { type Registro, settingsOf, timelineOf } from '../seeds/timeline';
@@ -156,21 +157,22 @@ const READERS: Record<string, Record<string, (element: Element) => Reading | Rea
 
 /** What has arrived from the member's devices, and which record it went into. */
 const arrivedOf = () => ({
-  seen: new Set<string>(),
+  seen: new Map<string, unknown>(),
   records: new Map<string, Registro>(),
   marks: {} as Record<string, string | undefined>,
 });
 
 const nameOf = (address: string) => address.replace('-', '_').toUpperCase();
 
-/** Every reading counts once, however often it is sent. */
+/** Every reading counts once, however often it is sent; a count that has grown takes its own place. */
 function take({ own, world }: MemberCall, source: string, atributo: string, reading: Reading) {
   const { at, dia, valor, adds, intervalos = [] } = reading;
   const { seen, records } = own(arrivedOf);
   const key = [source, atributo, dia ?? utc(at)].join();
-  const id = [key, time(at), JSON.stringify(valor), intervalos[0]?.dataFim].join();
-  if (seen.has(id)) return;
-  seen.add(id);
+  const id = [key, time(at), intervalos[0]?.dataFim].join();
+  const former = seen.get(id);
+  if (isEqual(former, valor)) return;
+  seen.set(id, valor);
 
   const all = own(timelineOf);
   const known = records.get(key);
@@ -184,7 +186,7 @@ function take({ own, world }: MemberCall, source: string, atributo: string, read
     records.set(key, registro);
     all.push(registro);
   }
-  registro.valor = adds ? Number(registro.valor ?? 0) + Number(valor) : valor;
+  registro.valor = adds ? Number(registro.valor ?? 0) + Number(valor) - Number(former ?? 0) : valor;
   if (dia) registro.data = utc(Math.min(time(`${dia}T23:59:00-03:00`), world.now().getTime()));
   if (!intervalos.length) return;
   const before = adds ? ((registro.camposAtributo?.intervalos ?? []) as typeof intervalos) : [];

@@ -18,12 +18,15 @@ const KINDS: [HealthKind, TipoMedicao][] = [
 
 const DAY = 86_400_000;
 
-/** A night's stages are all written in the morning. */
-const fromWhen = (kind: HealthKind, since: Date) =>
-  kind === 'sleep' ? new Date(since.getTime() - DAY) : since;
+/**
+ * A night's stages are all written in the morning, and a watch hands its heart rates over when the
+ * phone is near again. Nothing tells when they came, so of these a day more is read.
+ */
+const LATE: HealthKind[] = ['heartRate', 'sleep'];
 
 async function readSamples(kind: HealthKind, since: Date, now: Date) {
-  const samples = await healthKit.read(kind, fromWhen(kind, since), now);
+  const from = LATE.includes(kind) ? new Date(since.getTime() - DAY) : since;
+  const samples = await healthKit.read(kind, from, now);
   return samples.filter((sample) => !isFromWatch(sample));
 }
 

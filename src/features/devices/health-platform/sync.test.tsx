@@ -117,8 +117,11 @@ describe('Health Connect', () => {
 
     const late = { ...beat(5, 66), metadata: { lastModifiedTime: at(-0.5) } };
     records.HeartRate?.unshift(late);
+    const grown = { startTime: at(3), count: 500, metadata: { lastModifiedTime: at(-0.5) } };
+    records.Steps?.splice(1, 1, grown);
     await advance(HOUR);
     await act(fetchSaude);
+    expect(await valuesOf('passos')).toEqual([1400]);
     expect(await valuesOf('frequencia_cardiaca')).toEqual([66, 70, 74, 81]);
   });
 
@@ -145,7 +148,7 @@ describe('Health Connect', () => {
   });
 });
 
-it("leaves out what the iPhone has from the app's own watch, and counts a day's steps once", async () => {
+it("brings what an iPhone gets late, not what it has from the app's own watch; a day's steps once", async () => {
   phone.os = 'ios';
   await renderApp(<Nothing />, { as: 'joao' });
   await linkAppSaude();
@@ -155,20 +158,23 @@ it("leaves out what the iPhone has from the app's own watch, and counts a day's 
   const body = { HEALTH_CONNECT: null, APPLE_HEALTH: { passos: null }, MULTILASER: null };
   backend.answer({ method: 'GET', path, body });
   let steps = 4000;
-  const sample = (value: number, metadata: unknown = {}) => [
-    { id: String(value), value, startDate: at(2), endDate: at(1), metadata },
-  ];
-  phone.answer('healthKit.read', (kind: string) => {
-    if (kind === 'steps') return sample(steps);
-    return kind === 'heartRate' ? [...sample(72, ownMark), ...sample(88)] : [];
+  const sample = (value: number, hoursAgo = 2, metadata: unknown = {}) => {
+    const date = at(hoursAgo);
+    return { id: String(value), value, startDate: date, endDate: date, metadata };
+  };
+  const rates = [sample(72, 2, ownMark), sample(88)];
+  phone.answer('healthKit.read', (kind: string, from: Date) => {
+    if (kind === 'steps') return [sample(steps)];
+    return kind === 'heartRate' ? rates.filter(({ endDate }) => endDate >= from.toISOString()) : [];
   });
 
   await act(fetchSaude);
   steps = 5200;
+  rates.unshift(sample(81, 3));
   await advance(HOUR);
   await act(fetchSaude);
   expect(await valuesOf('passos')).toEqual([5200]);
-  expect(await valuesOf('frequencia_cardiaca')).toEqual([88]);
+  expect(await valuesOf('frequencia_cardiaca')).toEqual([81, 88]);
   expect(sent('apple-health/peso')).toEqual([]);
 });
 
