@@ -96,6 +96,21 @@ it('the chosen device alone is being connected, until it says something or half 
   expect(toasts()).toContain('Relógio conectado!');
 });
 
+it('a watch is connected as soon as it says so, whatever else it fails to tell', async () => {
+  await open({ sdk: 'L1', name: 'SwToquio', address: '04' });
+  phone.fail('deviceModules.checkFirmwareVersion', 'failed');
+  await press('Conectar');
+  await screen.findByText('CONECTADO');
+  expect(toasts()).toEqual(['Relógio conectado!']);
+});
+
+it('does not wait for ever for a phone that never tells of its Bluetooth', async () => {
+  phone.fail('bluetooth.state', 'timeout');
+  await open();
+  await advance(5000);
+  await screen.findByText('Ative o bluetooth');
+});
+
 it('looks for devices for half a minute, and no longer than its screen is open', async () => {
   await open();
   await screen.findByText('Buscando');

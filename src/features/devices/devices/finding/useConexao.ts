@@ -27,15 +27,17 @@ async function chooseUser() {
 /** Some devices never say that they won't. */
 const LONGEST = 30_000;
 
+/** It is connected as soon as it says so, though its module may still fail to learn its version. */
 async function connect(device: ScannedDeviceRecord) {
+  const called = connection.connectDevice(device);
   let stopListening = () => {};
   const isThere = new Promise<void>((resolve) => {
     stopListening = connection.connectedDeviceListener.on((connected) => {
       if (connected?.address === device.address) resolve();
     });
   });
-  const both = () => Promise.all([connection.connectDevice(device), isThere]);
-  await fromPhone(both, LONGEST).finally(() => stopListening());
+  const either = () => Promise.race([isThere, called.then(() => isThere)]);
+  await fromPhone(either, LONGEST).finally(() => stopListening());
 }
 
 const accepts = (user: number) => fromPhone(() => deviceSdk.bloodPressure.setUserId(user), LONGEST);

@@ -5,6 +5,7 @@ import { success } from '@/core/http';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { permissionDevices } from '@/core/util/device';
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import { Icon } from '@/ui/icons/Icon';
@@ -30,6 +31,9 @@ import { useMedir } from './useMedir';
 
 const TITLE = 'Dispositivos Bluetooth';
 
+/** A phone may never tell whether its Bluetooth is on. */
+const LONGEST_WAIT = 5000;
+
 const disconnectDevice = (_: DeviceSdk) =>
   deviceSdk.connection
     .disconnectDevice()
@@ -42,6 +46,7 @@ export function Dispositivos() {
     useGerenciadorDispositivos();
   const [aviso, setAviso] = useState<Aviso>();
   const [showsCompatible, setShowsCompatible] = useState(false);
+  const [isWaiting, setWaiting] = useState(!device.emulator);
   const medir = useMedir(() => setAviso(undefined));
 
   const { connecting, connectToDevice } = useConexao((sdk) => {
@@ -57,6 +62,7 @@ export function Dispositivos() {
   const others = dispositivosEscaneados.filter(({ sdk }) => sdk !== connectedDevice?.sdk);
   const hasDevices = others.length > 0 || connectedDevice !== undefined;
   useEffect(() => void permissionDevices(), []);
+  useEffect(() => clock.after(LONGEST_WAIT, () => setWaiting(false)), []);
   useEffect(() => {
     // What they measure goes into the iPhone's health record.
     if (hasDevices) initHK().catch(() => {});
@@ -77,7 +83,7 @@ export function Dispositivos() {
     setShowsCompatible(true);
   }
 
-  if (isBluetoothActive === null && !device.emulator) {
+  if (isBluetoothActive === null && isWaiting) {
     return (
       <Content title={TITLE}>
         <Loading color={colors.black} size={40} style={styles.waiting} />
