@@ -28,6 +28,7 @@ export const initHKGlucosePermissions = () =>
  * for another person's contract must not get there.
  */
 export async function ownsHealthKit() {
+  if (!hasHealthKit()) return false;
   const holder = await getCPFUsuarioPrincipal();
   // Noted at the first visit to another contract.
   return !holder || holder === getState().beneficiario.usuario?.cpf;

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { dispatch, getState } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
-import { device } from '@/platform/device';
 import type { BloodPressureReading } from '../../device-layer';
 import { addBloodPressureData } from '../../device-layer/slice';
 import {
@@ -18,7 +17,7 @@ const waiting = () => getState().bloodPressureDevice.registers;
 
 /** Notes it at once, so that none is lost with the app. */
 export async function keepForHealthKit(reading: BloodPressureReading) {
-  if (device.os !== 'ios' || !(await ownsHealthKit())) return;
+  if (!(await ownsHealthKit())) return;
   dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
 }
 
