@@ -27,6 +27,16 @@ journey(
     await press('Rui Prado');
     await sees(/^Olá, Rui!/);
     await seesNo('Estou com febre');
+
+    // An answer that is taller than the screen is read from its beginning.
+    const message = `<p>Para começar</p>${'<p>Mais</p>'.repeat(60)}`;
+    backend.sockets.command({ socket: SOCKET, send: { status: 'MESSAGE', message } });
+    await sees('Para começar');
+    await page.waitForFunction(() => {
+      const texts = [...document.querySelectorAll('div')];
+      const first = texts.find(({ textContent }) => textContent === 'Para começar');
+      return first && first.getBoundingClientRect().top > 0;
+    });
   },
   { as: 'marina' },
 );

@@ -40,6 +40,8 @@ export function VirtualList<Row>({
   );
 }
 
+export const TO_OLDER = 1;
+
 /** Unless the newest row is in view: then the next one is to be seen as well. */
 const STAY = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 

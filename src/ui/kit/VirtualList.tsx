@@ -75,6 +75,9 @@ export function VirtualList<Row>({
 /** A browser that scrolls so begins at the bottom, and keeps its place when rows come at the top. */
 const UPWARDS = { flexDirection: 'column-reverse' } as const;
 
+/** The way from the newest row of an inverted list, where `scrollTo` has its 0: browsers count down. */
+export const TO_OLDER = -1;
+
 /** Rows come and go a few at a time: most frames then have nothing to lay out or paint. */
 const STEP = 250;
 

@@ -30,9 +30,9 @@ export function Conversa() {
 
 function Conversation({ cartao }: { cartao: Cartao }) {
   const [talk] = useState(() => createConversation(cartao));
-  const { items, isActive } = useSyncExternalStore(talk.onChange, talk.state);
+  const { items, isActive, isSilent } = useSyncExternalStore(talk.onChange, talk.state);
   useEffect(() => talk.enter(), [talk]);
-  const isAnswered = isActive && items[0]?.envio !== 'unanswered';
+  const isAnswered = isActive && !isSilent;
 
   return (
     <View style={styles.page}>
@@ -40,6 +40,7 @@ function Conversation({ cartao }: { cartao: Cartao }) {
       <KeyboardAvoid>
         {items.length > 0 ? (
           <MessageList
+            follows
             end={isAnswered ? undefined : <Reconnect onPressReconnect={talk.restart} />}
             list={{ data: items, error: undefined, isLoading: false, reload: talk.restart }}
             renderItem={(item) => (
@@ -50,7 +51,7 @@ function Conversation({ cartao }: { cartao: Cartao }) {
               />
             )}
           />
-        ) : isActive ? (
+        ) : isAnswered ? (
           <LoadingView />
         ) : (
           <ErrorState

@@ -112,9 +112,15 @@ describe('the conversation', () => {
     expect(screen.queryByText('nada')).toBeNull();
   });
 
-  it('can be begun again when the line fails before anybody spoke', async () => {
-    backend.sockets.command({ socket: SOCKET, refuse: true });
+  it.each([
+    ['fails', { refuse: true }],
+    ['stays silent', { delay: 100 }],
+  ])('can be begun again when the line %s before anybody spoke', async (_, how) => {
+    backend.sockets.command({ socket: SOCKET, ...how });
     await enter();
+    await advance(100);
+    await command({ silence: true });
+    await advance(30_000);
     await press(RESTART);
     await advance(1000);
     expect(await screen.findByText(/^Olá, Marina/i)).toBeVisible();

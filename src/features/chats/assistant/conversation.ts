@@ -22,6 +22,8 @@ export interface ConversaState {
   items: AssistantItem[];
   /** From the start, though the line may still be opening, until it ends. */
   isActive: boolean;
+  /** The line stands, yet the assistant has neither greeted nor answered for a while. */
+  isSilent: boolean;
 }
 
 const KEEP_ALIVE = 60_000;
@@ -56,7 +58,7 @@ export function createConversation(cartao: Cartao) {
   const { numero: userId, nome, nomeSocial } = cartao;
   const userName = nomeSocial || nome;
   const change = createEvent<[]>();
-  let state: ConversaState = { items: [], isActive: true };
+  let state: ConversaState = { items: [], isActive: true, isSilent: false };
   let socket: Socket | undefined;
   let isOpen = false;
   let stopKeepAlive = () => {};
@@ -87,13 +89,12 @@ export function createConversation(cartao: Cartao) {
 
   function open() {
     close();
-    set({ isActive: true });
+    set({ isActive: true, isSilent: false });
     stopWaiting = clock.after(PATIENCE, end);
     try {
       socket = sockets.open(WS_ENDPOINTS, {
         onOpen() {
           isOpen = true;
-          stopWaiting();
           stopKeepAlive = clock.every(KEEP_ALIVE, () => socket?.send(''));
           const opening = { status: 'CONNECTED', timestamp: `${clock.now()}` };
           send({ ...opening, userId, userName });
@@ -129,19 +130,24 @@ export function createConversation(cartao: Cartao) {
     if (!message) return;
     stopWaiting();
     markLast(() => undefined);
+    set({ isSilent: false });
     add(message);
   }
 
   // ---- What the member sends ----
 
   function sendWaiting() {
+    if (!isOpen) return;
     const waiting = state.items.filter(({ envio }) => envio === 'waiting');
-    if (!isOpen || waiting.length === 0) return;
     for (const { envio, ...frame } of waiting.reverse()) send(frame);
     markLast((envio) => (envio === 'waiting' ? undefined : envio));
+    set({ isSilent: false });
     stopWaiting();
     // It may only be slow: the line stays, and the member decides.
-    stopWaiting = clock.after(PATIENCE, () => markLast(() => 'unanswered'));
+    stopWaiting = clock.after(PATIENCE, () => {
+      markLast(() => 'unanswered');
+      set({ isSilent: true });
+    });
   }
 
   function addOwn(content: Omit<AssistantItem, 'id'>) {
@@ -164,7 +170,7 @@ export function createConversation(cartao: Cartao) {
   /** Below a line, with what the last conversation didn't get. */
   async function restart() {
     // The second half of a double press.
-    if (state.isActive && state.items[0]?.envio !== 'unanswered') return;
+    if (state.isActive && !state.isSilent) return;
     const unsent = state.items.filter(({ envio }) => envio === 'unsent');
     set({ items: state.items.filter((item) => !unsent.includes(item)) });
     const [newest] = state.items;

@@ -1,8 +1,9 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
+import { clock } from '@/platform/clock';
 import { MoreRows } from '@/ui/kit/ListStates';
 import { type Rows, useListEnd } from '@/ui/kit/useListEnd';
-import { VirtualList } from '@/ui/kit/VirtualList';
+import { TO_OLDER, VirtualList } from '@/ui/kit/VirtualList';
 import { colors, flex, space } from '@/ui/theme';
 
 interface Item {
@@ -16,24 +17,53 @@ interface MessageListProps<Message extends Item> {
   renderItem: (message: Message) => ReactNode;
   /** Stands under the newest one. */
   end?: ReactElement;
+  /** What comes is shown from its beginning, wherever the member was reading. */
+  follows?: boolean;
 }
 
 const NONE: never[] = [];
 
-/** A conversation: it opens at its end, and goes there again when the member writes. */
+/** So far below the top begins a message that is taller than the list. */
+const BELOW_TOP = 50;
+
+/** By then it has its height. */
+const UNTIL_DRAWN = 250;
+
+const heightIn = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/** A conversation: it opens at its end, and goes there again when the member writes or it is over. */
 export function MessageList<Message extends Item>({
   list,
   renderItem,
-  end = <View />,
+  end,
+  follows = false,
 }: MessageListProps<Message>) {
   const view = useRef<ScrollView>(null);
   const onEndReached = useListEnd(list);
   const newest = list.data?.[0];
   const written = newest?.received ? undefined : newest?.id;
+  const come = follows ? newest?.id : undefined;
+  const isOver = end !== undefined;
+  const room = useRef(0);
+  const heights = useRef(new Map<string, number>());
 
   useEffect(() => {
-    if (written) view.current?.scrollTo({ y: 0, animated: false });
-  }, [written]);
+    if (written || isOver) view.current?.scrollTo({ y: 0, animated: false });
+  }, [written, isOver]);
+
+  useEffect(() => {
+    if (!come || isOver) return undefined;
+    return clock.after(UNTIL_DRAWN, () => {
+      const wanted = (heights.current.get(come) ?? 0) + space.m + BELOW_TOP;
+      view.current?.scrollTo({ y: TO_OLDER * Math.max(0, wanted - room.current) });
+    });
+  }, [come, isOver]);
+
+  const renderMeasured = (message: Message) => (
+    <View onLayout={(event) => heights.current.set(message.id, heightIn(event))}>
+      {renderItem(message)}
+    </View>
+  );
 
   return (
     <VirtualList
@@ -44,11 +74,15 @@ export function MessageList<Message extends Item>({
           <MoreRows list={list} />
         </View>
       }
-      header={end}
+      header={end ?? <View />}
       inverted
       keyboardShouldPersistTaps="always"
       onEndReached={onEndReached}
-      renderRow={renderItem}
+      onLayout={(event) => {
+        room.current = heightIn(event);
+      }}
+      persistentScrollbar
+      renderRow={follows ? renderMeasured : renderItem}
       rowKey={({ id }) => id}
       rows={list.data ?? NONE}
       scrollEventThrottle={16}
