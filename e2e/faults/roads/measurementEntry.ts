@@ -10,6 +10,7 @@ export const measurementEntry = [
     },
     {
       as: 'marina',
+      unnoticed: [/gerar-aplicacoes$/],
       before: ({ phone }) =>
         phone((phone) => {
           const params = { atribute: 'glicemia', isNew: true };
@@ -26,6 +27,7 @@ export const measurementEntry = [
     },
     {
       as: 'marina',
+      unnoticed: [/gerar-aplicacoes$/],
       before: ({ phone }) =>
         phone((phone) => {
           phone.open('Medicoes', { screen: 'MetaPassosForm', params: { meta: 6000 } });

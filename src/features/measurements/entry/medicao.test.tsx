@@ -4,6 +4,7 @@ import type { RegistroTimeline } from '@/features/timeline';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import {
   act,
+  back,
   backend,
   fireEvent,
   isAt,
@@ -160,6 +161,15 @@ it('changes when it was measured, to no time that is to come', async () => {
   await press('salvar');
   await isAt('Before');
   expect(changes()).toMatchObject([{ valor: 160, data: '2026-05-02T01:30:00.000Z' }]);
+});
+
+it('makes way for what was measured, lest a correction from there meets its entries', async () => {
+  await renderApp('Medicoes', { as: 'marina' });
+  await openRoute('Medicao', { atribute: 'peso', isNew: true });
+  await press('Acompanhar minhas medições');
+  await isAt('MedicoesDashboard');
+  await back();
+  await isAt('Medicoes');
 });
 
 describe('with a device', () => {
