@@ -8,17 +8,14 @@ declare module '@/core/store' {
   }
 }
 
-const initialState: ResumoMedicoes = {};
-
 const medicoes = createSlice({
   name: 'medicoes',
-  initialState,
+  initialState: {} as ResumoMedicoes,
   reducers: {
     setMedicoesTimeline: (_, { payload }: PayloadAction<ResumoMedicoes>) => payload,
-    resetMedicoesToInitialState: () => initialState,
   },
 });
 
-export const { setMedicoesTimeline, resetMedicoesToInitialState } = medicoes.actions;
+export const { setMedicoesTimeline } = medicoes.actions;
 
 export const medicaoSlices = { medicoes: { reducer: medicoes.reducer } } as const;
