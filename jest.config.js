@@ -38,6 +38,7 @@ module.exports = {
   transform: {
     ...transform,
     [scripts]: [babel, { ...options, plugins: [require.resolve('./config/load-at-once')] }],
+    '\\.mjs$': [babel, options],
   },
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],

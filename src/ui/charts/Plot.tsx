@@ -67,14 +67,14 @@ export function Plot<P extends Point>({
   const widthOf = (label: string) => label.length * size * 0.6;
 
   const rows = scaleLinear([y.from, y.to], [0, 1]);
-  const yTicks = y.ticks ?? rows.ticks(5).map((at) => ({ at, label: rows.tickFormat(5)(at) }));
+  const yTicks = y.ticks ?? rows.ticks(5).map(asTick);
   const left = Math.max(0, ...yTicks.map(({ label }) => widthOf(label))) + GAP;
   const bottom = height - (x.tilted ? 2.2 : 1) * size - 2 * GAP;
   const room = x.room ?? 12;
 
   const xAt = scaleLinear([x.from, x.to], [left + room, width - room]);
   const yAt = scaleLinear([y.from, y.to], [bottom - (y.room ?? 0), size / 2 + (y.room ?? 0)]);
-  const columns = x.ticks ?? xAt.ticks(5).map((at) => ({ at, label: xAt.tickFormat(5)(at) }));
+  const columns = x.ticks ?? xAt.ticks(5).map(asTick);
   const labelled = apart(columns, xAt, (label) => (x.tilted ? 1.6 * size : widthOf(label) + GAP));
 
   function press({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) {
@@ -140,6 +140,9 @@ export function Plot<P extends Point>({
     </View>
   );
 }
+
+/** As plain as values are written everywhere: "1,500" would be one and a half here. */
+const asTick = (at: number): Tick => ({ at, label: String(at) });
 
 const axis = { stroke: colors.blackOpacity20, strokeWidth: 1.5 };
 const grid = (look: Axis['grid']) => ({

@@ -1,5 +1,5 @@
 import { curveCatmullRom, line } from 'd3-shape';
-import { Path, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { usePlaces } from './Plot';
 import { outline, type Point } from './points';
 
@@ -67,14 +67,9 @@ interface BandsProps {
 /** Times at one height, such as those of deep sleep in a night. */
 export function Bands({ spans, bottom, top, color }: BandsProps) {
   const { x, y } = usePlaces();
-  return spans.map(({ from, to }) => (
-    <Rect
-      fill={color}
-      height={y(bottom) - y(top)}
-      key={`${from}-${to}`}
-      width={Math.max(1, x(to) - x(from))}
-      x={x(from)}
-      y={y(top)}
-    />
-  ));
+  const bands = spans.map(({ from, to }) => {
+    const width = Math.max(1, x(to) - x(from));
+    return `M${x(from)} ${y(bottom)}V${y(top)}h${width}V${y(bottom)}Z`;
+  });
+  return <Path d={bands.join('')} fill={color} />;
 }
