@@ -8,6 +8,7 @@ export {
   type ConsultaTimeline,
   criaRegistroTimeline,
   deleteRegistroTimeline,
+  percorreTimeline,
   TIMEZONE,
   updateRegistroTimeline,
 } from './services';

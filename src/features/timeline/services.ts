@@ -3,12 +3,14 @@ import { type Dia, toDia } from '@/core/format';
 import {
   apiClient,
   beginsQuietly,
+  failure,
   newIn,
   type Outcome,
   quietly,
   seenIn,
   service,
   success,
+  tell,
 } from '@/core/http';
 import { type AtributoTimeline, medicaoAtributes } from './atributos';
 import { momentoDe } from './days';
@@ -52,20 +54,45 @@ export const buscaTimeline = service(TIMELINE, (url, consulta: ConsultaTimeline,
   apiClient.get<PaginaTimeline>(url, { params: queryOf(consulta, page), hideSupport: true }),
 );
 
+/** The most pages that are on their way together. */
+const AT_ONCE = 5;
+
+/**
+ * Hands over the records of a question page by page, for a watch fills a hundred of them: what is
+ * made of each page as it comes is no work at the end. It stops when nobody `isWaiting` any more.
+ */
+export async function percorreTimeline(
+  consulta: ConsultaTimeline,
+  take: (records: RegistroTimeline[]) => void,
+  isWaiting = () => true,
+): Promise<Outcome> {
+  const isQuiet = beginsQuietly();
+  let next = 0;
+  let pages = 1;
+  while (next < pages) {
+    if (!isWaiting()) return failure();
+    const numbers = Array.from({ length: Math.min(AT_ONCE, pages - next) }, (_, i) => next + i);
+    const outcomes = await Promise.all(
+      numbers.map((page) => quietly(() => buscaTimeline(consulta, page))),
+    );
+    for (const outcome of outcomes) {
+      // Told once, however many of them have failed.
+      if (!outcome.ok) return isQuiet ? outcome : tell(outcome);
+      take(outcome.data.list ?? []);
+      pages = outcome.data.totalPages ?? 0;
+    }
+    next += outcomes.length;
+  }
+  return success({});
+}
+
 /** All records of a question, however many pages they fill. */
 export async function buscaTimelineInteira(
   consulta: ConsultaTimeline,
 ): Promise<Outcome<RegistroTimeline[]>> {
-  const isQuiet = beginsQuietly();
   const records: RegistroTimeline[] = [];
-  for (let page = 0; ; page++) {
-    const load = () => buscaTimeline(consulta, page);
-    const outcome = await (isQuiet ? quietly(load) : load());
-    if (!outcome.ok) return outcome;
-    const { list, totalPages } = outcome.data;
-    records.push(...(list ?? []));
-    if (!list?.length || page + 1 >= (totalPages ?? 0)) return success(records);
-  }
+  const outcome = await percorreTimeline(consulta, (page) => records.push(...page));
+  return outcome.ok ? success(records) : outcome;
 }
 
 const DAY = 86_400_000;
