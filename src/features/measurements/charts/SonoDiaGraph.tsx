@@ -1,0 +1,82 @@
+import { useWindowDimensions } from 'react-native';
+import { formatDate, newDate, validDate } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import type { RegistroTimeline } from '@/features/timeline';
+import { Bands, Plot } from '@/ui/charts';
+import { space } from '@/ui/theme';
+
+/** From the bottom up. */
+const STAGES = [
+  { stage: 'NA_CAMA', label: 'Dormindo', color: '#7f8cff' },
+  { stage: 'SONO_PROFUNDO', label: 'Profundo', color: '#3533a3' },
+  { stage: 'SONO_LEVE', label: 'Leve', color: '#65d0f7' },
+  { stage: 'REM', label: 'REM', color: '#67d3fb' },
+  { stage: 'ACORDADO', label: 'Acordado', color: '#fa6750' },
+];
+
+const HOUR = 3_600_000;
+
+interface Span {
+  stage: Maybe<string>;
+  from: number;
+  to: number;
+}
+
+type Interval = { [End in 'dataInicio' | 'dataFim']?: Maybe<string> };
+
+function spanOf({ dataInicio, dataFim }: Interval, stage: Maybe<string>): Span[] {
+  const from = dataInicio && validDate(newDate(dataInicio, true));
+  const to = dataFim && validDate(newDate(dataFim, true));
+  return from && to ? [{ stage, from: from.getTime(), to: to.getTime() }] : [];
+}
+
+/** A night without stages was slept through, as far as anybody knows. */
+const spansOf = ({ camposAtributo }: RegistroTimeline) =>
+  camposAtributo?.intervalos?.length
+    ? camposAtributo.intervalos.flatMap((each) => spanOf(each, each.estagio))
+    : spanOf(camposAtributo ?? {}, 'NA_CAMA');
+
+const wholeHour = (time: number) => new Date(time).setMinutes(0, 0, 0);
+
+/** The stages of a night over its hours. */
+export function SonoDiaGraph({ data }: { data: RegistroTimeline[] }) {
+  const width = useWindowDimensions().width - 2 * space.m;
+  const spans = data.flatMap(spansOf);
+  if (!spans.length) return null;
+
+  const [begin, end] = [
+    Math.min(...spans.map((span) => span.from)),
+    Math.max(...spans.map((span) => span.to)),
+  ];
+  const [from, to] = [wholeHour(begin) - HOUR, wholeHour(end) + HOUR];
+  const hours = Array.from({ length: Math.round((to - from) / HOUR) + 1 }, (_, hour) => {
+    const at = from + hour * HOUR;
+    return { at, label: formatDate(new Date(at), 'HH') };
+  });
+  const [asleep, awake] = [begin, end].map((time) => formatDate(new Date(time), 'HH:mm'));
+
+  return (
+    <Plot
+      description={`Sono das ${asleep} às ${awake}`}
+      height={260}
+      width={width}
+      x={{ from, to, ticks: hours, room: 10, grid: 'dashed' }}
+      y={{
+        from: 0,
+        to: STAGES.length,
+        ticks: STAGES.map(({ label }, row) => ({ at: row + 0.45, label })),
+        grid: 'none',
+      }}
+    >
+      {STAGES.map(({ stage, color }, row) => (
+        <Bands
+          bottom={row + 0.2}
+          color={color}
+          key={stage}
+          spans={spans.filter((span) => span.stage === stage)}
+          top={row + 0.7}
+        />
+      ))}
+    </Plot>
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type Dia, formatDate, validDate } from '@/core/format';
+import {
+  formatMinutesToHourAndMinutes,
+  momentoDe,
+  numberOf,
+  type RegistroTimeline,
+} from '@/features/timeline';
+import { Bars, Plot } from '@/ui/charts';
+import { colors, space } from '@/ui/theme';
+import { diaEm, diasDe, type Periodo, type Tab } from '../dashboard/periodo';
+import { Media } from './Media';
+
+const DAY = 24 * 60;
+
+/** The minutes slept on each day: a nap adds to the night. */
+function minutesByDay(dados: RegistroTimeline[], periodo: Periodo) {
+  const days = new Map<Dia, number>();
+  for (const registro of dados) {
+    const moment = validDate(momentoDe(registro));
+    const minutes = numberOf(registro.valor);
+    if (!moment || minutes === undefined) continue;
+    const dia = diaEm(periodo, moment);
+    days.set(dia, (days.get(dia) ?? 0) + Math.min(minutes, DAY));
+  }
+  return days;
+}
+
+const LOOKS = {
+  week: { format: 'DD/MM', every: 1, bar: { width: 20, radius: 4 } },
+  month: { format: 'DD', every: 2, bar: { width: 7, radius: 2 } },
+};
+
+interface SonoSemanaMesGraphProps {
+  dados: RegistroTimeline[];
+  periodo: Periodo;
+  tab: Exclude<Tab, 'day'>;
+}
+
+/** How long the member slept on each day of a week or a month. */
+export function SonoSemanaMesGraph({ dados, periodo, tab }: SonoSemanaMesGraphProps) {
+  const width = useWindowDimensions().width - 2 * space.m;
+  const { format, every, bar } = LOOKS[tab];
+  const minutes = minutesByDay(dados, periodo);
+  const slept = [...minutes.values()];
+  const average = slept.reduce((sum, each) => sum + each, 0) / (slept.length || 1);
+  const media = formatMinutesToHourAndMinutes(average);
+
+  const days = diasDe(periodo);
+  const last = days.length - 1;
+  const most = Math.max(0, ...slept) / 60;
+  const top = Math.min(24, Math.ceil(most) + 2);
+
+  return (
+    <View style={styles.chart}>
+      <Media tab={tab} value={media} />
+      <Plot
+        description={`Tempo de sono por dia, em média ${media}`}
+        height={260}
+        width={width}
+        x={{
+          from: 0,
+          to: last,
+          ticks: days.map((dia, at) => ({
+            at,
+            label: at % every === 0 || at === last ? formatDate(dia, format) : '',
+          })),
+          room: 20,
+          grid: 'none',
+        }}
+        y={{
+          from: 0,
+          to: Math.max(top, most),
+          ticks: Array.from({ length: Math.floor(top / 2) + 1 }, (_, step) => ({
+            at: 2 * step,
+            label: `${2 * step} h`,
+          })),
+        }}
+      >
+        <Bars
+          color={colors.green}
+          points={days.flatMap((dia, x) => {
+            const asleep = minutes.get(dia);
+            return asleep ? [{ x, y: asleep / 60 }] : [];
+          })}
+          {...bar}
+        />
+      </Plot>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ chart: { gap: space.m } });

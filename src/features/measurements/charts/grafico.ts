@@ -1,0 +1,138 @@
+import { formatDate, validDate } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import {
+  type AtributoTimeline,
+  imcIsNormal,
+  momentoDe,
+  numberOf,
+  type RegistroTimeline,
+} from '@/features/timeline';
+import type { Point, Tick } from '@/ui/charts';
+import { diaEm, type Periodo, type Tab } from '../dashboard/periodo';
+
+export interface Ponto extends Point {
+  y: number;
+  /** Beyond what is healthy. */
+  isWarning: boolean;
+}
+
+/** One value of each measurement. Of the blood pressure the upper one comes first. */
+interface Linha {
+  curve: Point[];
+  dots: Ponto[];
+  sum: number;
+}
+
+export interface Grafico {
+  /** The newest record, with or without a value. */
+  latest: Maybe<RegistroTimeline>;
+  /** How many have been measured. */
+  count: number;
+  lines: Linha[];
+  ticks: Tick[];
+}
+
+/** What stands above one another, in one hour or on one day. */
+interface Coluna {
+  oldest: number;
+  newest: number;
+  /** The values that occurred, the newest first, each with its warning. */
+  values: Map<number, boolean>;
+}
+
+interface Soma {
+  sum: number;
+  columns: Map<string, Coluna>;
+}
+
+/** The name of the column that a moment falls into. */
+function columnOf(moment: Date, tab: Tab, periodo: Periodo) {
+  if (tab === 'day') return formatDate(moment, 'HH:00');
+  return formatDate(diaEm(periodo, moment), tab === 'week' ? 'DD/MM' : 'DD');
+}
+
+const limits: Partial<Record<AtributoTimeline, number[]>> = {
+  glicemia: [100],
+  pressao_arterial: [120, 80],
+};
+
+/** A weight is judged by its body-mass index, if it has one. */
+function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number, line: number) {
+  const imc = numberOf(camposAtributo?.imc_valor);
+  if (atributo === 'peso') return !!imc && !imcIsNormal(imc);
+  return value > (limits[atributo]?.[line] ?? Number.POSITIVE_INFINITY);
+}
+
+/**
+ * Makes a chart of measurements as their pages come, the newest first. A watch's lie upon one
+ * another by the thousand: a value that occurs again in a column is no further dot.
+ */
+export function contaMedicoes(tab: Tab, periodo: Periodo) {
+  const sums: Soma[] = [];
+  let latest: Maybe<RegistroTimeline>;
+  let count = 0;
+
+  function add(registro: RegistroTimeline) {
+    latest ??= registro;
+    const moment = validDate(momentoDe(registro));
+    const measured = [registro.valor].flat().map(numberOf);
+    if (!moment || !measured.length || measured.includes(undefined)) return;
+    const column = columnOf(moment, tab, periodo);
+    count++;
+    measured.forEach((value = 0, line) => {
+      const y = Math.round(value * 10) / 10;
+      sums[line] ??= { sum: 0, columns: new Map() };
+      sums[line].sum += value;
+      const { columns } = sums[line];
+      const { newest = y, values = new Map() } = columns.get(column) ?? {};
+      if (!values.has(y)) values.set(y, isWarning(registro, value, line));
+      columns.set(column, { newest, values, oldest: y });
+    });
+  }
+
+  function grafico(): Grafico {
+    const found = [...(sums[0]?.columns.keys() ?? [])].reverse();
+    const names = tab === 'month' ? daysOf(periodo, found) : found;
+    return {
+      latest,
+      count,
+      lines: sums.map(({ sum, columns }) => ({
+        sum,
+        curve: names.flatMap((name, x) => pathOf(columns.get(name)).map((y) => ({ x, y }))),
+        dots: names.flatMap((name, x) =>
+          [...(columns.get(name)?.values ?? [])].map(([y, isWarning]) => ({ x, y, isWarning })),
+        ),
+      })),
+      ticks: names.map((label, at) => ({ at, label })),
+    };
+  }
+
+  return { take: (page: RegistroTimeline[]) => page.forEach(add), grafico };
+}
+
+/** Days with measurements, and some more to find them by. */
+const daysOf = ({ dataFim }: Periodo, found: string[]) =>
+  [...new Set(['01', '10', '20', dataFim.slice(-2), ...found])].sort();
+
+/** A line through all values of a column covers no more than one through the outermost. */
+function pathOf(column: Coluna | undefined) {
+  if (!column) return [];
+  const { oldest, newest, values } = column;
+  const all = [...values.keys()].reverse();
+  const outermost = [Math.min(...all), Math.max(...all)];
+  outermost.sort((a, b) => all.indexOf(a) - all.indexOf(b));
+  return [oldest, ...outermost, newest].filter((y, place, path) => y !== path[place - 1]);
+}
+
+/** "95.5", of a blood pressure "126 / 83". */
+export const mediaDe = ({ lines, count }: Grafico) =>
+  lines.length > 1
+    ? lines.map(({ sum }) => Math.round(sum / count)).join(' / ')
+    : ((lines[0]?.sum ?? 0) / count).toFixed(1);
+
+/** The lowest and the highest value of each line. */
+export const limitesDe = ({ lines }: Grafico) =>
+  lines.map(({ dots }) => {
+    const values = dots.map(({ y }) => y);
+    return [Math.min(...values), Math.max(...values)] as const;
+  });
