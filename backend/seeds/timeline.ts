@@ -84,6 +84,21 @@ function night(woke: Date, minutes: number) {
   };
 }
 
+/** What the watch has counted today, hour by hour, up to now. */
+function today(now: Date): Entry[] {
+  const hours = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
+  const counted = hours.flatMap((time, hour): Entry[] => {
+    const steps = hour < 7 ? 0 : wave(hour * 5, 40, 900);
+    const activity = { distanciaKm: steps / 1250, caloriasKcal: Math.round(steps / 25) };
+    return [
+      [0, time, 'frequencia_cardiaca', wave(hour * 7, 54, 118), undefined, WATCH],
+      ...(steps ? [[0, time, 'passos', steps, activity, WATCH] satisfies Entry] : []),
+    ];
+  });
+  const asleep: Entry = [0, '06:40', 'sono', 455, night(at(now, 0, '06:40'), 455), WATCH];
+  return [...counted, asleep].filter(([, time]) => at(now, 0, time) <= now);
+}
+
 function measurements(now: Date): Entry[] {
   const pressure = ['em_repouso', 'apos_cafe', 'apos_atividade_fisica'];
   const sugar = ['jejum', 'apos_cafe', 'apos_almoco'];
@@ -111,6 +126,7 @@ function measurements(now: Date): Entry[] {
     ...every(30, (day): Entry => [day, '07:05', 'circunferencia_abdominal', wave(day, 88, 94)]),
     ...every(30, (day): Entry => [day, '07:05', 'circunferencia_quadril', wave(day, 99, 104)]),
     [MEASURED_DAYS, '07:00', 'altura', 175],
+    ...today(now),
   ];
 }
 
