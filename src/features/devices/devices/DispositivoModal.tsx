@@ -12,7 +12,8 @@ export interface DispositivoModalProps {
   subtitle?: string;
   deviceType?: DeviceSdk;
   opened: boolean;
-  setOpened: (opened: boolean) => void;
+  /** Without it, only the buttons close it. */
+  setOpened?: (opened: boolean) => void;
   disconnected?: boolean;
   /** Each button is there with its text. */
   confirmButtonText?: string;
@@ -59,7 +60,7 @@ export const DispositivoModal = ({
       </>
     }
     isVisible={opened}
-    onDismiss={() => setOpened(false)}
+    onDismiss={setOpened && (() => setOpened(false))}
     picture={
       <View style={styles.disc}>
         <Image accessible={false} source={chooseImage(deviceType)} style={styles.picture} />

@@ -4,6 +4,7 @@ import {
   formatarNumber,
   formatDate,
 } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
@@ -86,14 +87,16 @@ export function MedicaoListItem({
 const colorOf = ({ camposAtributo }: RegistroTimeline) =>
   camposAtributo?.imc_situacao === 'imc_normal' ? colors.green : colors.zelora.orange;
 
+const rounded = (value: Maybe<number>) => formatarNumber(Math.round((value ?? 0) * 100) / 100);
+
 const Caminhada = ({
   distanciaKm,
   caloriasKcal,
 }: NonNullable<RegistroTimeline['camposAtributo']>) =>
   distanciaKm || caloriasKcal ? (
     <View>
-      <Text look="footnote">{`${formatarNumber(distanciaKm)} km distância`}</Text>
-      <Text look="footnote">{`${formatarNumber(caloriasKcal)} kcal calorias`}</Text>
+      <Text look="footnote">{`${rounded(distanciaKm)} km distância`}</Text>
+      <Text look="footnote">{`${rounded(caloriasKcal)} kcal calorias`}</Text>
     </View>
   ) : null;
 

@@ -48,6 +48,12 @@ async function connectFor(user: number | undefined, device: ScannedDeviceRecord)
   return success(await connect(device));
 }
 
+/** Takes what kind of device it is for what follows. */
+export const disconnectDevice = (_: DeviceSdk) =>
+  connection
+    .disconnectDevice()
+    .then(success, explained('Não foi possível desconectar o dispositivo, tente novamente.'));
+
 /**
  * Connects the device that the member chooses, and tells when it can't. `onConnected` also hears of
  * a pressure monitor each time that it comes back: it is only there while it measures.

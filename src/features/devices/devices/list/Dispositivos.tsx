@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { success } from '@/core/http';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { permissionDevices } from '@/core/util/device';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
-import type { DeviceSdk } from '@/platform/deviceModules';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -15,11 +13,10 @@ import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { deviceSdk, type ScannedDeviceRecord } from '../../device-layer';
-import { explained } from '../../health-platform/explained';
+import type { ScannedDeviceRecord } from '../../device-layer';
 import { initHK } from '../../health-platform/healthKit';
 import { namesOf } from '../catalogue';
-import { useConexao } from '../finding/useConexao';
+import { disconnectDevice, useConexao } from '../finding/useConexao';
 import { useGerenciadorBluetooth } from '../finding/useGerenciadorBluetooth';
 import { useGerenciadorDispositivos } from '../finding/useGerenciadorDispositivos';
 import { type Aviso, AvisoConexao } from './AvisoConexao';
@@ -33,11 +30,6 @@ const TITLE = 'Dispositivos Bluetooth';
 
 /** A phone may never tell whether its Bluetooth is on. */
 const LONGEST_WAIT = 5000;
-
-const disconnectDevice = (_: DeviceSdk) =>
-  deviceSdk.connection
-    .disconnectDevice()
-    .then(success, explained('Não foi possível desconectar o dispositivo, tente novamente.'));
 
 /** Finds, connects and disconnects the devices that measure for the member. */
 export function Dispositivos() {

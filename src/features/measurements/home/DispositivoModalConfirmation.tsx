@@ -1,0 +1,48 @@
+import { useNavigation } from '@/core/navigation';
+import { logEvent } from '@/core/reports';
+import { DispositivoModal, namesOf, type ResumoMedicoes } from '@/features/devices/devices';
+import { afterDialog } from '@/ui/kit/dialogs';
+import type { MedicaoRoutes } from '../routes';
+import { shortened } from './DispositivoStrip';
+import type { Dispositivos } from './useDispositivos';
+
+const GONE = 'Agora suas medições só poderão ser cadastradas de forma manual.';
+
+interface DispositivoModalConfirmationProps {
+  dispositivos: Dispositivos;
+  resumo: ResumoMedicoes;
+}
+
+/** Says that a device has come, which leads to a measurement with it, or that it has gone. */
+export function DispositivoModalConfirmation({
+  dispositivos: { aviso, closeAviso },
+  resumo,
+}: DispositivoModalConfirmationProps) {
+  const navigation = useNavigation<MedicaoRoutes>();
+  const { sdk = 'MOYOUNG', disconnected = false } = aviso ?? {};
+  const names = namesOf(sdk);
+
+  function confirm() {
+    const { attribute } = names;
+    closeAviso();
+    logEvent(`zl_mdc_card_${shortened(attribute, 10)}_iot_modal_desc_ok`);
+    if (disconnected) return;
+    logEvent(`zl_mdc_card_${attribute}_iot_conectar`);
+    // A watch measures by itself.
+    if (attribute === 'passos_freq_sono') return;
+    const params = { atribute: attribute, isNew: true, record: resumo[attribute] };
+    afterDialog(() => navigation.navigate('Medicao', params));
+  }
+
+  return (
+    <DispositivoModal
+      confirmButtonText={disconnected ? 'Ok' : names.connectConfirm}
+      deviceType={sdk}
+      disconnected={disconnected}
+      onConfirmPress={confirm}
+      opened={aviso !== undefined}
+      subtitle={disconnected ? GONE : names.connectSubtitle}
+      title={disconnected ? names.disconnected : names.connected}
+    />
+  );
+}

@@ -1,0 +1,146 @@
+import { StyleSheet, View } from 'react-native';
+import { abbreviateWordWithFirstLetterFromSpacing, formatDate } from '@/core/format';
+import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useNavigation } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { logEvent } from '@/core/reports';
+import { NamesFromAttribute, type ResumoMedicoes } from '@/features/devices/devices';
+import {
+  formataValorPorAtributo,
+  type medicaoHomeAtributes,
+  momentoDe,
+  type RegistroTimeline,
+  timelineAtributesTitles,
+  timelineUnits,
+  todayTomorrowOrYesterday,
+} from '@/features/timeline';
+import { clock } from '@/platform/clock';
+import { Icon } from '@/ui/icons/Icon';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { DispositivoBanner } from '../DispositivoBanner';
+import { ImcStatus } from '../entry/ImcStatus';
+import type { MedicaoRoutes } from '../routes';
+import { DispositivoStrip } from './DispositivoStrip';
+import { type AtributoRelogio, Relogio } from './Relogio';
+import type { Dispositivos } from './useDispositivos';
+
+type AtributoHome = (typeof medicaoHomeAtributes)[number];
+type AtributoCard = Exclude<AtributoHome, 'passos_freq_sono'>;
+
+const PICTURES = {
+  glicemia: svgIcons.GlicemiaSvg,
+  pressao_arterial: svgIcons.PressaoSvg,
+  peso: svgIcons.WeightmeterSvg,
+  altura: svgIcons.AlturaSvg,
+  circunferencia_abdominal: svgIcons.AbdomenSvg,
+  circunferencia_quadril: svgIcons.QuadrilSvg,
+};
+
+interface MedicaoOptionProps {
+  atribute: AtributoHome;
+  resume: ResumoMedicoes;
+  dispositivos: Dispositivos;
+}
+
+/** The latest measurement of a kind, which leads to a new one, and the device that takes it. */
+export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionProps) {
+  const navigation = useNavigation<MedicaoRoutes>();
+  const hasDispositivos = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
+
+  const log = (pressed: AtributoCard | AtributoRelogio) =>
+    logEvent(`zl_mdc_card_${abbreviateWordWithFirstLetterFromSpacing(pressed)}`);
+
+  function measure(kind: AtributoCard) {
+    log(kind);
+    navigation.navigate('Medicao', { atribute: kind, isNew: true, record: resume[kind] });
+  }
+
+  function review(kind: AtributoRelogio) {
+    log(kind);
+    navigation.navigate('MedicoesDashboard', { atribute: kind });
+  }
+
+  return (
+    <View style={styles.card}>
+      {atribute === 'passos_freq_sono' ? (
+        <Relogio handlePress={review} resume={resume} />
+      ) : (
+        <UltimaMedicao
+          atribute={atribute}
+          onPress={() => measure(atribute)}
+          record={resume[atribute]}
+        />
+      )}
+      {hasDispositivos && atribute in NamesFromAttribute && (
+        <DispositivoStrip
+          atribute={atribute as keyof typeof NamesFromAttribute}
+          dispositivos={dispositivos}
+        />
+      )}
+    </View>
+  );
+}
+
+interface UltimaMedicaoProps {
+  atribute: AtributoCard;
+  record: ResumoMedicoes[AtributoCard];
+  onPress: () => void;
+}
+
+function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
+  const Picture = PICTURES[atribute];
+  return (
+    <Touchable onPress={onPress} style={styles.measurement}>
+      <View style={styles.line}>
+        <Picture height={22} width={22} />
+        <Text look="strong" style={flex} weight="bold">
+          {timelineAtributesTitles[atribute]}
+        </Text>
+        <Icon color={colors.green} name="thin-arrow-right" size={14} />
+      </View>
+      {record ? (
+        <>
+          <Text look="caption">{quando(record)}</Text>
+          <View style={styles.values}>
+            <Text size={20} weight="bold">
+              {formataValorPorAtributo(record, false)}
+              <Text look="caption">{` ${timelineUnits[atribute] ?? ''}`}</Text>
+            </Text>
+            {atribute === 'peso' && <ImcStatus registro={record} />}
+            <DispositivoBanner record={record} />
+          </View>
+        </>
+      ) : (
+        <Text look="detail">Você ainda não tem nenhum registro.</Text>
+      )}
+    </Touchable>
+  );
+}
+
+/** "Hoje às 14:30", "12/05 às 09:15", with its year where that is over. */
+function quando(record: RegistroTimeline) {
+  const moment = momentoDe(record);
+  const isThisYear = moment.getFullYear() === clock.date().getFullYear();
+  const day =
+    todayTomorrowOrYesterday(moment, true) ||
+    formatDate(moment, isThisYear ? 'DD/MM' : 'DD/MM/YYYY');
+  return day && `${day} às ${formatDate(moment, 'HH:mm')}`;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...borderWithRadius,
+    backgroundColor: colors.darkWhite,
+    borderColor: colors.lightGray9,
+    borderRadius: 8,
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingTop: space.s,
+  },
+  measurement: { gap: space.xs, paddingBottom: space.s, paddingTop: space.s },
+  line: { ...row, gap: space.s },
+  values: { ...row, columnGap: space.m, flexWrap: 'wrap', rowGap: space.xs },
+});

@@ -1,0 +1,139 @@
+import { deviceSdk } from '@/features/devices/device-layer';
+import {
+  act,
+  backend,
+  currentRoute,
+  isAt,
+  open,
+  phone,
+  press,
+  renderApp,
+  screen,
+  see,
+  takesNulls,
+  toasts,
+  waitFor,
+} from '@/testing';
+
+const RESUMO = { method: 'GET', path: '/zelora/app/v3/medicoes/resumo' };
+const NONE = 'Você ainda não tem nenhum registro.';
+
+beforeEach(() => phone.clock.set(new Date('2026-05-02T14:30:00-03:00')));
+
+/** The layer outlasts a screen, as it does in the app. */
+afterEach(() => deviceSdk.connection.disconnectDevice());
+
+const show = (as = 'marina') => renderApp('Medicoes', { as });
+
+const weight = {
+  id: 4,
+  atributo: 'peso',
+  data: '2026-05-02T01:15:00',
+  valor: 81.5,
+  camposAtributo: { imc_valor: 27.3, imc_situacao: 'imc_sobrepeso' },
+  metadata: { dispositivo: { sdk: 'HC900' } },
+};
+
+it('shows the latest of each kind with its moment here, its unit and its source', async () => {
+  const glicemia = { id: 1, atributo: 'glicemia', data: '2026-05-02T17:30:00', valor: 110 };
+  backend.answer({
+    ...RESUMO,
+    body: {
+      glicemia,
+      peso: weight,
+      altura: { id: 5, atributo: 'altura', data: '2024-05-12T12:15:00', valor: 170 },
+      passos: { id: 6, atributo: 'passos', valor: '1500' },
+      sono: { id: 7, atributo: 'sono', valor: 90 },
+      metaPassos: 8000,
+    },
+  });
+  await show();
+  for (const text of [
+    ...['Hoje às 14:30', '110 mg/dl', 'Ontem às 22:15', '81,5 kg', 'Sobrepeso - IMC 27.3'],
+    ...['VIA BALANÇA', '12/05/2024 às 09:15', '1,70 m', '1500', 'Metas 8000', '01:30', '- bpm'],
+  ]) {
+    expect(await screen.findByText(text)).toBeVisible();
+  }
+  expect(screen.getAllByText(NONE)).toHaveLength(3);
+
+  await press('Glicemia');
+  await isAt('Medicao');
+  expect(currentRoute().params).toEqual({ atribute: 'glicemia', isNew: true, record: glicemia });
+});
+
+it('never says "none" of what could not be loaded, and keeps what was there', async () => {
+  backend.answer({ ...RESUMO, status: 500 });
+  await show();
+  await screen.findByText('Tentar novamente');
+  expect(screen.queryByText(NONE)).toBeNull();
+
+  backend.answer({ ...RESUMO, body: { peso: weight } });
+  await press('Tentar novamente');
+  await screen.findByText('81,5 kg');
+  backend.answer({ ...RESUMO, status: 500, times: 9 });
+  await open('Perfil');
+  await open('Medicoes');
+  expect(await screen.findByText('81,5 kg')).toBeVisible();
+});
+
+it("brings in what the phone's health record has, once it is connected", async () => {
+  const reading = { time: '2026-05-02T12:00:00Z', weight: { inKilograms: 80.5 } };
+  phone.answer('healthConnect.read', (type: string) => (type === 'Weight' ? [reading] : []));
+  await show('joao');
+  await press('Trazer dados do Conexão Saúde Google');
+  await press('Conectar');
+  expect(await screen.findByText('80,5 kg')).toBeVisible();
+  expect(screen.getByText('VIA HEALTH CONNECT')).toBeVisible();
+});
+
+it('brings in what a watch has counted as soon as it is connected', async () => {
+  phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
+  await show('joao');
+  await press('Conectar relógio Marte');
+  await screen.findByText('Relógio conectado!');
+  await press('entendi');
+  expect(await screen.findByText('4321')).toBeVisible();
+  expect(currentRoute().name).toBe('Medicoes');
+});
+
+it('connects a scale, also at a second try, measures with it, and parts from it', async () => {
+  phone.devices.appear({ sdk: 'HC900', name: 'BioHealth', address: '02' });
+  await show();
+  phone.fail('deviceModules.connectDevice', 'failed', 'BLE 133', 1);
+  await press('Conectar balança BioHealth');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Não foi .* conectar/)]));
+
+  await press('Conectar balança BioHealth');
+  await screen.findByText('Balança conectada!');
+  await press('iniciar medição');
+  await isAt('Medicao');
+  await screen.findByText('Via BioHealth');
+  await open('Medicoes');
+
+  await press('Desconectar balança BioHealth');
+  await screen.findByText('Balança desconectada!');
+  await press('Ok');
+  await act(async () => phone.set({ bluetooth: 'off' }));
+  expect(await screen.findAllByText('Ative o bluetooth')).toHaveLength(4);
+});
+
+it.each([
+  ['Circunferência Abdominal', 'Como medir o abdomên', /umbigo/],
+  ['Circunferência Quadril', 'Como medir o quadril', /parte mais larga/],
+])('shows where the tape lies for %s', async (kind, title, place) => {
+  await show();
+  await press(kind);
+  await press('Ajuda');
+  await screen.findAllByText(title);
+  expect(screen.getByLabelText(place)).toBeVisible();
+  await press('entendi');
+  await isAt('Medicao');
+});
+
+takesNulls('the latest measurements', {
+  needs: ['atributo'],
+  async go() {
+    await show();
+    await see('Registro de medidas');
+  },
+});

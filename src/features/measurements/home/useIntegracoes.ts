@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { usePermission } from '@/core/permissions';
+import { NamesFromAttribute, useConnectedDevice } from '@/features/devices/devices';
+import {
+  askDevicePermissions,
+  fetchMultilaser,
+  fetchSaude,
+} from '@/features/devices/health-platform';
+import { clock } from '@/platform/clock';
+import { device } from '@/platform/device';
+
+const SAUDE = { ios: F.FUNC_APPLE_HEALTH, android: F.FUNC_HEALTH_CONNECT };
+
+/** The member has had a look at the measurements by then. */
+const ASK_AFTER = 5000;
+
+/** Brings in what the phone's health record and a connected watch have counted meanwhile. */
+export function useIntegracoes() {
+  const hasSaude = usePermission(SAUDE[device.os]);
+  const hasDispositivos = usePermission(F.ZL_PAGE_DISPOSITIVOS_IOT);
+  const isAsked = hasSaude || hasDispositivos;
+  const connected = useConnectedDevice();
+  const isRelogio = connected && NamesFromAttribute.passos_freq_sono.sdk.includes(connected.sdk);
+  const relogio = isRelogio ? connected.address : undefined;
+
+  useEffect(() => {
+    // Also of those who have gone on by then: it is for all that they open next.
+    if (isAsked) clock.after(ASK_AFTER, () => void askDevicePermissions().catch(() => {}));
+  }, [isAsked]);
+
+  useEffect(() => {
+    if (hasSaude) void fetchSaude();
+  }, [hasSaude]);
+
+  useEffect(() => {
+    if (hasDispositivos && relogio) void fetchMultilaser();
+  }, [hasDispositivos, relogio]);
+}
