@@ -2,6 +2,8 @@ import { createStack } from '@/core/navigation';
 import { Medicao } from './entry/Medicao';
 import { MedicaoFormSono } from './goals/MedicaoFormSono';
 import { MetaPassosForm } from './goals/MetaPassosForm';
+import { MedicaoHelp } from './home/MedicaoHelp';
+import { Medicoes } from './home/Medicoes';
 import { MedicoesRecords } from './records/MedicoesRecords';
 import type { MedicaoRoutes } from './routes';
 
@@ -9,7 +11,9 @@ const Stack = createStack<MedicaoRoutes>();
 
 export const MedicoesStack = () => (
   <Stack.Navigator>
+    <Stack.Screen component={Medicoes} name="Medicoes" />
     <Stack.Screen component={Medicao} name="Medicao" />
+    <Stack.Screen component={MedicaoHelp} name="ComoMedir" />
     <Stack.Screen component={MedicoesRecords} name="RegistrosMedicoes" />
     <Stack.Screen component={MetaPassosForm} name="MetaPassosForm" />
     <Stack.Screen component={MedicaoFormSono} name="MedicaoFormSono" />
