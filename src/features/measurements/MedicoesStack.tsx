@@ -1,4 +1,5 @@
 import { createStack } from '@/core/navigation';
+import { MedicoesDashboard } from './dashboard/MedicoesDashboard';
 import { Medicao } from './entry/Medicao';
 import { MedicaoFormSono } from './goals/MedicaoFormSono';
 import { MetaPassosForm } from './goals/MetaPassosForm';
@@ -14,6 +15,7 @@ export const MedicoesStack = () => (
     <Stack.Screen component={Medicoes} name="Medicoes" />
     <Stack.Screen component={Medicao} name="Medicao" />
     <Stack.Screen component={MedicaoHelp} name="ComoMedir" />
+    <Stack.Screen component={MedicoesDashboard} name="MedicoesDashboard" />
     <Stack.Screen component={MedicoesRecords} name="RegistrosMedicoes" />
     <Stack.Screen component={MetaPassosForm} name="MetaPassosForm" />
     <Stack.Screen component={MedicaoFormSono} name="MedicaoFormSono" />
