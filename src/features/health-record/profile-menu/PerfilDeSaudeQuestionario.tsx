@@ -10,6 +10,8 @@ import {
 } from '@/features/care-programme/questionnaires';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { CardItem } from '@/ui/kit/CardItem';
+import { Load } from '@/ui/kit/Load';
+import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 
@@ -18,8 +20,8 @@ export function PerfilDeSaudeQuestionario() {
   const navigation = useNavigation();
   const { notification } = useParams<Routes['PerfilSaudeMenu']>();
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_PERFIL_SAUDE_QUESTIONARIO);
-  const { data } = useLoad(getQuestionarioPerfilDeSaude, isAllowed && [], { of: questionarios });
-  const questionario = data?.questionarioPerfilSaude;
+  const load = useLoad(getQuestionarioPerfilDeSaude, isAllowed && [], { of: questionarios });
+  const questionario = load.data?.questionarioPerfilSaude;
 
   function open() {
     if (!questionario) return;
@@ -29,20 +31,27 @@ export function PerfilDeSaudeQuestionario() {
 
   useOnce(notification?.id ? notification : undefined, open, Boolean(questionario));
 
-  if (!questionario) return null;
   return (
-    <CardItem hideShadow onPress={open} useZeloraStyle>
-      <View style={styles.card}>
-        <svgIcons.CoracaoCheck />
-        <View style={flex}>
-          <Text look="heading" weight="bold">
-            Questionário de perfil de saúde
-          </Text>
-          <Text look="caption">Consulte e edite suas respostas</Text>
-        </View>
-      </View>
-    </CardItem>
+    <Load block="o questionário de perfil de saúde" load={load} skeleton={SKELETON}>
+      {() =>
+        questionario && (
+          <CardItem hideShadow onPress={open} useZeloraStyle>
+            <View style={styles.card}>
+              <svgIcons.CoracaoCheck />
+              <View style={flex}>
+                <Text look="heading" weight="bold">
+                  Questionário de perfil de saúde
+                </Text>
+                <Text look="caption">Consulte e edite suas respostas</Text>
+              </View>
+            </View>
+          </CardItem>
+        )
+      }
+    </Load>
   );
 }
+
+const SKELETON = <Skeleton blocks={[{ height: 72 }]} />;
 
 const styles = StyleSheet.create({ card: { ...row, gap: space.m, paddingVertical: space.xs } });

@@ -58,6 +58,14 @@ it('leads on to the questionnaire from a notification, once', async () => {
   expect(currentRoute().params).toMatchObject({ tipoQuestionario: 'PERFIL_SAUDE' });
 });
 
+it('offers the questionnaire again where it could not be loaded', async () => {
+  backend.answer({ method: 'GET', path: QUESTIONNAIRE, status: 500 });
+  await show();
+  await screen.findByText(/carregar o questionário de perfil de saúde/);
+  await press('Tentar novamente');
+  expect(await screen.findByText('Questionário de perfil de saúde')).toBeVisible();
+});
+
 it('asks only for what the member has a right to', async () => {
   backend.change(MARINA, { authorities: [F.ZL_PAGE_PERFIL_SAUDE] });
   await show({ notification: { id: 7 } });
