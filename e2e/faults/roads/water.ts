@@ -6,10 +6,10 @@ export const water = [
     async ({ tapNotification, press, type, sees }) => {
       await tapNotification({ page: 'BeberAgua', idNotificacao: '297' });
       await press('Adicionar');
-      await type('Horário', '0715');
+      await type('Horário', '0000');
       await type('Quantidade de água ingerida', '200');
       await press('SALVAR');
-      await sees('07:15');
+      await sees('00:00');
     },
     { as: 'marina' },
   ),

@@ -1,7 +1,7 @@
 import { toDia } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { hourValidation, momentoEm } from '@/features/timeline';
+import { hourHasCome, momentoEm } from '@/features/timeline';
 import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { clock } from '@/platform/clock';
@@ -27,7 +27,8 @@ export function BeberAguaIngestaoForm() {
             field: {
               name: 'horario',
               required: true,
-              validation: (hour) => (!hour || hourValidation(hour) ? undefined : 'Hora inválida'),
+              validation: (hour, { data }) =>
+                !hour || hourHasCome(data, hour) ? undefined : 'Hora inválida',
             },
             props: { label: 'Horário' },
           },

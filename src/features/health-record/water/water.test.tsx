@@ -33,6 +33,8 @@ it('adds up what was drunk on the chosen day', async () => {
   expect(screen.getByText('de 2000 ml')).toBeVisible();
   await drink('2575', '200');
   expect(await screen.findByText('Hora inválida')).toBeVisible();
+  await type('Horário', '2001');
+  expect(screen.getByText('Hora inválida')).toBeVisible();
   await type('Horário', '1915');
   await press('SALVAR');
 

@@ -1,7 +1,6 @@
 import type { Campo, Rule } from '@/forms/Form';
-import { clock } from '@/platform/clock';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
-import { hourValidation, momentoEm } from '../hours';
+import { hourHasCome, hourValidation } from '../hours';
 
 type FieldRule = Exclude<Campo['field'], string>;
 type Field<Type> = Extract<Campo, { type: Type }>;
@@ -11,8 +10,8 @@ const hourRule =
   (refusesFuture: boolean): Rule =>
   (hour, { dia }) => {
     if (!hour) return 'Hora obrigatório';
-    const isToCome = () => refusesFuture && momentoEm(dia, hour) > clock.date();
-    return hourValidation(hour) && !isToCome() ? undefined : 'Hora inválida';
+    const isValid = refusesFuture ? hourHasCome(dia, hour) : hourValidation(hour);
+    return isValid ? undefined : 'Hora inválida';
   };
 
 const data = (props?: Props<'date'>): Field<'date'> => ({
