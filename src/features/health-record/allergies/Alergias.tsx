@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textToLowerFormatter } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -15,22 +14,12 @@ import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { isFresh } from '../isFresh';
 import { CardInfo } from '../profile/CardInfo';
-import { OUTRO } from '../profile/options';
-import type { AlergiaPerfilSaude } from '../profile/records';
 import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
 import { alergiasDe } from '../profile/secoes';
 import { excluirAtributosPerfilSaudeAlergias } from '../profile/services';
 import { updateAlergias } from '../profile/slice';
 import { usePerfilSaude } from '../profile/usePerfilSaude';
-
-/** One that this version has no name for is called by its code, which spells it. */
-const nomeDe = ({ atributo, valor, desc, descricaoOutro }: AlergiaPerfilSaude) =>
-  [
-    desc || textToLowerFormatter(valor.replace(`${atributo}_`, '').replaceAll('_', ' ')),
-    valor === OUTRO && descricaoOutro,
-  ]
-    .filter(Boolean)
-    .join(' - ');
+import { nomeDe } from './nomeDe';
 
 /** The member's allergies, by category. */
 export function Alergias() {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -7,6 +8,8 @@ import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
 import { LoadToChange } from '../LoadToChange';
 import { getNomeAlergia, OUTRO } from '../profile/options';
 import type { AlergiaPerfilSaude } from '../profile/records';
@@ -17,7 +20,9 @@ import {
   insereTodosAtributosPerfilSaudeAlergias,
   type NovaAlergia,
 } from '../profile/services';
+import { RespostasSalvas } from '../RespostasSalvas';
 import { categoriaEAlergia } from './categoriaEAlergia';
+import { nomeDe } from './nomeDe';
 
 const CAMPOS: Campo[] = [
   ...categoriaEAlergia,
@@ -40,10 +45,11 @@ const CAMPOS: Campo[] = [
     },
   },
   {
-    type: 'text',
+    // Somebody else may have to read all of it at a glance.
+    type: 'textarea',
     field: 'condutaReacao',
     conditionToRender: ({ reacaoAlergica }) => reacaoAlergica === 'sim',
-    props: { label: 'Qual conduta deve ser tomada em uma crise?' },
+    props: { label: 'Qual conduta deve ser tomada em uma crise?', numberOfLines: 4 },
   },
   { type: 'textarea', field: 'observacoes', props: { label: 'Observações', numberOfLines: 4 } },
 ];
@@ -59,16 +65,18 @@ export function AlergiasForm() {
   return (
     <Content title="Alergias">
       {atributos ? (
-        <LoadToChange load={alergia} seen={atributos}>
-          {(data, canChange) => {
-            if (!data)
-              return <EmptyState text="" title="Esta alergia não está mais na sua lista" />;
-            return canChange ? (
+        <LoadToChange
+          load={alergia}
+          read={(data) => data && <AlergiaSalva alergia={data} />}
+          seen={atributos}
+        >
+          {(data) =>
+            data ? (
               <Alergia alergia={data} />
             ) : (
-              <Form campos={CAMPOS} initialState={data} />
-            );
-          }}
+              <EmptyState text="" title="Esta alergia não está mais na sua lista" />
+            )
+          }
         </LoadToChange>
       ) : (
         <Alergia />
@@ -76,6 +84,15 @@ export function AlergiasForm() {
     </Content>
   );
 }
+
+const AlergiaSalva = ({ alergia }: { alergia: AlergiaPerfilSaude }) => (
+  <View style={styles.saved}>
+    <Text accessibilityRole="header" look="heading" weight="bold">
+      {nomeDe(alergia)}
+    </Text>
+    <RespostasSalvas campos={CAMPOS} respostas={alergia} />
+  </View>
+);
 
 function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
   const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
@@ -112,3 +129,5 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
     </Form>
   );
 }
+
+const styles = StyleSheet.create({ saved: { gap: space.m } });

@@ -136,7 +136,7 @@ it('tells what to do in a crisis also when it cannot be loaded, and when an alle
   await open('alergias');
   await screen.findByText('Tentar novamente');
   await press('Editar Penicilina');
-  expect(await screen.findByDisplayValue('Levar ao pronto-socorro')).toBeVisible();
+  expect(await screen.findByText('Levar ao pronto-socorro')).toBeVisible();
   expect(screen.queryByText('salvar')).toBeNull();
   backend.answer({ method: 'GET', path: PERFIL, body: { alergias: [] } });
   await press('Tentar novamente');

@@ -9,6 +9,7 @@ import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { LoadToChange } from '../LoadToChange';
+import { RespostasSalvas } from '../RespostasSalvas';
 import { FORMULARIOS } from './formularios';
 import type { ChaveSecao, RespostasSecao, SecaoPerfilSaude } from './records';
 import type { AtributosPerfilSaudeRoutes } from './routes';
@@ -28,15 +29,16 @@ export function Secao({ secao }: { secao: ChaveSecao }) {
 
   return (
     <Content title={perfilSaudeIndex[secao]}>
-      <LoadToChange load={load} seen={kept.length > 0 ? kept : undefined}>
-        {(secoes, canChange) => {
-          const respostas = respostasDe(secoes, secao);
-          return canChange ? (
-            <Respostas campos={campos} respostas={respostas} secao={secao} />
-          ) : (
-            <Form campos={campos} initialState={respostas} />
-          );
-        }}
+      <LoadToChange
+        load={load}
+        read={(secoes) => (
+          <RespostasSalvas campos={campos} respostas={respostasDe(secoes, secao) ?? {}} />
+        )}
+        seen={kept.length > 0 ? kept : undefined}
+      >
+        {(secoes) => (
+          <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />
+        )}
       </LoadToChange>
     </Content>
   );
