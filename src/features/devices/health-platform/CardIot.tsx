@@ -19,7 +19,11 @@ export function CardIot() {
   const { isOffered, card } = useOffer([permission], () => void fetchSaude());
   if (!isOffered) return null;
   return (
-    <Collapse header={<Text>{`Trazer dados do ${name}`}</Text>} minHeight={44} style={styles.box}>
+    <Collapse
+      header={<Text style={styles.header}>{`Trazer dados do ${name}`}</Text>}
+      minHeight={44}
+      style={styles.box}
+    >
       <View style={styles.card}>
         <AppSaudeConnectCard {...card} />
       </View>
@@ -34,5 +38,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     paddingHorizontal: space.m,
   },
+  // Large texts take two lines.
+  header: { paddingVertical: space.s },
   card: { paddingBottom: space.m },
 });
