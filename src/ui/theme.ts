@@ -205,7 +205,8 @@ export const labelStyle = {
   marginBottom: 5,
 } as const;
 
-export const flex = { flex: 1 } as const;
+/** In browsers a text needs the second to break a long word, as phones do. */
+export const flex = { flex: 1, minWidth: 0 } as const;
 
 export const errorMessageStyle = { color: colors.red } as const;
 
