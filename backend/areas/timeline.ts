@@ -131,7 +131,6 @@ export const timeline: Resource[] = [
   asMember(`DELETE ${Z}/timeline/{id}`, (call) => {
     const all = call.own(timelineOf);
     all.splice(all.indexOf(find(call)), 1);
-    return { ok: true };
   }),
 
   asMember(`GET ${Z}/medicoes/resumo`, ({ own }) => {
