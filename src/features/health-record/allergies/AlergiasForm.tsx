@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad, usePress } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
+import { useSending } from '@/forms/attachments/useSending';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
@@ -98,7 +99,7 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
   const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
   const [isSaved, setSaved] = useState(false);
 
-  const send = (values: NovaAlergia) =>
+  const create = (values: NovaAlergia) =>
     alergia
       ? editarAtributosPerfilSaudeAlergias({
           ...values,
@@ -107,7 +108,8 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
         })
       : insereTodosAtributosPerfilSaudeAlergias(values);
 
-  const [save, isSaving] = usePress(send, {
+  const { send, isSending, uploader } = useSending({
+    create,
     taken() {
       setSaved(true);
       say('success', 'Salvo com sucesso!');
@@ -121,11 +123,12 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
       initialState={alergia}
       onSubmit={(values) => {
         logEvent('zl_perfSaud_alerg_salvar');
-        return save(values as NovaAlergia);
+        return send(values as NovaAlergia);
       }}
       submitButton={{ label: 'salvar', type: 'green' }}
     >
-      <LeaveForm isSafe={isSaving || isSaved} />
+      <LeaveForm isSafe={isSending || isSaved} />
+      {uploader}
     </Form>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
+import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Button } from '@/ui/kit/Button';
@@ -76,7 +77,7 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
   const [isDone, setDone] = useState(false);
 
-  function send({ nome, parentescoEspecialidade, ...numeros }: Values) {
+  function create({ nome, parentescoEspecialidade, ...numeros }: Values) {
     const contatos = comNumeros(registro?.contatos, numeros);
     const data = { foto: null, ...registro, nome, parentescoEspecialidade, contatos };
     return registro
@@ -84,7 +85,8 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
       : createContatosEmergencia(data);
   }
 
-  const [save, isSaving] = usePress(send, {
+  const { send, isSending, uploader } = useSending({
+    create,
     taken() {
       setDone(true);
       say('success', 'Salvo com sucesso!');
@@ -101,10 +103,11 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
           parentescoEspecialidade: registro?.parentescoEspecialidade,
           ...numerosDe(registro?.contatos),
         }}
-        onSubmit={save}
+        onSubmit={(values) => send(values)}
         submitButton={{ label: 'SALVAR', type: 'green' }}
       >
-        <LeaveForm isSafe={isSaving || isDone} />
+        <LeaveForm isSafe={isSending || isDone} />
+        {uploader}
       </Form>
       {registro && <Remover id={registro.id} onRemoved={() => setDone(true)} />}
     </>

@@ -103,22 +103,31 @@ it('changes what the form shows, and nothing else', async () => {
   });
 });
 
-it.each([
-  ['renewed', () => holdAnswers(/contatos-emergencia$/), () => isAt('ContatosEmergenciaPerfil')],
-  ['saved', () => holdChanges(/contatos-emergencia/), back],
-])('never puts an old number back: a contact that is being %s waits', async (_, hold, leave) => {
+it('never puts an old number back: a contact that is being renewed waits', async () => {
   await openList();
   await edit('Paulo Lima');
   await type('Celular', '27900001111');
-  const release = hold();
+  const release = holdAnswers(/contatos-emergencia$/);
   await press('SALVAR');
-  await leave();
+  await isAt('ContatosEmergenciaPerfil');
   await edit('Paulo Lima');
   await isAt('ContatosEmergenciaForm');
   await advance(1000);
   expect(screen.queryByLabelText('Celular')).toBeNull();
   await release();
   expect(await screen.findByDisplayValue('(27) 9 0000-1111')).toBeVisible();
+});
+
+it('stays until it is known whether a contact was saved', async () => {
+  await openList();
+  await edit('Paulo Lima');
+  await type('Celular', '27900001111');
+  const release = holdChanges(/contatos-emergencia/);
+  await press('SALVAR');
+  await back();
+  expect(screen.getByDisplayValue('(27) 9 0000-1111')).toBeVisible();
+  await release();
+  await isAt('ContatosEmergenciaPerfil');
 });
 
 async function remove() {

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
+import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { LoadToChange } from '../LoadToChange';
 import { RespostasSalvas } from '../RespostasSalvas';
 import { FORMULARIOS } from './formularios';
@@ -72,6 +73,7 @@ function Respostas({ campos, secao, respostas = {} }: RespostasProps) {
       submitButton={{ label: 'salvar', type: 'green' }}
     >
       <LeaveForm isSafe={isSaving} saved={saved} />
+      <HoldScreen when={isSaving} />
     </Form>
   );
 }

@@ -102,21 +102,33 @@ it('asks before answers are lost, and not once they are saved', async () => {
   await isAt('AtributosPerfilSaude');
 });
 
-it.each([
-  ['loaded', () => holdAnswers(/atributos-perfil-saude$/)],
-  ['saved', () => holdChanges(/exames$/)],
-])('never sends old answers over new ones: a section that is being %s waits', async (_, hold) => {
+it('never sends old answers over new ones: a section that is being loaded waits', async () => {
   await openSections();
   await press('Exames');
   await choose('Tipo sanguíneo', 'AB-');
-  const release = hold();
   await press('salvar');
+  await waitFor(() => expect(toasts()).toContain(SAVED));
+  const release = holdAnswers(/atributos-perfil-saude$/);
   await back();
   await press('Exames');
   expect(screen.queryByText('AB-')).toBeNull();
   expect(screen.queryByText('O+')).toBeNull();
   await release();
   expect(await screen.findByText('AB-')).toBeVisible();
+});
+
+it('stays until it is known whether the answers were saved', async () => {
+  await openSections();
+  await press('Exames');
+  await choose('Tipo sanguíneo', 'AB-');
+  const release = holdChanges(/exames$/);
+  await press('salvar');
+  await back();
+  await isAt('historicoExames');
+  await release();
+  await waitFor(() => expect(toasts()).toContain(SAVED));
+  await back();
+  await isAt('AtributosPerfilSaude');
 });
 
 it('can be read as this phone last saw it, and not be sent back, when it cannot be loaded', async () => {

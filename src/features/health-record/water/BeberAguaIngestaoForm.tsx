@@ -1,17 +1,28 @@
+import { useState } from 'react';
 import { toDia } from '@/core/format';
-import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { hourHasCome, momentoEm } from '@/features/timeline';
+import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { clock } from '@/platform/clock';
 import { Content } from '@/ui/kit/Content';
 import { createBeberAgua } from './services';
 
+interface Ingestao {
+  data: Date;
+  quantidade: number;
+}
+
 /** A glass that was drunk today. */
 export function BeberAguaIngestaoForm() {
   const navigation = useNavigation();
-  const [create, isSaving] = usePress(createBeberAgua, { done: () => navigation.goBack() });
+  const [isSaved, setSaved] = useState(false);
+  const { send, isSending, uploader } = useSending({
+    create: ({ data, quantidade }: Ingestao) => createBeberAgua(data, quantidade),
+    taken: () => setSaved(true),
+    done: () => navigation.goBack(),
+  });
 
   return (
     <Content title="Adicionar">
@@ -40,11 +51,12 @@ export function BeberAguaIngestaoForm() {
         ]}
         initialState={{ data: toDia(clock.date()) }}
         onSubmit={({ data, horario, quantidade }) =>
-          create(momentoEm(data, horario), Number(quantidade ?? 0))
+          send({ data: momentoEm(data, horario), quantidade: Number(quantidade ?? 0) })
         }
         submitButton={{ label: 'SALVAR' }}
       >
-        <LeaveForm isSafe={isSaving} />
+        <LeaveForm isSafe={isSending || isSaved} />
+        {uploader}
       </Form>
     </Content>
   );

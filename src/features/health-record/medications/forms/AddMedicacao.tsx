@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
+import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
@@ -15,7 +15,10 @@ export function AddMedicacao() {
   const [usoContinuo, setUsoContinuo] = useState(false);
   const [duracao, setDuracao] = useState(1);
   const [numeroDias, setNumeroDias] = useState(1);
-  const [create, isSaving] = usePress(createMedicamento, {
+  const [isSaved, setSaved] = useState(false);
+  const { send, isSending, uploader } = useSending({
+    create: createMedicamento,
+    taken: () => setSaved(true),
     done: (medicacao) => navigation.navigate('Medicamentos', { medicacao }),
   });
   const days = { label: 'A cada', inputValueSufix: 'dias' };
@@ -40,7 +43,7 @@ export function AddMedicacao() {
           ),
         })}
         onSubmit={({ dosagem, ...values }) =>
-          create({
+          send({
             ...values,
             dosagem: Number(String(dosagem).replace(',', '.')),
             usoContinuo,
@@ -52,7 +55,8 @@ export function AddMedicacao() {
         submitButtonDisabledOnFormInvalid
         useZeloraStyle
       >
-        <LeaveForm isSafe={isSaving} />
+        <LeaveForm isSafe={isSending || isSaved} />
+        {uploader}
       </Form>
     </Content>
   );

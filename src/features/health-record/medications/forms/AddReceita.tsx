@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { ImagemAnexo } from '@/forms/attachments/ImagemAnexo';
+import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
@@ -15,7 +15,10 @@ export function AddReceita() {
   const navigation = useNavigation<MedicamentosRoutes>();
   const { image } = useParams<MedicamentosRoutes['AdicionarReceita']>();
   const [anexo, setAnexo] = useState<typeof image | undefined>(image);
-  const [create, isSaving] = usePress(createReceitaMedica, {
+  const [isSaved, setSaved] = useState(false);
+  const { send, isSending, uploader } = useSending({
+    create: createReceitaMedica,
+    taken: () => setSaved(true),
     done: (receita) => navigation.navigate('Medicamentos', { receita }),
   });
 
@@ -44,12 +47,13 @@ export function AddReceita() {
             ),
           },
         ]}
-        onSubmit={({ name }) => create({ nome: name, anexos: anexo && [anexo] })}
+        onSubmit={({ name }) => send({ nome: name, anexos: anexo && [anexo] })}
         submitButton={{ label: 'Salvar', disabled: anexo ? undefined : true }}
         submitButtonDisabledOnFormInvalid
         useZeloraStyle
       >
-        <LeaveForm holdsMore={Boolean(anexo)} isSafe={isSaving} />
+        <LeaveForm holdsMore={Boolean(anexo)} isSafe={isSending || isSaved} />
+        {uploader}
       </Form>
     </Content>
   );
