@@ -222,6 +222,27 @@ describe('a watch', () => {
     expect(await valuesOf('passos')).toEqual([4321]);
   });
 
+  it('is read anew when it comes back before a run has noticed that it was gone', async () => {
+    await renderApp(<Nothing />, { as: 'joao' });
+    await connectWatch();
+    phone.hang('deviceModules.getSleepHistory');
+    const broken = fetchMultilaser();
+    await waitFor(() => expect(phone.calls('deviceModules.getSleepHistory')).toHaveLength(1));
+    phone.devices.drop();
+    phone.devices.connect('01');
+    const next = fetchMultilaser();
+    phone.answer(
+      'deviceModules.getSleepHistory',
+      (_: string, { day }: { day: number }) => nights[day],
+    );
+    await advance(5000);
+    await act(async () => void (await Promise.all([broken, next])));
+    expect(toasts()).toEqual([]);
+    expect(sent('smartwatch/agora')).toHaveLength(1);
+    expect(await valuesOf('sono')).toEqual([420, 360, 300]);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([70, 74]);
+  });
+
   it('tells when it does not answer, and is not asked for another member', async () => {
     await renderApp('Perfil', { as: 'marina' });
     await connectWatch();

@@ -28,6 +28,8 @@ export interface Source {
   hasDates: boolean;
   /** Whether its readings belong to the member in use. */
   isOwn(): Promise<boolean>;
+  /** Another one each time that it comes back: what is under way by then may have missed it. */
+  link?(): unknown;
   /** What it lets the app read; nothing when it can't be reached. */
   open(): Promise<Leitura[] | undefined>;
   send(payload: HealthSyncPayload): Promise<Outcome>;
@@ -112,27 +114,37 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
   return outcomes.find(({ ok }) => !ok) ?? source.mark();
 }
 
+interface Run {
+  member: object;
+  link: unknown;
+  end: Promise<void>;
+}
+
 /**
  * Brings the new readings of a source into the record of the member in use, all of them once.
- * Whoever asks while that is under way for the same member waits for its end.
+ * Whoever asks while that is under way for the same member waits for its end; a source that has come
+ * back meanwhile is read anew.
  */
 export function syncOf(source: Source) {
-  let latest: { member: object; end: Promise<void> } | undefined;
+  let latest: Run | undefined;
 
-  async function run(former: Promise<void> | undefined) {
+  async function run(former: Promise<void> | undefined, isLatest: () => boolean) {
     const dropForFormer = whileMemberStays();
     await former;
     const outcome = await attempt(async () => {
       dropForFormer();
       return transfer(source, dropForFormer).catch(explained(source.fault));
     });
-    if (!outcome.ok) tell(outcome);
+    // What was broken off needs no word when the next run makes up for it.
+    if (!outcome.ok && isLatest()) tell(outcome);
   }
 
   return () => {
     const member = memberIdentity();
-    if (latest?.member === member) return latest.end;
-    const started = { member, end: run(latest?.end) };
+    const link = source.link?.();
+    const isSame = link === undefined || link === latest?.link;
+    if (latest?.member === member && isSame) return latest.end;
+    const started: Run = { member, link, end: run(latest?.end, () => latest === started) };
     latest = started;
     const forget = () => {
       if (latest === started) latest = undefined;

@@ -50,6 +50,7 @@ export const fromWatch: Source = {
     const paired = await deviceSdk.connection.getDevicePaired();
     return paired !== undefined && paired.usuario === getState().beneficiario.usuario?.id;
   },
+  link: () => deviceSdk.connection.connectedDevice,
   async open() {
     if (!WATCHES.includes(deviceSdk.connection.connectedDevice?.sdk ?? '')) return undefined;
     await deviceSdk.time.setTime({ mode: TimeFormatEnum.TimeFormat24Hour });

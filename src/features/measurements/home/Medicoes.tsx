@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CardIot, fetchSaude } from '@/features/devices/health-platform';
+import { CardIot } from '@/features/devices/health-platform';
 import { medicaoHomeAtributes } from '@/features/timeline';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { colors, space } from '@/ui/theme';
@@ -14,10 +14,10 @@ import { useResumo } from './useResumo';
 export function Medicoes() {
   const resumo = useResumo();
   const dispositivos = useDispositivos();
-  useIntegracoes();
+  const renew = useIntegracoes();
 
-  /** What the phone has counted since then is new, too. */
-  const reload = async () => void (await Promise.all([resumo.reload(), fetchSaude()]));
+  /** What the phone and a watch have counted since then is new, too. */
+  const reload = async () => void (await Promise.all([resumo.reload(), renew()]));
 
   return (
     <LoadContent load={{ ...resumo, reload }} title="Medições">

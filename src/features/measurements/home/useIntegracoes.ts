@@ -36,4 +36,10 @@ export function useIntegracoes() {
   useEffect(() => {
     if (hasDispositivos && relogio) void fetchMultilaser();
   }, [hasDispositivos, relogio]);
+
+  /** Ends without the watch, which answers slowly: what it brings shows when it comes. */
+  return async function renew() {
+    if (hasDispositivos && relogio) void fetchMultilaser();
+    if (hasSaude) await fetchSaude();
+  };
 }
