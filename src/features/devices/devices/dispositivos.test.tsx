@@ -73,8 +73,9 @@ it('a pressure monitor is asked for its user first, and told of each time it com
   await press('Conectar');
   await screen.findByText('Medidor de pressão conectado!');
   expect(phone.calls('deviceModules.setUserId').at(-1)?.args).toEqual(['HC205', 2]);
-  await press('Não agora');
   await drop();
+  await screen.findByText('Medidor de pressão desconectado!');
+  await press('fechar');
   await connect(MONITOR.address);
   await screen.findByText('Medidor de pressão conectado!');
 });

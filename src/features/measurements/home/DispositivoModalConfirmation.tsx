@@ -15,12 +15,13 @@ interface DispositivoModalConfirmationProps {
 
 /** Says that a device has come, which leads to a measurement with it, or that it has gone. */
 export function DispositivoModalConfirmation({
-  dispositivos: { aviso, closeAviso },
+  dispositivos: { aviso, closeAviso, connectedDevice },
   resumo,
 }: DispositivoModalConfirmationProps) {
   const navigation = useNavigation<MedicaoRoutes>();
-  const { sdk = 'MOYOUNG', disconnected = false } = aviso ?? {};
-  const names = namesOf(sdk);
+  const names = namesOf(aviso ?? 'MOYOUNG');
+  // Some leave again while the member still reads.
+  const disconnected = connectedDevice?.sdk !== aviso;
 
   function confirm() {
     const { attribute } = names;
@@ -37,7 +38,7 @@ export function DispositivoModalConfirmation({
   return (
     <DispositivoModal
       confirmButtonText={disconnected ? 'Ok' : names.connectConfirm}
-      deviceType={sdk}
+      deviceType={aviso}
       disconnected={disconnected}
       onConfirmPress={confirm}
       opened={aviso !== undefined}

@@ -9,23 +9,15 @@ import {
 } from '@/features/devices/devices';
 import type { DeviceSdk } from '@/platform/deviceModules';
 
-/** What a dialog tells of a device. */
-export interface Aviso {
-  sdk: DeviceSdk;
-  disconnected: boolean;
-}
-
 /** The devices around the measurements, and what the member does with them. */
 export function useDispositivos() {
   const { isBluetoothActive, askToEnableBluetooth } = useGerenciadorBluetooth();
   const { escanearDispositivos, dispositivosEscaneados, escaneando, connectedDevice } =
     useGerenciadorDispositivos();
-  const [aviso, setAviso] = useState<Aviso>();
-  const { connecting, connectToDevice } = useConexao((sdk) =>
-    setAviso({ sdk, disconnected: false }),
-  );
+  const [aviso, setAviso] = useState<DeviceSdk>();
+  const { connecting, connectToDevice } = useConexao(setAviso);
   const [disconnect, isLeaving] = usePress(disconnectDevice, {
-    done: (_, sdk) => setAviso({ sdk, disconnected: true }),
+    done: (_, sdk) => setAviso(sdk),
   });
 
   return {
@@ -39,6 +31,7 @@ export function useDispositivos() {
     connect: (device: ScannedDeviceRecord) => void connectToDevice(device),
     isLeaving,
     disconnect: (sdk: DeviceSdk) => void disconnect(sdk),
+    /** Has come or gone, which a dialog tells. */
     aviso,
     closeAviso: () => setAviso(undefined),
   };

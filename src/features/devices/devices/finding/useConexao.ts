@@ -20,6 +20,7 @@ async function chooseUser() {
     title: 'Definição de Usuário',
     message: 'Defina qual usuario será coletado o dado do medidor de pressão!',
     buttons: [{ text: 'Usuário 1' }, { text: 'Usuário 2' }],
+    dismissable: true,
   });
   return chosen === undefined ? undefined : chosen + 1;
 }

@@ -2,15 +2,12 @@ import { logEvent } from '@/core/reports';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import { namesOf } from '../catalogue';
 import { DispositivoModal } from '../DispositivoModal';
+import { useConnectedDevice } from '../finding/useGerenciadorDispositivos';
 import type { Medir } from './useMedir';
 
-export interface Aviso {
-  sdk: DeviceSdk;
-  disconnected: boolean;
-}
-
 interface AvisoConexaoProps {
-  aviso: Aviso | undefined;
+  /** Which has come or gone. Some leave again while the member still reads. */
+  sdk: DeviceSdk | undefined;
   close: () => void;
   medir: Medir;
 }
@@ -31,8 +28,8 @@ const DISCONNECTED = {
 };
 
 /** Tells that a device has come or gone, and leads to a measurement with or without it. */
-export function AvisoConexao({ aviso, close, medir }: AvisoConexaoProps) {
-  const { sdk, disconnected = false } = aviso ?? {};
+export function AvisoConexao({ sdk, close, medir }: AvisoConexaoProps) {
+  const disconnected = useConnectedDevice()?.sdk !== sdk;
   const names = sdk && namesOf(sdk);
   const words = disconnected ? DISCONNECTED : CONNECTED;
 
@@ -51,7 +48,7 @@ export function AvisoConexao({ aviso, close, medir }: AvisoConexaoProps) {
         logEvent(words.measureEvent);
         if (sdk) medir.handleGoToMedicao(sdk);
       }}
-      opened={aviso !== undefined}
+      opened={sdk !== undefined}
       setOpened={close}
       subtitle={words.subtitle}
       title={names?.[disconnected ? 'disconnected' : 'connected'] ?? ''}

@@ -6,6 +6,7 @@ import { say } from '@/core/say';
 import { permissionDevices } from '@/core/util/device';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
+import type { DeviceSdk } from '@/platform/deviceModules';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -19,7 +20,7 @@ import { namesOf } from '../catalogue';
 import { disconnectDevice, useConexao } from '../finding/useConexao';
 import { useGerenciadorBluetooth } from '../finding/useGerenciadorBluetooth';
 import { useGerenciadorDispositivos } from '../finding/useGerenciadorDispositivos';
-import { type Aviso, AvisoConexao } from './AvisoConexao';
+import { AvisoConexao } from './AvisoConexao';
 import { DispositivoConectado } from './DispositivoConectado';
 import { DispositivoItem } from './DispositivoItem';
 import { DispositivosCompativeisModal } from './DispositivosCompativeisModal';
@@ -36,7 +37,7 @@ export function Dispositivos() {
   const { isBluetoothActive, askToEnableBluetooth, getButtonLabel } = useGerenciadorBluetooth();
   const { escanearDispositivos, dispositivosEscaneados, escaneando, connectedDevice } =
     useGerenciadorDispositivos();
-  const [aviso, setAviso] = useState<Aviso>();
+  const [aviso, setAviso] = useState<DeviceSdk>();
   const [showsCompatible, setShowsCompatible] = useState(false);
   const [isWaiting, setWaiting] = useState(!device.emulator);
   const medir = useMedir(() => setAviso(undefined));
@@ -45,10 +46,10 @@ export function Dispositivos() {
     const { attribute, connected } = namesOf(sdk);
     // A watch measures by itself.
     if (attribute === 'passos_freq_sono') say('success', connected);
-    else setAviso({ sdk, disconnected: false });
+    else setAviso(sdk);
   });
   const [disconnect, isLeaving] = usePress(disconnectDevice, {
-    done: (_, sdk) => setAviso({ sdk, disconnected: true }),
+    done: (_, sdk) => setAviso(sdk),
   });
 
   const others = dispositivosEscaneados.filter(({ sdk }) => sdk !== connectedDevice?.sdk);
@@ -129,7 +130,7 @@ export function Dispositivos() {
           <Icon color={colors.grayLight} name="arrow-right" size={12} />
         </Touchable>
       </View>
-      <AvisoConexao aviso={aviso} close={() => setAviso(undefined)} medir={medir} />
+      <AvisoConexao close={() => setAviso(undefined)} medir={medir} sdk={aviso} />
       <DispositivosCompativeisModal opened={showsCompatible} setOpened={setShowsCompatible} />
     </Content>
   );
