@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { logEvent } from '@/core/reports';
@@ -115,7 +114,7 @@ const DeviceName = ({ text, deviceName }: Omit<DispositivoRowProps, 'onPress'>) 
   </Text>
 );
 
-const DispositivosSearching = ({ text }: { text: string }): ReactNode => (
+const DispositivosSearching = ({ text }: { text: string }) => (
   <View style={styles.strip}>
     <Text look="detail">{text}</Text>
     <GroupedArrowRightAnimated />
@@ -137,9 +136,15 @@ const DispositivosBuscar = ({ title, subtitle, onPress }: DispositivosBuscarProp
         {subtitle}
       </Text>
     </View>
-    <Link config={{ color: colors.card.beneficiario.primary }} label="Buscar" onPress={onPress} />
+    <Link config={BUSCAR} label="Buscar" onPress={onPress} />
   </View>
 );
+
+const BUSCAR = {
+  color: colors.card.beneficiario.primary,
+  backgroundColor: colors.transparent,
+  onClickBackgroundColor: colors.transparent,
+};
 
 const styles = StyleSheet.create({
   strip: {

@@ -14,7 +14,15 @@ export function MedicaoHelp() {
 
   return (
     <Content
-      footer={<Button label="entendi" onPress={navigation.goBack} safeArea type="green" />}
+      footer={
+        <Button
+          borderRadius={false}
+          label="entendi"
+          onPress={navigation.goBack}
+          safeArea
+          type="green"
+        />
+      }
       right={[{ icon: 'thin-close', onPress: navigation.goBack, size: 14 }]}
       showBackButton={false}
       title={`Como medir o ${isAbdomen ? 'abdomên' : 'quadril'}`}

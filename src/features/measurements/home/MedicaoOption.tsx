@@ -136,11 +136,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.darkWhite,
     borderColor: colors.lightGray9,
     borderRadius: 8,
-    gap: space.s,
     paddingHorizontal: space.m,
-    paddingTop: space.s,
+    paddingTop: space.m,
   },
-  measurement: { gap: space.xs, paddingBottom: space.s, paddingTop: space.s },
+  measurement: { gap: space.xs, paddingBottom: space.m },
   line: { ...row, gap: space.s },
   values: { ...row, columnGap: space.m, flexWrap: 'wrap', rowGap: space.xs },
 });

@@ -72,7 +72,7 @@ function RelogioCard({ type, value, subValue, onPress }: RelogioCardProps) {
 }
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', gap: space.s },
+  tiles: { flexDirection: 'row', gap: space.s, paddingBottom: space.m },
   tile: {
     ...borderWithRadius,
     alignItems: 'center',
