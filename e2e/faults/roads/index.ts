@@ -21,6 +21,7 @@ import { healthProfile } from './healthProfile';
 import { identity } from './identity';
 import { letters } from './letters';
 import { measurementEntry } from './measurementEntry';
+import { measurements } from './measurements';
 import { notifications } from './notifications';
 import { occurrences } from './occurrences';
 import { onlineBill } from './onlineBill';
@@ -96,5 +97,6 @@ export const roads = [
   water,
   healthProfile,
   measurementEntry,
+  measurements,
   devices,
 ].flat();
