@@ -21,19 +21,27 @@ interface DotsProps<P extends Point> {
   radius?: number;
 }
 
-/** One drawing for all dots of a colour, however many: each place is dotted once. */
+/**
+ * One drawing for all dots of a colour, however many: each place is dotted once. A dot is a line
+ * too short to be seen but for its round ends, which takes a fifth of the words of a circle.
+ */
 export function Dots<P extends Point>({ points, colorOf, radius = 6.5 }: DotsProps<P>) {
   const { x, y } = usePlaces();
   const places = new Map<string, Set<string>>();
   for (const point of points) {
     if (point.y === undefined) continue;
     const color = colorOf(point);
-    const place = `M${Math.round(x(point.x)) - radius} ${Math.round(y(point.y))}`;
-    places.set(color, (places.get(color) ?? new Set()).add(place));
+    const dots = places.get(color) ?? new Set();
+    places.set(color, dots.add(`M${Math.round(x(point.x))} ${Math.round(y(point.y))}h.01`));
   }
-  const arc = `a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0`;
-  return [...places].map(([color, starts]) => (
-    <Path d={[...starts].map((start) => start + arc).join('')} fill={color} key={color} />
+  return [...places].map(([color, dots]) => (
+    <Path
+      d={[...dots].join('')}
+      key={color}
+      stroke={color}
+      strokeLinecap="round"
+      strokeWidth={2 * radius}
+    />
   ));
 }
 

@@ -9,6 +9,9 @@ import { Media, Valor } from './Media';
 
 const LINE = 'rgba(0, 78, 76, 0.6)';
 
+/** So many dots, as a watch brings, would run into one another. */
+const CROWD = 150;
+
 const colorOf = ({ isWarning }: Ponto) => (isWarning ? colors.zelora.orange : colors.green);
 
 interface MedicaoChartProps {
@@ -52,7 +55,7 @@ export function MedicaoChart({ atribute, tab, grafico, showMedia = true }: Medic
           // biome-ignore lint/suspicious/noArrayIndexKey: each line has its place
           <Curve color={LINE} key={line} points={curve} />
         ))}
-        <Dots colorOf={colorOf} points={points} />
+        <Dots colorOf={colorOf} points={points} radius={points.length > CROWD ? 3 : undefined} />
       </Plot>
     </View>
   );

@@ -45,11 +45,31 @@ interface Soma {
   columns: Map<string, Coluna>;
 }
 
-/** The name of the column that a moment falls into. */
-function columnOf(moment: Date, tab: Tab, periodo: Periodo) {
-  if (tab === 'day') return formatDate(moment, 'HH:00');
-  return formatDate(diaEm(periodo, moment), tab === 'week' ? 'DD/MM' : 'DD');
+/**
+ * Finds the column that a moment falls into: its hour, or its day. Those that follow one another
+ * mostly share it, and to name it is what takes time.
+ */
+function columnFinder(tab: Tab, periodo: Periodo) {
+  let name = '';
+  let from = 0;
+  let until = 0;
+  return (moment: Date) => {
+    const time = moment.getTime();
+    if (time < from || time > until) {
+      name = tab === 'day' ? formatDate(moment, 'HH:00') : diaEm(periodo, moment);
+      from = new Date(time).setHours(tab === 'day' ? moment.getHours() : 0, 0, 0, 0);
+      until = time;
+    }
+    return name;
+  };
 }
+
+/** What stands under a column. */
+const labelOf: Record<Tab, (column: string) => string> = {
+  day: (hour) => hour,
+  week: (dia) => formatDate(dia, 'DD/MM'),
+  month: (dia) => dia.slice(-2),
+};
 
 const limits: Partial<Record<AtributoTimeline, number[]>> = {
   glicemia: [100],
@@ -69,6 +89,7 @@ function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number
  */
 export function contaMedicoes(tab: Tab, periodo: Periodo) {
   const sums: Soma[] = [];
+  const columnOf = columnFinder(tab, periodo);
   let latest: Maybe<RegistroTimeline>;
   let count = 0;
 
@@ -77,7 +98,7 @@ export function contaMedicoes(tab: Tab, periodo: Periodo) {
     const moment = validDate(momentoDe(registro));
     const measured = [registro.valor].flat().map(numberOf);
     if (!moment || !measured.length || measured.includes(undefined)) return;
-    const column = columnOf(moment, tab, periodo);
+    const column = columnOf(moment);
     count++;
     measured.forEach((value = 0, line) => {
       const y = Math.round(value * 10) / 10;
@@ -103,7 +124,7 @@ export function contaMedicoes(tab: Tab, periodo: Periodo) {
           [...(columns.get(name)?.values ?? [])].map(([y, isWarning]) => ({ x, y, isWarning })),
         ),
       })),
-      ticks: names.map((label, at) => ({ at, label })),
+      ticks: names.map((name, at) => ({ at, label: labelOf[tab](name) })),
     };
   }
 
@@ -111,8 +132,10 @@ export function contaMedicoes(tab: Tab, periodo: Periodo) {
 }
 
 /** Days with measurements, and some more to find them by. */
-const daysOf = ({ dataFim }: Periodo, found: string[]) =>
-  [...new Set(['01', '10', '20', dataFim.slice(-2), ...found])].sort();
+const daysOf = ({ dataInicio, dataFim }: Periodo, found: string[]) => {
+  const month = dataInicio.slice(0, -2);
+  return [...new Set([`${month}01`, `${month}10`, `${month}20`, dataFim, ...found])].sort();
+};
 
 /** A line through all values of a column covers no more than one through the outermost. */
 function pathOf(column: Coluna | undefined) {

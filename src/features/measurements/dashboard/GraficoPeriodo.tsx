@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import { MedicaoChart } from '../charts/MedicaoChart';
 import { useGrafico } from '../charts/useGrafico';
 import { ChartCardFreqCardiaca, ChartCardPeso } from './ChartCard';
@@ -64,6 +64,6 @@ export const SemMedicoes = ({ text = NONE }: { text?: string }) => (
 export const Waiting = () => <Loading size="large" style={styles.waiting} />;
 
 const styles = StyleSheet.create({
-  none: { textAlign: 'center' },
+  none: { paddingVertical: space.l, textAlign: 'center' },
   waiting: { height: 280 },
 });
