@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { AtributoMedicao } from '@/features/timeline';
 import { InputDateTime, type InputDateTimeProps } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
 import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
-import { flex, space } from '@/ui/theme';
+import { FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
 import { hasSituacoes, situacoesMedicao } from '../entry/situacoes';
 
 const TODAS = { label: 'Todos', value: 'todos' };
@@ -27,7 +27,7 @@ export const MedicaoFilter = ({
   situation,
   onChangeSituation,
 }: MedicaoFilterProps) => (
-  <View>
+  <View style={styles.filter}>
     <View style={styles.period}>
       <CampoPeriodo {...start} />
       {end && <CampoPeriodo {...end} />}
@@ -45,17 +45,26 @@ export const MedicaoFilter = ({
   </View>
 );
 
-const CampoPeriodo = (props: InputDateTimeProps) => (
-  <View style={flex}>
-    <InputDateTime
-      labelHighlight
-      minDate="2019-01-01"
-      right={InputIconCustomElement({ name: 'calendar' }, undefined, props.disabled)}
-      {...props}
-    />
-  </View>
-);
+/** Stands beside the other one only where both dates can be read whole. */
+function CampoPeriodo(props: InputDateTimeProps) {
+  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
+  return (
+    <View style={{ flexBasis: FRAME + DATE * scale, flexGrow: 1 }}>
+      <InputDateTime
+        labelHighlight
+        minDate="2019-01-01"
+        right={InputIconCustomElement({ name: 'calendar' }, undefined, props.disabled)}
+        {...props}
+      />
+    </View>
+  );
+}
+
+/** Widths of a date, and of what stands around it in its field. */
+const DATE = 80;
+const FRAME = 70;
 
 const styles = StyleSheet.create({
-  period: { flexDirection: 'row', gap: space.s },
+  filter: { gap: space.s },
+  period: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });
