@@ -20,6 +20,7 @@ import { guideWizard } from './guideWizard';
 import { healthProfile } from './healthProfile';
 import { identity } from './identity';
 import { letters } from './letters';
+import { measurementCharts } from './measurementCharts';
 import { measurementEntry } from './measurementEntry';
 import { measurements } from './measurements';
 import { notifications } from './notifications';
@@ -97,6 +98,7 @@ export const roads = [
   water,
   healthProfile,
   measurementEntry,
+  measurementCharts,
   measurements,
   devices,
 ].flat();
