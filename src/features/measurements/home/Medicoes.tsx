@@ -14,13 +14,18 @@ import { useResumo } from './useResumo';
 export function Medicoes() {
   const resumo = useResumo();
   const dispositivos = useDispositivos();
-  const renew = useIntegracoes();
+  const integracoes = useIntegracoes();
 
-  /** What the phone and a watch have counted since then is new, too. */
-  const reload = async () => void (await Promise.all([resumo.reload(), renew()]));
+  /** What could not be brought in is missing here, and has its second try. */
+  const load = {
+    ...resumo,
+    error: resumo.error ?? integracoes.error,
+    isOutdated: resumo.isOutdated || integracoes.error !== undefined,
+    reload: async () => void (await Promise.all([resumo.reload(), integracoes.reload()])),
+  };
 
   return (
-    <LoadContent load={{ ...resumo, reload }} title="Medições">
+    <LoadContent load={load} title="Medições">
       {(resume) => (
         <View style={styles.page}>
           <CardIot />

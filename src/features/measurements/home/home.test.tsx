@@ -1,8 +1,10 @@
 import { deviceSdk } from '@/features/devices/device-layer';
+import { RefreshControl } from '@/platform/refreshControl';
 import {
   act,
   backend,
   currentRoute,
+  fireEvent,
   isAt,
   open,
   phone,
@@ -86,7 +88,7 @@ it("brings in what the phone's health record has, once it is connected", async (
   expect(screen.getByText('VIA HEALTH CONNECT')).toBeVisible();
 });
 
-it('brings in what a watch has counted as soon as it is connected', async () => {
+it('brings in what a watch has counted as soon as it is connected, not at each pull', async () => {
   phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
   await show('joao');
   await press('Conectar relógio Marte');
@@ -94,6 +96,13 @@ it('brings in what a watch has counted as soon as it is connected', async () => 
   await press('entendi');
   expect(await screen.findByText('4321')).toBeVisible();
   expect(currentRoute().name).toBe('Medicoes');
+
+  const asked = () => backend.log.filter(({ path }) => path === RESUMO.path).length;
+  const before = asked();
+  const read = phone.calls('deviceModules.getSleepHistory').length;
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await waitFor(() => expect(asked()).toBeGreaterThan(before));
+  expect(phone.calls('deviceModules.getSleepHistory')).toHaveLength(read);
 });
 
 it('connects a scale, also at a second try, measures with it, and parts from it', async () => {

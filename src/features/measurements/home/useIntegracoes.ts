@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad } from '@/core/hooks';
 import { usePermission } from '@/core/permissions';
 import { NamesFromAttribute, useConnectedDevice } from '@/features/devices/devices';
 import {
+  appSaude,
   askDevicePermissions,
   fetchMultilaser,
   fetchSaude,
@@ -14,6 +16,9 @@ const SAUDE = { ios: F.FUNC_APPLE_HEALTH, android: F.FUNC_HEALTH_CONNECT };
 
 /** The member has had a look at the measurements by then. */
 const ASK_AFTER = 5000;
+
+/** Each watch is asked as soon as it is connected. */
+const lerRelogio = (_endereco: string) => fetchMultilaser();
 
 /** Brings in what the phone's health record and a connected watch have counted meanwhile. */
 export function useIntegracoes() {
@@ -29,17 +34,15 @@ export function useIntegracoes() {
     if (isAsked) clock.after(ASK_AFTER, () => void askDevicePermissions().catch(() => {}));
   }, [isAsked]);
 
-  useEffect(() => {
-    if (hasSaude) void fetchSaude();
-  }, [hasSaude]);
+  const saude = useLoad(fetchSaude, hasSaude && [], { of: appSaude });
+  const leitura = useLoad(lerRelogio, hasDispositivos && relogio && [relogio]);
 
-  useEffect(() => {
-    if (hasDispositivos && relogio) void fetchMultilaser();
-  }, [hasDispositivos, relogio]);
-
-  /** Ends without the watch, which answers slowly: what it brings shows when it comes. */
-  return async function renew() {
-    if (hasDispositivos && relogio) void fetchMultilaser();
-    if (hasSaude) await fetchSaude();
+  return {
+    error: saude.error ?? leitura.error,
+    /** A watch answers slowly: it is asked again only after a failure, and not waited for. */
+    async reload() {
+      if (leitura.error) void leitura.reload();
+      await saude.reload();
+    },
   };
 }
