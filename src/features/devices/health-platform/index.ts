@@ -2,6 +2,7 @@
 import { syncOf } from './sync';
 import { fromWatch } from './watch';
 
+export { appSaude } from './appSaude';
 export { CardIot } from './CardIot';
 export { fetchSaude } from './connection';
 export { askDevicePermissions } from './permissions';

@@ -117,18 +117,21 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
 interface Run {
   member: object;
   link: unknown;
-  end: Promise<void>;
+  end: Promise<Outcome>;
 }
 
 /**
  * Brings the new readings of a source into the record of the member in use, all of them once.
  * Whoever asks while that is under way for the same member waits for its end; a source that has come
- * back meanwhile is read anew.
+ * back meanwhile is read anew. Where there is nothing to bring, that is a success.
  */
 export function syncOf(source: Source) {
   let latest: Run | undefined;
 
-  async function run(former: Promise<void> | undefined, isLatest: () => boolean) {
+  async function run(
+    former: Promise<unknown> | undefined,
+    isLatest: () => boolean,
+  ): Promise<Outcome> {
     const dropForFormer = whileMemberStays();
     await former;
     const outcome = await attempt(async () => {
@@ -136,7 +139,8 @@ export function syncOf(source: Source) {
       return transfer(source, dropForFormer).catch(explained(source.fault));
     });
     // What was broken off needs no word when the next run makes up for it.
-    if (!outcome.ok && isLatest()) tell(outcome);
+    if (outcome.ok || outcome.dropped) return success(undefined);
+    return isLatest() ? tell(outcome) : outcome;
   }
 
   return () => {
