@@ -92,7 +92,9 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   });
   const endDraft = useEndOfDraft(draft);
   const [isHeld, setHeld] = useState(false);
-  const [sent, setSent] = useState<{ owner: Owner; answer: End | undefined }>();
+  const [isSent, setSent] = useState(false);
+  /** Until `done` has heard of it. */
+  const [news, setNews] = useState<{ owner: Owner; answer: End | undefined }>();
 
   /** Whoever is elsewhere, or about to change the contract, will not see the notice. */
   const isUnseen = () => !isInView() && (getState().authLoading || !isFailureInView());
@@ -134,8 +136,9 @@ export function useSending<Body, Owner, Answer, End = Answer>({
       endDraft();
       await dialogGone();
       setHeld(false);
+      setSent(true);
       await taken?.(owner, answer);
-      setSent({ owner, answer });
+      setNews({ owner, answer });
     },
     async failed(error) {
       if (!failed) return false;
@@ -145,18 +148,20 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   });
 
   const goOn = useEffectEvent(() => {
-    setSent(undefined);
-    if (sent) done?.(sent.owner, sent.answer);
+    setNews(undefined);
+    if (news) done?.(news.owner, news.answer);
   });
   useEffect(() => {
-    if (sent && !isCovered) goOn();
-  }, [sent, isCovered]);
+    if (news && !isCovered) goOn();
+  }, [news, isCovered]);
 
   return {
     async send(...args: Parameters<typeof sendNow>) {
       if (!mustWaitForFile()) await sendNow(...args);
     },
     isSending,
+    /** All of it has arrived: who leaves now loses nothing. */
+    isSent,
     /** The record that still waits for files. */
     unfinished,
     /** The addresses of the files that it has, once a sending broke off. */

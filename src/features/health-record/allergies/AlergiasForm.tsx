@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -97,7 +96,6 @@ const AlergiaSalva = ({ alergia }: { alergia: AlergiaPerfilSaude }) => (
 
 function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
   const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
-  const [isSaved, setSaved] = useState(false);
 
   const create = (values: NovaAlergia) =>
     alergia
@@ -108,12 +106,9 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
         })
       : insereTodosAtributosPerfilSaudeAlergias(values);
 
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create,
-    taken() {
-      setSaved(true);
-      say('success', 'Salvo com sucesso!');
-    },
+    taken: () => say('success', 'Salvo com sucesso!'),
     done: () => navigation.navigate('alergias'),
   });
 
@@ -127,7 +122,7 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
       }}
       submitButton={{ label: 'salvar', type: 'green' }}
     >
-      <LeaveForm isSafe={isSending || isSaved} />
+      <LeaveForm isSafe={isSending || isSent} />
       {uploader}
     </Form>
   );

@@ -75,7 +75,7 @@ interface Values extends Numeros {
 
 function Contato({ registro }: { registro?: ContatoEmergencia }) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
-  const [isDone, setDone] = useState(false);
+  const [isRemoved, setRemoved] = useState(false);
 
   function create({ nome, parentescoEspecialidade, ...numeros }: Values) {
     const contatos = comNumeros(registro?.contatos, numeros);
@@ -85,12 +85,9 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
       : createContatosEmergencia(data);
   }
 
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create,
-    taken() {
-      setDone(true);
-      say('success', 'Salvo com sucesso!');
-    },
+    taken: () => say('success', 'Salvo com sucesso!'),
     done: () => navigation.goBack(),
   });
 
@@ -106,10 +103,10 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
         onSubmit={(values) => send(values)}
         submitButton={{ label: 'SALVAR', type: 'green' }}
       >
-        <LeaveForm isSafe={isSending || isDone} />
+        <LeaveForm isSafe={isSending || isSent || isRemoved} />
         {uploader}
       </Form>
-      {registro && <Remover id={registro.id} onRemoved={() => setDone(true)} />}
+      {registro && <Remover id={registro.id} onRemoved={() => setRemoved(true)} />}
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { toDia } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -65,7 +64,6 @@ type FormularioProps = Pick<OcorrenciaRoutes['FormularioOcorrencia'], 'atribute'
 function Formulario({ atribute, ocorrencia }: FormularioProps) {
   const navigation = useNavigation<OcorrenciaRoutes>();
   const form = ocorrenciaForms[atribute](ocorrencia);
-  const [isSaved, setSaved] = useState(false);
 
   function save(registro: NovoRegistro) {
     logEvent(`zl_ocor_add_${atribute}`);
@@ -74,12 +72,9 @@ function Formulario({ atribute, ocorrencia }: FormularioProps) {
       : criaRegistroTimeline(registro);
   }
 
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create: save,
-    taken({ metadata }) {
-      setSaved(true);
-      announcePoints(metadata?.gamificacao);
-    },
+    taken: ({ metadata }) => announcePoints(metadata?.gamificacao),
     done: () => navigation.navigate('Ocorrencias', { saved: { atributo: atribute } }),
   });
 
@@ -92,7 +87,7 @@ function Formulario({ atribute, ocorrencia }: FormularioProps) {
         onSubmit={(registro) => send(registro)}
         submitButton={{ label: 'salvar' }}
       >
-        <LeaveForm isSafe={isSending || isSaved} />
+        <LeaveForm isSafe={isSending || isSent} />
       </TimelineForm>
       {uploader}
     </>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { toDia } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { hourHasCome, momentoEm } from '@/features/timeline';
@@ -17,10 +16,8 @@ interface Ingestao {
 /** A glass that was drunk today. */
 export function BeberAguaIngestaoForm() {
   const navigation = useNavigation();
-  const [isSaved, setSaved] = useState(false);
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create: ({ data, quantidade }: Ingestao) => createBeberAgua(data, quantidade),
-    taken: () => setSaved(true),
     done: () => navigation.goBack(),
   });
 
@@ -55,7 +52,7 @@ export function BeberAguaIngestaoForm() {
         }
         submitButton={{ label: 'SALVAR' }}
       >
-        <LeaveForm isSafe={isSending || isSaved} />
+        <LeaveForm isSafe={isSending || isSent} />
         {uploader}
       </Form>
     </Content>

@@ -110,17 +110,13 @@ const ENDS_TOO_EARLY =
 export function MedicaoFormSono() {
   const { record } = useParams<MedicaoRoutes['MedicaoFormSono']>();
   const navigation = useNavigation<MedicaoRoutes>();
-  const [isSaved, setSaved] = useState(false);
   const [long, setLong] = useState<NovoRegistro>();
   const [isAsking, setAsking] = useState(false);
 
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create: (sono: NovoRegistro) =>
       record ? updateRegistroTimeline({ ...sono, id: record.id }) : criaRegistroTimeline(sono),
-    taken() {
-      setSaved(true);
-      say('success', `Sono ${record ? 'editado' : 'adicionado'} com sucesso`);
-    },
+    taken: () => say('success', `Sono ${record ? 'editado' : 'adicionado'} com sucesso`),
     done: navigation.goBack,
   });
 
@@ -142,7 +138,7 @@ export function MedicaoFormSono() {
           submitButton={{ label: 'salvar', loading: isSending }}
           useZeloraStyle
         >
-          <LeaveForm isSafe={isSending || isSaved} />
+          <LeaveForm isSafe={isSending || isSent} />
         </Form>
         <AcompanharMedicoes atribute="sono" />
       </View>

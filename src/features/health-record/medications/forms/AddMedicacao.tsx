@@ -15,10 +15,8 @@ export function AddMedicacao() {
   const [usoContinuo, setUsoContinuo] = useState(false);
   const [duracao, setDuracao] = useState(1);
   const [numeroDias, setNumeroDias] = useState(1);
-  const [isSaved, setSaved] = useState(false);
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create: createMedicamento,
-    taken: () => setSaved(true),
     done: (medicacao) => navigation.navigate('Medicamentos', { medicacao }),
   });
   const days = { label: 'A cada', inputValueSufix: 'dias' };
@@ -55,7 +53,7 @@ export function AddMedicacao() {
         submitButtonDisabledOnFormInvalid
         useZeloraStyle
       >
-        <LeaveForm isSafe={isSending || isSaved} />
+        <LeaveForm isSafe={isSending || isSent} />
         {uploader}
       </Form>
     </Content>

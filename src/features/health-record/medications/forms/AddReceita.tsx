@@ -15,10 +15,8 @@ export function AddReceita() {
   const navigation = useNavigation<MedicamentosRoutes>();
   const { image } = useParams<MedicamentosRoutes['AdicionarReceita']>();
   const [anexo, setAnexo] = useState<typeof image | undefined>(image);
-  const [isSaved, setSaved] = useState(false);
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create: createReceitaMedica,
-    taken: () => setSaved(true),
     done: (receita) => navigation.navigate('Medicamentos', { receita }),
   });
 
@@ -52,7 +50,7 @@ export function AddReceita() {
         submitButtonDisabledOnFormInvalid
         useZeloraStyle
       >
-        <LeaveForm holdsMore={Boolean(anexo)} isSafe={isSending || isSaved} />
+        <LeaveForm holdsMore={Boolean(anexo)} isSafe={isSending || isSent} />
         {uploader}
       </Form>
     </Content>
