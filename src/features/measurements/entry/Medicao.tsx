@@ -1,6 +1,7 @@
+import isEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
+import { abbreviateWordWithFirstLetterFromSpacing, validDate } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
@@ -25,7 +26,7 @@ import type { MedicaoRoutes } from '../routes';
 import { DateInput } from './DateInput';
 import { DispositivoSwitch } from './DispositivoSwitch';
 import { medicaoFormFieldSets } from './medicaoFormFieldSets';
-import { isOnRegua, Regua } from './Regua';
+import { inicioNaRegua, isOnRegua, Regua } from './Regua';
 import { hasSituacoes, situacoesMedicao } from './situacoes';
 import { answersOf, situacaoOf, toMedicao } from './toMedicao';
 import { useAparelho } from './useAparelho';
@@ -39,27 +40,29 @@ export function Medicao() {
   const navigation = useNavigation<MedicaoRoutes>();
   const form = useRef<FormHandle>(null);
   const [start] = useState(() => answersOf(atribute, record, isNew));
-  const [momento, setMomento] = useState(() =>
-    edited ? momentoDe({ ...edited, atributo: atribute }) : clock.date(),
-  );
-  const [valor, setValor] = useState<number>();
-  const [situacao, setSituacao] = useState(() => situacaoOf(atribute, edited));
-  const [isSaved, setSaved] = useState(false);
+  const [begun] = useState(() => ({
+    momento: (edited && validDate(momentoDe({ ...edited, atributo: atribute }))) ?? clock.date(),
+    valor: inicioNaRegua(atribute, record, isNew),
+    situacao: situacaoOf(atribute, edited),
+  }));
+  /** What is chosen beside the fields of the form. */
+  const [chosen, setChosen] = useState(begun);
+  const choose = (part: Partial<typeof begun>) => setChosen((now) => ({ ...now, ...part }));
+  const { valor, situacao } = chosen;
 
   const aparelho = useAparelho(atribute, isNew, ({ valor: measured }) => {
-    if (!Array.isArray(measured)) return setValor(measured);
+    if (!Array.isArray(measured)) return choose({ valor: measured });
     form.current?.changeFormValue('valorMax', String(measured[0]));
     form.current?.changeFormValue('valorMin', String(measured[1]));
   });
   const { isUsed, lido, dispositivo } = aparelho;
 
-  const { send, isSending, uploader } = useSending({
+  const { send, isSending, isSent, uploader } = useSending({
     create: (medicao: NovoRegistro) =>
       edited
         ? updateRegistroTimeline({ ...medicao, id: edited.id })
         : criaRegistroTimeline(medicao),
     taken({ metadata }) {
-      setSaved(true);
       announcePoints(metadata?.gamificacao);
       say('success', `Medição ${isNew ? 'adicionada' : 'editada'} com sucesso!`);
     },
@@ -71,7 +74,7 @@ export function Medicao() {
 
   function save(registro: NovoRegistro) {
     logEvent(`zl_mdc_salvar_${atribute.length > 21 ? initials : atribute}`);
-    return send(toMedicao(registro, { momento, valor, situacao, dispositivo }));
+    return send(toMedicao(registro, { ...chosen, dispositivo }));
   }
 
   const fields = medicaoFormFieldSets[atribute]({
@@ -79,16 +82,15 @@ export function Medicao() {
       <Regua
         atribute={atribute}
         isMeasured={isUsed}
-        isNew={isNew}
         lido={lido}
-        onChange={setValor}
+        onChange={(next) => choose({ valor: next })}
         record={record}
         value={valor}
       />
     ) : null,
     situacoes: hasSituacoes(atribute) ? (
       <HorizontalSelect
-        onChange={setSituacao}
+        onChange={(next) => choose({ situacao: next })}
         options={situacoesMedicao[atribute]}
         value={situacao}
       />
@@ -111,9 +113,9 @@ export function Medicao() {
         modalTitle={title}
         onChange={(moment) => {
           logEvent(`zl_mdc_${initials}_dateEditar`);
-          setMomento(moment);
+          choose({ momento: moment });
         }}
-        value={momento}
+        value={chosen.momento}
       />
       {aparelho.conectado && (
         <DispositivoSwitch
@@ -139,7 +141,10 @@ export function Medicao() {
           disabled: (hasSituacoes(atribute) && !situacao) || (isUsed && !lido),
         }}
       >
-        <LeaveForm holdsMore={lido !== undefined} isSafe={isSending || isSaved} />
+        <LeaveForm
+          holdsMore={lido !== undefined || !isEqual(chosen, begun)}
+          isSafe={isSending || isSent}
+        />
       </TimelineForm>
       <AcompanharMedicoes
         atribute={atribute}

@@ -8,11 +8,11 @@ import { WeightExpandable } from './WeightExpandable';
 
 /** Each kind's range, and where it begins without an earlier measurement. */
 const reguas = {
-  glicemia: { min: 20, max: 600, start: 85 },
-  peso: { min: 1, max: 320, start: 75, decimal: true },
-  altura: { min: 15, max: 300, start: 160 },
-  circunferencia_abdominal: { min: 1, max: 600, start: 90, decimal: true },
-  circunferencia_quadril: { min: 1, max: 600, start: 90, decimal: true },
+  glicemia: { start: 85, range: { min: 20, max: 600 } },
+  peso: { start: 75, range: { min: 1, max: 320, decimal: true } },
+  altura: { start: 160, range: { min: 15, max: 300 } },
+  circunferencia_abdominal: { start: 90, range: { min: 1, max: 600, decimal: true } },
+  circunferencia_quadril: { start: 90, range: { min: 1, max: 600, decimal: true } },
 };
 
 export type AtributoRegua = keyof typeof reguas;
@@ -20,7 +20,18 @@ export type AtributoRegua = keyof typeof reguas;
 export const isOnRegua = (atribute: AtributoMedicaoForm): atribute is AtributoRegua =>
   atribute in reguas;
 
-interface ReguaProps extends Omit<MedicaoRoutes['Medicao'], 'atribute'> {
+/** The blood sugar changes by the hour: the last one says nothing of the next. */
+export function inicioNaRegua(
+  atribute: AtributoMedicaoForm,
+  record: MedicaoRoutes['Medicao']['record'],
+  isNew: boolean,
+) {
+  if (!isOnRegua(atribute)) return undefined;
+  const former = isNew && atribute === 'glicemia' ? undefined : numberOf(record?.valor);
+  return former || reguas[atribute].start;
+}
+
+interface ReguaProps extends Pick<MedicaoRoutes['Medicao'], 'record'> {
   atribute: AtributoRegua;
   value: number | undefined;
   onChange: (value: number) => void;
@@ -30,14 +41,11 @@ interface ReguaProps extends Omit<MedicaoRoutes['Medicao'], 'atribute'> {
 }
 
 /** Where a value is chosen, and what else is known of the weight. */
-export function Regua({ atribute, isNew, record, value, onChange, isMeasured, lido }: ReguaProps) {
-  const { start, ...range } = reguas[atribute];
-  // The blood sugar changes by the hour: the last one says nothing of the next.
-  const former = isNew && atribute === 'glicemia' ? undefined : numberOf(record?.valor);
+export function Regua({ atribute, record, value, onChange, isMeasured, lido }: ReguaProps) {
   return (
     <>
       <Slider
-        {...range}
+        {...reguas[atribute].range}
         additionalComponent={
           atribute === 'peso' && (
             <View style={styles.imc}>
@@ -46,7 +54,6 @@ export function Regua({ atribute, isNew, record, value, onChange, isMeasured, li
           )
         }
         disabled={isMeasured}
-        initialValue={former || start}
         // A height is chosen as it is kept, and only shown in metres.
         measure={atribute === 'altura' ? 'cm' : timelineUnits[atribute]}
         onChangeValue={onChange}

@@ -95,10 +95,11 @@ it('takes a pressure within its limits, the lower value not above the upper one'
 it.each<[MedicaoRoutes['Medicao'], string, string, object]>([
   [{ atribute: 'passos' }, 'Quantidade de passos', '1.500', { valor: '1500' }],
   [{ atribute: 'frequencia_cardiaca' }, 'Valor frequência cardíaca', '', {}],
-])('keeps what is counted as it was typed: %j', async (params, field, text, sent) => {
+])('keeps what is counted as it was typed, once: %j', async (params, field, text, sent) => {
   await open({ ...params, isNew: true });
   await type(field, '999');
   await type(field, text);
+  loseAnswer(/timeline$/);
   await press('salvar');
   await isAt('Before');
   expect(changes()).toEqual([{ atributo: params.atribute, data: NOW, ...sent }]);
@@ -126,6 +127,27 @@ it('changes a weight at its own time, once, also when the answer is lost', async
     valor: 72.4,
     camposAtributo: { imc_valor: 25, imc_situacao: 'imc_sobrepeso' },
   });
+});
+
+it.each<[string, MedicaoRoutes['Medicao']['atribute'], () => unknown]>([
+  [
+    'the ruler',
+    'altura',
+    () =>
+      fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+        nativeEvent: { actionName: 'increment' },
+      }),
+  ],
+  ['a situation', 'glicemia', () => press('Em jejum')],
+])('asks before it loses what was chosen by %s, and only then', async (_, atribute, choose) => {
+  await open({ atribute, isNew: true });
+  await back();
+  await isAt('Before');
+
+  await open({ atribute, isNew: true });
+  await act(async () => void (await choose()));
+  await back();
+  expect(await screen.findByText('Deseja sair?')).toBeOnTheScreen();
 });
 
 it('keeps what was entered when the back end refuses it', async () => {
