@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { type Dia, toDia } from '@/core/format';
 import {
   apiClient,
@@ -109,8 +108,10 @@ function buscaVizinhos(registro: NovoRegistro) {
   });
 }
 
+/** Values compare as text: what was typed may come back as a number, and none as null. */
 const isSame = (a: NovoRegistro, b: NovoRegistro) =>
-  isEqual(a.valor, b.valor) && momentoDe(a).getTime() === momentoDe(b).getTime();
+  String(a.valor ?? '') === String(b.valor ?? '') &&
+  momentoDe(a).getTime() === momentoDe(b).getTime();
 
 /** The only refusal that the member can mend: its toast says how. */
 const hideSupport = (code: string) => code === 'ZELORA-159';
