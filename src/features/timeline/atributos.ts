@@ -70,7 +70,7 @@ export const timelineAtributesTitles: Record<
   passos_meta: 'Meta de passos',
 };
 
-/** The names of the choices among kinds. */
+/** The kinds as choices, of which one is all of them. */
 export const optionsLabels = { ...timelineAtributesTitles, todos: 'Todos' };
 
 export const timelineUnits: Partial<Record<AtributoTimeline, string>> = {

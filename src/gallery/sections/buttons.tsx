@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/kit/Button';
 import { ButtonStyle, type ButtonType } from '@/ui/kit/ButtonStyle';
 import { CircleButton } from '@/ui/kit/CircleButton';
+import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
@@ -79,6 +80,9 @@ export function Buttons() {
         />
         <CircleButton icon="phone-alt" onPress={count} label="Ligar" borderColor={colors.green} />
         <CircleButton icon="map-marker-alt" onPress={count} label="Mapa" />
+      </Example>
+      <Example of="EditAndDelete" style={inARow}>
+        <EditAndDelete name="alergia" onDelete={count} onEdit={count} />
       </Example>
       <Example of="Link" style={inARow}>
         <Link config={{ color: colors.green }} label="Esqueci minha senha" onPress={count} />

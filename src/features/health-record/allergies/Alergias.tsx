@@ -6,8 +6,8 @@ import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/ui/kit/Button';
-import { CircleButton } from '@/ui/kit/CircleButton';
 import { Confirm } from '@/ui/kit/Confirm';
+import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
@@ -66,26 +66,18 @@ export function Alergias() {
             {data.map((alergia) => (
               <View key={alergia.id} style={styles.row}>
                 <Text style={styles.name}>{nomeDe(alergia)}</Text>
-                <CircleButton
-                  accessibilityLabel={`Editar ${nomeDe(alergia)}`}
-                  backgroundColor={colors.lightGreen}
-                  icon="pencil-alt"
-                  onPress={() =>
+                <EditAndDelete
+                  name={nomeDe(alergia)}
+                  onDelete={() => {
+                    logEvent('zl_perfSaud_alerg_deletar');
+                    setDoomed(alergia.id);
+                  }}
+                  onEdit={() =>
                     navigation.navigate('alergiasForm', {
                       atributos: alergia,
                       isFresh: isFresh(perfil),
                     })
                   }
-                />
-                <CircleButton
-                  accessibilityLabel={`Excluir ${nomeDe(alergia)}`}
-                  backgroundColor={colors.lightRedWhite}
-                  color={colors.red}
-                  icon="trash"
-                  onPress={() => {
-                    logEvent('zl_perfSaud_alerg_deletar');
-                    setDoomed(alergia.id);
-                  }}
                 />
               </View>
             ))}

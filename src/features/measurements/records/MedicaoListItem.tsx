@@ -14,8 +14,8 @@ import {
   timelineAtributesTitles,
   timelineUnits,
 } from '@/features/timeline';
-import { CircleButton } from '@/ui/kit/CircleButton';
 import { DayHeading } from '@/ui/kit/DayHeading';
+import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
@@ -59,21 +59,7 @@ export function MedicaoListItem({
             {formataValorPorAtributo(record, false) || '-'}
             <Text look="caption">{` ${timelineUnits[atributo] ?? ''}`}</Text>
           </Text>
-          <CircleButton
-            accessibilityLabel={`Editar ${title}`}
-            backgroundColor={colors.lightGreen}
-            icon="pencil-alt"
-            onPress={edit}
-            size={28}
-          />
-          <CircleButton
-            accessibilityLabel={`Excluir ${title}`}
-            backgroundColor={colors.lightRedWhite}
-            color={colors.red}
-            icon="trash"
-            onPress={() => onDelete(record)}
-            size={28}
-          />
+          <EditAndDelete name={title} onDelete={() => onDelete(record)} onEdit={edit} size={28} />
         </View>
         {atributo === 'passos' && <Caminhada {...camposAtributo} />}
         {atributo === 'peso' && <ImcStatus color={colorOf(record)} registro={record} />}

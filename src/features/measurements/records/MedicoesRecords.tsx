@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -7,22 +6,14 @@ import {
   type AtributoMedicao,
   getRecordsGroupByDate,
   medicaoAtributes,
-  optionsLabels,
   type RegistroTimeline,
   useTimeline,
 } from '@/features/timeline';
-import { DeleteModal } from '@/features/timeline/components';
-import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
+import { AtributoSelect, DeleteModal } from '@/features/timeline/components';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { space } from '@/ui/theme';
 import type { MedicaoRoutes } from '../routes';
 import { MedicaoListItem } from './MedicaoListItem';
-
-const KINDS = (['todos', ...medicaoAtributes] as const).map((value) => ({
-  value,
-  label: optionsLabels[value],
-}));
 
 /** All that the member has measured, or one kind of it, the newest first. */
 export function MedicoesRecords() {
@@ -52,15 +43,7 @@ export function MedicoesRecords() {
   return (
     <>
       <ListContent
-        above={
-          <HorizontalSelect
-            contentContainerStyle={styles.kinds}
-            onChange={choose}
-            options={KINDS}
-            style={styles.edgeToEdge}
-            value={kind}
-          />
-        }
+        above={<AtributoSelect atributos={medicaoAtributes} onChange={choose} value={kind} />}
         empty="Nenhuma medição encontrada"
         list={{ ...list, data: list.data && getRecordsGroupByDate(list.data) }}
         renderRow={(record) => <MedicaoListItem onDelete={remove} record={record} />}
@@ -75,8 +58,3 @@ export function MedicoesRecords() {
 }
 
 const SKELETON = <Skeleton blocks={Array.from({ length: 10 }, () => ({ height: 100 }))} />;
-
-const styles = StyleSheet.create({
-  edgeToEdge: { marginHorizontal: -space.m },
-  kinds: { paddingHorizontal: space.m },
-});

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { formatDate } from '@/core/format';
 import { momentoDe, type RegistroTimeline, timelineAtributesTitles } from '@/features/timeline';
-import { CircleButton } from '@/ui/kit/CircleButton';
+import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
 
@@ -33,7 +33,6 @@ export function OcorrenciaCard({
   onDelete,
 }: OcorrenciaCardProps) {
   const { atributo } = ocorrencia;
-  const kind = timelineAtributesTitles[atributo];
   const pattern = atributo === 'internamento' ? 'DD/MM/YYYY' : 'DD/MM/YYYY [às] HH:mm[h]';
   return (
     <View style={styles.card}>
@@ -48,20 +47,10 @@ export function OcorrenciaCard({
           {detail && <Text look="detail">{detail}</Text>}
           <Text look="caption">{formatDate(momentoDe(ocorrencia), pattern)}</Text>
         </View>
-        <CircleButton
-          accessibilityLabel={`Editar ${kind}`}
-          backgroundColor={colors.lightGreen}
-          icon="pencil-alt"
-          onPress={onEdit}
-          size={28}
-          style={styles.button}
-        />
-        <CircleButton
-          accessibilityLabel={`Excluir ${kind}`}
-          backgroundColor={colors.lightRedWhite}
-          color={colors.red}
-          icon="trash"
-          onPress={onDelete}
+        <EditAndDelete
+          name={timelineAtributesTitles[atributo]}
+          onDelete={onDelete}
+          onEdit={onEdit}
           size={28}
           style={styles.button}
         />

@@ -5,15 +5,14 @@ import { useOnce } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
+  type AtributoOcorrencia,
   formatDateToReadableTitle,
   getRecordsGroupByDate,
   ocorrenciaAtributes,
-  optionsLabels,
   type RegistroTimeline,
   timelineAtributesTitles,
 } from '@/features/timeline';
-import { DeleteModal } from '@/features/timeline/components';
-import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
+import { AtributoSelect, DeleteModal } from '@/features/timeline/components';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
@@ -25,11 +24,6 @@ import type { FiltroOcorrencias } from '../slice';
 import { AdicionarOcorrencia } from './AdicionarOcorrencia';
 import { HistoricoOcorrenciasHeader } from './HistoricoOcorrenciasHeader';
 import { useOcorrencias } from './useOcorrencias';
-
-const KINDS = (['todos', ...ocorrenciaAtributes] as const).map((value) => ({
-  value,
-  label: optionsLabels[value],
-}));
 
 /** The member's health occurrences, the newest first. */
 export function HistoricoOcorrencias() {
@@ -55,7 +49,7 @@ export function HistoricoOcorrencias() {
   function edit(ocorrencia: RegistroTimeline) {
     logEvent('zl_ocor_card_edit');
     navigation.navigate('FormularioOcorrencia', {
-      atribute: ocorrencia.atributo as keyof typeof ocorrenciaCards,
+      atribute: ocorrencia.atributo as AtributoOcorrencia,
       ocorrencia,
       isFresh: isFresh(list),
     });
@@ -71,13 +65,7 @@ export function HistoricoOcorrencias() {
       <ListContent
         above={
           <>
-            <HorizontalSelect
-              contentContainerStyle={styles.kinds}
-              onChange={setKind}
-              options={KINDS}
-              style={styles.edgeToEdge}
-              value={kind}
-            />
+            <AtributoSelect atributos={ocorrenciaAtributes} onChange={setKind} value={kind} />
             <HistoricoOcorrenciasHeader mes={mes} onChange={setMes} />
           </>
         }
@@ -111,7 +99,7 @@ interface OcorrenciaProps {
 }
 
 function Ocorrencia({ day, ocorrencia, ...actions }: OcorrenciaProps) {
-  const atributo = ocorrencia.atributo as keyof typeof ocorrenciaCards;
+  const atributo = ocorrencia.atributo as AtributoOcorrencia;
   const Card = ocorrenciaCards[atributo];
   // A later version may know more kinds.
   if (!Card) return null;
@@ -131,8 +119,6 @@ function Ocorrencia({ day, ocorrencia, ...actions }: OcorrenciaProps) {
 const SKELETON = <Skeleton blocks={Array.from({ length: 6 }, () => ({ height: 120 }))} />;
 
 const styles = StyleSheet.create({
-  edgeToEdge: { marginHorizontal: -space.m },
-  kinds: { paddingHorizontal: space.m },
   row: { gap: space.s, marginBottom: space.m },
   day: { marginTop: space.s },
 });
