@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ResumoMedicoes } from '@/features/devices/devices';
+import type { ResumoMedicoes } from '@/features/timeline';
 
 declare module '@/core/store' {
   interface StateTree {

@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { DeviceSdk } from '@/platform/deviceModules';
-import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
 import { Notice } from '@/ui/kit/Notice';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { BluetoothMark } from './BluetoothMark';
 import { chooseImage } from './catalogue';
 
-export interface DispositivoModalProps {
+interface DispositivoModalProps {
   title: string;
   subtitle?: string;
   deviceType?: DeviceSdk;
@@ -22,12 +22,6 @@ export interface DispositivoModalProps {
   cancelButtonText?: string;
   onCancelPress?: () => void;
 }
-
-/** What the Bluetooth mark of a connected device wears. */
-export const CONNECTED = {
-  fill: colors.card.beneficiario.primary,
-  background: colors.card.beneficiario.secondary,
-};
 
 /** Says that a device is connected, or no longer. */
 export const DispositivoModal = ({
@@ -64,12 +58,7 @@ export const DispositivoModal = ({
     picture={
       <View style={styles.disc}>
         <Image accessible={false} source={chooseImage(deviceType)} style={styles.picture} />
-        <svgIcons.Bluetooth
-          height={40}
-          style={styles.badge}
-          width={40}
-          {...(!disconnected && CONNECTED)}
-        />
+        <BluetoothMark height={40} isConnected={!disconnected} style={styles.badge} width={40} />
       </View>
     }
     title={title}

@@ -6,7 +6,6 @@ export { appSaude } from './appSaude';
 export { CardIot } from './CardIot';
 export { fetchSaude } from './connection';
 export { askDevicePermissions } from './permissions';
-export { getConfiguracoesClienteZelora, updateMetaPassos } from './services';
 
 /** Brings in what the connected watch has counted, if it is the member's. */
 export const fetchMultilaser = syncOf(fromWatch);

@@ -1,6 +1,5 @@
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import { timeline } from '@/features/timeline';
 
 /** A kind of measurement, as the addresses of uploads name it. */
 export type TipoMedicao =
@@ -51,27 +50,12 @@ export const syncAppleHealth = upload('zelora/app/v3/apple-health');
 export const syncHealthConnect = upload('zelora/app/v3/health-connect');
 export const syncMultilaser = upload('zelora/app/v3/multilaser');
 
-const CONFIGURACOES = 'zelora/app/v3/configuracoes-cliente';
-
 /** Tells the back end that a source has been read up to now. */
 const mark = (name: string) =>
-  service(`${CONFIGURACOES}/data-atualizacao-${name}/agora`, (url) =>
+  service(`zelora/app/v3/configuracoes-cliente/data-atualizacao-${name}/agora`, (url) =>
     apiClient.post(url, { expects: 'nothing', ifLost: 'again', hideSupport: true }),
   );
 
 export const updateAppleHealthLastSyncTime = mark('apple-health');
 export const updateHealthConnectLastSyncTime = mark('health-connect');
 export const updateDispositivoLastSyncTime = mark('multilaser-smartwatch');
-
-/** The member's settings of the care programme. */
-export const getConfiguracoesClienteZelora = service(CONFIGURACOES, (url) =>
-  apiClient.get<{ metaPassos?: number }>(url, { hideSupport: true }),
-);
-
-/** The goal of steps a day, as it was typed. */
-export const updateMetaPassos = service(
-  `${CONFIGURACOES}/meta-passos`,
-  (url, metaPassos: string) =>
-    apiClient.put(url, { data: { metaPassos }, expects: 'nothing', ifLost: 'again' }),
-  { changes: timeline },
-);

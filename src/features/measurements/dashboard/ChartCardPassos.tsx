@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { getConfiguracoesClienteZelora } from '@/features/devices/health-platform';
 import { timeline } from '@/features/timeline';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { getConfiguracoesClienteZelora } from '../goals/services';
 import type { MedicaoRoutes } from '../routes';
 import { ChartCard, Divider } from './ChartCard';
 

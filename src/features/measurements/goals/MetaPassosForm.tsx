@@ -2,10 +2,10 @@ import { MASKS } from '@/core/config';
 import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
-import { updateMetaPassos } from '@/features/devices/health-platform';
 import { type Campo, Form } from '@/forms/Form';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import type { MedicaoRoutes } from '../routes';
+import { updateMetaPassos } from './services';
 
 const CAMPOS = [
   {

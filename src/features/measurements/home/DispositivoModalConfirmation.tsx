@@ -1,6 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
-import { DispositivoModal, namesOf, type ResumoMedicoes } from '@/features/devices/devices';
+import { DispositivoModal, namesOf } from '@/features/devices/devices';
+import type { ResumoMedicoes } from '@/features/timeline';
 import { afterDialog } from '@/ui/kit/dialogs';
 import type { MedicaoRoutes } from '../routes';
 import { shortened } from './DispositivoStrip';

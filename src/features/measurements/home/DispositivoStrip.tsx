@@ -3,7 +3,7 @@ import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { logEvent } from '@/core/reports';
 import {
   type AtributoDispositivo,
-  CONNECTED,
+  BluetoothMark,
   GroupedArrowRightAnimated,
   NamesFromAttribute,
 } from '@/features/devices/devices';
@@ -73,7 +73,7 @@ export const shortened = (atribute: AtributoDispositivo, room: number) =>
 
 const BluetoothNotEnabled = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.strip}>
-    <svgIcons.Bluetooth />
+    <BluetoothMark />
     <Text look="detail" numberOfLines={1} style={flex}>
       Ative o bluetooth
     </Text>
@@ -88,7 +88,7 @@ interface DispositivoRowProps {
 
 const DispositivosFound = ({ onPress, ...texts }: DispositivoRowProps) => (
   <Touchable {...useLiveRegion(texts.text)} onPress={onPress} style={styles.strip}>
-    <svgIcons.Bluetooth />
+    <BluetoothMark />
     <DeviceName {...texts} />
   </Touchable>
 );
@@ -99,7 +99,7 @@ const DispositivoConnected = ({
   ...texts
 }: DispositivoRowProps & { isLeaving: boolean }) => (
   <Touchable aria-busy={isLeaving} onPress={onPress} style={styles.strip}>
-    <svgIcons.Bluetooth {...CONNECTED} />
+    <BluetoothMark isConnected />
     <DeviceName {...texts} />
     {isLeaving && <GroupedArrowRightAnimated />}
   </Touchable>

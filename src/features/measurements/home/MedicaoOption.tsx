@@ -4,12 +4,13 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
-import { NamesFromAttribute, type ResumoMedicoes } from '@/features/devices/devices';
+import { NamesFromAttribute } from '@/features/devices/devices';
 import {
   formataValorPorAtributo,
   type medicaoHomeAtributes,
   momentoDe,
   type RegistroTimeline,
+  type ResumoMedicoes,
   timelineAtributesTitles,
   timelineUnits,
   todayTomorrowOrYesterday,

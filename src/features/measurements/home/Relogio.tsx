@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ResumoMedicoes } from '@/features/devices/devices';
-import { formatMinutesToHourAndMinutes, numberOf } from '@/features/timeline';
+import { formatMinutesToHourAndMinutes, numberOf, type ResumoMedicoes } from '@/features/timeline';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';

@@ -1,7 +1,6 @@
 import { useLoad } from '@/core/hooks';
 import { dispatch, useAppSelector } from '@/core/store';
-import { getResumoMedicoes } from '@/features/devices/devices';
-import { timeline } from '@/features/timeline';
+import { getResumoMedicoes, timeline } from '@/features/timeline';
 import { setMedicoesTimeline } from '../slice';
 
 async function carregarResumo() {

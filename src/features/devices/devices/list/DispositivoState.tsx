@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
 import { Icon } from '@/ui/icons/Icon';
-import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { CONNECTED } from '../DispositivoModal';
+import { BluetoothMark } from '../BluetoothMark';
+import { GroupedArrowRightAnimated } from '../GroupedArrowRightAnimated';
 
 const TEXTS = {
   CONNECT: 'Conectar',
@@ -33,7 +32,7 @@ export function DispositivoState({ name, state, onPress }: DispositivoStateProps
       onPress={onPress}
       style={styles.row}
     >
-      {!isBusy && <svgIcons.Bluetooth {...(state === 'CONNECTED' && CONNECTED)} />}
+      {!isBusy && <BluetoothMark isConnected={state === 'CONNECTED'} />}
       <Text style={flex}>{TEXTS[state]}</Text>
       {isBusy ? (
         <GroupedArrowRightAnimated />
@@ -44,55 +43,6 @@ export function DispositivoState({ name, state, onPress }: DispositivoStateProps
   );
 }
 
-interface GroupedArrowRightAnimatedProps {
-  /** How long the first one waits, in milliseconds. */
-  animationSpeed?: number;
-  animationDuration?: number;
-}
-
-/** A wave that runs to the right: something is on its way. */
-export const GroupedArrowRightAnimated = ({
-  animationSpeed = 600,
-  animationDuration = 800,
-}: GroupedArrowRightAnimatedProps) => (
-  <View style={styles.arrows}>
-    {[0, 100, 200].map((delay) => (
-      <Animated.View
-        key={delay}
-        style={[
-          styles.arrow,
-          {
-            ...darkening,
-            animationDelay: `${animationSpeed + delay}ms`,
-            animationDuration: `${animationDuration}ms`,
-          },
-        ]}
-      />
-    ))}
-  </View>
-);
-
-const PALE = 'rgba(192, 192, 192, 0.5)';
-
-const darkening = {
-  animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
-  animationName: {
-    from: { borderColor: PALE },
-    to: { borderColor: colors.blackOpacity60 },
-  },
-} as const;
-
 const styles = StyleSheet.create({
   row: { ...row, gap: space.s, minHeight: 44 },
-  arrows: { flexDirection: 'row', paddingRight: space.xs },
-  arrow: {
-    borderColor: PALE,
-    borderRightWidth: 2,
-    borderTopWidth: 2,
-    height: 8,
-    marginLeft: -2,
-    transform: [{ rotate: '45deg' }],
-    width: 8,
-  },
 });

@@ -1,10 +1,10 @@
 import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
+import { getResumoMedicoes } from '@/features/timeline';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { type AtributoDispositivo, namesOf } from '../catalogue';
-import { getResumoMedicoes } from '../services';
 
 /** Leads from a device to a new measurement, or to all of them for what a watch has counted. */
 export function useMedir(closeDialog: () => void) {

@@ -1,6 +1,8 @@
 import { apiClient, service, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { type AtributoMedicao, type RegistroTimeline, TIMEZONE } from '@/features/timeline';
+import type { AtributoMedicao } from './atributos';
+import type { RegistroTimeline } from './records';
+import { TIMEZONE } from './services';
 
 /** The latest record of each kind of measurement that the member has. */
 export type ResumoMedicoes = { [Atributo in AtributoMedicao]?: Maybe<RegistroTimeline> } & {
