@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { type DeviceSdk, deviceModules } from '@/platform/deviceModules';
 import { storage } from '@/platform/storage';
 import { formatVersion } from './conversions';
-import { inTime, nativeModuleHandler, SDKS, tellModule } from './modules';
+import { inTime, isWatch, nativeModuleHandler, SDKS, tellModule } from './modules';
 import type { DeviceConnectState, PairedDeviceRecord, ScannedDeviceRecord } from './records';
 import { createValue, type Value } from './value';
 
@@ -12,8 +12,6 @@ const PAIRED = 'device';
 
 /** Watches of this version speak the language of another module than their own. */
 const M1_FIRMWARE = '0.0.6';
-
-const WATCHES: readonly DeviceSdk[] = ['L1', 'M1', 'MOYOUNG'];
 
 /** On iPhones these wait for a first call. */
 const TO_INITIALIZE: readonly DeviceSdk[] = ['MOYOUNG', 'HC900', 'HC205', 'HC488'];
@@ -177,7 +175,7 @@ export const connection = {
     const paired = await getDevicePaired();
     if (!paired) return connection.disconnectDevice();
     const { sdk, name, address, mac, usuario } = paired;
-    if (!WATCHES.includes(sdk)) return;
+    if (!isWatch(sdk)) return;
     listen();
     chosen ??= paired;
     if (sdk === 'MOYOUNG') tellModule(sdk, 'reconnect', ...(device.os === 'android' ? [mac] : []));

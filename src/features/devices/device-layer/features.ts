@@ -20,8 +20,8 @@ import type {
   WeightBalanceUserInfo,
 } from './records';
 
-/** The maker's own words say nothing to anybody here. */
-async function explained<T>(failure: string, ask: () => Promise<T>) {
+/** Fails in words of ours: the maker's own say nothing to anybody here. */
+async function failingWith<T>(failure: string, ask: () => Promise<T>) {
   try {
     return await ask();
   } catch (error) {
@@ -48,7 +48,7 @@ function asked<Args extends unknown[] = [], Answer = unknown>(
   send?: (...args: Args) => unknown[],
 ) {
   const ask = plainly<Args, Answer>(operation, send);
-  return (...args: Args) => explained(failure, () => ask(...args));
+  return (...args: Args) => failingWith(failure, () => ask(...args));
 }
 
 /** What it has kept since that day; since today, unless one is given. */
@@ -323,7 +323,7 @@ export const deviceFeatures = {
   },
   features: {
     /** What the paired watch can do, also while it is away. */
-    getFeatures: queued(() => explained('Erro ao identificar a device', flagsOfPaired)),
+    getFeatures: queued(() => failingWith('Erro ao identificar a device', flagsOfPaired)),
   },
   weightBalance: {
     setUserInfoWeightBalance: asked<[user: WeightBalanceUserInfo], void>(
@@ -342,7 +342,7 @@ export const deviceFeatures = {
   bloodPressure: {
     /** Which of the monitor's two users is measured. It is asked before it is connected. */
     setUserId: (user: number) =>
-      explained('Erro ao sincronizar', async () =>
+      failingWith('Erro ao sincronizar', async () =>
         Boolean(await deviceModules.call('HC205', 'setUserId', user)),
       ),
     onRealtimeBloodPressure: heard<BloodPressureReading>('BLOOD_PRESSURE_DATA'),

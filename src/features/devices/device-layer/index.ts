@@ -7,5 +7,6 @@ export const deviceSdk = { connection, permission: devicePermission, ...deviceFe
 
 export * from './androidPermissions';
 export * from './enums';
+export { isWatch } from './modules';
 export type * from './records';
 export * from './watchSettings';

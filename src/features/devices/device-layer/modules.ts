@@ -5,6 +5,10 @@ import { fromPhone, PhoneError } from '@/platform/phoneError';
 /** In the order in which all of them are called. */
 export const SDKS: readonly DeviceSdk[] = ['L1', 'M1', 'MOYOUNG', 'HC900', 'HC205', 'HC488'];
 
+const WATCHES: readonly DeviceSdk[] = ['L1', 'M1', 'MOYOUNG'];
+
+export const isWatch = (sdk: DeviceSdk) => WATCHES.includes(sdk);
+
 let current: DeviceSdk | undefined;
 
 /** The module that drives the device in use. After it has gone, still the last one's. */

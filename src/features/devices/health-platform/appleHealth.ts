@@ -47,7 +47,6 @@ const source: Source = {
 };
 
 export const appleHealth: HealthPlatform = {
-  name: 'Apple Health',
   async connect() {
     if (!(await healthKit.available())) {
       return failure('O Apple Health não está disponível neste aparelho.');

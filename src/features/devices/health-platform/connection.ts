@@ -1,9 +1,9 @@
 import { success } from '@/core/http';
 import { whileMemberStays } from '@/core/session';
 import { device } from '@/platform/device';
+import { explained } from '../explained';
 import { appleHealth } from './appleHealth';
 import { isAppSaudeSynced, linkAppSaude, pauseAppSaude, unlinkAppSaude } from './appSaude';
-import { explained } from './explained';
 import { googleHealth } from './healthConnect';
 import { syncOf } from './sync';
 

@@ -91,7 +91,6 @@ const source: Source = {
 };
 
 export const googleHealth: HealthPlatform = {
-  name: 'Conexão Saúde Google',
   connect,
   isAllowed: async () => (await allowedRecords()).length > 0,
   source,

@@ -3,7 +3,6 @@ import type { Source } from './sync';
 
 /** The phone's own health record, which other apps and devices fill. */
 export interface HealthPlatform {
-  name: string;
   /** Asks the member to let the app read it. A failure says what they can do. */
   connect(): Promise<Outcome>;
   /** Whether it can be read still. Asks for nothing. */

@@ -2,7 +2,7 @@ import { attempt, type Failure, failure, type Outcome, success, tell } from '@/c
 import { memberIdentity, whileMemberStays } from '@/core/session';
 import { timeline } from '@/features/timeline';
 import { clock } from '@/platform/clock';
-import { explained } from './explained';
+import { explained } from '../explained';
 import { openProgress } from './progress';
 import {
   type DatasSincronizacao,

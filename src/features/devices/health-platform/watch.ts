@@ -1,11 +1,9 @@
 import { toDia } from '@/core/format';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
-import { DeviceEnum, deviceSdk, TimeFormatEnum } from '../device-layer';
+import { DeviceEnum, deviceSdk, isWatch, TimeFormatEnum } from '../device-layer';
 import { syncMultilaser, updateDispositivoLastSyncTime } from './services';
 import type { Source } from './sync';
-
-const WATCHES: string[] = [DeviceEnum.MOYOUNG, DeviceEnum.M1, DeviceEnum.L1];
 
 /** Since that day, the oldest first. From then on the watch counts all day long. */
 export async function readHeartRates(since: Date) {
@@ -52,7 +50,8 @@ export const fromWatch: Source = {
   },
   link: () => deviceSdk.connection.connectedDevice,
   async open() {
-    if (!WATCHES.includes(deviceSdk.connection.connectedDevice?.sdk ?? '')) return undefined;
+    const { connectedDevice } = deviceSdk.connection;
+    if (!connectedDevice || !isWatch(connectedDevice.sdk)) return undefined;
     await deviceSdk.time.setTime({ mode: TimeFormatEnum.TimeFormat24Hour });
     return [
       { type: 'frequencia-cardiaca', read: readHeartRates },

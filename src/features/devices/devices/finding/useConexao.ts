@@ -5,7 +5,7 @@ import { alerts } from '@/platform/alerts';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import { fromPhone } from '@/platform/phoneError';
 import { DeviceEnum, deviceSdk, type ScannedDeviceRecord } from '../../device-layer';
-import { explained } from '../../health-platform/explained';
+import { explained } from '../../explained';
 import { saveDeviceToKnownDevices } from './knownDevices';
 
 const { connection } = deviceSdk;
