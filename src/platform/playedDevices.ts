@@ -4,7 +4,7 @@ import { PhoneError } from '@/platform/phoneError';
 /** The makers' modules: three kinds of watch, a scale, a pressure monitor and a glucometer. */
 export type DeviceSdk = 'L1' | 'M1' | 'MOYOUNG' | 'HC900' | 'HC205' | 'HC488';
 
-export interface PlayedDevice {
+interface PlayedDevice {
   sdk: DeviceSdk;
   name: string;
   address: string;

@@ -23,7 +23,7 @@ export async function buscarContatoEmergencia(id: string) {
   return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }
 
-export type NovoContato = Omit<ContatoEmergencia, 'id'>;
+type NovoContato = Omit<ContatoEmergencia, 'id'>;
 
 const callable = (telefones: Maybe<TelefoneContato[]>) =>
   (telefones ?? []).filter(canBeCalled).map(({ numero }) => numero);

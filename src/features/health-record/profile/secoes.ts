@@ -23,7 +23,7 @@ const isSecao = (key: string): key is SecaoPerfilSaude['key'] =>
   Object.hasOwn(perfilSaudeIndex, key);
 
 /** The allergies by category, each with its name. */
-export const formatAlergias = (alergias: Maybe<AlergiaPerfilSaude[]>): GrupoAlergias[] =>
+const formatAlergias = (alergias: Maybe<AlergiaPerfilSaude[]>): GrupoAlergias[] =>
   groupsOf(alergias, ({ atributo }) => atributo).flatMap((grupo) => {
     const key = grupo[0].atributo;
     const title = getLabelForSelectOption(categoriasAlergia, key);

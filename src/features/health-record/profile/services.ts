@@ -13,7 +13,7 @@ import { perfilSaude } from './topics';
 const ATRIBUTOS = '/zelora/app/v3/atributos-perfil-saude';
 const ALERGIAS = '/zelora/app/v3/alergias';
 
-export const buscaTodosAtributosPerfilSaude = service(ATRIBUTOS, (url) =>
+const buscaTodosAtributosPerfilSaude = service(ATRIBUTOS, (url) =>
   apiClient.get<RespostaAtributosPerfilSaude>(url, { hideSupport: true }),
 );
 

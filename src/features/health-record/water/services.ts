@@ -12,11 +12,11 @@ export type IngestaoAgua = Received<{
 const INGESTOES = '/zelora/app/v3/ingestao-agua';
 
 /** The goal of a day, in millilitres; none where the member has set none. */
-export const buscarBeberAguaConfig = service(`${INGESTOES}/config`, (url) =>
+const buscarBeberAguaConfig = service(`${INGESTOES}/config`, (url) =>
   apiClient.get<{ meta?: number }>(url, { ifEmpty: {} }),
 );
 
-export const buscarBeberAgua = service(INGESTOES, async (url) => {
+const buscarBeberAgua = service(INGESTOES, async (url) => {
   const outcome = await apiClient.get<{ list?: IngestaoAgua[] }>(url);
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });

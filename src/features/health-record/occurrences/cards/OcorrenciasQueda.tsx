@@ -5,6 +5,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { OUTRO } from '../../profile/options';
 import {
+  perguntasQueda,
   tiposAcaoTomada,
   tiposEventoQueda,
   tiposLesao,
@@ -22,8 +23,8 @@ export function OcorrenciasQueda(props: OcorrenciaProps) {
     camposAtributo ?? {};
   const [pergunta, locais] =
     tipoLesao === 'fratura'
-      ? ['Onde foi a fratura?', tiposLocalLesaoFratura]
-      : ['Onde foi o ferimento?', tiposLocalLesaoFerimento];
+      ? [perguntasQueda.localFratura, tiposLocalLesaoFratura]
+      : [perguntasQueda.localFerimento, tiposLocalLesaoFerimento];
   // In the member's own words, where they have written some.
   const ownWords = localLesao === OUTRO && descricaoLocalLesao;
 
@@ -40,7 +41,7 @@ export function OcorrenciasQueda(props: OcorrenciaProps) {
         <PerguntaCard title="Onde foi?">
           {getLabelForSelectOption(tiposLocalQueda, localQueda)}
         </PerguntaCard>
-        <PerguntaCard title="O que foi feito?">
+        <PerguntaCard title={perguntasQueda.acaoTomada}>
           {getLabelForSelectOption(tiposAcaoTomada, acaoTomada)}
         </PerguntaCard>
         <PerguntaCard removeSeparator title={pergunta}>
