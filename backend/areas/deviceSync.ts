@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { refusal } from '../answers';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { type Registro, settingsOf, timelineOf } from '../seeds/timeline';
+import { addRegistro, type Registro, settingsOf, timelineOf } from '../seeds/timeline';
 
 const Z = '/zelora/app/v3';
 
@@ -24,6 +24,13 @@ const KINDS = {
 
 type Moment = string | number;
 
+/** Of a night's sleep. */
+interface Stage {
+  dataInicio: string;
+  dataFim: string;
+  estagio: string;
+}
+
 /** A measurement, or a part of what is counted by the day. */
 interface Reading {
   at: Moment;
@@ -32,7 +39,7 @@ interface Reading {
   dia?: string;
   /** It comes on top of what its day has. Otherwise it takes its place. */
   adds?: boolean;
-  intervalos?: { dataInicio: string; dataFim: string; estagio: string }[];
+  intervalos?: Stage[];
 }
 
 const HOUR = 3_600_000;
@@ -166,36 +173,31 @@ const nameOf = (address: string) => address.replace('-', '_').toUpperCase();
 
 /** Every reading counts once, however often it is sent; a count that has grown takes its own place. */
 function take({ own, world }: MemberCall, source: string, atributo: string, reading: Reading) {
-  const { at, dia, valor, adds, intervalos = [] } = reading;
+  const { at, dia, valor, adds, intervalos } = reading;
   const { seen, records } = own(arrivedOf);
   const key = [source, atributo, dia ?? utc(at)].join();
-  const id = [key, time(at), intervalos[0]?.dataFim].join();
+  const id = [key, time(at), intervalos?.[0]?.dataFim].join();
   const former = seen.get(id);
   if (isEqual(former, valor)) return;
   seen.set(id, valor);
 
-  const all = own(timelineOf);
-  const known = records.get(key);
-  const registro = known ?? {
-    id: Math.max(9000, ...all.map((each) => each.id)) + 1,
-    atributo,
-    data: utc(at),
-    metadata: SOURCES[source],
-  };
-  if (!known) {
-    records.set(key, registro);
-    all.push(registro);
-  }
+  const entered = { atributo, data: utc(at), metadata: SOURCES[source] };
+  const registro = records.get(key) ?? addRegistro(own(timelineOf), entered);
+  records.set(key, registro);
   registro.valor = adds ? Number(registro.valor ?? 0) + Number(valor) - Number(former ?? 0) : valor;
   if (dia) registro.data = utc(Math.min(time(`${dia}T23:59:00-03:00`), world.now().getTime()));
-  if (!intervalos.length) return;
-  const before = adds ? ((registro.camposAtributo?.intervalos ?? []) as typeof intervalos) : [];
-  const nights = [...before, ...intervalos].sort((a, b) => time(a.dataInicio) - time(b.dataInicio));
-  registro.data = nights.at(-1)?.dataFim ?? registro.data;
+  if (intervalos?.length) addStages(registro, intervalos, adds);
+}
+
+/** A night lasts from the first of its stages to the last. */
+function addStages(registro: Registro, added: Stage[], keepsOthers = false) {
+  const former = keepsOthers ? ((registro.camposAtributo?.intervalos ?? []) as Stage[]) : [];
+  const intervalos = [...former, ...added].sort((a, b) => time(a.dataInicio) - time(b.dataInicio));
+  registro.data = intervalos.at(-1)?.dataFim ?? registro.data;
   registro.camposAtributo = {
-    dataInicio: nights[0]?.dataInicio,
+    dataInicio: intervalos[0]?.dataInicio,
     dataFim: registro.data,
-    intervalos: nights,
+    intervalos,
   };
 }
 

@@ -1,7 +1,7 @@
 import { refusal } from '../answers';
 import { paged } from '../paged';
 import { asMember, type MemberCall, type Resource } from '../router';
-import { type Registro, settingsOf, timelineOf } from '../seeds/timeline';
+import { addRegistro, type Registro, settingsOf, timelineOf } from '../seeds/timeline';
 
 const Z = '/zelora/app/v3';
 
@@ -107,10 +107,7 @@ const answered = (registro: Registro, all: Registro[], notificacao: boolean) => 
 
 function create(call: MemberCall) {
   const all = call.own(timelineOf);
-  const id = Math.max(9000, ...all.map((each) => each.id)) + 1;
-  const registro = { id, ...received(call) };
-  all.push(registro);
-  return answered(registro, all, true);
+  return answered(addRegistro(all, received(call)), all, true);
 }
 
 function find({ own, params }: MemberCall<'id'>) {

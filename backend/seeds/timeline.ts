@@ -142,11 +142,20 @@ const manyOccurrences = () =>
     return [1 + Math.floor(index / 2), time, ...what];
   });
 
+/** Adds a record, under a number of its own. */
+export function addRegistro(all: Registro[], entered: Omit<Registro, 'id'>) {
+  const registro: Registro = { id: Math.max(FIRST_ID, ...all.map(({ id }) => id)) + 1, ...entered };
+  all.push(registro);
+  return registro;
+}
+
 /** The steps that the member wants to take each day. */
 export const settingsOf = () => ({ metaPassos: 6000 });
 
 const MARINA = 501;
 const CAIO = 503;
+
+const FIRST_ID = 9000;
 
 export function timelineOf({ id: member }: Member, now: Date): Registro[] {
   const entries: Record<number, () => Entry[]> = {
@@ -159,6 +168,6 @@ export function timelineOf({ id: member }: Member, now: Date): Registro[] {
     const data = isDayAlone
       ? `${isoDay(daysFrom(now, -daysAgo))}T00:00:00`
       : utc(at(now, daysAgo, time));
-    return { id: 9000 + index, atributo, data, valor, camposAtributo, metadata };
+    return { id: FIRST_ID + index, atributo, data, valor, camposAtributo, metadata };
   });
 }
