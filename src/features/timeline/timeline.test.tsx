@@ -42,6 +42,7 @@ it.each<[RegistroTimeline, string, string]>([
   [record('altura', 180), '1,80 m', '1,80'],
   [record('altura'), 'm', ''],
   [record('glicemia', 98.5), '98.5 mg/dl', '98.5'],
+  [record('glicemia', 5.7 * 18.018), '102.7 mg/dl', '102.7'],
   [record('circunferencia_quadril', 0), 'cm', ''],
   [record('peso', '72.34'), '72,3 kg', '72,3'],
   [record('peso', ''), '', ''],

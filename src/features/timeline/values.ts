@@ -46,7 +46,9 @@ const withComma = (value: number, decimals: number) => value.toFixed(decimals).r
 
 type Written = (valor: RegistroTimeline['valor'], unit: string) => string;
 
-const withUnit: Written = (valor, unit) => `${valor || ''} ${unit}`;
+/** Devices measure in other units: what is reckoned from theirs has more decimals than it means. */
+const withUnit: Written = (valor, unit) =>
+  `${Math.round((numberOf(valor) ?? 0) * 10) / 10 || ''} ${unit}`;
 
 const written: Partial<Record<AtributoTimeline, Written>> = {
   pressao_arterial: (valor, unit) =>
