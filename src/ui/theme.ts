@@ -197,6 +197,14 @@ export const paddingModal = { paddingHorizontal: 25 } as const;
 
 export const borderWithRadius = { borderRadius: 6, borderWidth: 1 } as const;
 
+/** The frame of what the member's health record shows: a measurement, an occurrence, a chart. */
+export const careCard = {
+  backgroundColor: colors.darkWhite,
+  borderColor: colors.lightGray9,
+  borderRadius: 8,
+  borderWidth: 1,
+} as const;
+
 /** Caption above a value. */
 export const labelStyle = {
   fontFamily: fonts.corviaSans,

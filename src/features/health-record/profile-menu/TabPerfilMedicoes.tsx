@@ -7,7 +7,7 @@ import { Collapse } from '@/ui/kit/Collapse';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { carregarComposicaoCorporal, MEDIDAS } from './services';
 
 /** The member's latest measures, and their body-mass index. */
@@ -85,10 +85,7 @@ const SKELETON = <Skeleton blocks={[{ height: 64 }]} />;
 
 const styles = StyleSheet.create({
   panel: {
-    ...borderWithRadius,
-    backgroundColor: colors.darkWhite,
-    borderColor: colors.lightGray9,
-    borderRadius: 8,
+    ...careCard,
   },
   header: { paddingHorizontal: space.m, paddingVertical: space.s },
   rows: { paddingBottom: space.s, paddingHorizontal: space.m },

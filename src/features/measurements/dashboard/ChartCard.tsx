@@ -6,7 +6,7 @@ import { numberOf, type RegistroTimeline, tipoImcPorValor } from '@/features/tim
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
 
 interface ChartCardProps {
@@ -81,10 +81,7 @@ const LINE = 40 * 1.4;
 
 const styles = StyleSheet.create({
   card: {
-    ...borderWithRadius,
-    backgroundColor: colors.darkWhite,
-    borderColor: colors.lightGray9,
-    borderRadius: 8,
+    ...careCard,
     gap: space.s,
     padding: space.m,
   },

@@ -20,7 +20,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
 import { ImcStatus } from '../entry/ImcStatus';
 import type { MedicaoRoutes } from '../routes';
@@ -133,10 +133,7 @@ function quando(record: RegistroTimeline) {
 
 const styles = StyleSheet.create({
   card: {
-    ...borderWithRadius,
-    backgroundColor: colors.darkWhite,
-    borderColor: colors.lightGray9,
-    borderRadius: 8,
+    ...careCard,
     paddingHorizontal: space.m,
     paddingTop: space.m,
   },

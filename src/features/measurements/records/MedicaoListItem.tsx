@@ -17,7 +17,7 @@ import {
 import { DayHeading } from '@/ui/kit/DayHeading';
 import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
 import { ImcStatus } from '../entry/ImcStatus';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
@@ -89,10 +89,7 @@ const Caminhada = ({
 const styles = StyleSheet.create({
   item: { gap: space.s, marginBottom: space.m - space.xs },
   card: {
-    ...borderWithRadius,
-    backgroundColor: colors.darkWhite,
-    borderColor: colors.lightGray9,
-    borderRadius: 8,
+    ...careCard,
     gap: space.s,
     padding: space.m,
   },

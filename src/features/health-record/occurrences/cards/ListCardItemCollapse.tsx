@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Collapse } from '@/ui/kit/Collapse';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, space } from '@/ui/theme';
+import { careCard, colors, space } from '@/ui/theme';
 
 interface ListCardItemCollapseProps {
   label: string;
@@ -25,12 +25,7 @@ export const ListCardItemCollapse = ({ label, children }: ListCardItemCollapsePr
 );
 
 const styles = StyleSheet.create({
-  panel: {
-    ...borderWithRadius,
-    backgroundColor: colors.white,
-    borderColor: colors.lightGray9,
-    borderRadius: 8,
-  },
+  panel: { ...careCard, backgroundColor: colors.white },
   label: { paddingHorizontal: space.m },
   content: { paddingBottom: space.m, paddingHorizontal: space.m },
 });

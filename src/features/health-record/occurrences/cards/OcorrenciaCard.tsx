@@ -5,7 +5,7 @@ import { formatDate } from '@/core/format';
 import { momentoDe, type RegistroTimeline, timelineAtributesTitles } from '@/features/timeline';
 import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Text } from '@/ui/Text';
-import { borderWithRadius, colors, flex, row, space } from '@/ui/theme';
+import { careCard, flex, row, space } from '@/ui/theme';
 
 export interface OcorrenciaProps {
   ocorrencia: RegistroTimeline;
@@ -62,10 +62,7 @@ export function OcorrenciaCard({
 
 const styles = StyleSheet.create({
   card: {
-    ...borderWithRadius,
-    backgroundColor: colors.darkWhite,
-    borderColor: colors.lightGray9,
-    borderRadius: 8,
+    ...careCard,
     gap: space.s,
     padding: space.m,
   },
