@@ -55,7 +55,7 @@ export function Chatbot() {
 }
 
 /** The cards that the member may act on: the cooperative may leave each one to its own. */
-export function offeredCards({ cartoes, usuario, singular }: Beneficiario) {
+function offeredCards({ cartoes, usuario, singular }: Beneficiario) {
   const cards = cartoes?.filter(({ adicional }) => !adicional) ?? [];
   const own = cartoes?.find(({ numero }) => numero === usuario?.cartao);
   const seesOwnOnly = own?.titular

@@ -42,7 +42,12 @@ function Conversation({ cartao }: { cartao: Cartao }) {
           <MessageList
             follows
             end={isAnswered ? undefined : <Reconnect onPressReconnect={talk.restart} />}
-            list={{ data: items, error: undefined, isLoading: false, reload: talk.restart }}
+            list={{
+              data: items,
+              error: undefined,
+              isLoading: false,
+              reload: async () => talk.restart(),
+            }}
             renderItem={(item) => (
               <Item
                 isNewest={item === items[0]}

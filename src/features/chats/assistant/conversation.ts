@@ -17,7 +17,7 @@ export interface AssistantItem extends MensagemData {
   envio?: Envio;
 }
 
-export interface ConversaState {
+interface ConversaState {
   /** The newest first. */
   items: AssistantItem[];
   /** From the start, though the line may still be opening, until it ends. */
@@ -168,7 +168,7 @@ export function createConversation(cartao: Cartao) {
   }
 
   /** Below a line, with what the last conversation didn't get. */
-  async function restart() {
+  function restart() {
     // The second half of a double press.
     if (state.isActive && !state.isSilent) return;
     const unsent = state.items.filter(({ envio }) => envio === 'unsent');

@@ -4,7 +4,7 @@ import { appEvents } from '@/platform/appEvents';
 import { clock, commonClock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 import { textOf } from '../conversation/records';
-import { closingLine, frameOf, fromSocket } from './frames';
+import { closingInfo, frameOf, fromSocket } from './frames';
 import { type Line, openLine } from './line';
 import type {
   AssuntoChat,
@@ -23,7 +23,7 @@ import {
   protocolsOf,
 } from './timeline';
 
-export interface ChatState {
+interface ChatState {
   /** Whether a conversation is open: the next text would else begin a second one. */
   check: 'asked' | 'failed' | 'done';
   error?: ApiError;
@@ -80,8 +80,6 @@ interface Opening {
   nome: string;
 }
 
-export type Conversation = ReturnType<typeof createConversation>;
-
 /** One visit to the chat of a care line. Whatever is written is there once, or visibly unsent. */
 export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   const change = createEvent<[]>();
@@ -100,9 +98,9 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   const add = (item: ChatItem) => set({ items: [item, ...state.items] });
 
-  /** The member's own that have come so far, the oldest first. */
-  const ownThat = (...are: Envio[]) =>
-    state.items.filter(({ envio }) => envio && are.includes(envio)).reverse();
+  /** The member's own that stand so, the oldest first. */
+  const ownMessages = (...envios: Envio[]) =>
+    state.items.filter(({ envio }) => envio && envios.includes(envio)).reverse();
 
   function mark(items: ChatItem[], envio: Envio | undefined) {
     if (items.length === 0) return;
@@ -117,7 +115,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     stopTrusting();
     stopTrusting = clock.after(TRUST, () => {
       const late = (item: ChatItem) => (item.envio === 'sent' ? { ...item, isLate: true } : item);
-      if (ownThat('sent').length > 0) set({ items: state.items.map(late) });
+      if (ownMessages('sent').length > 0) set({ items: state.items.map(late) });
     });
   }
 
@@ -158,7 +156,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   /** What came and what arrived while nobody told. False when the history can't say. */
   async function catchUp() {
-    const doubted = ownThat('doubt').map(({ id }) => id);
+    const doubted = ownMessages('doubt').map(({ id }) => id);
     const entries: MensagemHistorico[] = [];
     for (let number: number | undefined = 0; number !== undefined; ) {
       const page: Awaited<ReturnType<typeof loadPage>> = await loadPage(number);
@@ -171,7 +169,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       if (number === undefined) show(merged, entries);
     }
     mark(
-      ownThat('doubt').filter(({ id }) => doubted.includes(id)),
+      ownMessages('doubt').filter(({ id }) => doubted.includes(id)),
       'unsent',
     );
     return true;
@@ -189,7 +187,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       },
       onFrame: (frame) => void hear(frame),
       onDown(hasEnded) {
-        mark(ownThat('sent'), 'doubt');
+        mark(ownMessages('sent'), 'doubt');
         set({ connected: false, hasEnded });
         if (hasEnded) void giveUp();
       },
@@ -202,7 +200,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   }
 
   function reconnect() {
-    mark(ownThat('sent'), 'doubt');
+    mark(ownMessages('sent'), 'doubt');
     line?.reconnect();
   }
 
@@ -216,9 +214,9 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   /** Nothing more is sent: what has not arrived by now says so. */
   async function giveUp() {
     const asked = visit;
-    mark(ownThat('waiting'), 'unsent');
-    mark(ownThat('sent'), 'doubt');
-    if (!(await catchUp()) && asked === visit) mark(ownThat('doubt'), 'unsent');
+    mark(ownMessages('waiting'), 'unsent');
+    mark(ownMessages('sent'), 'doubt');
+    if (!(await catchUp()) && asked === visit) mark(ownMessages('doubt'), 'unsent');
   }
 
   async function hear(frame: ChatMonitoramentoSocketMessage) {
@@ -227,7 +225,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     const asked = visit;
     const item = fromSocket(frame);
     if (origem === 'CLIENTE') {
-      const [arrived] = ownThat('sent', 'doubt', 'unsent').filter(
+      const [arrived] = ownMessages('sent', 'doubt', 'unsent').filter(
         (own) => textOf(own).trim() === textOf(item).trim(),
       );
       if (arrived) mark([arrived], undefined);
@@ -242,7 +240,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     }
     if (tipo === 'situacao' && situacao === 'FECHADO') {
       disconnect();
-      add(closingLine(frame));
+      add(closingInfo(frame));
       set({ chat: undefined, connected: false, hasEnded: true });
       void giveUp();
     }
@@ -251,7 +249,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   // ---- Sending ----
 
   function sendWaiting() {
-    const waiting = ownThat('waiting');
+    const waiting = ownMessages('waiting');
     if (!line?.isOpen() || waiting.length === 0) return;
     const { selectedAssunto, chat: chatCodigo } = state;
     const talk = { assunto: selectedAssunto?.valor, chatCodigo, nome };
@@ -259,16 +257,16 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     markSent(waiting);
     const bytes = waiting.reduce((sum, { file }) => sum + (file?.length ?? 0), 0);
     stopWaiting();
-    stopWaiting = clock.after(PATIENCE + bytes / SLOWEST, questionLine);
+    stopWaiting = clock.after(PATIENCE + bytes / SLOWEST, checkArrival);
   }
 
   /** Without an echo the history is asked. A line that lost something is dead. */
-  async function questionLine() {
-    const unheard = ownThat('sent').map(({ id }) => id);
+  async function checkArrival() {
+    const unheard = ownMessages('sent').map(({ id }) => id);
     if (unheard.length === 0) return;
-    mark(ownThat('sent'), 'doubt');
+    mark(ownMessages('sent'), 'doubt');
     await catchUp();
-    if (ownThat('unsent').some(({ id }) => unheard.includes(id))) reconnect();
+    if (ownMessages('unsent').some(({ id }) => unheard.includes(id))) reconnect();
   }
 
   /** With all that is still unsent. A file can't go along: it follows over the line. */
@@ -277,13 +275,13 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     if (isOpening || !selectedAssunto) return;
     isOpening = true;
     const asked = visit;
-    const texts = ownThat('waiting', 'doubt', 'unsent').filter(({ file }) => !file);
+    const texts = ownMessages('waiting', 'doubt', 'unsent').filter(({ file }) => !file);
     markSent(texts);
     const mensagens = texts.length ? texts.map(textOf) : [''];
     const outcome = await openChat(linhaCuidado.id, selectedAssunto.valor, mensagens);
     if (asked !== visit) return;
     isOpening = false;
-    if (!outcome.ok || !outcome.data.codigo) return mark(ownThat('waiting', 'sent'), 'unsent');
+    if (!outcome.ok || !outcome.data.codigo) return mark(ownMessages('waiting', 'sent'), 'unsent');
 
     mark(texts, outcome.data.isFound ? 'doubt' : undefined);
     set({ chat: outcome.data.codigo });
@@ -306,7 +304,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     }
     mark([item], 'doubt');
     const isClear = await catchUp();
-    const missing = ownThat('doubt', 'unsent').filter(({ id }) => id === item.id);
+    const missing = ownMessages('doubt', 'unsent').filter(({ id }) => id === item.id);
     mark(missing, isClear ? 'waiting' : 'unsent');
     sendWaiting();
   }
@@ -345,7 +343,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   /** After a goodbye. What was never sent stays, for the next conversation. */
   function resetChat() {
     end();
-    mark(ownThat('waiting', 'sent', 'doubt'), 'unsent');
+    mark(ownMessages('waiting', 'sent', 'doubt'), 'unsent');
     state = { ...BEGINNING, items: state.items.filter(({ envio }) => envio) };
     return begin();
   }

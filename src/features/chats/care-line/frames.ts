@@ -25,7 +25,7 @@ export function fromSocket(frame: ChatMonitoramentoSocketMessage): ChatItem {
   };
 }
 
-export function closingLine(frame: ChatMonitoramentoSocketMessage): ChatItem {
+export function closingInfo(frame: ChatMonitoramentoSocketMessage): ChatItem {
   const time = timeOf(frame);
   const protocolo = frame.protocolo == null ? '' : `\n${protocolOf(frame.protocolo)}`;
   const message = `Chat encerrado às ${formatDate(time, 'HH:mm')}${protocolo}`;

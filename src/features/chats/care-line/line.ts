@@ -15,7 +15,7 @@ const SILENCE = 60_000;
 const LONGEST_OPENING = 30_000;
 const FAREWELL = 1000;
 
-export interface LineListeners {
+interface LineListeners {
   /** Each time that it stands again. */
   onOpen(): void;
   onFrame(frame: ChatMonitoramentoSocketMessage): void;

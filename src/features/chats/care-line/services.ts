@@ -28,7 +28,7 @@ export const getUltimoAtendimento = service(
 export const isAberto = ({ codigo, situacao }: UltimoAtendimento) =>
   Boolean(codigo) && ['ABERTO', 'EM_ATENDIMENTO'].includes(situacao ?? '');
 
-export type Abertura = Received<{
+type Abertura = Received<{
   ok?: boolean;
   codigo?: string;
   /** Its answer was lost: nobody has said which of the messages arrived. */

@@ -1,5 +1,5 @@
 import { phone } from '@/platform/phone';
-import { closingLine, fromSocket } from './frames';
+import { closingInfo, fromSocket } from './frames';
 import { type ChatItem, fromHistory, merge, withDays } from './timeline';
 
 const NOON = '2026-03-05T15:00:00';
@@ -124,7 +124,7 @@ test('days begin with their date and, before today, end with their protocol', ()
 
 test('the end is said with its time and protocol', () => {
   const tsCriacao = { year: 2026, monthValue: 3, dayOfMonth: 5, hour: 9, minute: 5 };
-  expect(closingLine({ protocolo: 123, tsCriacao }).message).toBe(
+  expect(closingInfo({ protocolo: 123, tsCriacao }).message).toBe(
     'Chat encerrado às 09:05\nProtocolo de atendimento: 123',
   );
 });

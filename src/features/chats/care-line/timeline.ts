@@ -18,12 +18,12 @@ export interface ChatItem extends MensagemData {
   id: string;
   /** Unix seconds. */
   timestamp: number;
-  /** A line of the app's own between the messages. */
+  /** The app says it, between the messages. */
   type?: 'info';
   envio?: Envio;
   /** When it last left, in Unix seconds: perhaps long after it was written. */
   sentAt?: number;
-  /** Such a one that was `sent` should have arrived by now. */
+  /** It was `sent`, and should have arrived by now. */
   isLate?: boolean;
   /** The same at each try. */
   idMensagemCliente?: number;
@@ -148,7 +148,7 @@ export const protocolsOf = (entries: MensagemHistorico[]): Protocolos =>
     ),
   );
 
-const line = (name: string, { id, timestamp }: ChatItem, message: string): ChatItem => ({
+const info = (name: string, { id, timestamp }: ChatItem, message: string): ChatItem => ({
   id: `${name}-${id}`,
   type: 'info',
   message,
@@ -166,10 +166,10 @@ export function withDays(items: ChatItem[], protocolos: Protocolos) {
     const isFirst = day !== days[index + 1];
     return [
       ...(isLast && day !== today && protocolo != null
-        ? [line('protocolo', item, protocolOf(protocolo))]
+        ? [info('protocolo', item, protocolOf(protocolo))]
         : []),
       item,
-      ...(isFirst ? [line('dia', item, formatDate(dateOf(item), 'DD MMMM YYYY'))] : []),
+      ...(isFirst ? [info('dia', item, formatDate(dateOf(item), 'DD MMMM YYYY'))] : []),
     ];
   });
 }

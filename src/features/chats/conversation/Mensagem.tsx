@@ -13,7 +13,7 @@ import { Attachment } from './Attachment';
 import { htmlOf } from './linked';
 import { type MensagemData, type RespostaRapida, textOf } from './records';
 
-export interface MensagemProps {
+interface MensagemProps {
   data: MensagemData;
   /** A quick reply was pressed. */
   onSubmit?: (chosen: RespostaRapida) => void;

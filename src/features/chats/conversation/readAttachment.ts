@@ -5,14 +5,14 @@ import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
 import { compressVideo } from '@/platform/media';
 
-export const videoExtensions = 'mp4 mkv avi mov flv wmv webm mpeg mpg'.split(' ');
+const videoExtensions = 'mp4 mkv avi mov flv wmv webm mpeg mpg'.split(' ');
 
 const MB = 1024 * 1024;
 const REPORT_EVERY = 300;
 const REPORT_STAYS = 400;
 const FAILED = 'Não foi possível anexar o arquivo, tente novamente';
 
-export interface AttachmentRules {
+interface AttachmentRules {
   maxFileMb: number;
   /** Endings that may be sent; without it all may. */
   allowed?: string[];
