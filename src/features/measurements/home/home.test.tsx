@@ -88,14 +88,17 @@ it("brings in what the phone's health record has, once it is connected", async (
   expect(screen.getByText('VIA HEALTH CONNECT')).toBeVisible();
 });
 
-it('brings in what a watch has counted as soon as it is connected, not at each pull', async () => {
+it('brings in what a watch has counted as soon as it is connected, or at a second try, not at each pull', async () => {
+  const path = '/zelora/app/v3/timeline/ultima-sincronizacao-integracoes';
+  backend.answer({ method: 'GET', path, status: 500 });
   phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
   await show('joao');
   await press('Conectar relógio Marte');
   await screen.findByText('Relógio conectado!');
   await press('entendi');
+  await press('Tentar novamente');
   expect(await screen.findByText('4321')).toBeVisible();
-  expect(currentRoute().name).toBe('Medicoes');
+  expect(screen.queryByText('Tentar novamente')).toBeNull();
 
   const asked = () => backend.log.filter(({ path }) => path === RESUMO.path).length;
   const before = asked();
