@@ -5,9 +5,8 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { afterDialog } from '@/ui/kit/dialogs';
-import type { EnvioQuestionario } from '../questions/records';
+import { type EnvioQuestionario, TermInviteAction } from '../questions/records';
 import { StepsForm } from '../questions/StepsForm';
-import { TermInviteAction } from '../questions/TermsModal';
 import { DesligamentoAceitoModal } from './DesligamentoAceitoModal';
 import type { ProgramasSaudeRoutes } from './routes';
 import {

@@ -15,16 +15,14 @@ import { WhatIsItModal } from '../WhatIsItModal';
 import { ProgramaSaudeCard } from './ProgramaSaudeCard';
 import { ProgramaSaudeNotificationWarn } from './ProgramaSaudeNotificationWarn';
 import {
-  type AcaoProgramasSaude,
   type Convite,
+  type ConviteETermosEnum,
   isConvitePendente,
   isTermoPendente,
 } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
 import { getLinhasCuidado } from './services';
 import { linhasCuidado } from './topics';
-
-type Kind = AcaoProgramasSaude['type'];
 
 /** What may wait for the member's answer, and how it is asked for. */
 const WAITING = {
@@ -60,7 +58,7 @@ export function ProgramasSaude() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
   const { action, notification } = useParams<ProgramasSaudeRoutes['ProgramasSaude']>();
   const [isExplained, setExplained] = useState(false);
-  const [sheet, setSheet] = useState<{ kind: Kind; isOpen: boolean }>({
+  const [sheet, setSheet] = useState<{ kind: ConviteETermosEnum; isOpen: boolean }>({
     kind: 'CONVITE',
     isOpen: false,
   });
@@ -73,11 +71,13 @@ export function ProgramasSaude() {
   }
   const list = usePagedList(loadPage, [], { of: linhasCuidado });
 
-  const pendingOf = (kind: Kind) => (list.data ? convites.filter(WAITING[kind].isPending) : []);
+  const pendingOf = (kind: ConviteETermosEnum) =>
+    list.data ? convites.filter(WAITING[kind].isPending) : [];
 
-  const openSheet = (kind: Kind) => setSheet({ kind, isOpen: true });
+  const openSheet = (kind: ConviteETermosEnum) => setSheet({ kind, isOpen: true });
   const closeSheet = () => setSheet({ ...sheet, isOpen: false });
-  const open = (kind: Kind, convite: Convite) => navigation.navigate(WAITING[kind].screen, convite);
+  const open = (kind: ConviteETermosEnum, convite: Convite) =>
+    navigation.navigate(WAITING[kind].screen, convite);
 
   useOnce(action, ({ type, value }) => {
     if (value === 'MODAL') openSheet(type);

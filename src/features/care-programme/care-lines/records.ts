@@ -1,16 +1,14 @@
 import type { Maybe, Received } from '@/core/maybe';
-import type { TermoProgramaSaude } from '../questions/TermsModal';
+import type { TermoProgramaSaude } from '../questions/records';
 
 /** What the member may do now. Those named after joining lead to it, the others out of the line. */
-export const ProgramaSaudeAcaoPossivelEnum = {
-  ADESAO: 'ADESAO',
-  AGRADECIMENTO_INTERESSE: 'AGRADECIMENTO_INTERESSE',
-  DESLIGAMENTO: 'DESLIGAMENTO',
-  ADESAO_SEM_QUESTIONARIO: 'ADESAO_SEM_QUESTIONARIO',
-  DESLIGAMENTO_SEM_QUESTIONARIO: 'DESLIGAMENTO_SEM_QUESTIONARIO',
-  /** A way of leaving, in `formaAltaDesligamento`: the member signs a discharge term. */
-  MEDIANTE_TERMO_ALTA_DESLIGAMENTO: 'MEDIANTE_TERMO_ALTA_DESLIGAMENTO',
-} as const;
+export type ProgramaSaudeAcaoPossivelEnum =
+  | 'ADESAO'
+  | 'ADESAO_SEM_QUESTIONARIO'
+  | 'AGRADECIMENTO_INTERESSE'
+  | 'VIBO'
+  | 'DESLIGAMENTO'
+  | 'DESLIGAMENTO_SEM_QUESTIONARIO';
 
 /** The member is asked to take part in a care line and, once they have accepted, to sign its term. */
 export type Convite = Received<{
@@ -32,7 +30,8 @@ export type ProgramaSaude = Received<{
   /** Markup. */
   descricao?: string;
   pathArquivoImagem?: string;
-  acaoPossivel?: string;
+  acaoPossivel?: ProgramaSaudeAcaoPossivelEnum;
+  /** "MEDIANTE_TERMO_ALTA_DESLIGAMENTO": the member leaves by signing a discharge term. */
   formaAltaDesligamento?: string;
   situacaoBeneficiario?: string;
   nomeSingular?: string;
@@ -49,18 +48,19 @@ export const isConvitePendente = (convite: Convite) => !isAceito(convite);
 export const isTermoPendente = (convite: Convite) =>
   isAceito(convite) && convite.situacaoTermo === 'ENVIADO';
 
-export const ConviteETermosEnum = { CONVITE: 'CONVITE', TERMO: 'TERMO' } as const;
-
-export const ProgramasSaudeParamsAction = { MODAL: 'MODAL' } as const;
+/** What may wait for the member's answer. */
+export type ConviteETermosEnum = 'CONVITE' | 'TERMO';
 
 /** What the list of care lines is opened for: one invitation or term, or the choice among all. */
 export interface AcaoProgramasSaude {
-  type: keyof typeof ConviteETermosEnum;
+  type: ConviteETermosEnum;
   value: 'MODAL' | Convite;
 }
 
-const JOINING = ['ADESAO', 'ADESAO_SEM_QUESTIONARIO', 'AGRADECIMENTO_INTERESSE', 'VIBO'];
-const LEAVING = ['DESLIGAMENTO', 'DESLIGAMENTO_SEM_QUESTIONARIO'];
+type Acao = Maybe<ProgramaSaudeAcaoPossivelEnum>;
 
-export const canJoin = (acaoPossivel: Maybe<string>) => JOINING.includes(acaoPossivel ?? '');
-export const canLeave = (acaoPossivel: Maybe<string>) => LEAVING.includes(acaoPossivel ?? '');
+const JOINING: Acao[] = ['ADESAO', 'ADESAO_SEM_QUESTIONARIO', 'AGRADECIMENTO_INTERESSE', 'VIBO'];
+const LEAVING: Acao[] = ['DESLIGAMENTO', 'DESLIGAMENTO_SEM_QUESTIONARIO'];
+
+export const canJoin = (acaoPossivel: Acao) => JOINING.includes(acaoPossivel);
+export const canLeave = (acaoPossivel: Acao) => LEAVING.includes(acaoPossivel);

@@ -10,8 +10,12 @@ import {
 } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
-import type { EnvioQuestionario, Pergunta } from '../questions/records';
-import type { TermInviteAction, TermoProgramaSaude } from '../questions/TermsModal';
+import type {
+  EnvioQuestionario,
+  Pergunta,
+  TermInviteAction,
+  TermoProgramaSaude,
+} from '../questions/records';
 import {
   type Convite,
   canJoin,

@@ -4,20 +4,18 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import {
-  type AcaoProgramasSaude,
   type Convite,
-  ConviteETermosEnum,
+  type ConviteETermosEnum,
   isConvitePendente,
   isTermoPendente,
-  ProgramasSaudeParamsAction,
 } from '../care-lines/records';
 import { AlertRow } from './AlertRow';
 import { HomeAlert } from './HomeAlert';
 
 const GROUPS = [
-  { type: ConviteETermosEnum.CONVITE, title: 'convites pendentes', isMeant: isConvitePendente },
-  { type: ConviteETermosEnum.TERMO, title: 'termo de aceite pendente', isMeant: isTermoPendente },
-];
+  { type: 'CONVITE', title: 'convites pendentes', isMeant: isConvitePendente },
+  { type: 'TERMO', title: 'termo de aceite pendente', isMeant: isTermoPendente },
+] as const;
 
 /** Care lines that the member is invited to, or whose term they have yet to sign. */
 export function WidgetLinhaCuidado({ convites }: { convites: Convite[] }) {
@@ -28,8 +26,8 @@ export function WidgetLinhaCuidado({ convites }: { convites: Convite[] }) {
   })).filter(({ pending }) => pending.length > 0);
   if (groups.length === 0) return null;
 
-  function open(type: AcaoProgramasSaude['type'], [first, ...others]: Convite[]) {
-    const value = first && others.length === 0 ? first : ProgramasSaudeParamsAction.MODAL;
+  function open(type: ConviteETermosEnum, [first, ...others]: Convite[]) {
+    const value = first && others.length === 0 ? first : 'MODAL';
     navigation.navigate('ProgramasSaude', {
       screen: 'ProgramasSaude',
       params: { action: { type, value } },

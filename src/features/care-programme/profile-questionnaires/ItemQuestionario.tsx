@@ -3,7 +3,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { type QuestionarioPerfilSaude, tituloDe } from './services';
+import { tituloDe } from '../questionnaires/texts';
+import type { QuestionarioPerfilSaude } from './services';
 
 interface ItemQuestionarioProps {
   item: QuestionarioPerfilSaude;

@@ -1,8 +1,9 @@
 import { useParams } from '@/core/navigation';
 import { useGoBack } from '@/ui/kit/useGoBack';
+import { tituloDe } from '../questionnaires/texts';
 import { StepsForm } from '../questions/StepsForm';
 import type { PerfilSaudeRoutes } from './routes';
-import { postEnviarRespostasPerfilSaude, tituloDe } from './services';
+import { postEnviarRespostasPerfilSaude } from './services';
 
 export function ResponderPerfilSaude() {
   const { questionario } = useParams<PerfilSaudeRoutes['ResponderPerfilSaude']>();

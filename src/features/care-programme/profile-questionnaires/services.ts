@@ -22,9 +22,6 @@ export type QuestionarioPerfilSaude = Received<{
   idAplicacaoConteudo?: number;
 }>;
 
-export const tituloDe = ({ mensagemAplicativo, nome }: QuestionarioPerfilSaude) =>
-  mensagemAplicativo || nome || '';
-
 export const getQuestionarioPerfilSaude = service(URL, (url) =>
   apiClient.get<{ list?: QuestionarioPerfilSaude[] }>(url, { ifEmpty: {} }),
 );

@@ -5,10 +5,10 @@ import type { GamificacaoPontos } from '@/features/points';
 import type {
   EnvioQuestionario,
   Pergunta,
+  RespostaExibida,
   RespostaSalva,
   ResultadoQuestionario,
 } from '../questions/records';
-import type { RespostaExibida } from '../questions/StepsFormFeedback';
 import { questionarios } from './topics';
 
 const URL = '/zelora/app/v3/questionarios';

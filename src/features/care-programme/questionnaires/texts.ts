@@ -4,8 +4,10 @@ import type { Questionario } from './services';
 
 const day = (date: Maybe<string>) => formatDate(date, 'DD/MM/YYYY');
 
-export const tituloDe = ({ mensagemAplicativo, nome }: Questionario) =>
-  mensagemAplicativo || nome || '';
+export const tituloDe = ({
+  mensagemAplicativo,
+  nome,
+}: Pick<Questionario, 'mensagemAplicativo' | 'nome'>) => mensagemAplicativo || nome || '';
 
 /** "Enviado por Corvia Vale em 05/03/2026", as far as it is known. */
 export function envioDe({ nomeSingular, dtVigenciaInicio }: Questionario) {

@@ -1,18 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { Maybe, Received } from '@/core/maybe';
+import type { Maybe } from '@/core/maybe';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
 import { Load, type LoadProps } from '@/ui/kit/Load';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import type { RespostaExibida } from './records';
 import { StepsFormInfoBox } from './StepsFormInfoBox';
-
-/** An answered question as it is shown again. */
-export type RespostaExibida = Received<{
-  enunciadoPergunta?: string;
-  resposta?: string;
-  /** Of the chosen alternative. */
-  textoAlternativa?: string;
-}>;
 
 interface StepsFormFeedbackProps {
   label: string;

@@ -2,27 +2,14 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
-import type { Maybe, Received } from '@/core/maybe';
+import type { Maybe } from '@/core/maybe';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { space } from '@/ui/theme';
 import { Image } from '../Image';
 import { getImagemUrl } from '../images';
-
-export type TermoProgramaSaude = Received<{
-  titulo?: string;
-  /** In HTML. */
-  texto?: string;
-  /** In the library of pictures. */
-  pathArquivoImagemAdicional?: string;
-  numeroVersao?: number;
-}>;
-
-/** The answer to a term or an invitation, as the back end's paths spell it. */
-export const TermInviteAction = { ACEITAR: 'aceitar', RECUSAR: 'recusar' } as const;
-
-export type TermInviteAction = (typeof TermInviteAction)[keyof typeof TermInviteAction];
+import type { TermoProgramaSaude } from './records';
 
 interface TermsModalProps {
   visible: boolean;

@@ -1,8 +1,7 @@
 import type { Maybe, Received } from '@/core/maybe';
 import type { DateFormat } from '@/forms/inputs/InputDateTime';
-import type { TermoProgramaSaude } from './TermsModal';
 
-export type TipoResposta =
+type TipoResposta =
   'ESCOLHA' | 'SELECT' | 'MULTIPLA_ESCOLHA' | 'TEXTO' | 'TEXTAREA' | 'NUMERO' | 'DATA';
 
 export type Pergunta = Received<{
@@ -46,6 +45,14 @@ export type RespostaSalva = Received<{
   resposta?: string;
 }>;
 
+/** An answered question as it is shown again. */
+export type RespostaExibida = Received<{
+  enunciadoPergunta?: string;
+  resposta?: string;
+  /** Of the chosen alternative. */
+  textoAlternativa?: string;
+}>;
+
 export type Resposta = string | number | (string | number)[] | undefined;
 
 export interface RespostaPergunta {
@@ -69,6 +76,21 @@ export type ResultadoQuestionario = Received<{
   /** In the library of pictures. */
   pathArquivoImagem?: string;
 }>;
+
+/** A consent without which a care programme doesn't begin, or end. */
+export type TermoProgramaSaude = Received<{
+  titulo?: string;
+  /** In HTML. */
+  texto?: string;
+  /** In the library of pictures. */
+  pathArquivoImagemAdicional?: string;
+  numeroVersao?: number;
+}>;
+
+/** The answer to a term or an invitation, as the back end's paths spell it. */
+export const TermInviteAction = { ACEITAR: 'aceitar', RECUSAR: 'recusar' } as const;
+
+export type TermInviteAction = (typeof TermInviteAction)[keyof typeof TermInviteAction];
 
 /** What comes back for the answers: each resource puts its yes, its no and its term elsewhere. */
 export type RetornoEnvio = Received<{
