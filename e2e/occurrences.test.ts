@@ -22,7 +22,7 @@ async function edit({ page, type, press, sees }: Journey, kind: string, [field, 
 journey(
   'occurrences of the late evening stay where they are, edited twice, and out of another contract',
   async (member) => {
-    const { backend, press, sees } = member;
+    const { backend, press, type, sees } = member;
     const add = async (kind: string) => {
       await press('Adicionar');
       await press(kind);
@@ -32,7 +32,11 @@ journey(
 
     await press('Ocorrências');
     await add('Queda');
-    await fillIn(member, ['Dia', ...fall, ...wound], { Horário: '2315' });
+    await press('Dia');
+    await press('Selecionar');
+    // The first press after it counts, though what is wrong with it moves the next field.
+    await type('Horário', '2575');
+    await fillIn(member, [...fall, ...wound], { Horário: '2315' });
     for (const hour of ['2316', '2315']) await edit(member, 'Queda', ['Horário', hour]);
     await press('Perguntas');
     await sees('Onde foi o ferimento?');

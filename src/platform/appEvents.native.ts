@@ -44,6 +44,7 @@ export const appEvents: AppEvents = {
     };
   },
   hideKeyboard: () => Keyboard.dismiss(),
+  afterPress: (run) => run(),
   painted,
   whenIdle,
   hideSplash: () => fromPhone(hideAsync),

@@ -13,6 +13,8 @@ export interface AppEvents {
   onBack(listener: () => boolean): () => void;
   onKeyboard(listener: (shown: boolean, height: number) => void): () => void;
   hideKeyboard(): void;
+  /** Runs once no press is on its way: browsers lose one whose target moves meanwhile. */
+  afterPress(run: () => void): void;
   /** Resolves once what is being drawn can be seen. */
   painted(): Promise<void>;
   /** Runs after what is being drawn, a second later at most. Returns what cancels it. */
@@ -22,6 +24,9 @@ export interface AppEvents {
 
 let state: AppState = 'active';
 let backListeners: { listener: () => boolean }[] = [];
+
+let isPressing = false;
+let held: (() => void)[] = [];
 
 listen('appEvents.onState', (next: AppState) => {
   state = next;
@@ -40,6 +45,11 @@ export const appEvents: AppEvents = {
     },
   }),
   ...phoneAnswers('appEvents', { hideSplash: async () => undefined }),
+  afterPress(run) {
+    if (!inBrowser) run();
+    else if (isPressing) held.push(run);
+    else setTimeout(run);
+  },
   painted,
   whenIdle,
   onState: (listener) => listen('appEvents.onState', listener),
@@ -74,6 +84,16 @@ if (inBrowser) {
   document.addEventListener('visibilitychange', () =>
     phone.emit('appEvents.onState', document.hidden ? 'background' : 'active'),
   );
+  const press = (isDown: boolean) => () => {
+    isPressing = isDown;
+    if (isDown) return;
+    // The click itself comes after the finger has left.
+    for (const run of held) setTimeout(run);
+    held = [];
+  };
+  window.addEventListener('pointerdown', press(true), true);
+  window.addEventListener('pointerup', press(false), true);
+  window.addEventListener('pointercancel', press(false), true);
   // On the window, so that an open dialog can take the key before.
   window.addEventListener('keyup', (event) => {
     if (event.key === 'Escape') phone.emit('appEvents.onBack');

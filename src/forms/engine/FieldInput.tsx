@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { type ComponentType, Suspense, use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { appEvents } from '@/platform/appEvents';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { Checkbox } from '../Checkbox';
 import { PasswordRequirements } from '../inputs/PasswordRequirements';
@@ -88,7 +89,8 @@ function TextField({ name, ...props }: TextInputProps & { name: string }) {
     ...(!isMultiline && returnKey),
     ...props,
     onBlur(event) {
-      form.touch(name);
+      // Its error may move what is being pressed.
+      appEvents.afterPress(() => form.touch(name));
       props.onBlur?.(event);
     },
     ref: enter(drawn.texts, name),
