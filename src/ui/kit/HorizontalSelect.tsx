@@ -53,6 +53,8 @@ export function HorizontalSelect<Value>({
             hitSlop={slopAround(HEIGHT)}
             key={String(option.value)}
             onLayout={({ nativeEvent: { layout } }) => {
+              // Behind another page of a browser nothing has a size or a place.
+              if (!layout.width) return;
               places.current.set(option.value, layout.x);
               const x = offsetOf(value, places.current);
               if (isSelected) row.current?.scrollTo({ x, animated: true });
