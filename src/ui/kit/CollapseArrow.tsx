@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Icon } from '../icons/Icon';
@@ -12,9 +12,13 @@ export interface CollapseArrowProps {
 }
 
 export function CollapseArrow({ inverted = false, style, containerStyle }: CollapseArrowProps) {
-  const angle = useSharedValue(0);
+  const angle = useSharedValue(inverted ? 180 : 0);
+  const before = useRef(inverted);
 
   useEffect(() => {
+    // Rows of a long list come with arrows that have nothing to turn.
+    if (before.current === inverted) return;
+    before.current = inverted;
     angle.set(withSpring(inverted ? 180 : 0, { damping: 30, stiffness: 150 }));
   }, [inverted, angle]);
 
