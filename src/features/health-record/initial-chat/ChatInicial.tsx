@@ -19,7 +19,7 @@ import { ItensForm } from './ItensForm';
 type Topico = SecaoPerfilSaude['key'];
 
 const mensagensPara = (nome: string) => [
-  `Olá ${nome}!\nAtravés do Vizar Ezave, queremos ter um cuidado ainda mais personalizado para você!`,
+  `Olá${nome && ` ${nome}`}!\nAtravés do Vizar Ezave, queremos ter um cuidado ainda mais personalizado para você!`,
   'Mas para isso, precisamos traçar o seu perfil de saúde.',
   'Não se preocupe, são poucas perguntas. É rápido!',
 ];

@@ -21,7 +21,9 @@ export function PerfilDeSaudeQuestionario() {
   const { notification } = useParams<Routes['PerfilSaudeMenu']>();
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_PERFIL_SAUDE_QUESTIONARIO);
   const load = useLoad(getQuestionarioPerfilDeSaude, isAllowed && [], { of: questionarios });
-  const questionario = load.data?.questionarioPerfilSaude;
+  const received = load.data?.questionarioPerfilSaude;
+  // An empty one is none.
+  const questionario = received?.id ? received : undefined;
 
   function open() {
     if (!questionario) return;
