@@ -18,7 +18,7 @@ export interface Ear {
 }
 
 /** What tests read of a connection, past or present. */
-export interface LoggedConnection {
+interface LoggedConnection {
   path: string;
   openedAt: number;
   closedAt?: number;
@@ -84,11 +84,11 @@ export class Sockets {
 
   /** Whether a new connection may stand: at once, unless a test wants it otherwise. */
   async admits(path: string): Promise<boolean> {
-    const delay = this.delays.find((each) => plain(path).startsWith(each.path));
+    const delay = this.delays.find((each) => decoded(path).startsWith(each.path));
     this.delays = this.delays.filter((each) => each !== delay);
     if (delay) await new Promise<void>((resolve) => this.world().after(delay.ms, resolve));
     for (const [refused, left] of this.refusals) {
-      if (left > 0 && plain(path).startsWith(refused)) {
+      if (left > 0 && decoded(path).startsWith(refused)) {
         this.refusals.set(refused, left - 1);
         return false;
       }
@@ -97,7 +97,7 @@ export class Sockets {
   }
 
   connect(connection: Connection): Ear {
-    const path = plain(connection.path);
+    const path = decoded(connection.path);
     const world = this.world();
     const open: Open = { connection, path };
     const logged: LoggedConnection = {
@@ -161,7 +161,7 @@ export class Sockets {
 }
 
 /** Without the app's percent signs. */
-function plain(path: string) {
+function decoded(path: string) {
   try {
     return decodeURI(path);
   } catch {

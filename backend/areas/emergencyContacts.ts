@@ -2,9 +2,9 @@ import { refusal } from '../answers';
 import { nextNumber } from '../guides';
 import type { Member } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
+import { MARINA_ID } from '../seeds/people';
 
 const CONTACTS = '/zelora/app/v3/contatos-emergencia';
-const MARINA = 501;
 
 interface Contact {
   id: string;
@@ -16,7 +16,7 @@ interface Contact {
 
 /** Marina has some people; one of them with a kind of phone that the app has no field for. */
 function contactsOf({ id }: Member): Contact[] {
-  if (id !== MARINA) return [];
+  if (id !== MARINA_ID) return [];
   return [
     {
       id: 'c1',

@@ -2,10 +2,10 @@ import { refusal } from '../answers';
 import { nextNumber } from '../guides';
 import type { Member } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
+import { MARINA_ID } from '../seeds/people';
 
 const PROFILE = '/zelora/app/v3/atributos-perfil-saude';
 const ALLERGIES = '/zelora/app/v3/alergias';
-const MARINA = 501;
 
 type Answers = Record<string, unknown>;
 
@@ -33,7 +33,7 @@ interface Profile extends Partial<Record<Section['key'], Answers>> {
 
 /** Marina has a section in each state, and allergies of two categories. */
 const profileOf = ({ id }: Member): Profile =>
-  id === MARINA
+  id === MARINA_ID
     ? {
         habitosVida: { fumante: 'fumante_nao', gestante: 'gestante_nao', porcentagem: 10 },
         historicoDoencas: {

@@ -2,6 +2,7 @@ import { refusal } from '../answers';
 import { daysFrom, instant, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
+import { MARINA_ID } from '../seeds/people';
 
 const PENDING = 0;
 const SENT_HOME = 1;
@@ -61,7 +62,7 @@ interface Order {
 
 /** The newest first. */
 const orders = ({ id }: Member, now: Date): Order[] =>
-  id === 501
+  id === MARINA_ID
     ? [
         {
           beneficiarioCartao: '01000000000678905',

@@ -2,20 +2,20 @@ import { refusal } from '../answers';
 import { daysFrom, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
+import { MARINA_ID } from '../seeds/people';
 
 const INTAKE = '/zelora/app/v3/ingestao-agua';
-const MARINA = 501;
 
 interface Glass {
   data: string;
   quantidade: number;
 }
 
-const goals = ({ id }: Member) => ({ meta: id === MARINA ? 2000 : undefined });
+const goals = ({ id }: Member) => ({ meta: id === MARINA_ID ? 2000 : undefined });
 
 /** Marina has drunk two glasses within the last two hours, as on the days before. */
 function glassesOf({ id }: Member, now: Date): Glass[] {
-  if (id !== MARINA) return [];
+  if (id !== MARINA_ID) return [];
   return [-2, -1, 0].flatMap((days) => {
     const before = (minutes: number) => minutesFrom(daysFrom(now, days), -minutes).toISOString();
     return [

@@ -1,5 +1,6 @@
 import { daysFrom } from '../dates';
 import type { Member } from '../member';
+import { MARINA_ID } from './people';
 
 export const cities = [
   { cdCidade: 7, txCidade: 'VITÓRIA', txCodigoIbge: '3205309' },
@@ -86,7 +87,7 @@ const RUI = '01000000000678905';
 
 /** The newest first. */
 export function appointmentRequests({ id }: Member, now: Date): AppointmentRequest[] {
-  if (id !== 501) return [];
+  if (id !== MARINA_ID) return [];
   const request = (
     id: number,
     card: string,

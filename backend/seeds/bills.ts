@@ -2,6 +2,7 @@ import { brDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { barcodeLine, pixCode } from '../paymentCodes';
 import type { Cartao } from '../record';
+import { MARINA_ID } from './people';
 import { cardOf, enrolled } from './register';
 import { competencia, usesBetween } from './uses';
 
@@ -12,7 +13,6 @@ interface Line {
   competenciaUtilizacao?: string;
 }
 
-const MARINA = 501;
 const RUI = '01000000000678905';
 const JOAO = '01000000000555013';
 
@@ -91,7 +91,7 @@ const settled = (issued: Issued, lacking: number) => ({
 export function seedBills({ id, record: { usuario, cartoes } }: Member, now: Date) {
   const card = cartoes.find(({ numero }) => numero === usuario.cartao);
   if (!card) return [];
-  const isMarina = id === MARINA;
+  const isMarina = id === MARINA_ID;
   const family = isMarina ? [RUI, JOAO].map((numero) => cardOf(enrolled(numero), now)) : [];
   const coming = now.getMonth() + (now.getDate() > DUE_DAY ? 1 : 0);
 

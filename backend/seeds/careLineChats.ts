@@ -1,5 +1,6 @@
 import { minutesFrom } from '../dates';
 import type { Member } from '../member';
+import { MARINA_ID } from './people';
 
 /** One message as the history has it, its time in UTC without saying so. */
 export interface ChatEntry {
@@ -71,11 +72,9 @@ const TALK = [
   'Combinado, obrigada!',
 ];
 
-const MARINA = 501;
-
 /** Marina has two thousand messages about her medicines, and a short talk about an exam. */
 export function pastChats({ id, record }: Member, now: Date): CareChat[] {
-  if (id !== MARINA) return [];
+  if (id !== MARINA_ID) return [];
   const chat = (assunto: string, protocolo: number, entries: CareChat['entries']): CareChat => ({
     codigo: `C ${protocolo}`,
     idProgramaSaude: 22,

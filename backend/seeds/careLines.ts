@@ -1,4 +1,5 @@
 import type { Member } from '../member';
+import { MARINA_ID } from './people';
 
 export interface ConsentTerm {
   titulo: string;
@@ -175,9 +176,7 @@ export function invite(
   return invitation;
 }
 
-/** The seed person who stands in every relation to a care line. */
-const MARINA = 501;
-
+/** Marina stands in every relation to a care line. */
 export function careState({ id, record }: Member): CareState {
   const state: CareState = {
     parts: new Map(),
@@ -185,7 +184,7 @@ export function careState({ id, record }: Member): CareState {
     invitations: [],
     lastInvitation: 10,
   };
-  if (id !== MARINA) return state;
+  if (id !== MARINA_ID) return state;
 
   const invited = (line: number, rest?: Partial<Invitation>) => {
     const found = lineOf(line);

@@ -1,5 +1,6 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
+import { MARINA_ID } from './people';
 
 const TEXTS = [
   [
@@ -42,7 +43,7 @@ const MORE = [
 /** Marina has two pages of them; everyone else waits for their first. */
 export const orientations = ({ id: member }: Member, now: Date) => {
   const all = [...TEXTS, ...MORE.map((title) => [title, undefined, `${title}: a saúde agradece.`])];
-  return (member === 501 ? all : []).map(([titulo, picture, texto, fonte], index) => ({
+  return (member === MARINA_ID ? all : []).map(([titulo, picture, texto, fonte], index) => ({
     id: 401 + index,
     idAplicacaoConteudoPessoa: 9401 + index,
     idAplicacaoConteudo: 8401 + index,

@@ -22,12 +22,15 @@ interface SeedPerson {
   family?: string[];
 }
 
+/** Who has one of everything: many seeds are hers alone. */
+export const MARINA_ID = 501;
+
 const PASSWORD = 'abc12345';
 const OTHER_PASSWORD = 'senha123';
 
 const seeds = (now: Date): SeedPerson[] => [
   {
-    id: 501,
+    id: MARINA_ID,
     email: 'marina@example.com',
     numero: '01000000000123458',
     shows:
@@ -345,7 +348,7 @@ export function people(now: Date): Member[] {
   // A second contract of Marina's login.
   const rui = memberFrom(
     enrolled('01000000000678905'),
-    { id: 777, holderId: 501, email: 'marina@example.com', password: PASSWORD },
+    { id: 777, holderId: MARINA_ID, email: 'marina@example.com', password: PASSWORD },
     now,
   );
   for (const card of rui.record.cartoes) {

@@ -1,6 +1,7 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
 import type { AnswerRow } from '../questionAnswers';
+import { MARINA_ID } from './people';
 
 export interface Question {
   id: number;
@@ -141,7 +142,7 @@ export function questionnaires({ id: member, record }: Member, now: Date) {
   const over = { dtVigenciaInicio: day(-200), dtVigenciaFim: day(-90) };
 
   const list =
-    member === 501
+    member === MARINA_ID
       ? [
           sent('Hábitos de vida', { pathArquivoImagem: 'questionarios/caminhada.png' }),
           sent('Meu perfil de saúde', { tipoQuestionario: 'PERFIL_SAUDE' }),

@@ -1,5 +1,6 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
+import { MARINA_ID } from './people';
 
 export interface Reimbursement {
   id: number;
@@ -41,7 +42,7 @@ const RUI = '01000000000678905';
 
 /** One in each situation for Marina, the newest first; nothing for others. */
 export function reimbursementsOf({ id: member }: Member, now: Date): Reimbursement[] {
-  if (member !== 501) return [];
+  if (member !== MARINA_ID) return [];
   const dadosBancarios = {
     instituicaoDesc: 'Banco Um',
     tipoConta: 'CONTA_CORRENTE',

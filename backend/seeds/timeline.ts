@@ -1,5 +1,6 @@
 import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
+import { MARINA_ID } from './people';
 
 /** A measurement or a health occurrence. */
 export interface Registro {
@@ -152,14 +153,13 @@ export function addRegistro(all: Registro[], entered: Omit<Registro, 'id'>) {
 /** The steps that the member wants to take each day. */
 export const settingsOf = () => ({ metaPassos: 6000 });
 
-const MARINA = 501;
 const CAIO = 503;
 
 const FIRST_ID = 9000;
 
 export function timelineOf({ id: member }: Member, now: Date): Registro[] {
   const entries: Record<number, () => Entry[]> = {
-    [MARINA]: () => [...OCCURRENCES, ...measurements(now)],
+    [MARINA_ID]: () => [...OCCURRENCES, ...measurements(now)],
     [CAIO]: manyOccurrences,
   };
   return (entries[member]?.() ?? []).map(([daysAgo, time, atributo, ...what], index) => {
