@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { timelineOf } from '../backend/seeds/timeline';
 import { journey } from './journey';
 
 journey(
@@ -23,6 +24,45 @@ journey(
 
     const marks = backend.log.filter(({ path }) => path.endsWith('multilaser-smartwatch/agora'));
     assert.equal(marks.length, 1);
+  },
+  { as: 'joao' },
+);
+
+const NIGHT = { method: 'POST', path: '/zelora/app/v3/multilaser/sono' };
+
+journey(
+  'a sync that a bad line and a closed app cut short ends up with each night once',
+  async ({ press, sees, phone, backend, page, reopen }) => {
+    const connectWatch = async () => {
+      await sees('Olá João');
+      await phone((phone) => {
+        phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
+        phone.open('Medicoes');
+      });
+      await press('Conectar relógio Marte');
+      await press('entendi');
+    };
+    const hasSent = async (end: string, count = 1) => {
+      const sent = () => backend.log.filter(({ path }) => path.endsWith(end)).length;
+      for (let look = 0; look < 400 && sent() < count; look++) await page.waitForTimeout(50);
+    };
+
+    backend.answer({ ...NIGHT, delay: 1 });
+    backend.answer({ ...NIGHT, drop: true });
+    backend.answer({ ...NIGHT, delay: 5000 });
+    await connectWatch();
+    await hasSent('multilaser/sono', 3);
+    await reopen();
+    await connectWatch();
+    await hasSent('smartwatch/agora');
+
+    const joao = backend.world.member(502);
+    assert(joao);
+    const nights = backend.world
+      .own(joao, timelineOf)
+      .filter(({ atributo }) => atributo === 'sono');
+    // Ten days back, with the night before them.
+    assert.equal(nights.length, 12);
   },
   { as: 'joao' },
 );

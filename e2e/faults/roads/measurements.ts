@@ -10,11 +10,14 @@ export const measurements = [
     },
     {
       as: 'joao',
+      // Only the steps, which the road ends with: the rest may fail beside them.
       before: ({ phone }) =>
         phone((phone) => {
-          phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
+          const answers = { getHeartRateHistory: [], getSleepHistory: null };
+          phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01', answers });
           phone.open('Medicoes');
         }),
+      unnoticed: [/data-atualizacao/],
     },
   ),
   road(
