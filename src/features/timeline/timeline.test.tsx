@@ -47,6 +47,7 @@ it.each<[RegistroTimeline, string, string]>([
   [record('peso', '72.34'), '72,3 kg', '72,3'],
   [record('peso', ''), '', ''],
   [record('frequencia_cardiaca', '72'), '72 bpm', '72 bpm'],
+  [record('frequencia_cardiaca'), '- bpm', '- bpm'],
   [record('sono', 425), '7h 5min', '7h 5min'],
   [record('passos', '8000'), '8000', '8000'],
   [record('queda', 'tropeco'), 'tropeco', 'tropeco'],

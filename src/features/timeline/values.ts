@@ -64,7 +64,7 @@ const written: Partial<Record<AtributoTimeline, Written>> = {
   glicemia: withUnit,
   circunferencia_abdominal: withUnit,
   circunferencia_quadril: withUnit,
-  frequencia_cardiaca: (valor) => `${valor ?? ''} bpm`,
+  frequencia_cardiaca: (valor) => `${valor || '-'} bpm`,
   sono: (valor) => formatDurationToHoursMinutes(numberOf(valor)),
 };
 

@@ -63,7 +63,7 @@ export function ChartCardPeso({ data, loading }: RegistroCardProps) {
       icon={svgIcons.WeightmeterSvg}
       loading={loading}
       title="PESO"
-      value={`${numberOf(data?.valor) || '-'}kg`}
+      value={`${Number(numberOf(data?.valor)?.toFixed(1)) || '-'}kg`}
     >
       {!!imc && (
         <View style={styles.imc}>

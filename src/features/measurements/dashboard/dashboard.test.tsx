@@ -78,7 +78,7 @@ it('says that a period could not be loaded, in place of the one before', async (
   await show('peso');
   await screen.findByText('Tentar novamente');
   expect(screen.queryByText(NONE)).toBeNull();
-  answer({ atributo: 'peso', data: '2026-05-06T10:00:00', valor: 80 });
+  answer({ atributo: 'peso', data: '2026-05-06T10:00:00', valor: 80.0123 });
   await press('Tentar novamente');
   await screen.findByText('80kg');
 

@@ -24,7 +24,8 @@ interface DateInputProps {
 export function DateInput({ modalTitle, value, onChange }: DateInputProps) {
   const [isOpen, setOpen] = useState(false);
   const day = todayTomorrowOrYesterday(value, true);
-  const text = formatDate(value, 'DD [de] MMMM [às] HH:mm');
+  const isThisYear = value.getFullYear() === clock.date().getFullYear();
+  const text = formatDate(value, `DD [de] MMMM ${isThisYear ? '' : '[de] YYYY '}[às] HH:mm`);
   const close = () => setOpen(false);
 
   return (

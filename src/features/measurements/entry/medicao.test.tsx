@@ -162,6 +162,11 @@ it('keeps what was entered when the back end refuses it', async () => {
   expect(changes()).toHaveLength(2);
 });
 
+it('says the year of a measurement of an earlier one', async () => {
+  await open({ atribute: 'altura', record: { ...earlier(170), data: '2024-05-12T12:15:00' } });
+  expect(await screen.findByText('12 de maio de 2024 às 09:15')).toBeVisible();
+});
+
 it('changes when it was measured, to no time that is to come', async () => {
   await open({ atribute: 'altura', isNew: true });
   await press(/^Hoje, /);

@@ -1,8 +1,9 @@
 import { MASKS } from '@/core/config';
-import { usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
+import { useSending } from '@/forms/attachments/useSending';
 import { type Campo, Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import type { MedicaoRoutes } from '../routes';
 import { updateMetaPassos } from './services';
@@ -19,20 +20,26 @@ const CAMPOS = [
 export function MetaPassosForm() {
   const { meta } = useParams<MedicaoRoutes['MetaPassosForm']>();
   const navigation = useNavigation<MedicaoRoutes>();
-  const [save] = usePress(updateMetaPassos, { done: navigation.goBack });
+  const { send, isSending, isSent, uploader } = useSending({
+    create: updateMetaPassos,
+    done: navigation.goBack,
+  });
 
   return (
     <HeaderPage title="Alterar meta de passos">
       <Form
         campos={CAMPOS}
-        initialState={{ metaPassos: String(meta) }}
+        initialState={{ metaPassos: String(meta || '') }}
         onSubmit={({ metaPassos }) =>
           Number(metaPassos) > 0
-            ? save(metaPassos)
+            ? send(metaPassos)
             : say('warning', 'A meta de passos deve ser maior que zero.')
         }
         submitButton={{ label: 'SALVAR' }}
-      />
+      >
+        <LeaveForm isSafe={isSending || isSent} />
+      </Form>
+      {uploader}
     </HeaderPage>
   );
 }

@@ -107,7 +107,7 @@ function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
           <Text look="caption">{quando(record)}</Text>
           <View style={styles.values}>
             <Text size={20} weight="bold">
-              {formataValorPorAtributo(record, false)}
+              {formataValorPorAtributo(record, false) || '-'}
               <Text look="caption">{` ${timelineUnits[atribute] ?? ''}`}</Text>
             </Text>
             {atribute === 'peso' && <ImcStatus registro={record} />}
