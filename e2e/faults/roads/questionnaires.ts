@@ -15,7 +15,8 @@ export const questionnaires = [
       await sees(/^Sente-se com as costas apoiadas/);
     },
     {
-      as: 'marina', // The home behind it asks anew after the answers.
+      as: 'marina',
+      // The home behind it asks anew after the answers.
       unnoticed: [/gerar-aplicacoes$/, /badges$/, /alertas$/],
     },
   ),

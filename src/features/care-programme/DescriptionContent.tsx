@@ -48,7 +48,7 @@ export function DescriptionContent({
 
   return (
     <View style={styles.body}>
-      {image ? <Image contentFit="fill" source={{ uri: image }} style={styles.picture} /> : null}
+      <Image contentFit="fill" source={{ uri: image }} style={styles.picture} />
       {imageSubtitle ? (
         <View style={styles.sender}>
           <Text look="caption">{imageSubtitle}</Text>

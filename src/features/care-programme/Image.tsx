@@ -1,20 +1,21 @@
 import { type ImageProps, Image as NativeImage } from 'expo-image';
 import { useState } from 'react';
+import type { Maybe } from '@/core/maybe';
 
 interface Props extends Omit<ImageProps, 'source' | 'onError'> {
-  source: { uri: string };
+  source: { uri: Maybe<string> };
 }
 
-/** An open picture, such as those of the library: one that can't be had leaves no gap. */
-export function Image({ source, ...props }: Props) {
+/** An open picture, such as the library's: none, or one that can't be had, leaves no gap. */
+export function Image({ source: { uri }, ...props }: Props) {
   const [missing, setMissing] = useState<string>();
-  if (missing === source.uri) return null;
+  if (!uri || missing === uri) return null;
   return (
     <NativeImage
       accessibilityLabel=""
       {...props}
-      onError={() => setMissing(source.uri)}
-      source={{ uri: source.uri }}
+      onError={() => setMissing(uri)}
+      source={{ uri }}
     />
   );
 }

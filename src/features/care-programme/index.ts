@@ -1,8 +1,6 @@
 // What other features use of the care programme.
 import { lazyComponent } from '@/ui/lazyComponent';
 
-export { getImagemUrl } from './images';
-
 const home = () => import('./home');
 
 export const MinhaSaude = lazyComponent(home, 'MinhaSaude');

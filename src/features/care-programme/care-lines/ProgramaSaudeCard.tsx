@@ -28,13 +28,11 @@ export function ProgramaSaudeCard({ data }: { data: ProgramaSaude }) {
       useZeloraStyle
     >
       <View style={styles.content}>
-        {data.pathArquivoImagem ? (
-          <Image
-            contentFit="contain"
-            source={{ uri: getImagemUrl(data.pathArquivoImagem) }}
-            style={styles.picture}
-          />
-        ) : null}
+        <Image
+          contentFit="contain"
+          source={{ uri: getImagemUrl(data.pathArquivoImagem) }}
+          style={styles.picture}
+        />
         <View style={flex}>
           <Text numberOfLines={2} weight="bold">
             {data.titulo}

@@ -55,7 +55,7 @@ export function ProgramaSaudeDetails() {
               }
             : undefined
         }
-        image={pathArquivoImagem && getImagemUrl(pathArquivoImagem)}
+        image={getImagemUrl(pathArquivoImagem)}
         subtitle={titulo}
         title="Linha de Cuidado"
       >

@@ -126,7 +126,7 @@ export function ProgramasSaude() {
         renderRow={(programaSaude) => <ProgramaSaudeCard data={programaSaude} />}
         right={{ label: 'O que é?', onPress: explain }}
         rowKey={({ id }) => id}
-        skeleton={<Skeleton blocks={BLOCKS} />}
+        skeleton={<Skeleton blocks={Array(7).fill({ height: 91 })} />}
         title="Linha de Cuidado"
       />
       <ModalBottom
@@ -166,5 +166,3 @@ export function ProgramasSaude() {
     </>
   );
 }
-
-const BLOCKS = Array<{ height: number }>(7).fill({ height: 91 });

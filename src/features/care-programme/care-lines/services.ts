@@ -29,19 +29,21 @@ import { linhasCuidado } from './topics';
 
 const PROGRAMAS = '/zelora/app/v3/programas-saude';
 
-export const getProgramasSaude = service(
+const PAGE_SIZE = 8;
+
+const getProgramasSaude = service(
   PROGRAMAS,
-  (url, page: number, pageSize: number = 8, quiet: boolean = beginsQuietly()) =>
+  (url, page: number, pageSize: number, quiet: boolean) =>
     apiClient.get<PaginatedList<ProgramaSaude>>(url, { params: { page, pageSize }, quiet }),
 );
 
 /** All invitations of the member, also the answered ones. */
-export const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
+const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
   apiClient.get<Convite[]>(url, { expects: Array.isArray, ifEmpty: [] }),
 );
 
 /** A page of care lines with their invitations, which are asked for anew before each page. */
-export async function getLinhasCuidado(page: number, pageSize?: number) {
+export async function getLinhasCuidado(page: number, pageSize = PAGE_SIZE) {
   const quiet = beginsQuietly();
   const convites = await getConvitesProgramaSaude();
   if (!convites.ok) return convites;

@@ -18,7 +18,7 @@ export const getNotificacoesZelora = service('/zelora/app/v3/notificacoes/badges
   apiClient.get<NotificacoesZelora>(url, { quiet: true }),
 );
 
-export type HomeAlertas = Received<{
+type HomeAlertas = Received<{
   convites?: Convite[];
   questionarios?: {
     /** The health profile's comes before all others. */

@@ -18,9 +18,7 @@ export function OrientacaoCard({ data, onPress }: OrientacaoCardProps) {
   return (
     <CardItem hideShadow onPress={() => onPress(data)} style={styles.card} useZeloraStyle>
       <View style={styles.content}>
-        {pathArquivoImagem ? (
-          <Image source={{ uri: getImagemUrl(pathArquivoImagem) }} style={styles.picture} />
-        ) : null}
+        <Image source={{ uri: getImagemUrl(pathArquivoImagem) }} style={styles.picture} />
         <View style={flex}>
           <Text look="heading" numberOfLines={2}>
             {titulo || nome}

@@ -10,7 +10,7 @@ export function OrientacaoDetails() {
   return (
     <Content title={titulo || nome || ''}>
       <DescriptionContent
-        image={pathArquivoImagem && getImagemUrl(pathArquivoImagem)}
+        image={getImagemUrl(pathArquivoImagem)}
         reference={fonte}
         referenceUrl={url}
         text={texto}

@@ -53,7 +53,7 @@ export function Orientacoes() {
         renderRow={(orientacao) => <OrientacaoCard data={orientacao} onPress={open} />}
         right={{ label: 'O que é?', onPress: explain }}
         rowKey={({ id }) => id}
-        skeleton={<Skeleton blocks={BLOCKS} />}
+        skeleton={<Skeleton blocks={Array(6).fill({ height: 120 })} />}
         title="Orientações de saúde"
       />
       <WhatIsItModal
@@ -66,5 +66,3 @@ export function Orientacoes() {
     </>
   );
 }
-
-const BLOCKS = Array<{ height: number }>(6).fill({ height: 120 });

@@ -21,9 +21,7 @@ export function QuestionarioCard({ questionario, onPress }: QuestionarioCardProp
   return (
     <CardItem hideShadow onPress={onPress} style={styles.card} useZeloraStyle>
       <View style={styles.content}>
-        {pathArquivoImagem ? (
-          <Image source={{ uri: getImagemUrl(pathArquivoImagem) }} style={styles.picture} />
-        ) : null}
+        <Image source={{ uri: getImagemUrl(pathArquivoImagem) }} style={styles.picture} />
         <Text look="heading">{tituloDe(questionario)}</Text>
         {envio ? <Text look="caption">{envio}</Text> : null}
         {prazo ? <Text look="note">{prazo}</Text> : null}

@@ -18,7 +18,7 @@ export function QuestionarioDetails() {
   return (
     <Description
       button={{ label: 'responder', onPress: answer, type: 'green' }}
-      image={pathArquivoImagem && getImagemUrl(pathArquivoImagem)}
+      image={getImagemUrl(pathArquivoImagem)}
       imageSubtitle={nomeSingular && dtVigenciaInicio && envioDe(questionario)}
       subtitle={tituloDe(questionario)}
       text={descricao}

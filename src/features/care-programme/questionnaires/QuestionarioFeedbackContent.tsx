@@ -51,7 +51,7 @@ export function QuestionarioFeedbackContent({
         answers={answers}
         buttonLabel={isPerfil ? 'ir para o meu perfil de saúde' : 'ir para os questionários'}
         feedback={textToLowerFormatter(feedbackUsuario) || 'Corvia agradece a sua participação!'}
-        feedbackImage={picture && getImagemUrl(picture)}
+        feedbackImage={getImagemUrl(picture)}
         infoBoxButton={
           idOrientacaoSaude ? { label: 'ver minha orientação', onPress: read } : undefined
         }

@@ -40,7 +40,7 @@ export function QuestionarioOrientacaoModal({
       <Load failure={FAILURE} load={orientacao}>
         {({ fonte, pathArquivoImagem, texto, url }) => (
           <DescriptionContent
-            image={pathArquivoImagem && getImagemUrl(pathArquivoImagem)}
+            image={getImagemUrl(pathArquivoImagem)}
             reference={fonte}
             referenceUrl={url}
             text={texto}

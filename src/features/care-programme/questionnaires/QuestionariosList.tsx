@@ -62,12 +62,10 @@ export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) 
         />
       )}
       rowKey={({ id, idAplicacaoPessoa }) => idAplicacaoPessoa ?? id}
-      skeleton={<Skeleton blocks={BLOCKS} />}
+      skeleton={<Skeleton blocks={Array(6).fill({ height: 82 })} />}
     />
   );
 }
-
-const BLOCKS = Array<{ height: number }>(6).fill({ height: 82 });
 
 /** The health profile's questionnaire stands above the others, where it belongs. */
 function PerfilSaude({ situacao, perfil }: QuestionariosListProps) {

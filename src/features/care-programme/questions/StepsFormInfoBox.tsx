@@ -23,7 +23,7 @@ export const StepsFormInfoBox = ({
   button,
 }: StepsFormInfoBoxProps) => (
   <View style={styles.box}>
-    {image ? <Image source={{ uri: image }} style={styles.picture} /> : null}
+    <Image source={{ uri: image }} style={styles.picture} />
     {isMain ? (
       <Text color={colors.mediumGray2} style={styles.text} weight="bold">
         {text}

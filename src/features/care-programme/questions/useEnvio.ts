@@ -90,7 +90,7 @@ export function useEnvio<Retorno extends Maybe<RetornoEnvio>>(
     taken: () => (onDeclineTerms ? setStage('declined') : closeTerm()),
   });
 
-  // Not before the questionnaire holds its screen no longer.
+  // Only in a stage after the sending: until then the screen is held.
   const exits: Exits = {
     done: () => onDone(retorno),
     rejected: () => onSubmitRejected?.(),
