@@ -3,15 +3,10 @@ import { useOnce, usePagedList } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
-import { afterDialog } from '@/ui/kit/dialogs';
 import { ListContent } from '@/ui/kit/ListContent';
-import { Load } from '@/ui/kit/Load';
-import { ModalBottom } from '@/ui/kit/ModalBottom';
-import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
 import { WhatIsItModal } from '../WhatIsItModal';
+import { PendentesModal } from './PendentesModal';
 import { ProgramaSaudeCard } from './ProgramaSaudeCard';
 import { ProgramaSaudeNotificationWarn } from './ProgramaSaudeNotificationWarn';
 import {
@@ -31,9 +26,6 @@ const WAITING = {
     icon: 'IconSMSMinhaSaude',
     text: (count: number) => (count === 1 ? 'convite pendente!' : 'convites pendentes!'),
     buttonLabel: 'ver convite',
-    sheet: 'Convites Pendentes',
-    all: 'os convites',
-    none: 'Nenhum convite pendente',
     screen: 'ConviteProgramaSaude',
   },
   TERMO: {
@@ -42,9 +34,6 @@ const WAITING = {
     text: (count: number) =>
       count === 1 ? 'termo de aceite pendente.' : 'termo de aceite pendentes.',
     buttonLabel: 'ler e aceitar',
-    sheet: 'Termos Pendentes',
-    all: 'os termos',
-    none: 'Nenhum termo pendente',
     screen: 'ConviteTermoAceite',
   },
 } as const;
@@ -75,7 +64,6 @@ export function ProgramasSaude() {
     list.data ? convites.filter(WAITING[kind].isPending) : [];
 
   const openSheet = (kind: ConviteETermosEnum) => setSheet({ kind, isOpen: true });
-  const closeSheet = () => setSheet({ ...sheet, isOpen: false });
   const open = (kind: ConviteETermosEnum, convite: Convite) =>
     navigation.navigate(WAITING[kind].screen, convite);
 
@@ -129,33 +117,14 @@ export function ProgramasSaude() {
         skeleton={<Skeleton blocks={Array(7).fill({ height: 91 })} />}
         title="Linha de Cuidado"
       />
-      <ModalBottom
-        header={{ label: WAITING[sheet.kind].sheet }}
-        modal={{ isVisible: sheet.isOpen, onBackdropPress: closeSheet }}
-      >
-        {/* The home opens it before anything is loaded. */}
-        <Load block={WAITING[sheet.kind].all} load={list}>
-          {() => (
-            <>
-              {pendingOf(sheet.kind).map((convite, place) => (
-                <ModalBottomOption
-                  border={place > 0}
-                  icon={{ color: colors.green, size: 18 }}
-                  key={convite.id}
-                  label={convite.nomeProgramaSaude ?? ''}
-                  onPress={() => {
-                    closeSheet();
-                    afterDialog(() => open(sheet.kind, convite));
-                  }}
-                />
-              ))}
-              {pendingOf(sheet.kind).length === 0 && (
-                <Text look="instruction">{WAITING[sheet.kind].none}</Text>
-              )}
-            </>
-          )}
-        </Load>
-      </ModalBottom>
+      <PendentesModal
+        isVisible={sheet.isOpen}
+        kind={sheet.kind}
+        load={list}
+        onChoose={(convite) => open(sheet.kind, convite)}
+        onClose={() => setSheet({ ...sheet, isOpen: false })}
+        pending={pendingOf(sheet.kind)}
+      />
       <WhatIsItModal
         active={isExplained}
         confirmButtonLabel="Entendi"
