@@ -143,7 +143,7 @@ export interface Invitation {
 }
 
 /** What a member has to do with the care lines. */
-export interface CareState {
+interface CareState {
   /** By the id of the line. */
   parts: Map<number, Part>;
   /** Lines whose questionnaire has shown that they are not for this member. */

@@ -1,7 +1,7 @@
 import { tell } from '@/platform/event';
 import { PhoneError } from '@/platform/phoneError';
 
-export interface SocketListeners {
+interface SocketListeners {
   onOpen?(): void;
   onText?(text: string): void;
   onError?(message: string): void;
