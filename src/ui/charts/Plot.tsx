@@ -119,7 +119,8 @@ export function Plot<P extends Point>({
             key={at}
             textAnchor={x.tilted ? 'end' : 'middle'}
             transform={x.tilted ? `rotate(-30 ${xAt(at)} ${bottom + GAP + size})` : undefined}
-            x={xAt(at)}
+            // A large one would be cut at the edge.
+            x={x.tilted ? xAt(at) : Math.min(xAt(at), width - widthOf(label) / 2)}
             y={bottom + GAP + size}
           >
             {label}
