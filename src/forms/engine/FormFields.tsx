@@ -35,7 +35,7 @@ function FormRow({ campo }: { campo: RowCampo }) {
 
   return (
     <View>
-      <View style={styles.row}>
+      <View style={[styles.row, !hasColumnError && styles.level]}>
         {campo.columns.map((column) => (
           <ShownField
             campo={column.campo}
@@ -68,6 +68,8 @@ function ShownField(props: Parameters<typeof FormField>[0]) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
+  // Of large labels one may take a line more than its neighbour.
+  level: { alignItems: 'flex-end' },
   column: { flex: 1 },
   // Up to the inputs, over the space below them.
   rowError: { marginTop: -15, marginBottom: 15 },
