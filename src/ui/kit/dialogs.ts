@@ -24,12 +24,17 @@ export function whenNoneCloses(run: () => void) {
   return () => void waiting.delete(run);
 }
 
-/** By then the dialog knows that its owner has let go of it. */
 const FRAME = 20;
+
+/**
+ * By then the dialog knows that its owner has let go of it. A busy phone may be late with the
+ * drawing that tells it so, and the second wait lets that go first.
+ */
+const whenTold = (next: () => void) => void clock.after(FRAME, () => void clock.after(0, next));
 
 /** Resolves once the dialog that was just closed has gone, wherever the member is by then. */
 export const dialogGone = () =>
-  new Promise<void>((resolve) => void clock.after(FRAME, () => whenNoneCloses(resolve)));
+  new Promise<void>((resolve) => whenTold(() => whenNoneCloses(resolve)));
 
 /**
  * Goes on once the dialog that was just closed has gone, unless the member has left its screen:
@@ -37,5 +42,5 @@ export const dialogGone = () =>
  */
 export function afterDialog(next: () => unknown) {
   const isInView = markScreen();
-  clock.after(FRAME, () => whenNoneCloses(() => isInView() && next()));
+  whenTold(() => whenNoneCloses(() => isInView() && next()));
 }
