@@ -27,7 +27,13 @@ export const ChartCard = ({ icon: Icon, title, value, loading, children }: Chart
         {loading ? (
           <Loading style={styles.waiting} />
         ) : (
-          <Text adjustsFontSizeToFit numberOfLines={1} size={40} weight="bold">
+          <Text
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1}
+            numberOfLines={1}
+            size={40}
+            weight="bold"
+          >
             {value}
           </Text>
         )}
