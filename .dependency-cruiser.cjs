@@ -27,8 +27,6 @@ const features = [
   'chats',
   'health-record',
   'measurements',
-  'electronic-record',
-  'gamification',
   'home',
 ];
 
