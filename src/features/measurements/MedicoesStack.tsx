@@ -1,9 +1,9 @@
 import { createStack } from '@/core/navigation';
 import { MedicoesDashboard } from './dashboard/MedicoesDashboard';
 import { Medicao } from './entry/Medicao';
-import { MedicaoFormSono } from './goals/MedicaoFormSono';
+import { MedicaoFormSono } from './entry/MedicaoFormSono';
+import { MedicaoHelp } from './entry/MedicaoHelp';
 import { MetaPassosForm } from './goals/MetaPassosForm';
-import { MedicaoHelp } from './home/MedicaoHelp';
 import { Medicoes } from './home/Medicoes';
 import { MedicoesRecords } from './records/MedicoesRecords';
 import type { MedicaoRoutes } from './routes';

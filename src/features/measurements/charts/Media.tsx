@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { colors, flex } from '@/ui/theme';
-import type { Tab } from '../dashboard/periodo';
+import type { Tab } from '../periodo';
 
 const PERIODS: Record<Tab, string> = { day: 'diária', week: 'semanal', month: 'mensal' };
 

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type AtributoMedicao, timelineAtributesTitles, timelineUnits } from '@/features/timeline';
 import { Curve, Dots, Plot } from '@/ui/charts';
 import { colors, space } from '@/ui/theme';
-import type { Tab } from '../dashboard/periodo';
+import type { Tab } from '../periodo';
 import { type Grafico, limitesDe, mediaDe, type Ponto } from './grafico';
 import { Media, Valor } from './Media';
 

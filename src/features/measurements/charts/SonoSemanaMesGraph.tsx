@@ -8,7 +8,7 @@ import {
 } from '@/features/timeline';
 import { Bars, Plot } from '@/ui/charts';
 import { colors, space } from '@/ui/theme';
-import { diaEm, diasDe, type Periodo, type Tab } from '../dashboard/periodo';
+import { diaEm, diasDe, type Periodo, type Tab } from '../periodo';
 import { Media } from './Media';
 
 const DAY = 24 * 60;

@@ -1,5 +1,5 @@
 import type { AtributoMedicao, RegistroTimeline } from '@/features/timeline';
-import type { Tab } from '../dashboard/periodo';
+import type { Tab } from '../periodo';
 import { contaMedicoes, type Grafico, limitesDe, mediaDe } from './grafico';
 
 const periodo = { dataInicio: '2024-02-01', dataFim: '2024-02-29' } as const;

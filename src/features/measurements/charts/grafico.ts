@@ -8,7 +8,7 @@ import {
   type RegistroTimeline,
 } from '@/features/timeline';
 import type { Point, Tick } from '@/ui/charts';
-import { diaEm, type Periodo, type Tab } from '../dashboard/periodo';
+import { diaEm, type Periodo, type Tab } from '../periodo';
 
 export interface Ponto extends Point {
   y: number;

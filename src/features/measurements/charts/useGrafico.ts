@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { percorreTimeline, timeline } from '@/features/timeline';
-import type { ConsultaPeriodo, Tab } from '../dashboard/periodo';
+import type { ConsultaPeriodo, Tab } from '../periodo';
 import { contaMedicoes } from './grafico';
 
 /** The chart of a period. Who has gone on to another one doesn't wait for the pages of this one. */

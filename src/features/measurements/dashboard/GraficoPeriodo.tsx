@@ -6,9 +6,9 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { MedicaoChart } from '../charts/MedicaoChart';
 import { useGrafico } from '../charts/useGrafico';
+import type { ConsultaPeriodo, Tab } from '../periodo';
 import { ChartCardFreqCardiaca, ChartCardPeso } from './ChartCard';
 import { ChartCardPassos } from './ChartCardPassos';
-import type { ConsultaPeriodo, Tab } from './periodo';
 
 export interface PeriodoProps {
   consulta: ConsultaPeriodo;

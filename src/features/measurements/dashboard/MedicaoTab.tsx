@@ -5,10 +5,10 @@ import { logEvent } from '@/core/reports';
 import { type AtributoMedicao, TIMEZONE } from '@/features/timeline';
 import type { InputDateTimeProps } from '@/forms/inputs/InputDateTime';
 import { space } from '@/ui/theme';
-import { MedicaoFilter } from '../records/MedicaoFilter';
+import { inicioDe, periodoDe, type Tab } from '../periodo';
 import { AlturaPeriodo } from './AlturaPeriodo';
 import { GraficoPeriodo, type PeriodoProps } from './GraficoPeriodo';
-import { inicioDe, periodoDe, type Tab } from './periodo';
+import { MedicaoFilter } from './MedicaoFilter';
 import { SonoPeriodo } from './SonoPeriodo';
 
 /** What a watch counts: it has an event of its own. */

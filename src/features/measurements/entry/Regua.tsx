@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { numberOf, timelineUnits } from '@/features/timeline';
 import { Slider } from '@/ui/kit/Slider';
+import { ImcStatus } from '../ImcStatus';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
-import { ImcStatus } from './ImcStatus';
 import type { Leitura } from './leituras';
 import { WeightExpandable } from './WeightExpandable';
 

@@ -199,6 +199,19 @@ it('makes way for what was measured, lest a correction from there meets its entr
   await isAt('Medicoes');
 });
 
+it.each([
+  ['circunferencia_abdominal', 'Como medir o abdomên', /umbigo/],
+  ['circunferencia_quadril', 'Como medir o quadril', /parte mais larga/],
+])('shows where the tape lies for %s', async (atribute, title, place) => {
+  await renderApp('Medicoes', { as: 'marina' });
+  await openRoute('Medicao', { atribute, isNew: true });
+  await press('Ajuda');
+  await screen.findAllByText(title);
+  expect(screen.getByLabelText(place)).toBeVisible();
+  await press('entendi');
+  await isAt('Medicao');
+});
+
 describe('with a device', () => {
   async function connect(sdk: DeviceSdk, name: string) {
     const authorities = [...BASE_AUTHORITIES, FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT];

@@ -22,7 +22,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
-import { ImcStatus } from '../entry/ImcStatus';
+import { ImcStatus } from '../ImcStatus';
 import type { MedicaoRoutes } from '../routes';
 import { DispositivoStrip } from './DispositivoStrip';
 import { type AtributoRelogio, Relogio } from './Relogio';

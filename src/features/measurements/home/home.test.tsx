@@ -129,19 +129,6 @@ it('connects a scale, also at a second try, measures with it, and parts from it'
   expect(await screen.findAllByText('Ative o bluetooth')).toHaveLength(4);
 });
 
-it.each([
-  ['Circunferência Abdominal', 'Como medir o abdomên', /umbigo/],
-  ['Circunferência Quadril', 'Como medir o quadril', /parte mais larga/],
-])('shows where the tape lies for %s', async (kind, title, place) => {
-  await show();
-  await press(kind);
-  await press('Ajuda');
-  await screen.findAllByText(title);
-  expect(screen.getByLabelText(place)).toBeVisible();
-  await press('entendi');
-  await isAt('Medicao');
-});
-
 takesNulls('the latest measurements', {
   needs: ['atributo'],
   async go() {

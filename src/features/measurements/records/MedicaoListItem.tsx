@@ -19,7 +19,7 @@ import { EditAndDelete } from '@/ui/kit/EditAndDelete';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
-import { ImcStatus } from '../entry/ImcStatus';
+import { ImcStatus } from '../ImcStatus';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
 import { MedicaoRecordsSono } from './MedicaoRecordsSono';
 
