@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { timelineAtributesTitles } from '@/features/timeline';
 import { Content } from '@/ui/kit/Content';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { MedicaoNavigationButton } from '../MedicaoNavigationButton';
 import type { MedicaoRoutes } from '../routes';
+import { useMedicaoForm } from '../useMedicaoForm';
 import { MedicaoTab } from './MedicaoTab';
 
 const TABS = ['day', 'week', 'month'] as const;
@@ -16,15 +17,13 @@ const BY_DAY = ['frequencia_cardiaca', 'sono'];
 /** The measurements of one kind over a day, a week or a month. */
 export function MedicoesDashboard() {
   const { atribute = 'glicemia' } = useParams<MedicaoRoutes['MedicoesDashboard']>();
-  const navigation = useNavigation<MedicaoRoutes>();
-
-  function add() {
-    if (atribute === 'sono') navigation.navigate('MedicaoFormSono');
-    else navigation.navigate('Medicao', { atribute, isNew: true });
-  }
+  const form = useMedicaoForm();
 
   return (
-    <Content right={{ label: 'Adicionar', onPress: add }} title={timelineAtributesTitles[atribute]}>
+    <Content
+      right={{ label: 'Adicionar', onPress: () => form.add(atribute) }}
+      title={timelineAtributesTitles[atribute]}
+    >
       <TabSwitch
         contentStyle={styles.tab}
         initialValueIndex={BY_DAY.includes(atribute) ? 0 : 1}

@@ -22,6 +22,7 @@ import { Content } from '@/ui/kit/Content';
 import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
 import { space } from '@/ui/theme';
 import { AcompanharMedicoes } from '../AcompanharMedicoes';
+import { shortened } from '../eventNames';
 import type { MedicaoRoutes } from '../routes';
 import { DateInput } from './DateInput';
 import { DispositivoSwitch } from './DispositivoSwitch';
@@ -39,15 +40,15 @@ export function Medicao() {
   const isNew = !edited;
   const navigation = useNavigation<MedicaoRoutes>();
   const form = useRef<FormHandle>(null);
-  const [start] = useState(() => answersOf(atribute, record, isNew));
-  const [begun] = useState(() => ({
+  const [answers] = useState(() => answersOf(atribute, record, isNew));
+  const [atFirst] = useState(() => ({
     momento: (edited && validDate(momentoDe({ ...edited, atributo: atribute }))) ?? clock.date(),
     valor: inicioNaRegua(atribute, record, isNew),
     situacao: situacaoOf(atribute, edited),
   }));
   /** What is chosen beside the fields of the form. */
-  const [chosen, setChosen] = useState(begun);
-  const choose = (part: Partial<typeof begun>) => setChosen((now) => ({ ...now, ...part }));
+  const [chosen, setChosen] = useState(atFirst);
+  const choose = (part: Partial<typeof atFirst>) => setChosen((now) => ({ ...now, ...part }));
   const { valor, situacao } = chosen;
 
   const aparelho = useAparelho(atribute, isNew, ({ valor: measured }) => {
@@ -73,7 +74,7 @@ export function Medicao() {
   const initials = abbreviateWordWithFirstLetterFromSpacing(atribute);
 
   function save(registro: NovoRegistro) {
-    logEvent(`zl_mdc_salvar_${atribute.length > 21 ? initials : atribute}`);
+    logEvent(`zl_mdc_salvar_${shortened(atribute, 21)}`);
     return send(toMedicao(registro, { ...chosen, dispositivo }));
   }
 
@@ -133,7 +134,7 @@ export function Medicao() {
         atribute={atribute}
         contentContainerStyle={styles.fields}
         form={{ fields }}
-        initialState={start}
+        initialState={answers}
         onSubmit={save}
         ref={form}
         submitButton={{
@@ -142,7 +143,7 @@ export function Medicao() {
         }}
       >
         <LeaveForm
-          holdsMore={lido !== undefined || !isEqual(chosen, begun)}
+          holdsMore={lido !== undefined || !isEqual(chosen, atFirst)}
           isSafe={isSending || isSent}
         />
       </TimelineForm>

@@ -6,7 +6,7 @@ import { NamesFromAttribute, useConnectedDevice } from '@/features/devices/devic
 import type { AtributoMedicaoForm } from '../routes';
 import { type Leitura, ouvirLeituras } from './leituras';
 
-const isMeasured = (atribute: string): atribute is keyof typeof ouvirLeituras =>
+const hasAparelho = (atribute: string): atribute is keyof typeof ouvirLeituras =>
   atribute in ouvirLeituras;
 
 const dispositivoOf = ({ sdk, name, address, mac }: PairedDeviceRecord) => ({
@@ -26,7 +26,7 @@ export function useAparelho(
   onLeitura: (leitura: Leitura) => void,
 ) {
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
-  const kind = isNew && isAllowed && isMeasured(atribute) ? atribute : undefined;
+  const kind = isNew && isAllowed && hasAparelho(atribute) ? atribute : undefined;
   const connected = useConnectedDevice();
   const isNear = kind && connected && NamesFromAttribute[kind].sdk.includes(connected.sdk);
   const [wasNear] = useState(Boolean(isNear));

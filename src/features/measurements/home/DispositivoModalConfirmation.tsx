@@ -1,10 +1,9 @@
-import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { DispositivoModal, namesOf } from '@/features/devices/devices';
 import type { ResumoMedicoes } from '@/features/timeline';
 import { afterDialog } from '@/ui/kit/dialogs';
-import type { MedicaoRoutes } from '../routes';
-import { shortened } from './DispositivoStrip';
+import { shortened } from '../eventNames';
+import { useMedicaoForm } from '../useMedicaoForm';
 import type { Dispositivos } from './useDispositivos';
 
 const GONE = 'Agora suas medições só poderão ser cadastradas de forma manual.';
@@ -19,7 +18,7 @@ export function DispositivoModalConfirmation({
   dispositivos: { aviso, closeAviso, connectedDevice },
   resumo,
 }: DispositivoModalConfirmationProps) {
-  const navigation = useNavigation<MedicaoRoutes>();
+  const form = useMedicaoForm();
   const names = namesOf(aviso ?? 'MOYOUNG');
   // Some leave again while the member still reads.
   const disconnected = connectedDevice?.sdk !== aviso;
@@ -32,8 +31,7 @@ export function DispositivoModalConfirmation({
     logEvent(`zl_mdc_card_${attribute}_iot_conectar`);
     // A watch measures by itself.
     if (attribute === 'passos_freq_sono') return;
-    const params = { atribute: attribute, isNew: true, record: resumo[attribute] };
-    afterDialog(() => navigation.navigate('Medicao', params));
+    afterDialog(() => form.add(attribute, resumo[attribute]));
   }
 
   return (

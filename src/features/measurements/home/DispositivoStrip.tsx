@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { logEvent } from '@/core/reports';
 import {
   type AtributoDispositivo,
@@ -14,6 +13,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { useLiveRegion } from '@/ui/useLiveRegion';
+import { shortened } from '../eventNames';
 import type { Dispositivos } from './useDispositivos';
 
 interface DispositivoStripProps {
@@ -66,10 +66,6 @@ export function DispositivoStrip({ atribute, dispositivos }: DispositivoStripPro
     />
   );
 }
-
-/** Names of events take only so much of a kind. */
-export const shortened = (atribute: AtributoDispositivo, room: number) =>
-  atribute.length > room ? abbreviateWordWithFirstLetterFromSpacing(atribute) : atribute;
 
 const BluetoothNotEnabled = ({ onPress }: { onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.strip}>

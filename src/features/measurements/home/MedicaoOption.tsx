@@ -24,6 +24,7 @@ import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
 import { ImcStatus } from '../ImcStatus';
 import type { MedicaoRoutes } from '../routes';
+import { useMedicaoForm } from '../useMedicaoForm';
 import { DispositivoStrip } from './DispositivoStrip';
 import { type AtributoRelogio, Relogio } from './Relogio';
 import type { Dispositivos } from './useDispositivos';
@@ -49,6 +50,7 @@ interface MedicaoOptionProps {
 /** The latest measurement of a kind, which leads to a new one, and the device that takes it. */
 export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionProps) {
   const navigation = useNavigation<MedicaoRoutes>();
+  const form = useMedicaoForm();
   const hasDispositivos = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
 
   const log = (pressed: AtributoCard | AtributoRelogio) =>
@@ -56,7 +58,7 @@ export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionP
 
   function measure(kind: AtributoCard) {
     log(kind);
-    navigation.navigate('Medicao', { atribute: kind, isNew: true, record: resume[kind] });
+    form.add(kind, resume[kind]);
   }
 
   function review(kind: AtributoRelogio) {

@@ -5,7 +5,6 @@ import {
   formatDate,
 } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
   formataValorPorAtributo,
@@ -20,7 +19,7 @@ import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { DispositivoBanner } from '../DispositivoBanner';
 import { ImcStatus } from '../ImcStatus';
-import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
+import { useMedicaoForm } from '../useMedicaoForm';
 import { MedicaoRecordsSono } from './MedicaoRecordsSono';
 
 interface MedicaoListItemProps {
@@ -34,14 +33,13 @@ export function MedicaoListItem({
   record: { date, showDate, ...record },
   onDelete,
 }: MedicaoListItemProps) {
-  const navigation = useNavigation<MedicaoRoutes>();
+  const form = useMedicaoForm();
   const { atributo, camposAtributo } = record;
   const title = timelineAtributesTitles[atributo];
 
   function edit() {
     logEvent(`zl_mdc_${abbreviateWordWithFirstLetterFromSpacing(atributo)}_edit`);
-    if (atributo === 'sono') navigation.navigate('MedicaoFormSono', { record });
-    else navigation.navigate('Medicao', { atribute: atributo as AtributoMedicaoForm, record });
+    form.edit(record);
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
-import { useNavigation, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
   type AtributoMedicao,
@@ -13,26 +13,21 @@ import { AtributoSelect, DeleteModal } from '@/features/timeline/components';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import type { MedicaoRoutes } from '../routes';
+import { useMedicaoForm } from '../useMedicaoForm';
 import { MedicaoListItem } from './MedicaoListItem';
 
 /** All that the member has measured, or one kind of it, the newest first. */
 export function MedicoesRecords() {
-  const navigation = useNavigation<MedicaoRoutes>();
   const { atribute = 'todos' } = useParams<NonNullable<MedicaoRoutes['RegistrosMedicoes']>>();
   const [kind, setKind] = useState<AtributoMedicao | 'todos'>(atribute);
   const [doomed, setDoomed] = useState<RegistroTimeline>();
   const list = useTimeline({ atributo: kind, isMedicao: true, pageSize: 20 });
+  const form = useMedicaoForm();
   const initials = abbreviateWordWithFirstLetterFromSpacing(kind);
 
   function choose(next: typeof kind) {
     logEvent(`zl_mdc_horSelect_${initials}`);
     setKind(next);
-  }
-
-  function add() {
-    if (kind === 'todos') return;
-    if (kind === 'sono') navigation.navigate('MedicaoFormSono');
-    else navigation.navigate('Medicao', { atribute: kind, isNew: true, record: list.data?.[0] });
   }
 
   function remove(record: RegistroTimeline) {
@@ -47,7 +42,11 @@ export function MedicoesRecords() {
         empty="Nenhuma medição encontrada"
         list={{ ...list, data: list.data && getRecordsGroupByDate(list.data) }}
         renderRow={(record) => <MedicaoListItem onDelete={remove} record={record} />}
-        right={kind === 'todos' ? undefined : { label: 'Adicionar', onPress: add }}
+        right={
+          kind === 'todos'
+            ? undefined
+            : { label: 'Adicionar', onPress: () => form.add(kind, list.data?.[0]) }
+        }
         rowKey={({ id }) => id}
         skeleton={SKELETON}
         title="Dados Registrados"
