@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type AtributoMedicao, timelineAtributesTitles, timelineUnits } from '@/features/timeline';
 import { Curve, Dots, Plot } from '@/ui/charts';
 import { colors, space } from '@/ui/theme';
 import type { Tab } from '../periodo';
 import { type Grafico, limitesDe, mediaDe, type Ponto } from './grafico';
 import { Media, Valor } from './Media';
+import { useChartWidth } from './useChartWidth';
 
 const LINE = 'rgba(0, 78, 76, 0.6)';
 
@@ -23,7 +24,7 @@ interface MedicaoChartProps {
 
 /** The measurements of a period as a line of dots; those beyond what is healthy are orange. */
 export function MedicaoChart({ atribute, tab, grafico, showMedia = true }: MedicaoChartProps) {
-  const width = useWindowDimensions().width - 2 * space.m;
+  const width = useChartWidth();
   const [pressed, setPressed] = useState<Ponto>();
   const { lines, ticks, count } = grafico;
   const points = lines.flatMap(({ dots }) => dots);

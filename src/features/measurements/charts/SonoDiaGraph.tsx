@@ -1,9 +1,8 @@
-import { useWindowDimensions } from 'react-native';
 import { formatDate, newDate, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { RegistroTimeline } from '@/features/timeline';
 import { Bands, Plot } from '@/ui/charts';
-import { space } from '@/ui/theme';
+import { useChartWidth } from './useChartWidth';
 
 /** From the bottom up. */
 const STAGES = [
@@ -40,7 +39,7 @@ const wholeHour = (time: number) => new Date(time).setMinutes(0, 0, 0);
 
 /** The stages of a night over its hours. */
 export function SonoDiaGraph({ data }: { data: RegistroTimeline[] }) {
-  const width = useWindowDimensions().width - 2 * space.m;
+  const width = useChartWidth();
   const spans = data.flatMap(spansOf);
   if (!spans.length) return null;
 

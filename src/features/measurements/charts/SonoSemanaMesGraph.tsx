@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Dia, formatDate, validDate } from '@/core/format';
 import {
   formatMinutesToHourAndMinutes,
@@ -10,6 +10,7 @@ import { Bars, Plot } from '@/ui/charts';
 import { colors, space } from '@/ui/theme';
 import { diaEm, diasDe, type Periodo, type Tab } from '../periodo';
 import { Media } from './Media';
+import { useChartWidth } from './useChartWidth';
 
 const DAY = 24 * 60;
 
@@ -39,7 +40,7 @@ interface SonoSemanaMesGraphProps {
 
 /** How long the member slept on each day of a week or a month. */
 export function SonoSemanaMesGraph({ dados, periodo, tab }: SonoSemanaMesGraphProps) {
-  const width = useWindowDimensions().width - 2 * space.m;
+  const width = useChartWidth();
   const { format, every, bar } = LOOKS[tab];
   const minutes = minutesByDay(dados, periodo);
   const slept = [...minutes.values()];

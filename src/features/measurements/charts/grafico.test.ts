@@ -1,13 +1,13 @@
 import type { AtributoMedicao, RegistroTimeline } from '@/features/timeline';
 import type { Tab } from '../periodo';
-import { contaMedicoes, type Grafico, limitesDe, mediaDe } from './grafico';
+import { type Grafico, graficoBuilder, limitesDe, mediaDe } from './grafico';
 
 const periodo = { dataInicio: '2024-02-01', dataFim: '2024-02-29' } as const;
 
 type Measured = [data: string, valor: RegistroTimeline['valor'] | null, imc?: number];
 
 function chartOf(atributo: AtributoMedicao, tab: Tab, ...measured: Measured[]) {
-  const { take, grafico } = contaMedicoes(tab, periodo);
+  const { take, build } = graficoBuilder(tab, periodo);
   take(
     measured.map(([data, valor, imc_valor], id) => ({
       id,
@@ -17,7 +17,7 @@ function chartOf(atributo: AtributoMedicao, tab: Tab, ...measured: Measured[]) {
       camposAtributo: { imc_valor },
     })),
   );
-  return grafico();
+  return build();
 }
 
 /** Each line as its dots from left to right; an exclamation mark warns. */
@@ -80,7 +80,7 @@ it('finds the days of a month by some that are always named', () => {
 });
 
 it('keeps of the thousands of a watch what can be seen', () => {
-  const { take, grafico } = contaMedicoes('month', periodo);
+  const { take, build } = graficoBuilder('month', periodo);
   const records = Array.from({ length: 10_000 }, (_, id) => ({
     id,
     atributo: 'frequencia_cardiaca' as const,
@@ -89,7 +89,7 @@ it('keeps of the thousands of a watch what can be seen', () => {
   }));
   for (let page = 0; page < 100; page++) take(records.slice(page * 100, (page + 1) * 100));
 
-  const chart = grafico();
+  const chart = build();
   expect(chart.count).toBe(10_000);
   expect(limitesDe(chart)).toEqual([[60, 190]]);
   expect(mediaDe(chart)).toBe('79.5');

@@ -40,7 +40,8 @@ interface Coluna {
   values: Map<number, boolean>;
 }
 
-interface Soma {
+/** A `Linha` whose measurements still come. */
+interface Contagem {
   sum: number;
   columns: Map<string, Coluna>;
 }
@@ -71,7 +72,8 @@ const labelOf: Record<Tab, (column: string) => string> = {
   month: (dia) => dia.slice(-2),
 };
 
-const limits: Partial<Record<AtributoTimeline, number[]>> = {
+/** Up to these the values of a measurement are healthy. */
+const HEALTHY: Partial<Record<AtributoTimeline, number[]>> = {
   glicemia: [100],
   pressao_arterial: [120, 80],
 };
@@ -80,15 +82,15 @@ const limits: Partial<Record<AtributoTimeline, number[]>> = {
 function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number, line: number) {
   const imc = numberOf(camposAtributo?.imc_valor);
   if (atributo === 'peso') return !!imc && !imcIsNormal(imc);
-  return value > (limits[atributo]?.[line] ?? Number.POSITIVE_INFINITY);
+  return value > (HEALTHY[atributo]?.[line] ?? Number.POSITIVE_INFINITY);
 }
 
 /**
  * Makes a chart of measurements as their pages come, the newest first. A watch's lie upon one
  * another by the thousand: a value that occurs again in a column is no further dot.
  */
-export function contaMedicoes(tab: Tab, periodo: Periodo) {
-  const sums: Soma[] = [];
+export function graficoBuilder(tab: Tab, periodo: Periodo) {
+  const contagens: Contagem[] = [];
   const columnOf = columnFinder(tab, periodo);
   let latest: Maybe<RegistroTimeline>;
   let count = 0;
@@ -102,22 +104,22 @@ export function contaMedicoes(tab: Tab, periodo: Periodo) {
     count++;
     measured.forEach((value = 0, line) => {
       const y = Math.round(value * 10) / 10;
-      sums[line] ??= { sum: 0, columns: new Map() };
-      sums[line].sum += value;
-      const { columns } = sums[line];
+      contagens[line] ??= { sum: 0, columns: new Map() };
+      contagens[line].sum += value;
+      const { columns } = contagens[line];
       const { newest = y, values = new Map() } = columns.get(column) ?? {};
       if (!values.has(y)) values.set(y, isWarning(registro, value, line));
       columns.set(column, { newest, values, oldest: y });
     });
   }
 
-  function grafico(): Grafico {
-    const found = [...(sums[0]?.columns.keys() ?? [])].reverse();
+  function build(): Grafico {
+    const found = [...(contagens[0]?.columns.keys() ?? [])].reverse();
     const names = tab === 'month' ? daysOf(periodo, found) : found;
     return {
       latest,
       count,
-      lines: sums.map(({ sum, columns }) => ({
+      lines: contagens.map(({ sum, columns }) => ({
         sum,
         curve: names.flatMap((name, x) => pathOf(columns.get(name)).map((y) => ({ x, y }))),
         dots: names.flatMap((name, x) =>
@@ -128,7 +130,7 @@ export function contaMedicoes(tab: Tab, periodo: Periodo) {
     };
   }
 
-  return { take: (page: RegistroTimeline[]) => page.forEach(add), grafico };
+  return { take: (page: RegistroTimeline[]) => page.forEach(add), build };
 }
 
 /** Days with measurements, and some more to find them by. */

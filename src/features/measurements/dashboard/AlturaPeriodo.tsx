@@ -7,9 +7,8 @@ import {
   timeline,
 } from '@/features/timeline';
 import { DeleteModal } from '@/features/timeline/components';
-import { Load } from '@/ui/kit/Load';
 import { MedicaoListItem } from '../records/MedicaoListItem';
-import { type PeriodoProps, SemMedicoes, Waiting } from './GraficoPeriodo';
+import { MedicoesPeriodo, type PeriodoProps } from './MedicoesPeriodo';
 
 const SHOWN = 3;
 
@@ -19,18 +18,15 @@ export function AlturaPeriodo({ consulta, filter }: PeriodoProps) {
   const load = useLoad(buscaTimeline, [{ ...consulta, pageSize: SHOWN }, 0], { of: timeline });
   return (
     <>
-      {filter}
-      <Load block="as medições" load={load} skeleton={<Waiting />}>
+      <MedicoesPeriodo empty="Nenhuma medição encontrada" filter={filter} load={load}>
         {({ list }) =>
-          list?.length ? (
-            getRecordsGroupByDate(list).map((record) => (
-              <MedicaoListItem key={record.id} onDelete={setDoomed} record={record} />
-            ))
-          ) : (
-            <SemMedicoes text="Nenhuma medição encontrada" />
-          )
+          list?.length
+            ? getRecordsGroupByDate(list).map((record) => (
+                <MedicaoListItem key={record.id} onDelete={setDoomed} record={record} />
+              ))
+            : null
         }
-      </Load>
+      </MedicoesPeriodo>
       <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
     </>
   );

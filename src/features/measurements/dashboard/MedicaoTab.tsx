@@ -7,8 +7,9 @@ import type { InputDateTimeProps } from '@/forms/inputs/InputDateTime';
 import { space } from '@/ui/theme';
 import { inicioDe, periodoDe, type Tab } from '../periodo';
 import { AlturaPeriodo } from './AlturaPeriodo';
-import { GraficoPeriodo, type PeriodoProps } from './GraficoPeriodo';
+import { GraficoPeriodo } from './GraficoPeriodo';
 import { MedicaoFilter } from './MedicaoFilter';
+import type { PeriodoProps } from './MedicoesPeriodo';
 import { SonoPeriodo } from './SonoPeriodo';
 
 /** What a watch counts: it has an event of its own. */
