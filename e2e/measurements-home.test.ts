@@ -1,17 +1,23 @@
 import assert from 'node:assert/strict';
 import { timelineOf } from '../backend/seeds/timeline';
 import { journey } from './journey';
+import type { Journey } from './member';
+
+async function connectWatch({ press, sees, phone }: Journey) {
+  await sees('Olá João');
+  await phone((phone) => {
+    phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
+    phone.open('Medicoes');
+  });
+  await press('Conectar relógio Marte');
+  await press('entendi');
+}
 
 journey(
   'what a watch has counted arrives from the measurements, once, and can be deleted',
-  async ({ press, sees, seesNo, phone, backend }) => {
-    await sees('Olá João');
-    await phone((phone) => {
-      phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
-      phone.open('Medicoes');
-    });
-    await press('Conectar relógio Marte');
-    await press('entendi');
+  async (member) => {
+    const { press, sees, seesNo, backend } = member;
+    await connectWatch(member);
     await sees('4321');
 
     await press(/^Registro de medidas/);
@@ -32,17 +38,9 @@ const NIGHT = { method: 'POST', path: '/zelora/app/v3/multilaser/sono' };
 
 journey(
   'a sync that a bad line and a closed app cut short ends up with each night once',
-  async ({ press, sees, phone, backend, page, reopen }) => {
-    const connectWatch = async () => {
-      await sees('Olá João');
-      await phone((phone) => {
-        phone.devices.appear({ sdk: 'M1', name: 'Marte', address: '01' });
-        phone.open('Medicoes');
-      });
-      await press('Conectar relógio Marte');
-      await press('entendi');
-    };
-    const hasSent = async (end: string, count = 1) => {
+  async (member) => {
+    const { backend, page, reopen } = member;
+    const waitForSent = async (end: string, count = 1) => {
       const sent = () => backend.log.filter(({ path }) => path.endsWith(end)).length;
       for (let look = 0; look < 400 && sent() < count; look++) await page.waitForTimeout(50);
     };
@@ -50,11 +48,11 @@ journey(
     backend.answer({ ...NIGHT, delay: 1 });
     backend.answer({ ...NIGHT, drop: true });
     backend.answer({ ...NIGHT, delay: 5000 });
-    await connectWatch();
-    await hasSent('multilaser/sono', 3);
+    await connectWatch(member);
+    await waitForSent('multilaser/sono', 3);
     await reopen();
-    await connectWatch();
-    await hasSent('smartwatch/agora');
+    await connectWatch(member);
+    await waitForSent('smartwatch/agora');
 
     const joao = backend.world.member(502);
     assert(joao);
