@@ -19,13 +19,14 @@ export function DispositivoModalConfirmation({
   resumo,
 }: DispositivoModalConfirmationProps) {
   const form = useMedicaoForm();
-  const names = namesOf(aviso ?? 'MOYOUNG');
+  const names = aviso && namesOf(aviso);
   // Some leave again while the member still reads.
   const disconnected = connectedDevice?.sdk !== aviso;
 
   function confirm() {
-    const { attribute } = names;
     closeAviso();
+    if (!names) return;
+    const { attribute } = names;
     logEvent(`zl_mdc_card_${shortened(attribute, 10)}_iot_modal_desc_ok`);
     if (disconnected) return;
     logEvent(`zl_mdc_card_${attribute}_iot_conectar`);
@@ -36,13 +37,13 @@ export function DispositivoModalConfirmation({
 
   return (
     <DispositivoModal
-      confirmButtonText={disconnected ? 'Ok' : names.connectConfirm}
+      confirmButtonText={disconnected ? 'Ok' : names?.connectConfirm}
       deviceType={aviso}
       disconnected={disconnected}
       onConfirmPress={confirm}
       opened={aviso !== undefined}
-      subtitle={disconnected ? GONE : names.connectSubtitle}
-      title={disconnected ? names.disconnected : names.connected}
+      subtitle={disconnected ? GONE : names?.connectSubtitle}
+      title={names?.[disconnected ? 'disconnected' : 'connected'] ?? ''}
     />
   );
 }

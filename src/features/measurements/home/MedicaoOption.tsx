@@ -4,7 +4,7 @@ import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
-import { NamesFromAttribute } from '@/features/devices/devices';
+import { type AtributoDispositivo, NamesFromAttribute } from '@/features/devices/devices';
 import {
   formataValorPorAtributo,
   type medicaoHomeAtributes,
@@ -31,6 +31,9 @@ import type { Dispositivos } from './useDispositivos';
 
 type AtributoHome = (typeof medicaoHomeAtributes)[number];
 type AtributoCard = Exclude<AtributoHome, 'passos_freq_sono'>;
+
+const isForDispositivo = (atribute: AtributoHome): atribute is AtributoDispositivo =>
+  atribute in NamesFromAttribute;
 
 const PICTURES = {
   glicemia: svgIcons.GlicemiaSvg,
@@ -77,11 +80,8 @@ export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionP
           record={resume[atribute]}
         />
       )}
-      {hasDispositivos && atribute in NamesFromAttribute && (
-        <DispositivoStrip
-          atribute={atribute as keyof typeof NamesFromAttribute}
-          dispositivos={dispositivos}
-        />
+      {hasDispositivos && isForDispositivo(atribute) && (
+        <DispositivoStrip atribute={atribute} dispositivos={dispositivos} />
       )}
     </View>
   );
