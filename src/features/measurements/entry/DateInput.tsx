@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, toDia } from '@/core/format';
-import { horaDe, hourValidation, momentoEm, todayTomorrowOrYesterday } from '@/features/timeline';
+import {
+  horaDe,
+  hourHasCome,
+  hourValidation,
+  momentoEm,
+  todayTomorrowOrYesterday,
+} from '@/features/timeline';
 import { HourInput } from '@/forms/inputs/HourInput';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { LabelError } from '@/forms/Label';
@@ -71,7 +77,7 @@ function DateSheet({ value, onSave }: DateSheetProps) {
   function findError() {
     if (!hora) return 'Preencha todos os campos.';
     if (!hourValidation(hora)) return 'Horário inválido.';
-    return momentoEm(dia, hora) > clock.date() ? 'Data não pode ser futura.' : '';
+    return hourHasCome(dia, hora) ? '' : 'Data não pode ser futura.';
   }
 
   function save() {

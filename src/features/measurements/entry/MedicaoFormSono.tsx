@@ -1,104 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Dia, newDate, toDia, validDate } from '@/core/format';
-import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import {
   criaRegistroTimeline,
-  horaDe,
-  hourValidation,
-  momentoEm,
   type NovoRegistro,
-  type RegistroTimeline,
   timelineAtributesTitles,
   updateRegistroTimeline,
 } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
-import { type Campo, Form, type Rule } from '@/forms/Form';
+import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
-import { clock } from '@/platform/clock';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
-import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
 import { AcompanharMedicoes } from '../AcompanharMedicoes';
 import type { MedicaoRoutes } from '../routes';
+import { type Noite, noiteDe, sonoFormFields, toSono } from './noite';
 
-const isDay: Rule = (day) => (day ? undefined : 'Data é obrigatória');
-
-const isHour: Rule = (hour) => {
-  if (!hour) return 'Hora é obrigatória';
-  if (hour.length !== 4) return 'Formato de hora inválido';
-  return hourValidation(hour) ? undefined : 'Tempo não pode exceder 24:00';
-};
-
-const hasPassed: Rule = (day, { acordouTime = '0000' }) =>
-  isDay(day, {}) ??
-  (momentoEm(day, acordouTime) > clock.date() ? 'Data não pode ser futura.' : undefined);
-
-const dataHora = (name: 'foiPraCama' | 'acordou', label: string, judgesDay: Rule): Campo => ({
-  type: 'row',
-  field: name,
-  columns: [
-    {
-      campo: {
-        type: 'date',
-        field: { name: `${name}Date`, required: true, validation: judgesDay },
-        props: { label, right: InputIconCustomElement({ name: 'calendar' }) },
-      },
-      // Ten characters, however large they are.
-      style: { flex: 1.7 },
-    },
-    {
-      campo: {
-        type: 'hour',
-        field: { name: `${name}Time`, required: true, validation: isHour },
-        props: { label: ' ', accessibilityLabel: `${label}, horário` },
-      },
-    },
-  ],
-});
-
-const sonoFormFields = [
-  dataHora('foiPraCama', 'Foi para a cama', isDay),
-  dataHora('acordou', 'Acordou', hasPassed),
-];
-
-interface Noite {
-  foiPraCamaDate: Dia;
-  foiPraCamaTime: string;
-  acordouDate: Dia;
-  acordouTime: string;
-}
-
-function answersOf({ camposAtributo }: RegistroTimeline) {
-  const day = (text: Maybe<string>) => validDate(newDate(text ?? '', true));
-  const start = day(camposAtributo?.dataInicio);
-  const end = day(camposAtributo?.dataFim);
-  return {
-    foiPraCamaDate: toDia(start),
-    foiPraCamaTime: start && horaDe(start),
-    acordouDate: toDia(end),
-    acordouTime: end && horaDe(end),
-  };
-}
-
-const MINUTE = 60_000;
-
-function toSono(noite: Noite) {
-  const start = momentoEm(noite.foiPraCamaDate, noite.foiPraCamaTime);
-  const end = momentoEm(noite.acordouDate, noite.acordouTime);
-  const data = end.toISOString();
-  return {
-    atributo: 'sono',
-    data,
-    valor: Math.round((end.getTime() - start.getTime()) / MINUTE),
-    camposAtributo: { dataInicio: start.toISOString(), dataFim: data },
-  } satisfies NovoRegistro;
-}
+const TITLE = timelineAtributesTitles.sono;
 
 /** Longer nights may be a slip. */
 const LONG = 12 * 60;
@@ -133,7 +55,7 @@ export function MedicaoFormSono() {
       <View style={styles.card}>
         <Form
           campos={sonoFormFields}
-          initialState={record && answersOf(record)}
+          initialState={record && noiteDe(record)}
           onSubmit={(values) => submit(values as Noite)}
           submitButton={{ label: 'salvar', loading: isSending }}
           useZeloraStyle
@@ -157,8 +79,6 @@ interface MedicaoFormSonoModalProps {
   onCancel: () => void;
   onConfirm: () => unknown;
 }
-
-const TITLE = timelineAtributesTitles.sono;
 
 const MedicaoFormSonoModal = (props: MedicaoFormSonoModalProps) => (
   <Confirm {...props} cancelLabel="Não" confirmLabel="Sim" confirmOnHide modal={{ name: TITLE }}>
