@@ -8,15 +8,14 @@ interface ImcStatusProps {
   /** A weight, with what the back end has reckoned from it. */
   registro: Maybe<RegistroTimeline>;
   disabled?: boolean;
-  /** Of its dot. */
-  color?: string;
+  dotColor?: string;
 }
 
 /** The body-mass index of a weight, if it has one: without a height there is none. */
 export function ImcStatus({
   registro,
   disabled = false,
-  color = colors.zelora.orange,
+  dotColor = colors.zelora.orange,
 }: ImcStatusProps) {
   const { imc_valor, imc_situacao } = registro?.camposAtributo ?? {};
   if (!imc_valor) return null;
@@ -24,7 +23,7 @@ export function ImcStatus({
   const imc = `IMC ${imc_valor}`;
   return (
     <View style={styles.row}>
-      <View style={[styles.dot, { backgroundColor: color }]} />
+      <View style={[styles.dot, { backgroundColor: dotColor }]} />
       <Text color={disabled ? colors.blackOpacity40 : colors.black} look="footnote">
         {situation ? `${situation} - ${imc}` : imc}
       </Text>

@@ -42,7 +42,9 @@ export function numberOf(value: unknown) {
   return Number.isNaN(number) ? undefined : number;
 }
 
-const withComma = (value: number, decimals: number) => value.toFixed(decimals).replace('.', ',');
+/** "1,70". */
+export const withComma = (value: number, decimals: number) =>
+  value.toFixed(decimals).replace('.', ',');
 
 type Written = (valor: RegistroTimeline['valor'], unit: string) => string;
 

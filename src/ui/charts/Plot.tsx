@@ -5,7 +5,7 @@ import Svg, { Line, Text as SvgText } from 'react-native-svg';
 import { colors, FONT_SIZE_MULTIPLIER, fonts } from '../theme';
 import { apart, type Point, pointAt, type Tick } from './points';
 
-export interface Axis {
+interface Axis {
   from: number;
   to: number;
   /** Unless given, round numbers. */
@@ -32,7 +32,7 @@ interface PlotProps<P extends Point> {
   children: ReactNode;
 }
 
-export interface Places {
+interface Places {
   x: (value: number) => number;
   y: (value: number) => number;
   /** Of the area inside the axes. */

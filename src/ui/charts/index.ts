@@ -1,3 +1,3 @@
-export { type Axis, Plot } from './Plot';
+export { Plot } from './Plot';
 export type { Point, Tick } from './points';
 export { Bands, Bars, Curve, Dots } from './series';

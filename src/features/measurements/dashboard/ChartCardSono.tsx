@@ -4,6 +4,7 @@ import {
   formatDurationToHoursMinutes,
   numberOf,
   type RegistroTimeline,
+  withComma,
 } from '@/features/timeline';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
@@ -43,7 +44,7 @@ export function ChartCardSono({ data }: { data: RegistroTimeline[] | undefined }
             {stages.map(({ title, share }) => (
               <View key={title} style={styles.stage}>
                 <Text look="note">{title}</Text>
-                <Text look="strong">{share ? `${share.toFixed(1).replace('.', ',')}%` : '-'}</Text>
+                <Text look="strong">{share ? `${withComma(share, 1)}%` : '-'}</Text>
               </View>
             ))}
           </View>

@@ -16,8 +16,8 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
-import { AcompanharMedicoes } from '../AcompanharMedicoes';
 import type { MedicaoRoutes } from '../routes';
+import { AcompanharMedicoes } from './AcompanharMedicoes';
 import { type Noite, noiteDe, sonoFormFields, toSono } from './noite';
 
 const TITLE = timelineAtributesTitles.sono;

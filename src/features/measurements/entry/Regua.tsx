@@ -15,7 +15,7 @@ const reguas = {
   circunferencia_quadril: { start: 90, range: { min: 1, max: 600, decimal: true } },
 };
 
-export type AtributoRegua = keyof typeof reguas;
+type AtributoRegua = keyof typeof reguas;
 
 export const isOnRegua = (atribute: AtributoMedicaoForm): atribute is AtributoRegua =>
   atribute in reguas;

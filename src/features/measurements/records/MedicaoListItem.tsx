@@ -60,7 +60,7 @@ export function MedicaoListItem({
           <EditAndDelete name={title} onDelete={() => onDelete(record)} onEdit={edit} size={28} />
         </View>
         {atributo === 'passos' && <Caminhada {...camposAtributo} />}
-        {atributo === 'peso' && <ImcStatus color={colorOf(record)} registro={record} />}
+        {atributo === 'peso' && <ImcStatus dotColor={colorOf(record)} registro={record} />}
         {atributo === 'sono' && <MedicaoRecordsSono record={record} />}
         <DispositivoBanner record={record} />
       </View>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { calculaPorcentagemIntervalo, type RegistroTimeline } from '@/features/timeline';
+import { calculaPorcentagemIntervalo, type RegistroTimeline, withComma } from '@/features/timeline';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 
@@ -20,7 +20,7 @@ export function MedicaoRecordsSono({ record }: { record: RegistroTimeline }) {
       {shown.map(([stage, title]) => (
         <Text key={stage} look="footnote">
           <Text look="footnote" weight="semibold">
-            {`${shares[stage].toFixed(1).replace('.', ',')}%`}
+            {`${withComma(shares[stage], 1)}%`}
           </Text>
           {` ${title}`}
         </Text>

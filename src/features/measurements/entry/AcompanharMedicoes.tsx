@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import type { AtributoMedicao } from '@/features/timeline';
 import { Button } from '@/ui/kit/Button';
-import type { MedicaoRoutes } from './routes';
+import type { MedicaoRoutes } from '../routes';
 
 interface AcompanharMedicoesProps {
   atribute: AtributoMedicao;
