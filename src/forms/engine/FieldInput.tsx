@@ -48,7 +48,9 @@ export function FieldInput({ campo, name, ...state }: FieldInputProps) {
     ...state,
     onChange(next: unknown) {
       (campo.onChange as ((value: unknown) => void) | undefined)?.(next);
-      if (!isEqual(next, state.value)) for (const other of clears) form.setValue(other, undefined);
+      if (!isEqual(next, state.value)) {
+        for (const other of clears) form.setValue(other, undefined);
+      }
       form.setValue(name, next);
     },
   };

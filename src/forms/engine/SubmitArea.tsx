@@ -28,14 +28,14 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
   const { form, submit } = useForm();
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const isWaiting = useFormState(form, (state) => waitsForValidForm && isUnready(state));
-  const fillsForm = use(CareLook);
+  const hasCareLook = use(CareLook);
   const { bottom } = useSafeAreaInsets();
 
   const { style, icons, type = 'green', loading, disabled = isWaiting, ...rest } = button;
   const iconLook = (icon?: IconProps) =>
     icon && disabled ? { ...icon, color: colors.blackLight } : icon;
 
-  const drawn = (
+  const submitButton = (
     <Button
       {...rest}
       disabled={disabled}
@@ -45,11 +45,13 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
       type={disabled ? 'gray' : type}
     />
   );
-  if (!fillsForm) return <View style={[styles.area, style]}>{drawn}</View>;
+  if (!hasCareLook) return <View style={[styles.area, style]}>{submitButton}</View>;
   return (
     <View style={[styles.area, styles.atBottom, style]}>
       {/* Toasts stand above it. The page around it keeps clear of the phone's lower edge. */}
-      <FixedBottom style={{ marginBottom: -bottom, paddingBottom: bottom }}>{drawn}</FixedBottom>
+      <FixedBottom style={{ marginBottom: -bottom, paddingBottom: bottom }}>
+        {submitButton}
+      </FixedBottom>
     </View>
   );
 }
