@@ -20,8 +20,6 @@ import { guideWizard } from './guideWizard';
 import { healthProfile } from './healthProfile';
 import { identity } from './identity';
 import { letters } from './letters';
-import { measurementCharts } from './measurementCharts';
-import { measurementEntry } from './measurementEntry';
 import { measurements } from './measurements';
 import { notifications } from './notifications';
 import { occurrences } from './occurrences';
@@ -97,8 +95,6 @@ export const roads = [
   occurrences,
   water,
   healthProfile,
-  measurementEntry,
-  measurementCharts,
   measurements,
   devices,
 ].flat();

@@ -2,6 +2,55 @@ import { road } from '../road';
 
 export const measurements = [
   road(
+    'measurements: a blood sugar is entered',
+    async ({ press, sees }) => {
+      await press('Em jejum');
+      await press('salvar');
+      await sees('Medição adicionada com sucesso!');
+    },
+    {
+      as: 'marina',
+      unnoticed: [/gerar-aplicacoes$/],
+      before: ({ phone }) =>
+        phone((phone) => {
+          const params = { atribute: 'glicemia', isNew: true };
+          phone.open('Medicoes', { screen: 'Medicao', params });
+        }),
+    },
+  ),
+  road(
+    'measurements: the goal of steps is changed',
+    async ({ press, type, sees }) => {
+      await type('Meta de passos diária', '8000');
+      await press('SALVAR');
+      await sees(/^Olá /);
+    },
+    {
+      as: 'marina',
+      unnoticed: [/gerar-aplicacoes$/],
+      before: ({ phone }) =>
+        phone((phone) => {
+          phone.open('Medicoes', { screen: 'MetaPassosForm', params: { meta: 6000 } });
+        }),
+    },
+  ),
+  road(
+    'measurements: heart rates of a day and a month',
+    async ({ press, sees }) => {
+      await sees('média diária');
+      await press('Mês');
+      await sees('média mensal');
+    },
+    {
+      as: 'marina',
+      before: ({ phone }) =>
+        phone((phone) => {
+          const params = { atribute: 'frequencia_cardiaca' };
+          phone.open('Medicoes', { screen: 'MedicoesDashboard', params });
+        }),
+    },
+  ),
+  road(
     'measurements: what a watch has counted arrives',
     async ({ press, sees }) => {
       await press('Conectar relógio Marte');
