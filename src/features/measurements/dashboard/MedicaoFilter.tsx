@@ -5,7 +5,7 @@ import { Select } from '@/forms/inputs/Select';
 import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
-import { hasSituacoes, situacoesMedicao } from '../entry/situacoes';
+import { hasSituacoes, situacoesMedicao } from '../situacoes';
 
 const TODAS = { label: 'Todos', value: 'todos' };
 

@@ -23,12 +23,12 @@ import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
 import { space } from '@/ui/theme';
 import { shortened } from '../eventNames';
 import type { MedicaoRoutes } from '../routes';
+import { hasSituacoes, situacoesMedicao } from '../situacoes';
 import { AcompanharMedicoes } from './AcompanharMedicoes';
 import { DateInput } from './DateInput';
 import { DispositivoSwitch } from './DispositivoSwitch';
 import { medicaoFormFieldSets } from './medicaoFormFieldSets';
 import { inicioNaRegua, isOnRegua, Regua } from './Regua';
-import { hasSituacoes, situacoesMedicao } from './situacoes';
 import { answersOf, situacaoOf, toMedicao } from './toMedicao';
 import { useAparelho } from './useAparelho';
 

@@ -1,6 +1,6 @@
 import { type AtributoTimeline, type NovoRegistro, numberOf } from '@/features/timeline';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
-import { hasSituacoes, situacoesMedicao } from './situacoes';
+import { hasSituacoes, situacoesMedicao } from '../situacoes';
 
 type Registro = MedicaoRoutes['Medicao']['record'];
 
