@@ -1,7 +1,15 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
-import { apiClient, DEFAULT_MESSAGE, failure, type Outcome, service, success } from '@/core/http';
+import {
+  apiClient,
+  beginsQuietly,
+  DEFAULT_MESSAGE,
+  failure,
+  type Outcome,
+  service,
+  success,
+} from '@/core/http';
 import { openFromAnywhere, useNavigation } from '@/core/navigation';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
@@ -22,10 +30,12 @@ import {
 
 /** Calls that end when the test says so: `await calls.answer('one', success('first'))`. */
 function heldCalls<T>() {
-  const open: { question: string; end: (outcome: Outcome<T>) => void }[] = [];
+  const open: { question: string; isQuiet: boolean; end: (outcome: Outcome<T>) => void }[] = [];
   return {
-    ask: (question: string) => new Promise<Outcome<T>>((end) => open.push({ question, end })),
+    ask: (question: string) =>
+      new Promise<Outcome<T>>((end) => open.push({ question, isQuiet: beginsQuietly(), end })),
     open: () => open.map(({ question }) => question),
+    quiet: () => open.flatMap(({ question, isQuiet }) => (isQuiet ? question : [])),
     async answer(question: string, outcome: Outcome<T>) {
       const place = open.findIndex((each) => each.question === question);
       expect(place).not.toBe(-1);
@@ -241,6 +251,7 @@ describe('usePagedList', () => {
     await calls.answer('a0', failure());
     await act(async () => bills.changed());
     await calls.answer('a0', full(1));
+    expect(calls.quiet()).toEqual(['a1']);
     await calls.answer('a1', full(1));
     shows('60 more');
   });

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { PAGE_SIZE } from '@/core/config';
-import { type ApiError, attempt, type Outcome, quietly, success } from '@/core/http';
+import { type ApiError, attempt, beginsQuietly, type Outcome, quietly, success } from '@/core/http';
 import { type Loaded, type LoadOptions, type NotYet, useLoad } from './useLoad';
 
 export interface Paged<Row> extends Loaded<Row[]> {
@@ -47,8 +47,9 @@ async function rowsOf<Row>(
   keep: (row: Row) => boolean,
 ): Promise<Outcome<Pages<Row>>> {
   const rows: Row[] = [];
+  const isQuiet = beginsQuietly();
   for (let page = first; ; page++) {
-    const outcome = await load(page);
+    const outcome = await (isQuiet ? quietly(() => load(page)) : load(page));
     if (!outcome.ok) return outcome;
     const { data } = outcome;
     const came = Array.isArray(data) ? data : (data.list ?? []);
