@@ -116,7 +116,7 @@ const isSame = (a: NovoRegistro, b: NovoRegistro) =>
 /** The only refusal that the member can mend: its toast says how. */
 const hideSupport = (code: string) => code === 'ZELORA-159';
 
-export const criaRegistroTimeline = service(
+const criaRegistroTimeline = service(
   TIMELINE,
   async (url, registro: NovoRegistro) =>
     apiClient.post<RegistroTimeline>(url, {
@@ -130,7 +130,7 @@ export const criaRegistroTimeline = service(
   { changes: timeline },
 );
 
-export const updateRegistroTimeline = service(
+const updateRegistroTimeline = service(
   REGISTRO,
   (url, registro: NovoRegistro & { id: number }) =>
     apiClient.put<RegistroTimeline>(
@@ -139,6 +139,10 @@ export const updateRegistroTimeline = service(
     ),
   { changes: timeline },
 );
+
+/** Changes the record of that id; without one, it is a new record. */
+export const gravaRegistroTimeline = (registro: NovoRegistro, id: number | undefined) =>
+  id === undefined ? criaRegistroTimeline(registro) : updateRegistroTimeline({ ...registro, id });
 
 export const deleteRegistroTimeline = service(
   REGISTRO,

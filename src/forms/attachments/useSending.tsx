@@ -160,8 +160,8 @@ export function useSending<Body, Owner, Answer, End = Answer>({
       if (!mustWaitForFile()) await sendNow(...args);
     },
     isSending,
-    /** All of it has arrived: who leaves now loses nothing. */
-    isSent,
+    /** On its way, or there: who leaves now loses nothing. */
+    isSafe: isSending || isSent,
     /** The record that still waits for files. */
     unfinished,
     /** The addresses of the files that it has, once a sending broke off. */

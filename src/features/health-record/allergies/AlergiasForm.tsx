@@ -106,7 +106,7 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
         })
       : insereTodosAtributosPerfilSaudeAlergias(values);
 
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create,
     taken: () => say('success', 'Salvo com sucesso!'),
     done: () => navigation.navigate('alergias'),
@@ -122,7 +122,7 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
       }}
       submitButton={{ label: 'salvar', type: 'green' }}
     >
-      <LeaveForm isSafe={isSending || isSent} />
+      <LeaveForm isSafe={isSafe} />
       {uploader}
     </Form>
   );

@@ -85,7 +85,7 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
       : createContatosEmergencia(data);
   }
 
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create,
     taken: () => say('success', 'Salvo com sucesso!'),
     done: () => navigation.goBack(),
@@ -103,7 +103,7 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
         onSubmit={(values) => send(values)}
         submitButton={{ label: 'SALVAR', type: 'green' }}
       >
-        <LeaveForm isSafe={isSending || isSent || isRemoved} />
+        <LeaveForm isSafe={isSafe || isRemoved} />
         {uploader}
       </Form>
       {registro && <Remover id={registro.id} onRemoved={() => setRemoved(true)} />}

@@ -4,13 +4,12 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { announcePoints } from '@/features/points';
 import {
-  criaRegistroTimeline,
+  gravaRegistroTimeline,
   horaDe,
   momentoDe,
   type NovoRegistro,
   type RegistroTimeline,
   timelineAtributesTitles,
-  updateRegistroTimeline,
 } from '@/features/timeline';
 import { TimelineForm } from '@/features/timeline/components';
 import { useSending } from '@/forms/attachments/useSending';
@@ -67,12 +66,10 @@ function Formulario({ atribute, ocorrencia }: FormularioProps) {
 
   function save(registro: NovoRegistro) {
     logEvent(`zl_ocor_add_${atribute}`);
-    return ocorrencia
-      ? updateRegistroTimeline({ ...registro, id: ocorrencia.id })
-      : criaRegistroTimeline(registro);
+    return gravaRegistroTimeline(registro, ocorrencia?.id);
   }
 
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create: save,
     taken: ({ metadata }) => announcePoints(metadata?.gamificacao),
     done: () => navigation.navigate('Ocorrencias', { saved: { atributo: atribute } }),
@@ -87,7 +84,7 @@ function Formulario({ atribute, ocorrencia }: FormularioProps) {
         onSubmit={(registro) => send(registro)}
         submitButton={{ label: 'salvar' }}
       >
-        <LeaveForm isSafe={isSending || isSent} />
+        <LeaveForm isSafe={isSafe} />
       </TimelineForm>
       {uploader}
     </>

@@ -16,7 +16,7 @@ interface Ingestao {
 /** A glass that was drunk today. */
 export function BeberAguaIngestaoForm() {
   const navigation = useNavigation();
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create: ({ data, quantidade }: Ingestao) => createBeberAgua(data, quantidade),
     done: () => navigation.goBack(),
   });
@@ -52,7 +52,7 @@ export function BeberAguaIngestaoForm() {
         }
         submitButton={{ label: 'SALVAR' }}
       >
-        <LeaveForm isSafe={isSending || isSent} />
+        <LeaveForm isSafe={isSafe} />
         {uploader}
       </Form>
     </Content>

@@ -7,11 +7,10 @@ import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
 import {
-  criaRegistroTimeline,
+  gravaRegistroTimeline,
   momentoDe,
   type NovoRegistro,
   timelineAtributesTitles,
-  updateRegistroTimeline,
 } from '@/features/timeline';
 import { TimelineForm } from '@/features/timeline/components';
 import { useSending } from '@/forms/attachments/useSending';
@@ -58,11 +57,8 @@ export function Medicao() {
   });
   const { isUsed, lido, dispositivo } = aparelho;
 
-  const { send, isSending, isSent, uploader } = useSending({
-    create: (medicao: NovoRegistro) =>
-      edited
-        ? updateRegistroTimeline({ ...medicao, id: edited.id })
-        : criaRegistroTimeline(medicao),
+  const { send, isSafe, uploader } = useSending({
+    create: (medicao: NovoRegistro) => gravaRegistroTimeline(medicao, edited?.id),
     taken({ metadata }) {
       announcePoints(metadata?.gamificacao);
       say('success', `Medição ${isNew ? 'adicionada' : 'editada'} com sucesso!`);
@@ -142,10 +138,7 @@ export function Medicao() {
           disabled: (hasSituacoes(atribute) && !situacao) || (isUsed && !lido),
         }}
       >
-        <LeaveForm
-          holdsMore={lido !== undefined || !isEqual(chosen, atFirst)}
-          isSafe={isSending || isSent}
-        />
+        <LeaveForm holdsMore={lido !== undefined || !isEqual(chosen, atFirst)} isSafe={isSafe} />
       </TimelineForm>
       <AcompanharMedicoes
         atribute={atribute}

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import {
-  criaRegistroTimeline,
+  gravaRegistroTimeline,
   type NovoRegistro,
   timelineAtributesTitles,
-  updateRegistroTimeline,
 } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
@@ -35,9 +34,8 @@ export function MedicaoFormSono() {
   const [long, setLong] = useState<NovoRegistro>();
   const [isAsking, setAsking] = useState(false);
 
-  const { send, isSending, isSent, uploader } = useSending({
-    create: (sono: NovoRegistro) =>
-      record ? updateRegistroTimeline({ ...sono, id: record.id }) : criaRegistroTimeline(sono),
+  const { send, isSending, isSafe, uploader } = useSending({
+    create: (sono: NovoRegistro) => gravaRegistroTimeline(sono, record?.id),
     taken: () => say('success', `Sono ${record ? 'editado' : 'adicionado'} com sucesso`),
     done: navigation.goBack,
   });
@@ -60,7 +58,7 @@ export function MedicaoFormSono() {
           submitButton={{ label: 'salvar', loading: isSending }}
           useZeloraStyle
         >
-          <LeaveForm isSafe={isSending || isSent} />
+          <LeaveForm isSafe={isSafe} />
         </Form>
         <AcompanharMedicoes atribute="sono" />
       </View>

@@ -20,7 +20,7 @@ const CAMPOS = [
 export function MetaPassosForm() {
   const { meta } = useParams<MedicaoRoutes['MetaPassosForm']>();
   const navigation = useNavigation<MedicaoRoutes>();
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create: updateMetaPassos,
     done: navigation.goBack,
   });
@@ -37,7 +37,7 @@ export function MetaPassosForm() {
         }
         submitButton={{ label: 'SALVAR' }}
       >
-        <LeaveForm isSafe={isSending || isSent} />
+        <LeaveForm isSafe={isSafe} />
       </Form>
       {uploader}
     </HeaderPage>

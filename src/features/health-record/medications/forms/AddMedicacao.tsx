@@ -15,7 +15,7 @@ export function AddMedicacao() {
   const [usoContinuo, setUsoContinuo] = useState(false);
   const [duracao, setDuracao] = useState(1);
   const [numeroDias, setNumeroDias] = useState(1);
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create: createMedicamento,
     done: (medicacao) => navigation.navigate('Medicamentos', { medicacao }),
   });
@@ -53,7 +53,7 @@ export function AddMedicacao() {
         submitButtonDisabledOnFormInvalid
         useZeloraStyle
       >
-        <LeaveForm isSafe={isSending || isSent} />
+        <LeaveForm isSafe={isSafe} />
         {uploader}
       </Form>
     </Content>

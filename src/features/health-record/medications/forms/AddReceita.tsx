@@ -15,7 +15,7 @@ export function AddReceita() {
   const navigation = useNavigation<MedicamentosRoutes>();
   const { image } = useParams<MedicamentosRoutes['AdicionarReceita']>();
   const [anexo, setAnexo] = useState<typeof image | undefined>(image);
-  const { send, isSending, isSent, uploader } = useSending({
+  const { send, isSafe, uploader } = useSending({
     create: createReceitaMedica,
     done: (receita) => navigation.navigate('Medicamentos', { receita }),
   });
@@ -50,7 +50,7 @@ export function AddReceita() {
         submitButtonDisabledOnFormInvalid
         useZeloraStyle
       >
-        <LeaveForm holdsMore={Boolean(anexo)} isSafe={isSending || isSent} />
+        <LeaveForm holdsMore={Boolean(anexo)} isSafe={isSafe} />
         {uploader}
       </Form>
     </Content>

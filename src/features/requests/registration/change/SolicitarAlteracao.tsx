@@ -25,7 +25,7 @@ function Solicitacao() {
   const { isDemanded } = useCadastroDocumento();
   const asksForFace = usePermission(F.FUNC_ATUALIZACAO_POSITIVACAO) && isDemanded;
   const [held, hold] = useState<ValoresCadastro>();
-  const { submit, isSending, isSent, resposta, closeResposta, uploader } = useAlteracaoCadastral();
+  const { submit, isSending, isSafe, resposta, closeResposta, uploader } = useAlteracaoCadastral();
 
   const [checkFace] = useFaceCheck((screen) =>
     navigation.navigate('AlteracaoCadastralPositivacao', { screen }),
@@ -48,7 +48,7 @@ function Solicitacao() {
   return (
     <Content title="Cadastro">
       <FormAlteracaoCadastral item={item} loading={isSending} onSubmit={check} submitButton>
-        <LeaveForm isSafe={isSending || isSent} />
+        <LeaveForm isSafe={isSafe} />
       </FormAlteracaoCadastral>
       {uploader}
       <ResultadoAlteracao

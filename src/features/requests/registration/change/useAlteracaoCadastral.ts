@@ -51,7 +51,8 @@ export function useAlteracaoCadastral() {
     submit,
     isSending,
     resposta,
-    isSent: resposta !== undefined,
+    // Who comes back from the documents may still change what was asked for.
+    isSafe: isSending || resposta !== undefined,
     closeResposta: () => setResposta(null),
     uploader,
   };

@@ -46,7 +46,7 @@ export function AnexarDocumentos() {
       />
       {envio.uploader}
       <ConfirmLeave
-        asks={!envio.isSending && !envio.isSent}
+        asks={!envio.isSafe}
         confirmLabel="Sim, sair"
         // One step back, the same change could be asked for a second time.
         leadsTo={returnToList}

@@ -95,7 +95,7 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
             onPress={() => form.current?.submit()}
             type="green"
           />
-          <LeaveForm hasFotos={envio.hasFotos} isSafe={envio.isSending || envio.isSent} />
+          <LeaveForm hasFotos={envio.hasFotos} isSafe={envio.isSafe} />
         </View>
       </FormAlteracaoCadastral>
       {envio.uploader}

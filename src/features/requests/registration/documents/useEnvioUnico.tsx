@@ -32,7 +32,6 @@ export function useEnvioUnico<Body, Answer>(
     send,
     isSending,
     resposta,
-    isSent: resposta !== undefined,
     closeResposta: () => setResposta(null),
     uploader: (
       <>

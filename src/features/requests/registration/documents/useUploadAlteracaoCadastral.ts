@@ -18,7 +18,7 @@ interface Upload<Body> {
 export function useUploadAlteracaoCadastral<Body>({ idSolicitacao, first }: Upload<Body>) {
   const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
   const [ownAnswer, setOwnAnswer] = useState<RespostaAlteracaoCadastral>();
-  // Null once it has been read: everything is sent, and nothing is lost by leaving.
+  // Null once it has been read.
   const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
 
   const { send, ...sending } = useSending({
@@ -49,7 +49,6 @@ export function useUploadAlteracaoCadastral<Body>({ idSolicitacao, first }: Uplo
     setDocumentos,
     hasFotos: fotos.length > 0,
     resposta,
-    isSent: resposta !== undefined,
     closeResposta: () => setResposta(null),
   };
 }
