@@ -27,6 +27,8 @@ const features = [
   'chats',
   'health-record',
   'measurements',
+  'electronic-record',
+  'gamification',
   'home',
 ];
 

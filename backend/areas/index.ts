@@ -7,6 +7,7 @@ import { assistant } from './assistant';
 import { authorizations } from './authorizations';
 import { bills } from './bills';
 import { card } from './card';
+import { cardRecord } from './cardRecord';
 import { cardUnblock } from './cardUnblock';
 import { careLineChat, careTeam } from './careLineChat';
 import { careLines } from './careLines';
@@ -18,10 +19,13 @@ import { contracts } from './contracts';
 import { core } from './core';
 import { debit } from './debit';
 import { deviceSync } from './deviceSync';
+import { electronicRecord } from './electronicRecord';
 import { emergencyAddOn } from './emergencyAddOn';
 import { emergencyContacts } from './emergencyContacts';
+import { examResults } from './examResults';
 import { family } from './family';
 import { faq } from './faq';
+import { gamification } from './gamification';
 import { guideFollowUp } from './guideFollowUp';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
@@ -47,6 +51,7 @@ import { providers } from './providers';
 import { publications } from './publications';
 import { questionnaires } from './questionnaires';
 import { recommendations } from './recommendations';
+import { recordResults } from './recordResults';
 import { registration } from './registration';
 import { registrationChange } from './registrationChange';
 import { registrationDocuments } from './registrationDocuments';
@@ -121,6 +126,11 @@ export const resources: Resource[] = [
   deviceSync,
   emergencyContacts,
   waterIntake,
+  cardRecord,
+  examResults,
+  electronicRecord,
+  recordResults,
+  gamification,
   neighbours,
 ].flat();
 

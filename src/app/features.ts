@@ -7,6 +7,8 @@ import { channels } from '@/features/channels/feature';
 import { chats } from '@/features/chats/feature';
 import { devices } from '@/features/devices/feature';
 import { directory } from '@/features/directory/feature';
+import { electronicRecord } from '@/features/electronic-record/feature';
+import { gamification } from '@/features/gamification/feature';
 import { healthRecord } from '@/features/health-record/feature';
 import { home } from '@/features/home/feature';
 import { identity } from '@/features/identity/feature';
@@ -30,6 +32,8 @@ const FEATURES = [
   chats,
   devices,
   directory,
+  electronicRecord,
+  gamification,
   healthRecord,
   measurements,
   home,

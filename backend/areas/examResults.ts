@@ -1,0 +1,3 @@
+import type { Resource } from '../router';
+
+export const examResults: Resource[] = [];
