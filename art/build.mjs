@@ -13,6 +13,7 @@ import { assistant } from './pictures/assistant.mjs';
 import { brand } from './pictures/brand.mjs';
 import { devices } from './pictures/devices.mjs';
 import { emergency } from './pictures/emergency.mjs';
+import { game } from './pictures/game.mjs';
 import { guides } from './pictures/guides.mjs';
 import { home } from './pictures/home.mjs';
 import { identity } from './pictures/identity.mjs';
@@ -38,6 +39,7 @@ const pictures = [
   devices,
   sibling,
   tour,
+  game,
 ].flat();
 
 const rendered = (svg, scale) =>
