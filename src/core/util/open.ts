@@ -10,9 +10,13 @@ const NOT_OPENED = 'Não foi possível abrir o documento, tente novamente';
 const telling = (message: string) => () => void tell(failure(message));
 
 /** Keeps a document on the phone and hands it to the viewer, without waiting for that to close. */
-export const openDocument = (name: string, bytes: ArrayBuffer, message = NOT_OPENED) =>
+export const openDocument = (
+  name: string,
+  content: ArrayBuffer | { base64: string },
+  message = NOT_OPENED,
+) =>
   files
-    .write('documents', safeName(name), new Uint8Array(bytes))
+    .write('documents', safeName(name), 'base64' in content ? content : new Uint8Array(content))
     .then((uri) => void files.open(uri).catch(telling(message)), telling(message));
 
 /**

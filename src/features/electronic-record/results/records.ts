@@ -1,0 +1,62 @@
+import type { Dia } from '@/core/format';
+
+/** What the results of a period may be cut down to. What is empty is not asked for. */
+export interface FiltroRegistrosRes {
+  pageSize?: number;
+  size?: number;
+  situacao?: string;
+  atributo?: string;
+  /** Kinds of care, such as "imagem". */
+  eventos?: readonly string[];
+  /** Kinds of record: "crise_alergica" or "atendimento". */
+  atributos?: readonly string[];
+  dataInicio?: Dia;
+  dataFim?: Dia;
+}
+
+/** An exam or another care that has a result. */
+export interface RegistroRes {
+  id: string | number;
+  data?: string;
+  /** Its title. */
+  valor?: string;
+}
+
+/** What a result is drawn of, in this order. The back end may send other kinds too. */
+export type ResResultadoItem =
+  | {
+      type: 'TEXT';
+      text?: string;
+      style?: 'TEXT' | 'TITLE' | 'SUBTITLE' | 'CAPTION';
+      align?: 'LEFT' | 'RIGHT' | 'CENTER';
+    }
+  | { type: 'TEXT_AREA'; text?: string }
+  | { type: 'LINK'; title?: string; target?: string; url?: string }
+  | { type: 'LABEL_VALUE'; list?: { label?: string; value?: string }[] }
+  | { type: 'DIVIDER' };
+
+/** A value that exams measure. */
+export interface IndicadorRes {
+  /** Such as "indicador_exame_hemoglobina". */
+  id: string;
+}
+
+/** All of it is sent, whatever the period needs. */
+export interface FiltroGraficoRes {
+  /** Always empty. */
+  perfilId: string;
+  /** The ids of the indicators. */
+  indicadores: string[];
+  periodo: 'dia' | 'mes' | 'ano';
+  ano: number;
+  /** From 1 to 12. */
+  mes: number;
+  dia: number;
+}
+
+/** The values of one indicator over a period. */
+export interface GraficoIndicadorRes {
+  descricao?: string;
+  unidade?: string;
+  dados?: { data?: string; valor?: number }[];
+}

@@ -1,0 +1,73 @@
+import { addressOf, apiClient, failure, isBackEnd, restOfPath, service } from '@/core/http';
+import { isWeb, schemeOf } from '@/platform/schemes';
+import type {
+  FiltroGraficoRes,
+  FiltroRegistrosRes,
+  GraficoIndicadorRes,
+  IndicadorRes,
+  RegistroRes,
+  ResResultadoItem,
+} from './records';
+
+const RES = 'res/app/v1';
+
+type Campo = keyof FiltroRegistrosRes;
+
+const PERIODO = ['atributo', 'eventos', 'atributos', 'dataInicio', 'dataFim'] as const;
+const LISTA = ['pageSize', 'size', 'situacao', ...PERIODO] as const;
+
+/** The record service reads lists joined by commas, and would take an empty value for a filter. */
+function withQuery(url: string, filtro: FiltroRegistrosRes, campos: readonly Campo[]) {
+  const pairs = campos.flatMap((campo) => {
+    const text = [filtro[campo] || []].flat().join();
+    return text ? `${campo}=${encodeURIComponent(text)}` : [];
+  });
+  return pairs.length > 0 ? `${url}?${pairs.join('&')}` : url;
+}
+
+/** The results of a period. */
+export const getDadosExames = service(`${RES}/registros`, (url, filtro: FiltroRegistrosRes) =>
+  apiClient.get<{ list?: RegistroRes[] }>(withQuery(url, filtro, LISTA)),
+);
+
+/** The same as one document. */
+export const getGeneratePdf = service(
+  `${RES}/registros/gerar-pdf`,
+  (url, filtro: FiltroRegistrosRes) =>
+    apiClient.get<{ pdf: string }>(withQuery(url, filtro, PERIODO), {
+      expects: ({ pdf }) => pdf,
+      hideToast: true,
+    }),
+);
+
+export const getDadoExame = service(`${RES}/registros/{id}`, (url, id: RegistroRes['id']) =>
+  apiClient.get<{ items?: ResResultadoItem[] }>({ url, vars: { id } }),
+);
+
+export const getIndicadores = service(`${RES}/indicadores`, (url) =>
+  apiClient.get<IndicadorRes[]>(url, { expects: Array.isArray }),
+);
+
+export const getIndicadoresGrafico = service(
+  `${RES}/indicadores/historico/grafico`,
+  (url, filtro: FiltroGraficoRes) =>
+    apiClient.post<GraficoIndicadorRes[]>(url, {
+      data: filtro,
+      expects: Array.isArray,
+      ifLost: 'again',
+    }),
+);
+
+/**
+ * A file of a result, at an address of the web or, without a host, of the back end. Laboratories
+ * keep their own files: they get no token, and what they say of a failure is not for the member.
+ */
+export const getDownloadUrl = service('{url}', async (_, url: string) => {
+  if (schemeOf(url) && !isWeb(url)) return failure();
+  const address = addressOf(restOfPath(url.trim()).text);
+  return apiClient.get<{ base64: string }>(address, {
+    expects: ({ base64 }) => base64,
+    quiet: !isBackEnd(address),
+    hideToast: true,
+  });
+});
