@@ -1,10 +1,14 @@
 import type { Maybe } from '@/core/maybe';
 import { digitsOf } from './texts';
 
+/** 0800 and its like have no area code: "0800 123 4567". */
+const NATIONAL = /^(0\d00)(\d{2,3})(\d{4})$/;
+
 export function formataTelefone(value: unknown) {
   const digits = digitsOf(value);
   const { length } = digits;
   if (length > 11) return digits;
+  if (NATIONAL.test(digits)) return digits.replace(NATIONAL, '$1 $2 $3');
   const area = length > 9 ? `(${digits.slice(0, 2)}) ` : '';
   const number = length > 9 ? digits.slice(2) : digits;
   const split = number.length === 9 ? 5 : 4;
