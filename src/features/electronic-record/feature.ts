@@ -1,5 +1,10 @@
 import type { Feature } from '@/core/feature';
+import { lazyComponent } from '@/ui/lazyComponent';
+import { resSlices } from './home/slice';
 
 export const electronicRecord = {
-  pages: {},
+  slices: resSlices,
+  pages: {
+    Res: lazyComponent(() => import('./ResStack'), 'ResStack'),
+  },
 } satisfies Feature;

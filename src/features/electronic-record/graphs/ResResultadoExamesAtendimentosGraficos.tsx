@@ -1,0 +1,3 @@
+import type { ResTabProps } from '../home/ResUltimaAtualizacao';
+
+export const ResResultadoExamesAtendimentosGraficos = (_: ResTabProps) => null;
