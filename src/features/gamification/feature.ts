@@ -1,5 +1,8 @@
 import type { Feature } from '@/core/feature';
+import { tourSlices } from './tour/slice';
+import { limparGamificacao } from './ultimaAfericao';
 
 export const gamification = {
-  pages: {},
+  slices: tourSlices,
+  cleanUps: [limparGamificacao],
 } satisfies Feature;

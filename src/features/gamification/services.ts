@@ -1,0 +1,44 @@
+import { apiClient, service } from '@/core/http';
+import type {
+  AvatarGamificacao,
+  PremiosTemporada,
+  ProgressoGamificacao,
+  RankingTemporada,
+} from './records';
+
+const GAME = '/zelora/app/v1/gamificacao';
+
+/** The back end expects the word on the emblems in the address and among the parameters. */
+export const getProgresso = service(`${GAME}/progresso?ignorarEmblemas=false`, (url) =>
+  apiClient.get<ProgressoGamificacao>(url, {
+    params: { ignorarEmblemas: false },
+    hideSupport: true,
+  }),
+);
+
+/** Between two seasons there may be none: that is no failure to tell of. */
+const ofSeason = <T>(path: string) =>
+  service(`${GAME}/temporada/${path}`, (url) => apiClient.get<T>(url, { quiet: true }));
+
+export const getRankingTemporadaAtual = ofSeason<RankingTemporada>('atual/ranking');
+export const getRankingTemporadaAnterior = ofSeason<RankingTemporada>('ultima/ranking');
+export const getPremiosTemporadaAtual = ofSeason<PremiosTemporada>('atual');
+export const getPremiosTemporadaAnterior = ofSeason<PremiosTemporada>('ultima');
+
+export const getAvatares = service(`${GAME}/avatar`, (url) =>
+  apiClient.get<{ list?: AvatarGamificacao[] }>(url),
+);
+
+export const atualizarAvatar = service(`${GAME}/avatar/atualizar`, (url, idGameAvatar: number) =>
+  apiClient.put(url, {
+    data: { idGameAvatar },
+    expects: 'nothing',
+    hideSupport: true,
+    ifLost: 'again',
+  }),
+);
+
+/** The emblem of those who went through the whole guided tour. */
+export const postEmblemaExplorativo = service(`${GAME}/emblema/explorativo`, (url) =>
+  apiClient.post(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
+);

@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { clock } from '@/platform/clock';
+import { flex } from '@/ui/theme';
+import { Spotlight } from './Spotlight';
+import { type Marked, TourContext } from './TourGuideStep';
+import { useTourGuide } from './useTourGuide';
+
+/** What a step is about may have to come first, and the second half of a double tap to pass. */
+const PAUSE = 300;
+
+/**
+ * Explains the screens in it step by step, each over the `TourGuideStep` that is drawn at the time.
+ * A step that nothing is marked with waits unseen.
+ */
+export function TourGuide({ children }: { children: ReactNode }) {
+  const { currentStepNumber, isTourCanceled } = useTourGuide();
+  const [shown, setShown] = useState<number>();
+  const [marked, setMarked] = useState<Marked>();
+  const ground = useRef<View>(null);
+
+  // Where the tour is called off, the step that is being read stays until it is closed.
+  useEffect(
+    () =>
+      clock.after(PAUSE, () =>
+        setShown((before) =>
+          isTourCanceled && before !== currentStepNumber ? undefined : currentStepNumber,
+        ),
+      ),
+    [currentStepNumber, isTourCanceled],
+  );
+
+  return (
+    <View ref={ground} style={flex}>
+      <View aria-hidden={marked !== undefined} style={flex}>
+        <TourContext value={{ shown, mark: setMarked }}>{children}</TourContext>
+      </View>
+      {marked && <Spotlight {...marked} close={() => setShown(undefined)} ground={ground} />}
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { bringIntoView, ScrollArea } from '@/ui/ScrollArea';
+import type { TourStep } from './steps';
+
+/** What the tour explains at the moment. */
+export interface Marked {
+  step: TourStep;
+  view: View;
+}
+
+export const TourContext = createContext<{
+  /** The number of the step that is to be shown. */
+  shown?: number;
+  mark: (marked: Marked | undefined) => void;
+}>({ mark: () => {} });
+
+interface TourGuideStepProps extends ViewProps {
+  step: TourStep;
+}
+
+/** Marks what one step of the guided tour explains: `<TourGuideStep step={TOUR.score}>…`. */
+export function TourGuideStep({ step, ...props }: TourGuideStepProps) {
+  const { shown, mark } = use(TourContext);
+  const area = use(ScrollArea);
+  const ref = useRef<View>(null);
+  const isShown = shown === step.number;
+
+  const show = useEffectEvent(() => {
+    const view = ref.current;
+    if (!view) return;
+    if (area) bringIntoView(view, area);
+    mark({ step, view });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the league's step may learn its name late
+  useEffect(() => {
+    if (!isShown) return;
+    show();
+    return () => mark(undefined);
+  }, [isShown, mark, step.name]);
+
+  return <View collapsable={false} ref={ref} {...props} />;
+}

@@ -1,0 +1,7 @@
+import { useAppSelector } from '@/core/store';
+
+/** How far the member has come in the guided tour. */
+export function useTourGuide() {
+  const tour = useAppSelector(({ gamificacao }) => gamificacao);
+  return { ...tour, currentStepNumber: tour.itemsSeen.length };
+}
