@@ -1,3 +1,120 @@
-import type { Resource } from '../router';
+import { type Answer, refusal } from '../answers';
+import { brDay } from '../dates';
+import { webPage } from '../pages';
+import { pdf } from '../pdf';
+import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
+import { type Resultado, resultadosOf } from '../seeds/recordResults';
 
-export const recordResults: Resource[] = [];
+const R = '/res/app/v1';
+const LABORATORY = '/parceiros/laboratorio';
+
+const AHEAD = 3 * 3_600_000;
+
+/** As the clocks in Brasília show it. */
+const localTime = ({ data }: Resultado) =>
+  new Date(new Date(`${data}Z`).getTime() - AHEAD).toISOString();
+
+const listOf = (text = '') => text.split(',').filter(Boolean);
+
+/** Without a kind of record all of them are meant, without a kind of care every care. */
+function search({ own, query }: MemberCall) {
+  const { dataInicio = '', dataFim = '9999' } = query;
+  const atributos = listOf(query.atributos);
+  const eventos = listOf(query.eventos);
+
+  return own(resultadosOf).filter((resultado) => {
+    const isAllergy = resultado.evento === 'alergias';
+    const isWanted =
+      atributos.length === 0 ||
+      (isAllergy
+        ? atributos.includes('crise_alergica')
+        : atributos.includes('atendimento') &&
+          (eventos.length === 0 || eventos.includes(resultado.evento)));
+    const day = localTime(resultado).slice(0, 10);
+    return isWanted && day >= dataInicio && day <= dataFim;
+  });
+}
+
+const base64 = ({ body }: Answer) => Buffer.from(body as Uint8Array).toString('base64');
+
+const decimal = (value: number) => String(value).replace('.', ',');
+
+const lineOf = (resultado: Resultado) =>
+  `${brDay(localTime(resultado))}  ${resultado.valor}  ${resultado.medidas
+    .map(({ nome, unidade, valor }) => `${nome} ${decimal(valor)} ${unidade}`)
+    .join(', ')}`;
+
+function find({ own }: MemberCall, wanted?: string) {
+  const resultado = own(resultadosOf).find(({ id }) => id === wanted);
+  if (!resultado) throw refusal('RES-1', 'Este resultado não está mais no seu registro.', 404);
+  return resultado;
+}
+
+const itemsOf = (resultado: Resultado, origin: string) => [
+  { type: 'TEXT', text: resultado.valor, style: 'TITLE', align: 'LEFT' },
+  { type: 'TEXT', text: brDay(localTime(resultado)), style: 'CAPTION', align: 'LEFT' },
+  {
+    type: 'LABEL_VALUE',
+    list: [
+      { label: 'Profissional', value: 'Dr. Rui Prado' },
+      { label: 'Local', value: 'Centro de Diagnóstico Vitória' },
+    ],
+  },
+  { type: 'DIVIDER' },
+  ...(resultado.medidas.length > 0
+    ? [
+        { type: 'TEXT', text: 'Resultado', style: 'SUBTITLE', align: 'LEFT' },
+        {
+          type: 'LABEL_VALUE',
+          list: resultado.medidas.map(({ nome, unidade, valor }) => ({
+            label: nome,
+            value: `${decimal(valor)} ${unidade}`,
+          })),
+        },
+      ]
+    : []),
+  ...(resultado.texto ? [{ type: 'TEXT_AREA', text: resultado.texto }] : []),
+  { type: 'DIVIDER' },
+  {
+    type: 'LINK',
+    title: 'Baixar laudo',
+    target: 'FILE',
+    url: `res/app/v1/arquivos?codigoExame=${resultado.id}&x=1`,
+  },
+  {
+    type: 'LINK',
+    title: 'Ver no laboratório',
+    target: 'BROWSER',
+    url: `${origin}/api${LABORATORY}`,
+  },
+];
+
+export const recordResults: Resource[] = [
+  asMember(`GET ${R}/registros`, (call) => ({
+    list: search(call).map(({ id, data, valor }) => ({ id, data, valor })),
+  })),
+
+  asMember(`GET ${R}/registros/gerar-pdf`, (call) => ({
+    pdf: base64(pdf('Exames e atendimentos', search(call).map(lineOf))),
+  })),
+
+  asMember(`GET ${R}/registros/{id}`, (call) => ({
+    items: itemsOf(find(call, call.params.id), call.origin),
+  })),
+
+  asMember(`GET ${R}/arquivos`, (call) => {
+    const resultado = find(call, call.query.codigoExame);
+    return {
+      base64: base64(
+        pdf(resultado.valor, [lineOf(resultado), ...(resultado.texto ?? '').split('\n')]),
+      ),
+    };
+  }),
+
+  asAnyone(`GET ${LABORATORY}`, () =>
+    webPage(
+      'Centro de Diagnóstico Vitória',
+      '<main><h1>Centro de Diagnóstico Vitória</h1><p>Entre com o protocolo do seu exame.</p></main>',
+    ),
+  ),
+];
