@@ -1,6 +1,9 @@
 import { act, currentRoute, renderApp } from '@/testing';
+import { createStack } from './createStack';
 import { useNavigation } from './hooks';
 import { convertAndNavigateToPage, type Navigator } from './pages';
+import { openFromAnywhere } from './reference';
+import type { Routes } from './routes';
 
 let navigation: Navigator;
 
@@ -30,4 +33,23 @@ it('opens a named page afresh above what is open, once at a double tap, and no u
   expect(currentRoute()).toEqual({ name: 'Notificacoes', params: { b: 2 } });
   await back();
   expect(currentRoute()).toEqual({ name: 'Notificacoes', params: { a: 1 } });
+});
+
+const Stack = createStack<Record<string, undefined>>();
+
+const Pages = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={Here} name="Screen" />
+    <Stack.Screen component={Here} name="Details" />
+  </Stack.Navigator>
+);
+
+it('opens another screen of the stack in view, though its first one has the same name', async () => {
+  await renderApp(<Pages />, { as: 'marina' });
+  const openScreen = (params?: object) =>
+    act(async () => void openFromAnywhere('Screen' as keyof Routes, params as undefined));
+  await openScreen({ screen: 'Details' });
+  expect(currentRoute().name).toBe('Details');
+  await openScreen();
+  expect(currentRoute().name).toBe('Screen');
 });

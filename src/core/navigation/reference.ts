@@ -51,19 +51,23 @@ export function dropCoveredPages() {
   NavigationService()?.dispatch({ ...reset, target: pages.key });
 }
 
-/** Whether a navigator between the screen in view and the root knows the route. */
-function isReachable(name: string, state: Partial<PartialState> | undefined): boolean {
-  if (!state?.routes) return false;
+/** The outermost navigator around the screen in view that knows the route. */
+function holderOf(
+  name: string,
+  state: Partial<NavigationState> | undefined,
+): Partial<NavigationState> | undefined {
+  if (!state?.routes) return undefined;
+  if (state.routeNames?.includes(name)) return state;
   const inView = state.routes[state.index ?? state.routes.length - 1];
-  return state.routeNames?.includes(name) || isReachable(name, inView?.state as PartialState);
+  return holderOf(name, inView?.state as typeof state);
 }
-
-/** Whether the screen in view has a way to the route: menus leave out what does not exist here. */
-const canOpenFromHere = (name: string) => isReachable(name, NavigationService()?.getRootState());
 
 /** Opens a route from anywhere. False where the member's place in the app has no way to it. */
 export function openFromAnywhere<Name extends keyof Routes>(name: Name, params: Routes[Name]) {
-  if (!canOpenFromHere(name)) return false;
-  NavigationService()?.dispatch(CommonActions.navigate(name, params));
+  const holder = holderOf(name, NavigationService()?.getRootState());
+  if (!holder) return false;
+  // A stack and its first screen may share a name, but only the stack knows its other screens.
+  const target = params && 'screen' in params ? holder.key : undefined;
+  NavigationService()?.dispatch({ ...CommonActions.navigate(name, params), target });
   return true;
 }
