@@ -5,3 +5,5 @@ const home = () => import('./home');
 
 export const MinhaSaude = lazyComponent(home, 'MinhaSaude');
 export const WidgetPerfilSaudeQuestionario = lazyComponent(home, 'WidgetPerfilSaudeQuestionario');
+
+export { getImagemUrl } from './images';

@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Maybe } from '@/core/maybe';
+import { getImagemUrl } from '@/features/care-programme';
+import { Text } from '@/ui/Text';
+import { colors } from '@/ui/theme';
+
+interface AvatarOrInitialsProps {
+  size?: number;
+  /** Its path in the picture library. */
+  imageUrl: Maybe<string>;
+  /** Its first two letters stand for a missing picture. */
+  name: Maybe<string>;
+  shadow?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A player as others see them. */
+export function AvatarOrInitials({
+  size = 60,
+  imageUrl,
+  name,
+  shadow,
+  containerStyle,
+}: AvatarOrInitialsProps) {
+  const circle = { borderRadius: size / 2, height: size, width: size };
+  return (
+    <View style={[styles.circle, circle, shadow && styles.shadow, containerStyle]}>
+      {imageUrl ? (
+        <Image accessibilityLabel="" source={{ uri: getImagemUrl(imageUrl) }} style={circle} />
+      ) : (
+        <Text accessible={false} maxFontSizeMultiplier={1} size={25}>
+          {[...(name ?? '')].slice(0, 2).join('')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', backgroundColor: colors.lightGray, justifyContent: 'center' },
+  shadow: { boxShadow: '0px 2px 3px #000000CC', elevation: 2 },
+});

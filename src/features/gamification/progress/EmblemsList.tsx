@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import {
+  type ImageSourcePropType,
+  Image as OwnImage,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { getImagemUrl } from '@/features/care-programme';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import type { Emblema } from '../records';
+
+interface EmblemsListProps {
+  /** Nothing while they are on their way. */
+  emblemList?: Emblema[];
+  headerSource: ImageSourcePropType;
+  /** What the header's picture says. */
+  title: string;
+}
+
+/** One shelf: the emblems of a level, those not won yet under a veil. */
+export function EmblemsList({ emblemList, headerSource, title }: EmblemsListProps) {
+  return (
+    <View style={styles.shelf}>
+      <OwnImage
+        accessibilityLabel={title}
+        accessibilityRole="header"
+        resizeMode="contain"
+        source={headerSource}
+        style={styles.header}
+      />
+      {emblemList ? (
+        <ScrollView
+          contentContainerStyle={styles.row}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.edgeToEdge}
+        >
+          {emblemList.map((emblema) => (
+            <Emblem emblema={emblema} key={emblema.id} />
+          ))}
+        </ScrollView>
+      ) : (
+        <Skeleton blocks={[{ height: SIZE }]} />
+      )}
+    </View>
+  );
+}
+
+function Emblem({ emblema }: { emblema: Emblema }) {
+  const { nome, obtido, pathImagem, pathImagemBloqueado } = emblema;
+  const path = obtido ? pathImagem : pathImagemBloqueado;
+  return (
+    <View
+      accessibilityLabel={`${nome ?? 'Emblema'}, ${obtido ? 'conquistado' : 'ainda não conquistado'}`}
+      accessible
+      style={styles.emblem}
+    >
+      <Image
+        contentFit="contain"
+        source={{ uri: getImagemUrl(path) }}
+        style={[styles.picture, !obtido && styles.veiled]}
+      />
+      <Text look="note" style={styles.name}>
+        {nome}
+      </Text>
+    </View>
+  );
+}
+
+const SIZE = 91;
+
+const styles = StyleSheet.create({
+  shelf: { gap: space.m },
+  header: { height: 36, width: '100%' },
+  edgeToEdge: { marginHorizontal: -space.m },
+  row: { gap: space.m, paddingHorizontal: space.m },
+  emblem: { alignItems: 'center', gap: space.xs, width: SIZE + space.s },
+  picture: { height: SIZE, width: SIZE },
+  veiled: { opacity: 0.5 },
+  name: { textAlign: 'center' },
+});

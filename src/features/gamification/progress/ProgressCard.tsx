@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/core/format';
+import { useNavigation } from '@/core/navigation';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { careCard, colors, row, space } from '@/ui/theme';
+import { AvatarOrInitials } from '../avatar/AvatarOrInitials';
+import { isLiga, LIGAS } from '../ligas';
+import type { ProgressoGamificacao } from '../records';
+import type { GamificacaoRoutes } from '../routes';
+import { TOUR, type TourStep } from '../tour/steps';
+import { TourGuideStep } from '../tour/TourGuideStep';
+import { useTourGuide } from '../tour/useTourGuide';
+
+const GEM_SIZES = { DIAMANTE: 25, AMETISTA: 15, ESMERALDA: 15 };
+
+/** The member as a player. Dashes and zeros stand for what is not there yet. */
+export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) {
+  const navigation = useNavigation<GamificacaoRoutes>();
+  const { apelido, dataInicio, gameAvatar, liga } = progress ?? {};
+  const Gem = isLiga(liga) && LIGAS[liga].Gem;
+
+  return (
+    <View style={styles.card}>
+      <Touchable
+        accessibilityLabel="Escolher personagem"
+        onPress={() => navigation.navigate('AtualizarAvatarGamificacao')}
+      >
+        <AvatarOrInitials imageUrl={gameAvatar?.pathImagem} name={apelido} size={90} />
+      </Touchable>
+      <View style={styles.player}>
+        <Text look="title" size={20}>
+          {apelido || '-'}
+        </Text>
+        <Text color={colors.grayLight} look="footnote">
+          {`Entrada em:\n${formatDate(dataInicio, 'DD/MM/YYYY') || '-'}`}
+        </Text>
+      </View>
+      <View style={styles.results}>
+        <Result label="Recorde:" step={TOUR.record}>
+          <Text look="strong">{progress?.pontuacaoRecord || 0}</Text>
+          <svgIcons.GamificationRecord size={16} />
+        </Result>
+        <Result label="Atual:" step={TOUR.score}>
+          <Text look="strong">{progress?.pontuacaoAtual || 0}</Text>
+          <svgIcons.GamificationScore size={15} />
+        </Result>
+        <TourGuideStep step={TOUR.league(liga)}>
+          <Result label="Liga:">
+            {Gem && <Gem size={GEM_SIZES[liga]} />}
+            <Text look="strong">#{progress?.posicaoLiga || '-'}</Text>
+          </Result>
+        </TourGuideStep>
+      </View>
+      <TodasAsLigas />
+    </View>
+  );
+}
+
+interface ResultProps {
+  label: string;
+  children: ReactNode;
+  /** Explains what follows the label. */
+  step?: TourStep;
+}
+
+const Result = ({ label, children, step }: ResultProps) => (
+  <View style={styles.result}>
+    <Text look="detail">{label}</Text>
+    {step ? (
+      <TourGuideStep step={step} style={styles.value}>
+        {children}
+      </TourGuideStep>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+/** The three gems, which the guided tour lays over the card to explain them. */
+function TodasAsLigas() {
+  const { currentStepNumber, isTourCanceled } = useTourGuide();
+  if (currentStepNumber !== TOUR.leagues.number || isTourCanceled) return null;
+  return (
+    <TourGuideStep step={TOUR.leagues} style={styles.ligas}>
+      <svgIcons.GamificationDiamond size={34} />
+      <svgIcons.GamificationAmethyst size={19} />
+      <svgIcons.GamificationEmerald size={19} />
+    </TourGuideStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...careCard,
+    ...row,
+    columnGap: space.m,
+    flexWrap: 'wrap',
+    padding: 12,
+    rowGap: space.s,
+  },
+  player: { flexBasis: 80, flexGrow: 1, flexShrink: 1, gap: space.xs },
+  results: { gap: space.xs },
+  result: { ...row, gap: space.xs },
+  value: { ...row, gap: space.xs },
+  ligas: {
+    ...row,
+    backgroundColor: colors.white,
+    borderRadius: 5,
+    bottom: '40%',
+    justifyContent: 'space-evenly',
+    paddingVertical: space.xs,
+    position: 'absolute',
+    right: '30%',
+    width: 140,
+  },
+});

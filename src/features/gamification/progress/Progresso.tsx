@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/ui/Text';
+import type { ProgressoGamificacao } from '../records';
+import { TOUR } from '../tour/steps';
+import { TourGuideStep } from '../tour/TourGuideStep';
+import { EmblemsList } from './EmblemsList';
+import { ProgressCard } from './ProgressCard';
+import { ribbons } from './ribbons';
+
+/** How the member is doing, and the shelves of emblems. */
+export function Progresso({ progress }: { progress?: ProgressoGamificacao }) {
+  const emblems = progress?.emblemas;
+  const ofLevel = (wanted: string) => emblems?.filter(({ nivel }) => nivel === wanted);
+
+  return (
+    <View style={styles.page}>
+      <ProgressCard progress={progress} />
+      <Text accessibilityRole="header" look="title" size={20}>
+        Prateleira de emblemas
+      </Text>
+      <TourGuideStep step={TOUR.emblems}>
+        <EmblemsList
+          emblemList={ofLevel('SIMPLES')}
+          headerSource={ribbons.simple}
+          title="Emblemas simples"
+        />
+      </TourGuideStep>
+      <EmblemsList
+        emblemList={ofLevel('MEDIA')}
+        headerSource={ribbons.medium}
+        title="Emblemas médios"
+      />
+      <EmblemsList
+        emblemList={ofLevel('RARA')}
+        headerSource={ribbons.rare}
+        title="Emblemas raros"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 20 } });

@@ -1,0 +1,96 @@
+import { Image } from 'expo-image';
+import type { ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { getImagemUrl } from '@/features/care-programme';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { colors, shadow, space } from '@/ui/theme';
+import type { Premio } from '../records';
+
+/** The season's prizes: the first in the middle, the others a little behind it. */
+export const PrizePodium = ({ awards: [first, second, third] }: { awards: Premio[] }) => (
+  <View style={styles.podium}>
+    <Prize Medal={svgIcons.GamificationSecondPlace} place="second" prize={second} />
+    <Prize Medal={svgIcons.GamificationFirstPlace} place="first" prize={first} />
+    <Prize Medal={svgIcons.GamificationThirdPlace} place="third" prize={third} />
+  </View>
+);
+
+interface PrizeProps {
+  place: 'first' | 'second' | 'third';
+  /** An empty frame stands for a missing one. */
+  prize?: Premio;
+  Medal: ComponentType<SvgProps>;
+}
+
+function Prize({ place, prize, Medal }: PrizeProps) {
+  const { width } = useWindowDimensions();
+  const isFirst = place === 'first';
+  const frame = isFirst ? styles.firstFrame : styles.frame;
+  const medal = isFirst ? styles.firstMedal : styles.medal;
+  return (
+    <View style={[styles.place, isFirst && styles.first]}>
+      <View style={[frame, { width: width * (isFirst ? 0.36 : 0.32) }]}>
+        {prize && (
+          <>
+            <Image
+              accessibilityLabel=""
+              source={{ uri: getImagemUrl(prize.pathImagem) }}
+              style={styles.picture}
+            />
+            <View style={[medal, place === 'third' ? styles.right : styles.left]}>
+              <Medal height={isFirst ? 24 : 18} width={isFirst ? 24 : 18} />
+            </View>
+          </>
+        )}
+      </View>
+      {prize && (
+        <Text look="title" maxFontSizeMultiplier={1.2} size={20} style={styles.name}>
+          {prize.nome}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const corners = { borderRadius: 20, overflow: 'hidden' } as const;
+
+const disc = (size: number) =>
+  ({
+    alignItems: 'center',
+    borderRadius: size / 2,
+    borderWidth: 2,
+    bottom: space.xs,
+    height: size,
+    justifyContent: 'center',
+    position: 'absolute',
+    width: size,
+  }) as const;
+
+const styles = StyleSheet.create({
+  podium: { flexDirection: 'row', justifyContent: 'center' },
+  place: { alignItems: 'center', gap: space.s },
+  first: { marginHorizontal: -space.m, marginTop: 20, zIndex: 1 },
+  frame: {
+    ...corners,
+    backgroundColor: colors.white,
+    borderColor: colors.grayLight5,
+    borderWidth: 1,
+    height: 158,
+  },
+  firstFrame: {
+    ...corners,
+    ...shadow,
+    backgroundColor: colors.white,
+    borderColor: colors.green4,
+    borderWidth: 3,
+    height: 180,
+  },
+  picture: { height: '100%', width: '100%' },
+  medal: { ...disc(30), backgroundColor: colors.zelora.orange, borderColor: colors.orange5 },
+  firstMedal: { ...disc(40), backgroundColor: colors.green5, borderColor: colors.green6 },
+  left: { left: space.xs },
+  right: { right: space.xs },
+  name: { maxWidth: 100, textAlign: 'center' },
+});

@@ -1,0 +1,129 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Text } from '@/ui/Text';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
+import { AvatarOrInitials } from '../avatar/AvatarOrInitials';
+import type { Jogador } from '../records';
+
+interface RankingDetailsProps {
+  /** The players, the first place first. */
+  leaderboard: Jogador[];
+  isCurrentSeason: boolean;
+}
+
+/** The first three on a podium, the others in a list. */
+export function RankingDetails({ leaderboard, isCurrentSeason }: RankingDetailsProps) {
+  const [first, second, third, ...others] = leaderboard;
+  return (
+    <View style={styles.standings}>
+      <View style={styles.podium}>
+        <Place
+          Crown={svgIcons.GamificationCrownSecondPlace}
+          isCurrentSeason={isCurrentSeason}
+          player={second}
+        />
+        <Place
+          Crown={svgIcons.GamificationCrownFirstPlace}
+          isCurrentSeason={isCurrentSeason}
+          isFirst
+          player={first}
+        />
+        {third?.apelido ? (
+          <Place
+            Crown={svgIcons.GamificationCrownThirdPlace}
+            isCurrentSeason={isCurrentSeason}
+            player={third}
+          />
+        ) : (
+          <View style={flex} />
+        )}
+      </View>
+      {others.length > 0 && (
+        <View style={styles.others}>
+          {others.map((player, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a player is known by the place alone
+            <View accessible key={index} style={styles.player}>
+              <Text
+                color={colors.zelora.emerald}
+                maxFontSizeMultiplier={1.2}
+                size={28}
+                style={styles.position}
+                weight="bold"
+              >
+                {index + 4}
+              </Text>
+              <AvatarOrInitials
+                containerStyle={styles.larger}
+                imageUrl={player.pathImagemAvatar}
+                name={player.apelido}
+              />
+              <Text maxFontSizeMultiplier={1.2} size={22} style={flex}>
+                {player.apelido}
+              </Text>
+              <Points isCurrentSeason={isCurrentSeason} player={player} />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface PlaceProps {
+  player?: Jogador;
+  isCurrentSeason: boolean;
+  isFirst?: boolean;
+  Crown: ComponentType<SvgProps>;
+}
+
+function Place({ player, isCurrentSeason, isFirst = false, Crown }: PlaceProps) {
+  if (!player?.apelido) return null;
+  return (
+    <View accessible style={[styles.place, isFirst && styles.first]}>
+      <Crown />
+      <AvatarOrInitials
+        imageUrl={player.pathImagemAvatar}
+        name={player.apelido}
+        size={isFirst ? 90 : 60}
+      />
+      <Text maxFontSizeMultiplier={1.2} size={22} style={styles.name}>
+        {player.apelido}
+      </Text>
+      <Points isCurrentSeason={isCurrentSeason} player={player} />
+    </View>
+  );
+}
+
+function Points({ player, isCurrentSeason }: { player: Jogador; isCurrentSeason: boolean }) {
+  const Score = isCurrentSeason ? svgIcons.GamificationScore : svgIcons.GamificationScoreDisabled;
+  return (
+    <View style={styles.points}>
+      <Text look="title" maxFontSizeMultiplier={1.2}>
+        {player.pontuacao ?? 0}
+      </Text>
+      <Score />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  standings: { gap: space.l },
+  podium: { alignItems: 'flex-end', flexDirection: 'row' },
+  place: { ...flex, alignItems: 'center', gap: space.xs },
+  first: { marginBottom: 48 },
+  name: { textAlign: 'center' },
+  points: { ...row, gap: space.xs },
+  others: { ...careCard, gap: space.l, padding: space.m },
+  player: {
+    ...row,
+    backgroundColor: colors.white,
+    borderRadius: 40,
+    gap: space.m,
+    paddingRight: space.m,
+    paddingVertical: space.xs,
+  },
+  position: { lineHeight: 50, textAlign: 'center', width: 50 },
+  larger: { transform: [{ scale: 1.2 }] },
+});
