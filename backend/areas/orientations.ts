@@ -1,4 +1,5 @@
 import { refusal } from '../answers';
+import { gamePicture } from '../gamePictures';
 import { paged } from '../paged';
 import { picture } from '../pictures';
 import { asAnyone, asMember, type Resource } from '../router';
@@ -31,7 +32,8 @@ export const orientations: Resource[] = [
   }),
 
   /** The programme's library, open to everybody. */
-  asAnyone(`GET ${Z}/acervo-imagens/download/path`, ({ query }) =>
-    picture(query.path?.split('/').at(-1) ?? ''),
+  asAnyone(
+    `GET ${Z}/acervo-imagens/download/path`,
+    ({ query: { path = '' } }) => gamePicture(path) ?? picture(path.split('/').at(-1) ?? ''),
   ),
 ];
