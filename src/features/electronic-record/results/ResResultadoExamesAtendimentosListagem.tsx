@@ -1,3 +1,98 @@
-import type { ResTabProps } from '../home/ResUltimaAtualizacao';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { instantOf, textToLowerFormatter } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { InputDateTime } from '@/forms/inputs/InputDateTime';
+import { Select } from '@/forms/inputs/Select';
+import { clock } from '@/platform/clock';
+import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
+import { Load } from '@/ui/kit/Load';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { MONTHS } from '@/ui/kit/WheelSheet';
+import { flex, row, space } from '@/ui/theme';
+import { FiltrarPor } from '../FiltrarPor';
+import { type ResTabProps, ResUltimaAtualizacao } from '../home/ResUltimaAtualizacao';
+import { useResRefresh } from '../home/useResRefresh';
+import type { ResRoutes } from '../routes';
+import { BaixarResultados } from './BaixarResultados';
+import { CATEGORIAS, type Categoria, filtroDe, type Mes } from './filtro';
+import { ResResultadoExamesAtendimentosListagemList } from './ResResultadoExamesAtendimentosListagemList';
+import { getDadosExames } from './services';
 
-export const ResResultadoExamesAtendimentosListagem = (_: ResTabProps) => null;
+const MESES: { label: string; value: Mes }[] = [
+  { label: 'Todos os meses', value: 'todos' },
+  ...MONTHS.map(({ label, value }) => ({ label: textToLowerFormatter(label), value })),
+];
+
+/** The results of a year or of one of its months, by their days. */
+export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao }: ResTabProps) {
+  const [ano, setAno] = useState(() => clock.date().getFullYear());
+  const [mes, setMes] = useState<Mes>('todos');
+  const [categorias, setCategorias] = useState<Categoria[]>([]);
+  const filtro = filtroDe(ano, mes, categorias);
+  const resultados = useLoad(getDadosExames, [filtro]);
+  const navigation = useNavigation<ResRoutes>();
+  useResRefresh(resultados.reload);
+
+  return (
+    <View style={styles.tab}>
+      <ResUltimaAtualizacao dataUltimaSincronizacao={dataUltimaSincronizacao} />
+      <View style={styles.periodo}>
+        <View style={flex}>
+          <Select
+            label="Mês"
+            labelHighlight
+            onChange={setMes}
+            options={MESES}
+            right={CALENDAR}
+            value={mes}
+          />
+        </View>
+        <View style={flex}>
+          <InputDateTime
+            day={false}
+            format="YYYY"
+            label="Ano"
+            labelHighlight
+            month={false}
+            onChange={(dia) => setAno(instantOf(dia).getFullYear())}
+            right={CALENDAR}
+            value={`${ano}-01-01`}
+          />
+        </View>
+      </View>
+      <View style={styles.filtro}>
+        <BaixarResultados
+          filtro={filtro}
+          // Where the list has failed nobody knows of any, and the document may come all the same.
+          isEmpty={!resultados.error && !resultados.data?.list?.length}
+          periodo={mes === 'todos' ? `${ano}` : `${mes + 1}-${ano}`}
+        />
+        <View style={flex}>
+          <FiltrarPor onChange={setCategorias} options={CATEGORIAS} values={categorias} />
+        </View>
+      </View>
+      <Load block="os resultados" load={resultados} skeleton={SKELETON}>
+        {({ list }) => (
+          <ResResultadoExamesAtendimentosListagemList
+            list={list}
+            onCardPress={(resultado) =>
+              navigation.navigate('ResResultadoExamesAtendimentosResultado', resultado)
+            }
+          />
+        )}
+      </Load>
+    </View>
+  );
+}
+
+const CALENDAR = InputIconCustomElement({ name: 'calendar' });
+
+const SKELETON = <Skeleton blocks={Array.from({ length: 5 }, () => ({ height: 90 }))} />;
+
+const styles = StyleSheet.create({
+  tab: { gap: space.m },
+  periodo: { flexDirection: 'row', gap: space.s },
+  filtro: { ...row, gap: space.m },
+});

@@ -1,4 +1,5 @@
 import type { Dia } from '@/core/format';
+import type { Received } from '@/core/maybe';
 
 /** What the results of a period may be cut down to. What is empty is not asked for. */
 export interface FiltroRegistrosRes {
@@ -15,15 +16,15 @@ export interface FiltroRegistrosRes {
 }
 
 /** An exam or another care that has a result. */
-export interface RegistroRes {
+export type RegistroRes = Received<{
   id: string | number;
   data?: string;
   /** Its title. */
   valor?: string;
-}
+}>;
 
 /** What a result is drawn of, in this order. The back end may send other kinds too. */
-export type ResResultadoItem =
+export type ResResultadoItem = Received<
   | {
       type: 'TEXT';
       text?: string;
@@ -33,7 +34,8 @@ export type ResResultadoItem =
   | { type: 'TEXT_AREA'; text?: string }
   | { type: 'LINK'; title?: string; target?: string; url?: string }
   | { type: 'LABEL_VALUE'; list?: { label?: string; value?: string }[] }
-  | { type: 'DIVIDER' };
+  | { type: 'DIVIDER' }
+>;
 
 /** A value that exams measure. */
 export interface IndicadorRes {
@@ -55,8 +57,8 @@ export interface FiltroGraficoRes {
 }
 
 /** The values of one indicator over a period. */
-export interface GraficoIndicadorRes {
+export type GraficoIndicadorRes = Received<{
   descricao?: string;
   unidade?: string;
   dados?: { data?: string; valor?: number }[];
-}
+}>;

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Maybe } from '@/core/maybe';
+import { clipped } from '@/ui/kit/clipped';
+import { PressArea } from '@/ui/kit/PressArea';
+import { looks } from '@/ui/looks';
+import { Text } from '@/ui/Text';
+import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+import { ResultadoLink } from './ResultadoLink';
+import type { ResResultadoItem as Item } from './records';
+
+type Of<Type extends Item['type']> = Extract<Item, { type: Type }>;
+
+/** One element of a result. Of a kind that the app doesn't know it draws nothing. */
+export function ResultadoItem({ item }: { item: Item }) {
+  switch (item.type) {
+    case 'TEXT':
+      return <ResultadoText {...item} />;
+    case 'TEXT_AREA':
+      return <ResultadoTextArea text={item.text} />;
+    case 'LINK':
+      return <ResultadoLink {...item} />;
+    case 'LABEL_VALUE':
+      return item.list?.map(({ label, value }, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else, and never move
+        <LabelValue key={position} label={label} value={value} />
+      ));
+    default:
+      return null;
+  }
+}
+
+const LOOKS = { TEXT: 'note', TITLE: 'heading', SUBTITLE: 'heading', CAPTION: 'footnote' } as const;
+const SIDES = { LEFT: 'flex-start', RIGHT: 'flex-end', CENTER: 'center' } as const;
+
+const ResultadoText = ({ text, style, align }: Of<'TEXT'>) => (
+  <Text
+    look={style ? LOOKS[style] : undefined}
+    style={[
+      styles.text,
+      align && { alignSelf: SIDES[align] },
+      { textAlign: align === 'CENTER' ? 'center' : 'left' },
+    ]}
+  >
+    {text}
+  </Text>
+);
+
+const MOST_LINES = 8;
+
+/** A long finding ends after a few lines, until the member wants to read all of it. */
+function ResultadoTextArea({ text }: { text: Maybe<string> }) {
+  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
+  const most = MOST_LINES * looks.note.size * 1.4 * scale;
+  const [height, setHeight] = useState(0);
+  const [isOpen, setOpen] = useState(false);
+  const isCut = !isOpen && height > most + 1;
+
+  return (
+    <PressArea
+      accessibilityHint="Mostra o texto inteiro"
+      onPress={isCut ? () => setOpen(true) : undefined}
+      style={styles.text}
+    >
+      <View style={!isOpen && [clipped, { maxHeight: most }]}>
+        <Text look="note" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {text}
+        </Text>
+      </View>
+      {isCut && (
+        <Text color={colors.green} look="label" style={styles.more}>
+          Ver mais
+        </Text>
+      )}
+    </PressArea>
+  );
+}
+
+interface LabelValueProps {
+  label: Maybe<string>;
+  value: Maybe<string>;
+}
+
+const LabelValue = ({ label, value }: LabelValueProps) => (
+  <View style={styles.row}>
+    <Text look="note" style={styles.label}>
+      {label}
+    </Text>
+    <Text look="note" style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { marginBottom: 6 },
+  more: { marginTop: space.xs },
+  row: { flexDirection: 'row', gap: space.m, paddingVertical: space.xs },
+  label: { flexShrink: 1 },
+  value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
+});
