@@ -1,5 +1,6 @@
 import { refusal } from '../answers';
 import { paged } from '../paged';
+import { earn } from '../points';
 import { asMember, type MemberCall, type Resource } from '../router';
 import {
   type CareLine,
@@ -10,7 +11,7 @@ import {
   lines,
 } from '../seeds/careLines';
 
-const POINTS = { gamificacao: { notificacao: true, totalPontuacaoAdicionada: 10 } };
+const POINTS = 10;
 
 /** Of the first question on joining: who has no such complaint is thanked for the interest. */
 const NOT_CONCERNED = 2;
@@ -173,15 +174,15 @@ function answerDischarge(call: MemberCall<'id' | 'acao'>) {
   if (call.params.acao === 'aceitar') end(call, line.id);
 }
 
-function accept({ own, params }: Call) {
-  const state = own(careState);
-  const invitation = state.invitations.find(({ id }) => id === Number(params.id));
+function accept(call: Call) {
+  const state = call.own(careState);
+  const invitation = state.invitations.find(({ id }) => id === Number(call.params.id));
   if (invitation?.situacaoConvite !== 'ENVIADO')
     throw refusal('ZEL-5', 'Este convite já foi respondido.');
   invitation.situacaoConvite = 'ACEITO';
   if (invitation.termo) invitation.situacaoTermo = 'ENVIADO';
   else state.parts.set(invitation.idProgramaSaude, 'PARTICIPO');
-  return invitation.termo ? {} : POINTS;
+  return invitation.termo ? {} : { gamificacao: earn(call, POINTS) };
 }
 
 /** Said twice, a no is still the same no. */
@@ -203,7 +204,7 @@ function answerTerm(call: MemberCall<'id' | 'action'>) {
     throw refusal('ZEL-6', 'Este termo já foi respondido.');
   invitation.situacaoTermo = 'ACEITO';
   state.parts.set(line, 'PARTICIPO');
-  return POINTS;
+  return { gamificacao: earn(call, POINTS) };
 }
 
 const L = '/zelora/app/v3/programas-saude';

@@ -35,7 +35,6 @@ import { identity } from './identity';
 import { interchange } from './interchange';
 import { letters } from './letters';
 import { meetingRoom } from './meetingRoom';
-import { neighbours } from './neighbours';
 import { notificationCentre } from './notifications';
 import { onlineBill } from './onlineBill';
 import { orientations } from './orientations';
@@ -131,7 +130,6 @@ export const resources: Resource[] = [
   electronicRecord,
   recordResults,
   gamification,
-  neighbours,
 ].flat();
 
 /** Everyone who answers in a chat. */

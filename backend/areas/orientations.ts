@@ -2,6 +2,7 @@ import { refusal } from '../answers';
 import { gamePicture } from '../gamePictures';
 import { paged } from '../paged';
 import { picture } from '../pictures';
+import { earn } from '../points';
 import { asAnyone, asMember, type Resource } from '../router';
 import { orientations as seed } from '../seeds/orientations';
 
@@ -28,7 +29,7 @@ export const orientations: Resource[] = [
     if (!found) throw missing();
     const isFirst = !found.lido;
     found.lido = true;
-    return isFirst ? { gamificacao: { notificacao: true, totalPontuacaoAdicionada: 10 } } : {};
+    return isFirst ? { gamificacao: earn({ own }, 10) } : {};
   }),
 
   /** The programme's library, open to everybody. */

@@ -1,6 +1,7 @@
 import { refusal } from '../answers';
 import { isoDay } from '../dates';
 import { paged } from '../paged';
+import { earn } from '../points';
 import { answerRows, type SentAnswer } from '../questionAnswers';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { careState } from '../seeds/careLines';
@@ -48,7 +49,7 @@ function answer(call: MemberCall) {
   return {
     feedbackUsuario: questionnaire.feedbackUsuario,
     idOrientacaoSaude: questionnaire.idOrientacaoSaude,
-    ...(!respondido && { gamificacao: { notificacao: true, totalPontuacaoAdicionada: 20 } }),
+    ...(!respondido && { gamificacao: earn(call, 20) }),
   };
 }
 

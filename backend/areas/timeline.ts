@@ -1,5 +1,6 @@
 import { refusal } from '../answers';
 import { paged } from '../paged';
+import { earnByMeasuring } from '../points';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { addRegistro, type Registro, settingsOf, timelineOf } from '../seeds/timeline';
 
@@ -97,17 +98,16 @@ function received({ fields, world }: MemberCall): Omit<Registro, 'id'> {
   return { atributo, data: kept, valor, camposAtributo, ...(metadata && { metadata }) };
 }
 
-const answered = (registro: Registro, all: Registro[], notificacao: boolean) => ({
+const answered = (registro: Registro, all: Registro[], gamificacao = NO_POINTS) => ({
   ...withImc(all)(registro),
-  metadata: {
-    ...registro.metadata,
-    gamificacao: { notificacao, totalPontuacaoAdicionada: notificacao ? 5 : 0 },
-  },
+  metadata: { ...registro.metadata, gamificacao },
 });
+
+const NO_POINTS = { notificacao: false, totalPontuacaoAdicionada: 0 };
 
 function create(call: MemberCall) {
   const all = call.own(timelineOf);
-  return answered(addRegistro(all, received(call)), all, true);
+  return answered(addRegistro(all, received(call)), all, earnByMeasuring(call, 5));
 }
 
 function find({ own, params }: MemberCall<'id'>) {
@@ -122,7 +122,7 @@ export const timeline: Resource[] = [
   asMember(`POST ${Z}/timeline`, create),
 
   asMember(`PUT ${Z}/timeline/{id}`, (call) =>
-    answered(Object.assign(find(call), received(call)), call.own(timelineOf), false),
+    answered(Object.assign(find(call), received(call)), call.own(timelineOf)),
   ),
 
   asMember(`DELETE ${Z}/timeline/{id}`, (call) => {

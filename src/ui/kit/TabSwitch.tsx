@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -11,6 +11,8 @@ interface IconOption {
   /** Shown while the option is selected. */
   enable: ReactNode;
   disable: ReactNode;
+  /** Stands around its button, which fills the width of a row. */
+  around?: (button: ReactElement) => ReactNode;
 }
 
 export interface TabSwitchProps {
@@ -79,7 +81,7 @@ interface OptionProps {
 
 function Option({ option, selected, onPress }: OptionProps) {
   const isText = typeof option === 'string';
-  return (
+  const button = (
     <Pressable
       accessibilityLabel={isText ? option : option.label}
       accessibilityRole="button"
@@ -107,6 +109,7 @@ function Option({ option, selected, onPress }: OptionProps) {
       )}
     </Pressable>
   );
+  return isText ? button : (option.around?.(button) ?? button);
 }
 
 const INSET = 2;

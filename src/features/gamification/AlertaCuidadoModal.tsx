@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { instantOf } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
+import { useNavigation } from '@/core/navigation';
+import { clock, commonClock } from '@/platform/clock';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Button } from '@/ui/kit/Button';
+import { afterDialog } from '@/ui/kit/dialogs';
+import { Modal } from '@/ui/kit/Modal';
+import { ModalScroll } from '@/ui/kit/ModalScroll';
+import { useTurn } from '@/ui/kit/useTurn';
+import { Text } from '@/ui/Text';
+import { colors, space } from '@/ui/theme';
+import { useTourGuide } from './tour/useTourGuide';
+import { mayAlertAgain, saveUltimaAfericao } from './ultimaAfericao';
+
+/** Warns whoever has measured nothing for a day, and is not being shown around. */
+export function AlertaCuidadoModal({ since }: { since: Maybe<string> }) {
+  const navigation = useNavigation();
+  const [isDue, close] = useIsDue(since);
+  const isVisible = useTurn(isDue);
+
+  function answer() {
+    // Should it not be kept, the alert only comes again.
+    saveUltimaAfericao().catch(() => {});
+    close();
+  }
+
+  function measure() {
+    answer();
+    afterDialog(() => navigation.navigate('Medicoes'));
+  }
+
+  return (
+    <Modal dismissible={false} isVisible={isVisible} name="Cuidado!" type="center">
+      <View style={styles.box}>
+        <ModalScroll contentContainerStyle={styles.content} style={styles.scroll}>
+          <View style={styles.circle}>
+            <svgIcons.Warning fill={colors.darkYellow2} height={52} width={52} />
+          </View>
+          <Text accessibilityRole="header" look="title">
+            Cuidado!
+          </Text>
+          <Text style={styles.text}>
+            Você já está sem registrar suas aferições de saúde há 1 dia. Caso deixe de registrar
+            novamente, seu progresso será perdido!
+          </Text>
+        </ModalScroll>
+        <Button label="Entendido" onPress={answer} type="green" />
+        <Button label="Realizar aferição" onPress={measure} type="lightGreen" />
+      </View>
+    </Modal>
+  );
+}
+
+const PAUSE = 300;
+const DAY = 24 * 60 * 60 * 1000;
+
+function useIsDue(since: Maybe<string>) {
+  const { isTourCanceled, isTourComplete } = useTourGuide();
+  const isShownAround = !isTourCanceled && !isTourComplete;
+  const [isDue, setDue] = useState(false);
+
+  useEffect(() => {
+    if (isShownAround || !since) return;
+    return clock.after(PAUSE, async () => {
+      const isRecent = commonClock.now() - Number(instantOf(since)) < DAY;
+      setDue(!isRecent && (await mayAlertAgain().catch(() => false)));
+    });
+  }, [isShownAround, since]);
+
+  return [isDue, () => setDue(false)] as const;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    backgroundColor: colors.white,
+    borderRadius: 16,
+    flexShrink: 1,
+    gap: 10,
+    padding: space.m,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { alignItems: 'center', gap: 10 },
+  circle: { backgroundColor: colors.lightGray4, borderRadius: 35, padding: 40 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,93 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppDispatch } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Content } from '@/ui/kit/Content';
+import { Load } from '@/ui/kit/Load';
+import { TabSwitch } from '@/ui/kit/TabSwitch';
+import { useGoBack } from '@/ui/kit/useGoBack';
+import { usePull } from '@/ui/kit/usePull';
+import { space } from '@/ui/theme';
+import { AlertaCuidadoModal } from './AlertaCuidadoModal';
+import { HelpModal } from './help/HelpModal';
+import { Historico } from './history/Historico';
+import { Progresso } from './progress/Progresso';
+import { Ranking } from './ranking/Ranking';
+import { setIsTourCanceled } from './tour/slice';
+import { TOUR, type TourStep } from './tour/steps';
+import { TourGuideStep } from './tour/TourGuideStep';
+import { useGamification } from './useGamification';
+
+const SLIDE = 300;
+
+/** The member's progress, what they have won, and where they stand among the players. */
+export function Gamificacao() {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const { progress, ...seasons } = useGamification();
+  const [title, setTitle] = useState('Meu progresso');
+  const [isHelpVisible, setHelpVisible] = useState(false);
+
+  /** Whoever only closed the tour finds it again next time, where they left it. */
+  function leave() {
+    goBack();
+    clock.after(SLIDE, () => dispatch(setIsTourCanceled(false)));
+  }
+
+  return (
+    <Content
+      onBackPress={leave}
+      padding={false}
+      refreshControl={usePull(progress)}
+      right={[{ icon: 'help-outline', onPress: () => setHelpVisible(true), size: 16 }]}
+      title={title}
+    >
+      <TabSwitch
+        contentStyle={styles.content}
+        onSwitchTab={setTitle}
+        options={TABS}
+        style={styles.tabs}
+      >
+        <Load load={progress} skeleton={<Progresso />}>
+          {(data) => <Progresso progress={data} />}
+        </Load>
+        <Load load={progress} skeleton={<Historico />}>
+          {(data) => <Historico progress={data} />}
+        </Load>
+        <Ranking progress={progress.data} {...seasons} />
+      </TabSwitch>
+      <AlertaCuidadoModal since={progress.data?.dataUltimaAfericao} />
+      <HelpModal isModalVisible={isHelpVisible} onClose={() => setHelpVisible(false)} />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { marginHorizontal: space.m, marginTop: space.m },
+  content: { marginHorizontal: space.m },
+  tab: { flex: 1, flexDirection: 'row' },
+});
+
+type TabIcon = keyof typeof svgIcons & `Gamification${string}able`;
+
+function tab(label: string, step: TourStep, enable: TabIcon, disable: TabIcon) {
+  const Enabled = svgIcons[enable];
+  const Disabled = svgIcons[disable];
+  return {
+    label,
+    enable: <Enabled />,
+    disable: <Disabled />,
+    around: (item: ReactElement) => (
+      <TourGuideStep step={step} style={styles.tab}>
+        {item}
+      </TourGuideStep>
+    ),
+  };
+}
+
+const TABS = [
+  tab('Meu progresso', TOUR.progress, 'GamificationCupEnable', 'GamificationCupDisable'),
+  tab('Histórico', TOUR.historical, 'GamificationClockEnable', 'GamificationClockDisable'),
+  tab('Ranking', TOUR.ranking, 'GamificationRankingEnable', 'GamificationRankingDisable'),
+];
