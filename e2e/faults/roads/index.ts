@@ -14,6 +14,7 @@ import { channelsServices } from './channels-services';
 import { debit } from './debit';
 import { devices } from './devices';
 import { directory } from './directory';
+import { examResults } from './examResults';
 import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
@@ -97,4 +98,5 @@ export const roads = [
   healthProfile,
   measurements,
   devices,
+  examResults,
 ].flat();

@@ -1,0 +1,26 @@
+import { road } from '../road';
+
+export const examResults = [
+  road(
+    'exam results: some of a request, as PDF',
+    async ({ press, chooseToday, sees, tick, opensFile }) => {
+      await press('Ver Mais');
+      await press('Consultar Exames, Procedimentos e Laudos');
+      await press('Realizado');
+      await press('2025');
+      await press('Selecionar');
+      await chooseToday('Até');
+      await press('Tipo de exame');
+      await press('Selecionar');
+      await press('Buscar');
+      await press('Laboratório');
+      await press(/Guia 23451008/);
+      await sees('Procedimentos');
+      await tick(/GLICOSE/);
+      await press('Baixar selecionados');
+      await opensFile();
+    },
+    // A search does without what narrows it.
+    { as: 'marina', unnoticed: [/\/exames\/\d+\/(tipos|locais)/] },
+  ),
+];

@@ -1,0 +1,43 @@
+import { dateUsToDate, groupByDate, validDate } from '@/core/format';
+import type { Loaded } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
+import { useNavigation } from '@/core/navigation';
+import { DayHeading } from '@/ui/kit/DayHeading';
+import { List } from '@/ui/kit/List';
+import { ItemResultadoExame } from './ItemResultadoExame';
+import type { ResultadoExamesRoutes } from './routes';
+import type { ExameOnline } from './services';
+
+interface ListaProcedimentosProps {
+  cartao: Cartao;
+  /** Those of one category. */
+  exames: ExameOnline[];
+  /** What they came with. */
+  list: Loaded<ExameOnline[]>;
+}
+
+/** Exams under the days on which they were asked for, in the order of the answer. */
+export function ListaProcedimentos({ cartao, exames, list }: ListaProcedimentosProps) {
+  const navigation = useNavigation<ResultadoExamesRoutes>();
+  const rows = groupByDate(
+    exames.map((exame) => ({ exame, date: validDate(dateUsToDate(exame.solicitacao)) })),
+    'date',
+  );
+
+  return (
+    <List
+      list={{ ...list, data: rows }}
+      renderRow={({ exame, ...day }) => (
+        <>
+          <DayHeading {...day} first />
+          <ItemResultadoExame
+            exame={exame}
+            onPress={() => navigation.navigate('DetalhesResultadoExame', { cartao, exame })}
+          />
+        </>
+      )}
+      // A guide may stand there more than once.
+      rowKey={(_, place) => place}
+    />
+  );
+}

@@ -1,0 +1,214 @@
+import {
+  back,
+  backend,
+  choose,
+  holdAnswers,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  see,
+  takesNulls,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { ResultadoExamesStack } from './ResultadoExamesStack';
+import type { ExameOnline } from './services';
+
+const E = '/beneficiario/app/v1/exames';
+const DOWNLOAD = `${E}/downloadAll`;
+const MARINA = { numero: '01000000000123458', nome: 'Marina Souza Prado' };
+const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
+
+beforeEach(() => phone.clock.set(new Date('2026-03-12T14:00:00-03:00')));
+
+const lastAsked = (piece: string) => backend.log.findLast(({ path }) => path.includes(piece));
+const openedFiles = () => phone.calls('files.open').length;
+const open = (name?: string, params?: object) =>
+  renderApp(<ResultadoExamesStack />, {
+    as: 'marina',
+    params: name ? { screen: name, params: { cartao: MARINA, ...params } } : undefined,
+    routes: ['Suporte'],
+  });
+
+describe('the search', () => {
+  it('finds the exams of a period, a type and a place, and opens all results of one', async () => {
+    await open();
+    await press('Buscar');
+    await waitFor(() => expect(screen.getAllByText('Campo obrigatório')).toHaveLength(3));
+    await choose('Realizado', '2025');
+    await choose('Até');
+    await choose('Tipo de exame', 'Imagem');
+    await choose('Execução', 'Clínica Sol');
+    await press('Buscar');
+    await screen.findByText('Ontem');
+    expect(lastAsked('/online')).toMatchObject({
+      path: `${E}/${MARINA.numero}/online`,
+      query: { dataInicial: '20250312', dataFinal: '20260312', tipo: 'I', local: '2' },
+    });
+
+    await press('Guia 23451005');
+    await press('Todos');
+    await press('Baixar selecionados');
+    await waitFor(() => expect(openedFiles()).toBe(1));
+    const [file] = phone.files().filter(({ folder }) => folder === 'documents');
+    expect(file?.name).toBe('resultado-exame-23451005.pdf');
+    const text = Buffer.from(file?.bytes ?? []).toString('latin1');
+    expect(text).toMatch(/40805026 - RAIO X.*40901122 - ULTRASSONOGRAFIA/s);
+  });
+
+  it('does without a list that failed, for that card alone, and begins anew for another', async () => {
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/tipos`, status: 500 });
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/locais`, body: [] });
+    await open();
+    await choose('Realizado');
+    expect(screen.queryByLabelText('Tipo de exame')).toBeNull();
+    expect(screen.getByText('Execução')).toBeVisible();
+    expect(toasts()).toEqual([]);
+
+    const release = holdAnswers(/678905\/tipos/);
+    await press(/Marina Souza Prado/i);
+    await press(/Rui Prado/i);
+    await waitFor(() => expect(screen.queryByText('Realizado')).toBeNull());
+    await release();
+    expect(await screen.findByText('Tipo de exame')).toBeVisible();
+    expect(screen.queryByText('12/03/2026')).toBeNull();
+  });
+});
+
+describe('the list', () => {
+  const openList = (...body: ExameOnline[]) => {
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body });
+    return open('ListaResultadoExames', { filtro: { dataInicial: '1', dataFinal: '2' } });
+  };
+  const exam = (categoria: string, solicitacao: string) => ({ categoria, solicitacao });
+
+  it('keeps images and laboratory apart, and heads each change of the day', async () => {
+    await openList(
+      exam('I', '20260310'),
+      exam('I', '20260311'),
+      exam('I', '20260310'),
+      exam('P', '20260101'),
+    );
+    await screen.findByText('Ontem');
+    expect(screen.getAllByText('Ter . 10 mar 2026')).toHaveLength(2);
+    expect(screen.queryByText(/jan 2026/)).toBeNull();
+    await press('Laboratório');
+    expect(await screen.findByText('Nenhuma informação encontrada')).toBeVisible();
+  });
+
+  it('says that there is nothing, and only when that is so', async () => {
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, status: 500 });
+    await openList();
+    await isAt('Suporte');
+    await back();
+    expect(screen.queryByText('Nenhuma informação encontrada')).toBeNull();
+    await press('Tentar novamente');
+    await screen.findByText('Nenhuma informação encontrada');
+    expect(screen.queryByText('Imagem')).toBeNull();
+  });
+});
+
+describe('the results of a request', () => {
+  const item = (codigo: string, dataPrevista = '') => ({
+    codigo,
+    descricao: 'Exame',
+    dataPrevista,
+  });
+  const itens = [item('A1'), item('A2', '20260315'), item('A3'), item('A4')];
+  const openExam = (exame?: ExameOnline) =>
+    open('DetalhesResultadoExame', { exame: { numeroGuia: '998877', itens, ...exame } });
+  const box = (name: string) => screen.getByRole('checkbox', { name });
+
+  it('are asked for in the order chosen, all of them without a list', async () => {
+    await openExam();
+    await press('A3 - Exame, Disponível');
+    await press('A1 - Exame, Disponível');
+    expect(box('Todos')).not.toBeChecked();
+    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    await press('Baixar selecionados');
+    await waitFor(() => expect(openedFiles()).toBe(1));
+    expect(lastAsked('downloadAll')?.body).toEqual({
+      ...{ numeroGuia: '998877', numeroCartao: MARINA.numero },
+      idProcedimentos: ['A3', 'A1'],
+    });
+
+    await press('A4 - Exame, Disponível');
+    expect(box('Todos')).toBeChecked();
+    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    await press('Baixar selecionados');
+    await waitFor(() => expect(openedFiles()).toBe(2));
+    expect(lastAsked('downloadAll')?.body).not.toHaveProperty('idProcedimentos');
+    expect(phone.files().filter(({ folder }) => folder === 'documents')).toHaveLength(1);
+  });
+
+  it('can only be chosen once they are there', async () => {
+    await openExam({ itens: [item('A2', '20260315')] });
+    await screen.findByText('15/03/2026');
+    for (const each of screen.getAllByRole('checkbox')) expect(each).toBeDisabled();
+    expect(screen.getByLabelText('Baixar selecionados')).toBeDisabled();
+  });
+
+  it('stay in their folder whatever the guide is called', async () => {
+    await openExam({ numeroGuia: '../a%2Fb 9_8-7' });
+    await press('Todos');
+    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    await press('Baixar selecionados');
+    await waitFor(() => expect(openedFiles()).toBe(1));
+    expect(phone.files().map(({ name }) => name)).toContain('resultado-exame-a2Fb9_8-7.pdf');
+  });
+
+  it('do not open over another screen', async () => {
+    await openExam();
+    await press('Todos');
+    const release = holdAnswers(/downloadAll/);
+    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    await press('Baixar selecionados');
+    await back();
+    await release();
+    expect(phone.files().filter(({ folder }) => folder === 'documents')).toEqual([]);
+    expect(openedFiles()).toBe(0);
+  });
+
+  it.each(['files.write', 'files.open'])(
+    'say so when %s fails, and keep the choice',
+    async (call) => {
+      await openExam();
+      await press('A1 - Exame, Disponível');
+      phone.fail(call, 'failed', undefined, 1);
+      backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+      await press('Baixar selecionados');
+      await waitFor(() => expect(toasts()).toEqual([NOT_DOWNLOADED]));
+      expect(box('A1 - Exame, Disponível')).toBeChecked();
+      await waitFor(() => expect(screen.getByLabelText('Baixar selecionados')).toBeEnabled());
+    },
+  );
+
+  it('are asked for again, unseen, when the answer was lost', async () => {
+    await openExam();
+    await press('Todos');
+    for (const _ of [1, 2])
+      backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    loseAnswer(/downloadAll/);
+    await press('Baixar selecionados');
+    await waitFor(() => expect(openedFiles()).toBe(1));
+    expect(toasts()).toEqual([]);
+  });
+});
+
+takesNulls('exam results', {
+  needs: ['cartoes', 'cartao', 'categoria', 'itens', 'numeroGuia'],
+  async go() {
+    await open('ListaResultadoExames', {
+      filtro: { dataInicial: '20260101', dataFinal: '20260312' },
+    });
+    await see('Guia 23451001');
+    await press('Guia 23451001');
+    await see('Procedimentos');
+    await press('Todos');
+    await press('Baixar selecionados');
+    await waitFor(() => expect(openedFiles()).toBe(1));
+  },
+});

@@ -1,0 +1,85 @@
+import { apiClient, asPdf, service, success } from '@/core/http';
+import type { Received } from '@/core/maybe';
+
+export type TipoExame = Received<{ codigo?: string; descricao?: string }>;
+export type LocalExecucao = Received<{ codigo?: string; nome?: string }>;
+
+export type ProcedimentoExame = Received<{
+  codigo?: string;
+  descricao?: string;
+  /** "YYYYMMDD", when the result is expected; empty once it is there. */
+  dataPrevista?: string;
+}>;
+
+/** One request for exams. */
+export type ExameOnline = Received<{
+  /** "I" for images, "L" for the laboratory. */
+  categoria?: string;
+  /** "YYYYMMDD" */
+  solicitacao?: string;
+  nomeLocal?: string;
+  protocolo?: string;
+  numeroGuia?: string;
+  nomeSolicitante?: string;
+  /** HTML */
+  mensagemAtendimento?: string;
+  itens?: ProcedimentoExame[];
+}>;
+
+/** Days are written "YYYYMMDD". */
+export interface FiltroExames {
+  dataInicial: string;
+  dataFinal: string;
+  tipo?: string;
+  local?: string;
+}
+
+export const buscarTiposDeExame = service(
+  '/beneficiario/app/v1/exames/{numeroCartao}/tipos',
+  (url, numeroCartao: string) =>
+    apiClient.get<TipoExame[]>(
+      { url, vars: { numeroCartao } },
+      { quiet: true, ifEmpty: [], expects: Array.isArray },
+    ),
+);
+
+export const buscarLocaisExecucao = service(
+  '/beneficiario/app/v1/exames/{numeroCartao}/locais',
+  (url, numeroCartao: string) =>
+    apiClient.get<LocalExecucao[]>(
+      { url, vars: { numeroCartao } },
+      { quiet: true, ifEmpty: [], expects: Array.isArray },
+    ),
+);
+
+/** What a search can be narrowed by. It does without what could not be loaded. */
+export async function buscarOpcoes(numeroCartao: string) {
+  const [tipos, locais] = await Promise.all([
+    buscarTiposDeExame(numeroCartao),
+    buscarLocaisExecucao(numeroCartao),
+  ]);
+  return success({
+    tipos: tipos.ok ? tipos.data : undefined,
+    locais: locais.ok ? locais.data : undefined,
+  });
+}
+
+export const buscarExames = service(
+  '/beneficiario/app/v1/exames/{cartao}/online',
+  (url, cartao: string, params: FiltroExames) =>
+    apiClient.get<ExameOnline[]>(
+      { url, vars: { cartao } },
+      { params: { ...params }, ifEmpty: [], expects: Array.isArray },
+    ),
+);
+
+/** The results as one PDF: of these procedures, or of all that are available. */
+export const realizarDownload = service(
+  '/beneficiario/app/v1/exames/downloadAll',
+  (url, numeroGuia: string, numeroCartao: string, idProcedimentos?: string[]) =>
+    apiClient.post<ArrayBuffer>(url, {
+      ...asPdf,
+      data: { numeroGuia, numeroCartao, idProcedimentos },
+      ifLost: 'again',
+    }),
+);
