@@ -5,6 +5,10 @@ import { resSlices } from './home/slice';
 export const electronicRecord = {
   slices: resSlices,
   pages: {
+    ResultadoExames: lazyComponent(
+      () => import('./exams/ResultadoExamesStack'),
+      'ResultadoExamesStack',
+    ),
     Res: lazyComponent(() => import('./ResStack'), 'ResStack'),
   },
 } satisfies Feature;
