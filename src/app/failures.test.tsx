@@ -130,6 +130,13 @@ it('does not hold a failed loading ahead against a component', async () => {
   expect(await screen.findByText('Carteira')).toBeVisible();
 });
 
+it('loads ahead also what is loaded by itself in another feature', async () => {
+  const load = jest.fn().mockResolvedValue({ Loaded });
+  const Part = lazyComponent(async () => ({ Theirs: lazyComponent(load, 'Loaded') }), 'Theirs');
+  await Part.preload();
+  expect(load).toHaveBeenCalled();
+});
+
 function Door({ children }: { children: ReactNode }) {
   const [isOpen, setOpen] = useState(true);
   return (

@@ -25,14 +25,14 @@ export function awaited<T>(work: Promise<T>): Promise<T> {
 }
 
 /** Runs after a pause in which nothing happened, with the app in front. Returns what cancels it. */
-export function whenCalm(run: () => void): () => void {
+export function whenCalm(run: () => void, pause = PAUSE): () => void {
   let cancel: () => void;
 
   function wait() {
     const before = stirs;
     const look = () =>
       stirs === before && underWay === 0 && appEvents.state() === 'active' ? run() : wait();
-    cancel = clock.after(PAUSE, () => {
+    cancel = clock.after(pause, () => {
       cancel = appEvents.whenIdle(look);
     });
   }

@@ -3,7 +3,7 @@ import { awaited } from '@/core/calm';
 import { clock } from '@/platform/clock';
 
 // biome-ignore lint/suspicious/noExplicitAny: each component has its own props
-type AnyComponent = ComponentType<any>;
+type AnyComponent = ComponentType<any> & { preload?: () => Promise<void> };
 
 /** A `Boundary` that waits for the code has shown the failure by then. */
 const SEEN_BY_THEN = 1000;
@@ -55,6 +55,10 @@ export function lazyComponent<Name extends string, Component extends AnyComponen
     return <Component {...props} />;
   }
   /** Loads the code ahead, so that the component shows at once. A failure leaves no trace. */
-  LazyComponent.preload = async () => void (await loadNow().catch(() => {}));
+  LazyComponent.preload = async () => {
+    const component = await loadNow().catch(() => undefined);
+    // One feature's lazy component may be another's.
+    await component?.preload?.();
+  };
   return LazyComponent;
 }

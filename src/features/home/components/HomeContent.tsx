@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { whenCalm } from '@/core/calm';
 import { HomeCard } from '@/features/card';
 import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
 import { Boundary, type Failure } from '@/ui/Boundary';
 import { Button } from '@/ui/kit/Button';
 import { lazyComponent } from '@/ui/lazyComponent';
@@ -54,6 +56,7 @@ export function HomeContent({ items, onTop, children }: HomeContentProps) {
   const { height } = useWindowDimensions();
   const [hasHeight, setHasHeight] = useState<{ [Item in HomeItem]?: boolean }>({});
   const { widgets, isWhole } = useParts();
+  const isSettled = useSettled(isWhole);
 
   // Until they are measured the cards are expected to show, so that they needn't jump into place.
   const first = onTop ? items.find((item) => hasHeight[item] ?? true) : undefined;
@@ -67,11 +70,12 @@ export function HomeContent({ items, onTop, children }: HomeContentProps) {
       {first === 'CARTAO' && <View style={[styles.backdrop, { height, top: -height }]} />}
       {items.map((item) => {
         const Widget = widgets[item];
+        const isHidden = item in LATER && !isSettled;
         return (
           <View
             key={item}
-            onLayout={({ nativeEvent }) => measured(item, nativeEvent.layout.height)}
-            style={item !== 'CARTAO' && styles.inset}
+            onLayout={({ nativeEvent }) => isHidden || measured(item, nativeEvent.layout.height)}
+            style={[item !== 'CARTAO' && styles.inset, isHidden && styles.hidden]}
           >
             <Boundary failed={item === 'CARTAO' ? cardsFailed : undefined}>
               {Widget && <Widget first={item === first} />}
@@ -79,7 +83,7 @@ export function HomeContent({ items, onTop, children }: HomeContentProps) {
           </View>
         );
       })}
-      {isWhole && children}
+      {isSettled && children}
     </>
   );
 }
@@ -109,6 +113,26 @@ function useParts() {
   return { widgets, isWhole: count === PARTS.length };
 }
 
+/** A phone with a poor signal shows them before their answers. */
+const PATIENCE = 2000;
+
+/**
+ * What stands further down shows once it is known what there is to say: an invitation that came
+ * later would push away the button that a thumb is on its way to.
+ */
+function useSettled(isWhole: boolean) {
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    if (!isWhole) return;
+    const show = () => setSettled(true);
+    const cancels = [whenCalm(show, 100), clock.after(PATIENCE, show)];
+    return () => {
+      for (const cancel of cancels) cancel();
+    };
+  }, [isWhole]);
+  return isSettled;
+}
+
 /** Any other widget that breaks is just left out; the cards would be missed. */
 const cardsFailed = ({ retry }: Failure) => (
   <View style={styles.failed}>
@@ -122,4 +146,5 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: colors.lightGray, left: 0, position: 'absolute', right: 0 },
   failed: { alignItems: 'center', gap: space.s, padding: space.m },
   inset: { paddingHorizontal: space.m },
+  hidden: { display: 'none' },
 });
