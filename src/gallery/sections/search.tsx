@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import type { Dia } from '@/core/format';
 import { TextInputSearch } from '@/forms/TextInputSearch';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
+import { DaySelect } from '@/ui/kit/DaySelect';
 import { Fact } from '@/ui/kit/Fact';
 import { FilterButtons, type FilterOption } from '@/ui/kit/FilterButtons';
 import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
@@ -32,6 +34,7 @@ export function Search() {
   const [chips, setChips] = useState(filters);
   const [searched, setSearched] = useState('');
   const [kind, setKind] = useState('Todos');
+  const [day, setDay] = useState<Dia>('2026-03-12');
   return (
     <Examples>
       <Example of="ButtonGroup">
@@ -46,6 +49,9 @@ export function Search() {
       </Example>
       <Example of="HorizontalSelect">
         <HorizontalSelect onChange={setKind} options={kinds} value={kind} />
+      </Example>
+      <Example of="DaySelect">
+        <DaySelect onChange={setDay} value={day} />
       </Example>
       <Example of="TextInputSearch">
         <TextInputSearch label="Pesquisa por nome" onPress={setSearched} />

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { Dia } from '@/core/format';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { yearsAhead } from '@/forms/yearsAhead';
+import { DaySelect } from '@/ui/kit/DaySelect';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { flex, row, space } from '@/ui/theme';
-import { AgendaDaysCarrousel } from './AgendaDaysCarrousel';
 
 interface AgendaDateFilterProps {
   dia: Dia;
@@ -29,7 +29,7 @@ export function AgendaDateFilter({ dia, onChange }: AgendaDateFilterProps) {
           <InputDateTime {...input} captalizeText format="MMMM" year={false} />
         </View>
       </View>
-      <AgendaDaysCarrousel dia={dia} onPress={onChange} />
+      <DaySelect onChange={onChange} value={dia} />
     </View>
   );
 }

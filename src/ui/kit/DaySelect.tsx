@@ -1,13 +1,13 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { type Dia, formatDate, instantOf, textToLowerFormatter, toDia } from '@/core/format';
-import { Touchable } from '@/ui/kit/Touchable';
-import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { Text } from '../Text';
+import { colors, space } from '../theme';
+import { Touchable } from './Touchable';
 
-interface AgendaDaysCarrouselProps {
-  dia: Dia;
-  onPress: (dia: Dia) => void;
+interface DaySelectProps {
+  value: Dia;
+  onChange: (day: Dia) => void;
 }
 
 function daysOfMonth(dia: Dia) {
@@ -17,28 +17,38 @@ function daysOfMonth(dia: Dia) {
   return Array.from({ length }, (_, index) => toDia(new Date(year, month, index + 1)));
 }
 
-/** The days of a month, the chosen one in the middle where it first shows. */
-export function AgendaDaysCarrousel({ dia, onPress }: AgendaDaysCarrouselProps) {
+/** One of the days of a month, in a row that scrolls sideways until it stands in the middle. */
+export function DaySelect({ value, onChange }: DaySelectProps) {
   const scroll = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
-  const days = daysOfMonth(dia);
+  const rowWidth = useRef(0);
+  const days = daysOfMonth(value);
 
-  function centre(rowWidth: number) {
-    const dayWidth = rowWidth / days.length;
+  function centre(animated: boolean) {
+    const dayWidth = rowWidth.current / days.length;
     const view = width - 2 * space.m;
-    scroll.current?.scrollTo({ x: dayWidth * (days.indexOf(dia) + 0.5) - view / 2 });
+    scroll.current?.scrollTo({ animated, x: dayWidth * (days.indexOf(value) + 0.5) - view / 2 });
   }
+
+  const follow = useEffectEvent(() => centre(true));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it follows the day
+  useEffect(() => {
+    if (rowWidth.current) follow();
+  }, [value]);
 
   return (
     <ScrollView
       contentContainerStyle={styles.days}
       horizontal
-      onContentSizeChange={centre}
+      onContentSizeChange={(contentWidth) => {
+        rowWidth.current = contentWidth;
+        centre(false);
+      }}
       ref={scroll}
       showsHorizontalScrollIndicator={false}
     >
       {days.map((day) => (
-        <Day day={day} isChosen={day === dia} key={day} onPress={() => onPress(day)} />
+        <Day day={day} isChosen={day === value} key={day} onPress={() => onChange(day)} />
       ))}
     </ScrollView>
   );
