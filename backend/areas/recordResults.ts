@@ -3,7 +3,7 @@ import { brDay } from '../dates';
 import { webPage } from '../pages';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
-import { type Resultado, resultadosOf } from '../seeds/recordResults';
+import { INDICADORES, type Resultado, resultadosOf } from '../seeds/recordResults';
 
 const R = '/res/app/v1';
 const LABORATORY = '/parceiros/laboratorio';
@@ -89,6 +89,37 @@ const itemsOf = (resultado: Resultado, origin: string) => [
   },
 ];
 
+interface FiltroGrafico {
+  indicadores: string[];
+  periodo: 'dia' | 'mes' | 'ano';
+  ano: number;
+  mes: number;
+  dia: number;
+}
+
+const PARTS = { ano: 1, mes: 2, dia: 3 };
+
+/** One graph for each indicator that was measured in the period. */
+function graphs({ own, fields }: MemberCall) {
+  const { indicadores = [], periodo = 'ano', ano, mes, dia } = fields<FiltroGrafico>();
+  // What its days begin with: "2026-03".
+  const begin = [ano, mes, dia]
+    .slice(0, PARTS[periodo])
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
+  const results = own(resultadosOf).filter((result) => localTime(result).startsWith(begin));
+
+  return indicadores.flatMap((wanted) => {
+    const found = results.flatMap(({ data, medidas }) =>
+      medidas.filter(({ indicador }) => indicador === wanted).map((medida) => ({ data, medida })),
+    );
+    const [first] = found;
+    if (!first) return [];
+    const dados = found.map(({ data, medida }) => ({ data, valor: medida.valor }));
+    return { descricao: first.medida.nome, unidade: first.medida.unidade, dados };
+  });
+}
+
 export const recordResults: Resource[] = [
   asMember(`GET ${R}/registros`, (call) => ({
     list: search(call).map(({ id, data, valor }) => ({ id, data, valor })),
@@ -101,6 +132,10 @@ export const recordResults: Resource[] = [
   asMember(`GET ${R}/registros/{id}`, (call) => ({
     items: itemsOf(find(call, call.params.id), call.origin),
   })),
+
+  asMember(`GET ${R}/indicadores`, () => INDICADORES.map((id) => ({ id }))),
+
+  asMember(`POST ${R}/indicadores/historico/grafico`, graphs),
 
   asMember(`GET ${R}/arquivos`, (call) => {
     const resultado = find(call, call.query.codigoExame);

@@ -47,6 +47,11 @@ const EXAMS: [title: string, ...ranges: Range[]][] = [
   ['Tireoide', ['tsh', 'TSH', 'µUI/mL', 0.8, 4.1], ['t4_livre', 'T4 livre', 'ng/dL', 0.9, 1.6]],
 ];
 
+const idOf = (indicador: string) => `indicador_exame_${indicador}`;
+
+/** What can be followed in graphs. */
+export const INDICADORES = EXAMS.flatMap(([, ...ranges]) => ranges.map(([name]) => idOf(name)));
+
 const FINDING = [
   'Exame realizado em posição ortostática, nas incidências frontal e em perfil.',
   'Partes moles sem alterações. Arcabouço ósseo íntegro.',
@@ -83,7 +88,7 @@ const DAYS_BETWEEN = 14;
 function medida([indicador, nome, unidade, low, high]: Range, turn: number): Medida {
   const value = low + ((Math.sin(turn / 3 + low) + 1) / 2) * (high - low);
   const valor = high < 20 ? Math.round(value * 10) / 10 : Math.round(value);
-  return { indicador: `indicador_exame_${indicador}`, nome, unidade, valor };
+  return { indicador: idOf(indicador), nome, unidade, valor };
 }
 
 function exams(turn: number) {

@@ -10,7 +10,8 @@ import { usePull } from './usePull';
 import { VirtualList } from './VirtualList';
 
 export interface ListBodyProps<Row> {
-  list: Rows<Row>;
+  /** What a hook has loaded, or rows that are known already and stay as they are. */
+  list: Rows<Row> | Row[];
   rowKey: (row: Row, index: number) => string | number;
   renderRow: (row: Row, index: number) => ReactNode;
   /** A thin line between the rows. */
@@ -28,9 +29,11 @@ export interface ListBodyProps<Row> {
 
 const NONE: never[] = [];
 
+const AS_LOADED = { error: undefined, isLoading: false, reload: async () => {} };
+
 /** Loaded rows in all their states, drawn only near where the member looks. */
 export function ListBody<Row>({
-  list,
+  list: given,
   rowKey,
   renderRow,
   separators = false,
@@ -43,6 +46,8 @@ export function ListBody<Row>({
   onScroll,
   top = 0,
 }: ListBodyProps<Row> & Partial<UnderHeader>) {
+  const isKnown = Array.isArray(given);
+  const list: Rows<Row> = isKnown ? { ...AS_LOADED, data: given } : given;
   const onEndReached = useListEnd(list);
   const view = useRef<ScrollView>(null);
   const hasRows = Boolean(list.data?.length);
@@ -78,7 +83,7 @@ export function ListBody<Row>({
         }
         onEndReached={onEndReached}
         onScroll={onScroll}
-        refreshControl={refreshControl}
+        refreshControl={isKnown ? undefined : refreshControl}
         renderRow={(row, index) => (
           <>
             {separators && index > 0 && <View style={styles.line} />}

@@ -1,3 +1,79 @@
-import type { ResTabProps } from '../home/ResUltimaAtualizacao';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { Load } from '@/ui/kit/Load';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { FiltrarPor } from '../FiltrarPor';
+import { type ResTabProps, ResUltimaAtualizacao } from '../home/ResUltimaAtualizacao';
+import { useResRefresh } from '../home/useResRefresh';
+import { getIndicadores, getIndicadoresGrafico } from '../results/services';
+import { resFormatText } from './indicadores';
+import { filtroDe, periodoDeHoje } from './periodo';
+import { ResResultadoExamesAtendimentosGraficosGrafico } from './ResResultadoExamesAtendimentosGraficosGrafico';
+import { ResResultadoExamesAtendimentosGraficosPeriodo } from './ResResultadoExamesAtendimentosGraficosPeriodo';
 
-export const ResResultadoExamesAtendimentosGraficos = (_: ResTabProps) => null;
+/** What exams have measured, as one chart for each indicator. */
+export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {
+  const [periodo, setPeriodo] = useState(periodoDeHoje);
+  // All of them until the member says otherwise.
+  const [chosen, setChosen] = useState<string[]>();
+
+  const indicadores = useLoad(getIndicadores, []);
+  const options = (indicadores.data ?? []).map(({ id }) => ({
+    label: resFormatText(id),
+    value: id,
+  }));
+  const ids = chosen ?? options.map(({ value }) => value);
+  const filtro = filtroDe(periodo, ids);
+  const graficos = useLoad(getIndicadoresGrafico, ids.length > 0 && [filtro]);
+  useResRefresh(() => (indicadores.data ? graficos : indicadores).reload());
+
+  return (
+    <View style={styles.tab}>
+      <ResUltimaAtualizacao {...props} />
+      <ResResultadoExamesAtendimentosGraficosPeriodo
+        onChange={(changed) => setPeriodo((before) => ({ ...before, ...changed }))}
+        value={periodo}
+      />
+      <FiltrarPor marcarTodos onChange={setChosen} options={options} values={ids} />
+      <Load
+        failure={{ title: 'Falha ao carregar indicadores' }}
+        load={indicadores}
+        skeleton={SKELETON}
+      >
+        {() => ids.length === 0 && <Vazio text="Selecione filtros para visualizar os gráficos" />}
+      </Load>
+      <Load failure={{ title: 'Falha ao carregar graficos' }} load={graficos} skeleton={SKELETON}>
+        {(data) =>
+          data.length > 0 ? (
+            data.map((grafico, place) => (
+              <ResResultadoExamesAtendimentosGraficosGrafico
+                grafico={grafico}
+                // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells them apart for sure
+                key={place}
+                periodo={filtro}
+              />
+            ))
+          ) : (
+            <Vazio text="Sem gráficos para filtros selecionados" />
+          )
+        }
+      </Load>
+    </View>
+  );
+}
+
+const Vazio = ({ text }: { text: string }) => (
+  <Text look="instruction" style={styles.empty}>
+    {text}
+  </Text>
+);
+
+const SKELETON = <Skeleton blocks={[{ height: 300 }, { height: 300 }, { height: 300 }]} />;
+
+const styles = StyleSheet.create({
+  tab: { gap: space.m },
+  empty: { paddingVertical: space.l, textAlign: 'center' },
+});

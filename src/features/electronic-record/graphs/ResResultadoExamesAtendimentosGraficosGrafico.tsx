@@ -1,0 +1,72 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { formatarNumber } from '@/core/format';
+import { useNavigation } from '@/core/navigation';
+import { Curve, Dots, Plot } from '@/ui/charts';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { Touchable } from '@/ui/kit/Touchable';
+import { Text } from '@/ui/Text';
+import { careCard, colors, flex, row, space } from '@/ui/theme';
+import type { GraficoIndicadorRes } from '../results/records';
+import type { ResRoutes } from '../routes';
+import { graficoDe, type PeriodoDoGrafico } from './grafico';
+
+interface GraficoProps {
+  grafico: GraficoIndicadorRes;
+  periodo: PeriodoDoGrafico;
+}
+
+const LINE = '#62b47f';
+const DOT = '#2cdec5';
+
+/** Left free above and below the values, in their unit. */
+const ROOM = 10;
+
+/** The values of one indicator over a period. A press lists them. */
+export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo }: GraficoProps) {
+  const navigation = useNavigation<ResRoutes>();
+  const width = useWindowDimensions().width - 70;
+  const { points, ticks, limits } = graficoDe(grafico, periodo);
+  const [lowest, highest] = limits ?? [ROOM, 0];
+  const says = limits
+    ? `de ${formatarNumber(lowest)} a ${formatarNumber(highest)} ${grafico.unidade ?? ''}`
+    : 'sem valores';
+
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('ResResultadoExamesAtendimentosGraficoOverview', grafico)}
+      style={styles.card}
+    >
+      <View style={styles.title}>
+        <Text look="strong" style={flex}>
+          {grafico.descricao}
+        </Text>
+        <svgIcons.ArrowRight />
+      </View>
+      <View style={styles.panel}>
+        <Plot
+          description={`${grafico.descricao ?? ''}: ${says}`.trim()}
+          height={240}
+          width={width}
+          x={{
+            from: ticks[0]?.at ?? 0,
+            to: ticks.at(-1)?.at ?? 0,
+            ticks,
+            grid: 'dashed',
+            line: false,
+            tilted: true,
+          }}
+          y={{ from: lowest - ROOM, to: highest + ROOM, line: false }}
+        >
+          <Curve color={LINE} points={points} />
+          <Dots colorOf={() => DOT} points={points} radius={4} />
+        </Plot>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...careCard, gap: space.s, paddingVertical: space.m },
+  title: { ...row, gap: space.s, paddingHorizontal: space.m },
+  panel: { alignItems: 'center', backgroundColor: colors.white, paddingVertical: space.s },
+});

@@ -1,0 +1,71 @@
+import { MONTH_NAMES, textToLowerFormatter, validDate } from '@/core/format';
+import { numberOf } from '@/features/timeline';
+import type { Point, Tick } from '@/ui/charts';
+import { momentoRes } from '../results/momentoRes';
+import type { FiltroGraficoRes, GraficoIndicadorRes } from '../results/records';
+
+/** The period that the values were asked for. */
+export type PeriodoDoGrafico = Pick<FiltroGraficoRes, 'periodo' | 'ano' | 'mes' | 'dia'>;
+
+export interface Grafico {
+  points: Point[];
+  ticks: Tick[];
+  /** Of all values, drawn or not. Nothing where there are none. */
+  limits: [lowest: number, highest: number] | undefined;
+}
+
+const HOURS = Array.from({ length: 13 }, (_, two) => ({
+  at: 2 * two,
+  label: String(2 * two).padStart(2, '0'),
+}));
+
+const MONTHS = MONTH_NAMES.map((name, month) => ({
+  at: month + 1,
+  label: textToLowerFormatter(name.slice(0, 3)),
+}));
+
+/** Every other day is named, and the last one. */
+const daysOf = (length: number) =>
+  Array.from({ length }, (_, before) => {
+    const at = before + 1;
+    return { at, label: at % 2 || at === length ? String(at) : '' };
+  });
+
+/** Where the values of an indicator stand in the chart of their period. */
+export function graficoDe({ dados }: GraficoIndicadorRes, asked: PeriodoDoGrafico): Grafico {
+  const [start, end] = limitsOf(asked);
+  // Midnight may strike at another time for the back end than here.
+  const inside = (moment: Date) =>
+    new Date(Math.min(Math.max(moment.getTime(), start.getTime()), end.getTime() - 1));
+
+  const values = (dados ?? []).flatMap(({ data, valor }) => {
+    const moment = validDate(momentoRes(data));
+    const y = numberOf(valor);
+    return moment && y !== undefined ? [{ moment: inside(moment), y }] : [];
+  });
+  const heights = values.map(({ y }) => y);
+  const limits: Grafico['limits'] = heights.length
+    ? [Math.min(...heights), Math.max(...heights)]
+    : undefined;
+
+  if (asked.periodo === 'mes') {
+    const ticks = daysOf(new Date(asked.ano, asked.mes, 0).getDate());
+    const first = new Map<number, number>();
+    for (const { moment, y } of values)
+      if (!first.has(moment.getDate())) first.set(moment.getDate(), y);
+    return { limits, points: ticks.map(({ at }) => ({ x: at, y: first.get(at) })), ticks };
+  }
+  const isDay = asked.periodo === 'dia';
+  const points = values.map(({ moment, y }) => ({
+    x: isDay ? moment.getHours() + moment.getMinutes() / 60 : moment.getMonth() + 1,
+    y,
+  }));
+  // The line runs from left to right, in whichever order they came.
+  return { limits, points: points.sort((a, b) => a.x - b.x), ticks: isDay ? HOURS : MONTHS };
+}
+
+function limitsOf({ periodo, ano, mes, dia }: PeriodoDoGrafico) {
+  if (periodo === 'ano') return [new Date(ano, 0), new Date(ano + 1, 0)] as const;
+  if (periodo === 'mes') return [new Date(ano, mes - 1), new Date(ano, mes)] as const;
+  return [new Date(ano, mes - 1, dia), new Date(ano, mes - 1, dia + 1)] as const;
+}
