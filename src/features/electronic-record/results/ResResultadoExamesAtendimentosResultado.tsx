@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { boxStyle } from '@/ui/kit/Box';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { space } from '@/ui/theme';
 import type { ResRoutes } from '../routes';
 import { caixasDe } from './caixas';
 import { ResultadoItem } from './ResultadoItem';
+import type { ResResultadoItem } from './records';
 import { getDadoExame } from './services';
 
 /** One result, as the laboratory or the doctor has laid it out. */
@@ -22,22 +24,24 @@ export function ResResultadoExamesAtendimentosResultado() {
       skeleton={<ResultadoLoading />}
       title="Resultado de exames e atendimentos"
     >
-      {({ items }) => (
-        <View style={styles.caixas}>
-          {caixasDe(items ?? []).map((caixa, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else, and never move
-            <View key={position} style={styles.caixa}>
-              {caixa.map((item, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: likewise
-                <ResultadoItem item={item} key={place} />
-              ))}
-            </View>
-          ))}
-        </View>
-      )}
+      {({ items }) => (items?.length ? <Caixas items={items} /> : <EmptyState />)}
     </LoadContent>
   );
 }
+
+const Caixas = ({ items }: { items: readonly ResResultadoItem[] }) => (
+  <View style={styles.caixas}>
+    {caixasDe(items).map((caixa, position) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else, and never move
+      <View key={position} style={styles.caixa}>
+        {caixa.map((item, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: likewise
+          <ResultadoItem item={item} key={place} />
+        ))}
+      </View>
+    ))}
+  </View>
+);
 
 /** Nobody knows beforehand how long a result is. */
 function ResultadoLoading() {

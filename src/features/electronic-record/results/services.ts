@@ -64,10 +64,10 @@ export const getIndicadoresGrafico = service(
  */
 export const getDownloadUrl = service('{url}', async (_, url: string) => {
   if (schemeOf(url) && !isWeb(url)) return failure();
-  const address = addressOf(restOfPath(url.trim()).text);
-  return apiClient.get<{ base64: string }>(address, {
+  const { text } = restOfPath(url.trim());
+  return apiClient.get<{ base64: string }>(text, {
     expects: ({ base64 }) => base64,
-    quiet: !isBackEnd(address),
+    quiet: !isBackEnd(addressOf(text)),
     hideToast: true,
   });
 });
