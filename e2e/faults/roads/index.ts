@@ -31,6 +31,8 @@ import { profile } from './profile';
 import { profileQuestionnaires } from './profileQuestionnaires';
 import { publications } from './publications';
 import { questionnaires } from './questionnaires';
+import { recordGraphs } from './recordGraphs';
+import { recordResults } from './recordResults';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { requestsDocuments } from './requests-documents';
@@ -99,4 +101,6 @@ export const roads = [
   measurements,
   devices,
   examResults,
+  recordResults,
+  recordGraphs,
 ].flat();

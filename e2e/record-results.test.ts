@@ -1,0 +1,27 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+
+journey(
+  'the results of last year are cut to the images, read and kept as documents',
+  async ({ press, sees, phone, page }) => {
+    const year = new Date().getFullYear() - 1;
+    await sees('Olá Marina');
+    await phone((phone) => phone.open('Res'));
+    await press('Ano');
+    await press(String(year));
+    await press('Selecionar');
+    await press('Filtrar por');
+    await press('Exames de imagem');
+    await press('filtrar resultados');
+    await press(/^Mamografia/);
+    await press('Baixar laudo');
+    await page.waitForFunction('phone.files().length === 1');
+    await press('Voltar');
+    await press('Baixar resultados em PDF');
+    await page.waitForFunction('phone.files().length === 2');
+
+    const names = await phone((phone) => phone.files().map(({ name }) => name));
+    assert.match(names.join(), new RegExp(`^r\\d+\\.pdf,Exames e atendimentos ${year}\\.pdf$`));
+  },
+  { as: 'marina' },
+);
