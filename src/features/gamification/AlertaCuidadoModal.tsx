@@ -58,17 +58,16 @@ const PAUSE = 300;
 const DAY = 24 * 60 * 60 * 1000;
 
 function useIsDue(since: Maybe<string>) {
-  const { isTourCanceled, isTourComplete } = useTourGuide();
-  const isShownAround = !isTourCanceled && !isTourComplete;
+  const { isTourOff } = useTourGuide();
   const [isDue, setDue] = useState(false);
 
   useEffect(() => {
-    if (isShownAround || !since) return;
+    if (!isTourOff || !since) return;
     return clock.after(PAUSE, async () => {
       const isRecent = commonClock.now() - Number(instantOf(since)) < DAY;
       setDue(!isRecent && (await mayAlertAgain().catch(() => false)));
     });
-  }, [isShownAround, since]);
+  }, [isTourOff, since]);
 
   return [isDue, () => setDue(false)] as const;
 }

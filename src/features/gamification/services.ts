@@ -40,5 +40,5 @@ export const atualizarAvatar = service(`${GAME}/avatar/atualizar`, (url, idGameA
 
 /** The emblem of those who went through the whole guided tour. */
 export const postEmblemaExplorativo = service(`${GAME}/emblema/explorativo`, (url) =>
-  apiClient.post(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
+  apiClient.post(url, { expects: 'nothing', ifLost: 'unknown', quiet: true }),
 );

@@ -14,7 +14,7 @@ const PAUSE = 300;
  * A step that nothing is marked with waits unseen.
  */
 export function TourGuide({ children }: { children: ReactNode }) {
-  const { currentStepNumber, isTourCanceled } = useTourGuide();
+  const { currentStepNumber, isTourOff } = useTourGuide();
   const [shown, setShown] = useState<number>();
   const [marked, setMarked] = useState<Marked>();
   const ground = useRef<View>(null);
@@ -24,10 +24,10 @@ export function TourGuide({ children }: { children: ReactNode }) {
     () =>
       clock.after(PAUSE, () =>
         setShown((before) =>
-          isTourCanceled && before !== currentStepNumber ? undefined : currentStepNumber,
+          isTourOff && before !== currentStepNumber ? undefined : currentStepNumber,
         ),
       ),
-    [currentStepNumber, isTourCanceled],
+    [currentStepNumber, isTourOff],
   );
 
   return (
