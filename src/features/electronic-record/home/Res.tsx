@@ -1,20 +1,98 @@
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useState } from 'react';
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useLoad, useOnce, usePress } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
+import { usePermission } from '@/core/permissions';
+import { say } from '@/core/say';
+import { dispatch, useAppSelector } from '@/core/store';
+import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
+import { Load } from '@/ui/kit/Load';
+import { Loading } from '@/ui/kit/Loading';
 import { usePull } from '@/ui/kit/usePull';
+import { ResFooter } from '../ResFooter';
+import type { ResRoutes } from '../routes';
+import { ResAutorizacao } from './ResAutorizacao';
 import { ResResultadoExamesAtendimentos } from './ResResultadoExamesAtendimentos';
+import { ResResultadoExamesAtendimentosAutorizacaoModal } from './ResResultadoExamesAtendimentosAutorizacaoModal';
+import { desautorizarConsentimento, loadConsentimento } from './services';
 import { setRefreshing } from './slice';
 
+/** The member's electronic record, once they have consented to it. */
 export function Res() {
-  const dispatch = useAppDispatch();
+  const { notification } = useParams<ResRoutes['Res']>();
+  const navigation = useNavigation<ResRoutes>();
+  const mayShare = usePermission(F.FUNC_RES_INTERALL_AUTORIZADOR_MEDICO);
   const isRefreshing = useAppSelector(({ res }) => res.isRefreshing);
+  const [isExplained, setExplained] = useState(false);
+  const closeExplanation = () => setExplained(false);
+
+  const status = useLoad(loadConsentimento, []);
+  const { data, isLoading, reload, update } = status;
+  const isGiven = data?.statusConsentimento === true;
+
+  // The tab in view loads anew, and says when the spinner may go.
   const pull = usePull({
     isLoading: isRefreshing,
     isOutdated: true,
     reload: async () => void dispatch(setRefreshing(true)),
   });
+
+  const openSharing = () => navigation.navigate('ResCompartilhamentoMedico');
+  const leadOn = () => (mayShare ? openSharing() : say('error', 'Sem permissão para acessar'));
+  // Who has to consent first came for that, and is not taken away from the record then.
+  useOnce(notification, () => isGiven && leadOn(), data !== undefined);
+
+  const [withdraw, isWithdrawing] = usePress(desautorizarConsentimento, {
+    taken() {
+      closeExplanation();
+      say('success', 'Consentimento desautorizado.');
+      // The term comes with the live status alone.
+      update(() => ({}));
+      void reload();
+    },
+    undo: closeExplanation,
+  });
+
   return (
-    <Content refreshControl={pull} title="Resultado de exames e atendimentos">
-      <ResResultadoExamesAtendimentos dataUltimaSincronizacao="" />
+    <Content
+      footer={
+        isGiven && mayShare && <ResFooter label="Compartilhar com médico" onPress={openSharing} />
+      }
+      refreshControl={isGiven ? pull : undefined}
+      right={
+        isGiven
+          ? {
+              label: 'Habilitado',
+              onPress: () => setExplained(true),
+              iconRight: <svgIcons.ChevronDown height={16} width={16} />,
+            }
+          : undefined
+      }
+      title="Resultado de exames e atendimentos"
+    >
+      <Load failure={{ title: 'Falha ao carregar consentimento' }} load={status}>
+        {({ dataUltimaSincronizacao }) =>
+          isGiven ? (
+            <ResResultadoExamesAtendimentos dataUltimaSincronizacao={dataUltimaSincronizacao} />
+          ) : isLoading ? (
+            <Loading size="large" />
+          ) : (
+            <ResAutorizacao
+              onAutorizado={() => update((now) => ({ ...now, statusConsentimento: true }))}
+              reload={reload}
+              termo={data?.termoBase64Texto}
+            />
+          )
+        }
+      </Load>
+      <ResResultadoExamesAtendimentosAutorizacaoModal
+        close={closeExplanation}
+        hasConcentimento={isGiven}
+        loading={isWithdrawing}
+        onSwitchPress={() => void withdraw()}
+        visible={isExplained}
+      />
     </Content>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { usePress } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -11,6 +11,7 @@ interface Props<Item> {
   title?: string;
   text?: string;
   label?: string;
+  picture?: ReactNode;
   /** What is about to end. The dialog shows while there is one. */
   item: Item | undefined;
   /** The end is on its way, and can't be taken back by closing. */
@@ -23,6 +24,7 @@ export function ModalEncerrarCompartilhamento<Item>({
   title = 'Encerrar compartilhamento',
   text = 'Tem certeza que você quer encerrar o compartilhamento?',
   label = 'Encerrar',
+  picture = <svgIcons.EncerrarCompartilhamento />,
   item,
   isBusy,
   onConfirm,
@@ -43,7 +45,7 @@ export function ModalEncerrarCompartilhamento<Item>({
       }
       isVisible={item !== undefined}
       onDismiss={isBusy ? undefined : onClose}
-      picture={<svgIcons.EncerrarCompartilhamento />}
+      picture={picture}
       title={title}
     >
       <Text style={TextCenter}>{text}</Text>

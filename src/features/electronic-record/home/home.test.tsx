@@ -1,0 +1,152 @@
+import {
+  advance,
+  back,
+  backend,
+  currentRoute,
+  holdAnswers,
+  isAt,
+  open,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
+
+const RES = '/res/app/v1';
+const REFRESH = `${RES}/registros/atualizar-dados-clinicos`;
+const MARINA = 501;
+
+const refusal = { errorCode: 'RES-9', errorMessage: 'O registro está em manutenção.' };
+
+const asked = (path: string) => backend.log.filter((request) => request.path === path).length;
+
+const keptYes = { method: 'GET', path: `${RES}/status/cache`, body: { statusConsentimento: true } };
+
+const seesTheRecord = () => screen.findByText('Listagem');
+const isAskedToConsent = () => screen.findByText('O que é?');
+
+async function consent() {
+  await press('Habilitar acesso');
+  await press('Li e aceito os termos acima');
+  await press('Aceitar');
+}
+
+async function withdraw() {
+  await press('Habilitado');
+  await press('Habilitar acesso');
+}
+
+it('trusts a kept yes, and shows the record once it is up to date', async () => {
+  const release = holdAnswers(/atualizar-dados-clinicos/);
+  await renderApp('Res', { as: 'marina' });
+  await waitFor(() => expect(asked(REFRESH)).toBe(1));
+  expect(screen.queryByText('Listagem')).toBeNull();
+
+  await release();
+  await seesTheRecord();
+  expect(asked(`${RES}/status`)).toBe(0);
+  expect(
+    screen.getByText(/^ÚLTIMA ATUALIZAÇÃO FEITA EM \d\d\/\d\d\/\d{4} ÀS \d\d:\d\d$/),
+  ).toBeVisible();
+});
+
+it('gives the consent after its term, and takes it back for good', async () => {
+  // Done, and nothing to say.
+  for (const path of ['autorizar', 'desautorizar'])
+    backend.answer({ method: 'POST', path: `${RES}/${path}`, status: 200 });
+  await renderApp('Res', { as: 'caio' });
+  await isAskedToConsent();
+  expect(screen.queryByText('Habilitado')).toBeNull();
+
+  await press('Habilitar acesso');
+  await press('Aceitar');
+  expect(asked(`${RES}/autorizar`)).toBe(0);
+  await press('Li e aceito os termos acima');
+  await press('Aceitar');
+  await seesTheRecord();
+  expect(screen.getByText('AINDA NÃO HÁ REGISTRO DE ATUALIZAÇÃO')).toBeVisible();
+
+  // The kept status is old for a while.
+  backend.answer({ ...keptYes, times: 9 });
+  await withdraw();
+  await isAskedToConsent();
+  expect(toasts()).toEqual(['Consentimento desautorizado.']);
+  await back();
+  await open('Res');
+  await isAskedToConsent();
+});
+
+it('keeps what was true where a change is refused', async () => {
+  for (const path of ['autorizar', 'desautorizar'])
+    backend.answer({ method: 'POST', path: `${RES}/${path}`, status: 422, body: refusal });
+  await renderApp('Res', { as: 'caio' });
+  await consent();
+  await isAt('Suporte');
+  await back();
+  await isAskedToConsent();
+
+  // What was read stays read.
+  await press('Habilitar acesso');
+  await press('Aceitar');
+  await seesTheRecord();
+  await withdraw();
+  await isAt('Suporte');
+  await back();
+  await seesTheRecord();
+  expect(toasts()).toEqual([]);
+});
+
+it('tells that the status is not known, and asks again', async () => {
+  backend.answer({ method: 'GET', path: `${RES}/status/cache`, status: 500 });
+  backend.answer({ method: 'GET', path: `${RES}/status`, status: 500 });
+  await renderApp('Res', { as: 'marina' });
+  await isAt('Suporte');
+  await back();
+  expect(await screen.findByText('Falha ao carregar consentimento')).toBeVisible();
+  expect(screen.queryByText('O que é?')).toBeNull();
+  await press('Tentar novamente');
+  await seesTheRecord();
+});
+
+it('lets nobody consent to a term that did not come', async () => {
+  const body = { statusConsentimento: false, termoBase64Texto: null };
+  backend.answer({ method: 'GET', path: `${RES}/status`, body });
+  await renderApp('Res', { as: 'caio' });
+  await press('Habilitar acesso');
+  await screen.findByText(/^Não foi possivel carregar o termo/);
+  expect(screen.queryByText('Aceitar')).toBeNull();
+
+  await press('Atualizar');
+  await waitFor(() => expect(asked(`${RES}/status`)).toBe(2));
+  await consent();
+  await seesTheRecord();
+});
+
+describe('a notification', () => {
+  const params = { screen: 'Res', params: { notification: { id: 1 } } };
+
+  it('leads on to the sharing, once', async () => {
+    await renderApp('Res', { as: 'marina', params });
+    await isAt('ResCompartilhamentoMedico');
+    await back();
+    await seesTheRecord();
+    await advance(1000);
+    expect(currentRoute().name).toBe('Res');
+  });
+
+  it('leads nobody there who has no right to it', async () => {
+    backend.change(MARINA, { authorities: ['ben_res_interall'] });
+    await renderApp('Res', { as: 'marina', params });
+    await seesTheRecord();
+    expect(toasts()).toEqual(['Sem permissão para acessar']);
+    expect(screen.queryByText('Compartilhar com médico')).toBeNull();
+  });
+
+  it('leaves the record to whoever had to consent first', async () => {
+    await renderApp('Res', { as: 'caio', params });
+    await consent();
+    await seesTheRecord();
+    expect(currentRoute().name).toBe('Res');
+  });
+});

@@ -1,0 +1,49 @@
+import { apiClient, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
+import { dispatch, getState } from '@/core/store';
+import { setRevoked } from './slice';
+
+export type StatusConsentimentoRes = Received<{
+  statusConsentimento?: boolean;
+  /** Empty if it never was. */
+  dataUltimaSincronizacao?: string;
+  /** What is consented to, as HTML, whatever its name says. */
+  termoBase64Texto?: string;
+}>;
+
+const getStatusConsentimento = service('res/app/v1/status', (url) =>
+  apiClient.get<StatusConsentimentoRes>(url),
+);
+
+/** As the back end last kept it: soon there, but it may be old. */
+const getStatusConsentimentoCache = service('res/app/v1/status/cache', (url) =>
+  apiClient.get<StatusConsentimentoRes>(url, { quiet: true }),
+);
+
+/** Brings the record up to date. What was there before is shown where this fails. */
+const atualizarDadosClinicos = service('res/app/v1/registros/atualizar-dados-clinicos', (url) =>
+  apiClient.post(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
+);
+
+/** An old yes opens the record at once, an old no may have been changed since. */
+export async function loadConsentimento() {
+  const kept = getState().res.isRevoked ? undefined : await getStatusConsentimentoCache();
+  const status = kept?.ok && kept.data.statusConsentimento ? kept : await getStatusConsentimento();
+  if (status.ok && status.data.statusConsentimento) await atualizarDadosClinicos();
+  return status;
+}
+
+export const autorizarConsentimento = service('res/app/v1/autorizar', async (url) => {
+  const given = await apiClient.post(url, { expects: 'nothing', ifLost: 'again' });
+  if (given.ok) {
+    dispatch(setRevoked(false));
+    await atualizarDadosClinicos();
+  }
+  return given;
+});
+
+export const desautorizarConsentimento = service('res/app/v1/desautorizar', async (url) => {
+  const withdrawn = await apiClient.post(url, { expects: 'nothing', ifLost: 'again' });
+  if (withdrawn.ok) dispatch(setRevoked(true));
+  return withdrawn;
+});

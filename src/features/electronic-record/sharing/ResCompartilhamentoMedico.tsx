@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { say } from '@/core/say';
+import { ModalEncerrarCompartilhamento, useEnding } from '@/features/card/sharing';
+import { svgIcons } from '@/ui/icons/svgIcons';
+import { BoxIcon } from '@/ui/kit/BoxIcon';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
+import { ResCompartilhamentoMedicoCardAutorizados } from './ResCompartilhamentoMedicoCardAutorizados';
+import { ResCompartilhamentoMedicoCompartilharVia } from './ResCompartilhamentoMedicoCompartilharVia';
+import {
+  type AutorizacaoMedico,
+  autorizados,
+  getConsultarAutorizadorMedico,
+  postDesautorizarTokenMedico,
+} from './services';
+
+async function encerrar(medico: AutorizacaoMedico) {
+  const ended = await postDesautorizarTokenMedico(medico);
+  if (ended.ok) say('success', 'Compartilhamento encerrado');
+  return ended;
+}
+
+/** Who may read the member's record, and the ways to let a doctor do so. */
+export function ResCompartilhamentoMedico() {
+  const medicos = useLoad(getConsultarAutorizadorMedico, [], { of: autorizados, isShared: true });
+  const [askToEnd, ending] = useEnding(encerrar);
+
+  return (
+    <>
+      <ListContent
+        above={
+          <View style={styles.above}>
+            <Text accessibilityRole="header" look="title">
+              Compartilhar via
+            </Text>
+            <ResCompartilhamentoMedicoCompartilharVia />
+            <Text accessibilityRole="header" look="title">
+              Autorizados
+            </Text>
+          </View>
+        }
+        empty="Sem compartilhamentos"
+        failure={{ title: 'Falha ao buscar médicos' }}
+        list={medicos}
+        renderRow={(medico) => (
+          <ResCompartilhamentoMedicoCardAutorizados
+            medico={medico}
+            onEncerrar={() => askToEnd(medico)}
+          />
+        )}
+        rowKey={({ idMedico, dataAtualizacao }, index) => `${idMedico} ${dataAtualizacao} ${index}`}
+        skeleton={<Skeleton blocks={WAITING} />}
+        title="Compartilhamento médico"
+      />
+      <ModalEncerrarCompartilhamento
+        {...ending}
+        picture={
+          <BoxIcon>
+            <svgIcons.XCompartilhamento />
+          </BoxIcon>
+        }
+      />
+    </>
+  );
+}
+
+const WAITING = Array(4).fill({ height: 110 });
+
+const styles = StyleSheet.create({ above: { gap: space.m, paddingBottom: space.m } });

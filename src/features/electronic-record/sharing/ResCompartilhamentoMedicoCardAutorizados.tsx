@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate, instantOf, validDate } from '@/core/format';
+import { useSecondsLeft } from '@/core/hooks';
+import { Button } from '@/ui/kit/Button';
+import { CapsuleTag } from '@/ui/kit/CapsuleTag';
+import { Text } from '@/ui/Text';
+import { careCard, colors, space } from '@/ui/theme';
+import { type AutorizacaoMedico, fimDoAcesso, horasDeAcesso } from './services';
+
+interface ResCompartilhamentoMedicoCardAutorizadosProps {
+  medico: AutorizacaoMedico;
+  onEncerrar: () => void;
+}
+
+/** A doctor who may read the record, or once could. The card turns as the time runs out. */
+export function ResCompartilhamentoMedicoCardAutorizados({
+  medico,
+  onEncerrar,
+}: ResCompartilhamentoMedicoCardAutorizadosProps) {
+  const { nomeMedico, dataAtualizacao } = medico;
+  const isActive = useSecondsLeft(fimDoAcesso(medico)) > 0;
+
+  return (
+    <View style={styles.card}>
+      <Text look="caption">Médico:</Text>
+      <Text look="heading">{nomeMedico}</Text>
+      <Text look="caption">{`Utilizado em ${formatDate(dataAtualizacao, 'DD/MM/YYYY')}`}</Text>
+      {isActive ? <Active medico={medico} onEncerrar={onEncerrar} /> : <Expired medico={medico} />}
+    </View>
+  );
+}
+
+function Active({ medico, onEncerrar }: ResCompartilhamentoMedicoCardAutorizadosProps) {
+  const fim = validDate(instantOf(medico.dataExpiracao))?.toISOString().slice(11, 16);
+  return (
+    <>
+      <Text color={colors.card.beneficiario.primary} look="footnote">
+        {`COMPARTILHAMENTO ATIVO ATÉ ÀS ${fim}`}
+      </Text>
+      <Button
+        accessibilityLabel={`Encerrar compartilhamento com ${medico.nomeMedico ?? 'o médico'}`}
+        label="Encerrar compartilhamento"
+        onPress={onEncerrar}
+        style={styles.end}
+        type="red"
+      />
+    </>
+  );
+}
+
+function Expired({ medico }: { medico: AutorizacaoMedico }) {
+  const horas = horasDeAcesso(medico);
+  return (
+    <>
+      <Text color={colors.grayLight} look="footnote">
+        {`COMPARTILHADO POR ${horas} ${horas > 1 ? 'HORAS' : 'HORA'}`}
+      </Text>
+      <CapsuleTag label="Expirado" smallBorder type="red" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...careCard, gap: space.xs, marginBottom: space.m, padding: space.m },
+  end: { marginTop: space.s },
+});

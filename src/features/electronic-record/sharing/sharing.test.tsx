@@ -1,0 +1,152 @@
+import {
+  act,
+  advance,
+  back,
+  backend,
+  currentRoute,
+  isAt,
+  loseAnswer,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+  waitFor,
+} from '@/testing';
+
+const DOCTORS = '/res/app/v1/autorizador-medico';
+
+const refusal = { errorCode: 'RES-9', errorMessage: 'O registro está em manutenção.' };
+
+const sent = (path: string) =>
+  backend.log
+    .filter((request) => request.path === `${DOCTORS}/${path}`)
+    .map(({ body }) => body as Record<string, unknown>);
+
+const show = (code: unknown) =>
+  act(async () =>
+    phone.emit('camera.onCode', typeof code === 'string' ? code : JSON.stringify(code)),
+  );
+
+const at = (name: string) =>
+  renderApp('Res', { as: 'caio', params: { screen: name, initial: false } });
+
+const lists = (...medicos: object[]) =>
+  backend.answer({ method: 'POST', path: `${DOCTORS}/consultar`, body: medicos });
+
+// São Paulo's afternoon: 17:05:09 in Greenwich.
+beforeEach(() => {
+  phone.clock.set(new Date(2026, 2, 12, 14, 5, 9));
+  backend.reset();
+});
+
+it('tells until when each doctor reads the record, and turns as the time runs out', async () => {
+  const medico = { idMedico: 1, nomeMedico: 'Dr. Rui', dataAtualizacao: '2026-03-12T17:00:00Z' };
+  lists(
+    { ...medico, dataExpiracao: '2026-03-12T16:00:00Z' },
+    { ...medico, nomeMedico: 'Dra. Lia', dataExpiracao: '2026-03-12T14:00:00Z' },
+  );
+  await at('ResCompartilhamentoMedico');
+  await screen.findByText('COMPARTILHAMENTO ATIVO ATÉ ÀS 16:00');
+  expect(screen.getAllByText('Utilizado em 12/03/2026')).toHaveLength(2);
+  expect(screen.getByText('COMPARTILHADO POR 0 HORA')).toBeVisible();
+
+  await advance(2 * 3_600_000);
+  expect(screen.getByText('COMPARTILHADO POR 2 HORAS')).toBeVisible();
+  expect(screen.getAllByText('Expirado')).toHaveLength(2);
+  expect(screen.queryByText('Encerrar compartilhamento')).toBeNull();
+});
+
+it('says that the doctors are not known, instead of that there are none', async () => {
+  backend.answer({ method: 'POST', path: `${DOCTORS}/consultar`, status: 422, body: refusal });
+  await at('ResCompartilhamentoMedico');
+  await isAt('Suporte');
+  await back();
+  await screen.findByText('Falha ao buscar médicos');
+  await press('Tentar novamente');
+  await screen.findByText('Sem compartilhamentos');
+});
+
+it('shares by the QR code of a doctor, and of nobody else', async () => {
+  await at('ResCompartilhamentoMedicoQrCode');
+  await screen.findByText(/^Posicione a marcação/);
+  // The camera begins once the screen has come to rest.
+  await advance(1000);
+  for (const junk of [
+    'lixo',
+    123,
+    null,
+    [],
+    { codMedico: 123 },
+    { codMedico: '', nomeMedico: 'Rui' },
+  ])
+    await show(junk);
+  expect(currentRoute().name).toBe('ResCompartilhamentoMedicoQrCode');
+
+  const medico = { codMedico: 123, nomeMedico: 'Dr. Rui' };
+  await show({ ...medico, clinica: 'Sul' });
+  await waitFor(() => expect(currentRoute().params).toEqual(medico));
+  await press('Diminuir as horas');
+  await press('Aumentar as horas');
+  await press('Compartilhar');
+  await isAt('ResCompartilhamentoMedico');
+  expect(toasts()).toEqual(['Compartilhado']);
+  expect(sent('autorizar')).toEqual([
+    {
+      idMedico: 123,
+      idPessoa: null,
+      nomeMedico: 'Dr. Rui',
+      dataExpiracao: expect.stringMatching(/^2026-03-12T16:05:\d\d-0003$/),
+    },
+  ]);
+  await screen.findByText('COMPARTILHAMENTO ATIVO ATÉ ÀS 16:05');
+});
+
+it('shares by a token, with what the back end says of its doctor', async () => {
+  await at('ResCompartilhamentoMedicoTokenAutorizador');
+  for (let hour = 0; hour < 9; hour++) await press('Aumentar as horas');
+  expect(screen.getByText('08:00')).toBeVisible();
+  await type('Insira o token', '012345');
+  await press('Compartilhar');
+  await waitFor(() => expect(toasts()).toEqual(['Erro ao compartilhar token']));
+  expect(sent('autorizar')).toEqual([]);
+
+  await type('Insira o token', '123456');
+  await press('Compartilhar');
+  await isAt('ResCompartilhamentoMedico');
+  expect(sent('validar-token-medico').at(-1)).toEqual({
+    authorizationCode: '123456',
+    dataExpiracao: expect.stringMatching(/^2026-03-12T22:05:\d\d-0003$/),
+  });
+  expect(sent('autorizar')).toEqual([
+    {
+      idMedico: 7001,
+      idPessoa: 9001,
+      nomeMedico: 'Dra. Helena Prates',
+      dataExpiracao: expect.stringMatching(/^2026-03-12T22:05:\d\dZ$/),
+    },
+  ]);
+});
+
+it.each([false, true])('ends an access once, answer lost: %s', async (isLost) => {
+  await renderApp('Res', {
+    as: 'marina',
+    params: { screen: 'ResCompartilhamentoMedico', initial: false },
+  });
+  await press(/^Encerrar compartilhamento com/);
+  if (isLost) loseAnswer(/desautorizar$/);
+  await press('Encerrar');
+  await waitFor(() => expect(toasts()).toEqual(['Compartilhamento encerrado']));
+  await waitFor(() => expect(screen.queryByText(/^COMPARTILHAMENTO ATIVO/)).toBeNull());
+  expect(sent('desautorizar')).toHaveLength(1);
+});
+
+it('shares once where the answer is lost', async () => {
+  await at('ResCompartilhamentoMedicoTokenAutorizador');
+  await type('Insira o token', '123456');
+  loseAnswer(/autorizador-medico\/autorizar$/);
+  await press('Compartilhar');
+  await isAt('ResCompartilhamentoMedico');
+  expect(sent('autorizar')).toHaveLength(1);
+});
