@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
+import { clock } from '@/platform/clock';
 
 export const ToastTypeUser = {
   error: 'error',
@@ -20,7 +21,12 @@ export interface ToastMessage {
   type: ToastType;
   /** It speaks of what may lie under it, and presses reach that. */
   letsThrough?: boolean;
+  /** Milliseconds since the epoch. */
+  saidAt: number;
 }
+
+/** Requests that fail together have one message between them. */
+const TOGETHER = 500;
 
 declare module '@/core/store' {
   interface StateTree {
@@ -33,11 +39,16 @@ const slice = createSlice({
   initialState: [] as ToastMessage[],
   reducers: {
     toast: {
-      prepare: (payload: Omit<ToastMessage, 'id'>) => ({
-        payload: { ...payload, id: generateUniqueKey() },
+      prepare: (payload: Omit<ToastMessage, 'id' | 'saidAt'>) => ({
+        payload: { ...payload, id: generateUniqueKey(), saidAt: clock.now() },
       }),
       reducer(queue, { payload }: PayloadAction<ToastMessage>) {
-        if (!queue.some(({ message }) => message === payload.message)) queue.push(payload);
+        const same = queue.find(({ message }) => message === payload.message);
+        if (!same) return void queue.push(payload);
+        if (payload.saidAt - same.saidAt < TOGETHER) return;
+        // It appears anew, for its whole time: who tries again sees that something has happened.
+        same.id = payload.id;
+        same.saidAt = payload.saidAt;
       },
     },
     removeToast: (queue, { payload }: PayloadAction<string>) =>

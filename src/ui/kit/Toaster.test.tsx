@@ -47,6 +47,22 @@ test('each message has its own time, whatever becomes of the ones before it', as
   expect(shown()).toEqual([]);
 });
 
+test('what is said again stays for its whole time anew, also while it was going', async () => {
+  render(<Toaster />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  say('aviso 1');
+  say('aviso 2');
+  await wait(5100);
+  say('aviso 1');
+  await wait(200);
+  expect(shown()).toEqual(['aviso 1']);
+  await wait(4999);
+  expect(shown()).toEqual(['aviso 1']);
+  await wait(1);
+  expect(shown()).toEqual([]);
+});
+
 test('a dialog shows what is said in it, but no former complaint of the form below', () => {
   const complain = (message: string) =>
     act(() => void store.dispatch(toast({ message, type: 'error', letsThrough: true })));
