@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconProps } from '@/ui/icons/Icon';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
-import { FixedBottom } from '@/ui/kit/FixedBottom';
+import { FixedBottom, ScrolledButton } from '@/ui/kit/FixedBottom';
 import { colors, space } from '@/ui/theme';
 import { CareLook } from '../Label';
 import { useForm } from './context';
@@ -45,7 +45,8 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
       type={disabled ? 'gray' : type}
     />
   );
-  if (!hasCareLook) return <View style={[styles.area, style]}>{submitButton}</View>;
+  if (!hasCareLook)
+    return <ScrolledButton style={[styles.area, style]}>{submitButton}</ScrolledButton>;
   return (
     <View style={[styles.area, styles.atBottom, style]}>
       {/* Toasts stand above it. The page around it keeps clear of the phone's lower edge. */}

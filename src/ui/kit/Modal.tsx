@@ -59,6 +59,7 @@ export function Modal({
     modalProps.onModalHide?.();
   });
   const travel = useSharedValue(Dimensions.get('screen').height);
+  const [height, setHeight] = useState(0);
 
   const dismiss = () => {
     if (isVisible && dismissible) onBackdropPress?.();
@@ -112,7 +113,10 @@ export function Modal({
           <Animated.View
             accessibilityViewIsModal
             onAccessibilityEscape={dismiss}
-            onLayout={({ nativeEvent }) => travel.set(nativeEvent.layout.height)}
+            onLayout={({ nativeEvent }) => {
+              travel.set(nativeEvent.layout.height);
+              setHeight(nativeEvent.layout.height);
+            }}
             pointerEvents={type === 'center' ? 'box-none' : 'auto'}
             style={[
               ModalStyle[type],
@@ -130,18 +134,18 @@ export function Modal({
           </Animated.View>
         </KeyboardAvoidingView>
         <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]} />
-        <WindowToasts />
+        <WindowToasts above={type === 'bottom' ? height : undefined} />
       </GestureHandlerRootView>
     </NativeModal>
   );
 }
 
 /** The window hides the app's own toasts, so it shows them again, above the keyboard. */
-export const WindowToasts = () => (
+export const WindowToasts = ({ above }: { above?: number }) => (
   <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={StyleSheet.absoluteFill}>
     <View pointerEvents="box-none" style={flex}>
       <Boundary>
-        <Toaster overDialog />
+        <Toaster above={above} overDialog />
       </Boundary>
     </View>
   </KeyboardAvoidingView>

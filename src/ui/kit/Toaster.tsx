@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TOAST_ANIMATION, TOAST_DURATION } from '@/core/config';
 import { removeToast, type ToastMessage, type ToastType } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -13,8 +14,15 @@ import { useFixedBottom } from './FixedBottom';
 import { Touchable } from './Touchable';
 import { DOUBLE_TAP } from './touchSize';
 
+interface ToasterProps {
+  overDialog?: boolean;
+  /** The room that a dialog takes at the bottom: they stand above it, as far as there is room. */
+  above?: number;
+}
+
 /** Shows the queue of short messages, the newest at the bottom. */
-export function Toaster({ overDialog = false }) {
+export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
+  const { top } = useSafeAreaInsets();
   const queue = useAppSelector((state) => state.toast);
   const [former] = useState(queue);
   // What a form complained of is put right in the dialog, which it would lie over.
@@ -22,13 +30,17 @@ export function Toaster({ overDialog = false }) {
     ? queue.filter((toast) => !toast.letsThrough || !former.includes(toast))
     : queue;
   const fixedBottom = useFixedBottom();
-  const bottom = (!overDialog && fixedBottom) || BOTTOM;
+  const bottom = (overDialog ? above : fixedBottom) || BOTTOM;
 
   return (
-    <View pointerEvents="box-none" style={[styles.toaster, { bottom }]}>
-      {shown.map((toast) => (
-        <Toast key={toast.id} toast={toast} />
-      ))}
+    <View pointerEvents="box-none" style={[styles.screen, { paddingTop: top }]}>
+      <View pointerEvents="box-none" style={styles.toaster}>
+        {shown.map((toast) => (
+          // Beside a dialog there is only its backdrop to be pressed.
+          <Toast key={toast.id} toast={above ? { ...toast, letsThrough: false } : toast} />
+        ))}
+      </View>
+      <View pointerEvents="none" style={[styles.below, { height: bottom }]} />
     </View>
   );
 }
@@ -112,15 +124,9 @@ function ToastIcon({ type }: { type: ToastType }) {
 const BOTTOM = 20;
 
 const styles = StyleSheet.create({
-  toaster: {
-    alignItems: 'center',
-    gap: space.s,
-    left: 0,
-    overflow: 'hidden',
-    padding: 20,
-    position: 'absolute',
-    right: 0,
-  },
+  screen: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  toaster: { alignItems: 'center', gap: space.s, overflow: 'hidden', padding: 20 },
+  below: { flexShrink: 1 },
   toast: { backgroundColor: colors.white, borderRadius: 4, overflow: 'hidden', width: '100%' },
   row: { ...row, justifyContent: 'space-between', paddingHorizontal: space.s, paddingVertical: 12 },
   content: { ...row, flex: 1 },
