@@ -45,7 +45,9 @@ export function start() {
   onRenewal((accessToken) => void reloadMember(accessToken));
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
-  void memberExpected.test().then((isExpected) => isExpected && home.pages.Home.preload());
+  void memberExpected
+    .test()
+    .then((isExpected) => (isExpected ? home.pages.Home.preload() : undefined));
   return { store, restored: restore(store, cleanUps) };
 }
 
