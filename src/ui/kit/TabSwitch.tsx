@@ -96,7 +96,7 @@ function Option({ option, selected, onPress }: OptionProps) {
           adjustsFontSizeToFit
           color={selected ? colors.green : colors.gray}
           look="strong"
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={1.1}
           numberOfLines={1}
           style={styles.label}
         >

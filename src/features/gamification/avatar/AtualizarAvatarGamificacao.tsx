@@ -33,7 +33,9 @@ export function AtualizarAvatarGamificacao() {
           <Text accessibilityRole="header" look="title" size={20}>
             Qual faceta melhor te define?
           </Text>
-          <Text look="note">Ela será utilizada como perfil da plataforma Zelora!</Text>
+          <Text look="note" style={styles.lead}>
+            Ela será utilizada como perfil da plataforma Zelora!
+          </Text>
           <View style={styles.grid}>
             {(list ?? []).map((avatar, index) => (
               <View key={avatar.id} style={styles.cell}>
@@ -81,6 +83,7 @@ const Face = ({ avatar }: { avatar?: AvatarGamificacao }) => (
 );
 
 const styles = StyleSheet.create({
+  lead: { marginTop: space.xs },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 20, rowGap: 28 },
   cell: { alignItems: 'center', width: `${100 / 3}%` },
   face: { height: 90, width: 90 },

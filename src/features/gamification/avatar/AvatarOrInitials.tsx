@@ -11,7 +11,6 @@ interface AvatarOrInitialsProps {
   imageUrl: Maybe<string>;
   /** Its first two letters stand for a missing picture. */
   name: Maybe<string>;
-  shadow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -20,12 +19,11 @@ export function AvatarOrInitials({
   size = 60,
   imageUrl,
   name,
-  shadow,
   containerStyle,
 }: AvatarOrInitialsProps) {
   const circle = { borderRadius: size / 2, height: size, width: size };
   return (
-    <View style={[styles.circle, circle, shadow && styles.shadow, containerStyle]}>
+    <View style={[styles.circle, circle, containerStyle]}>
       {imageUrl ? (
         <Image accessibilityLabel="" source={{ uri: getImagemUrl(imageUrl) }} style={circle} />
       ) : (
@@ -39,5 +37,4 @@ export function AvatarOrInitials({
 
 const styles = StyleSheet.create({
   circle: { alignItems: 'center', backgroundColor: colors.lightGray, justifyContent: 'center' },
-  shadow: { boxShadow: '0px 2px 3px #000000CC', elevation: 2 },
 });

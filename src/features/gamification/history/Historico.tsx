@@ -11,7 +11,7 @@ import type { ProgressoGamificacao } from '../records';
 export function Historico({ progress }: { progress?: ProgressoGamificacao }) {
   const won = (progress?.emblemas ?? []).filter(({ obtido }) => obtido);
   const latestFirst = sort(won, (a, b) =>
-    (a.dataObtencao ?? '') < (b.dataObtencao ?? '') ? 1 : -1,
+    (b.dataObtencao ?? '').localeCompare(a.dataObtencao ?? ''),
   );
   return (
     <View style={styles.page}>

@@ -47,7 +47,7 @@ export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) 
           <Text look="strong">{progress?.pontuacaoAtual || 0}</Text>
           <svgIcons.GamificationScore size={15} />
         </Result>
-        <TourGuideStep step={TOUR.league(liga)}>
+        <TourGuideStep step={TOUR.league(liga)} style={styles.liga}>
           <Result label="Liga:">
             {Gem && <Gem size={GEM_SIZES[liga]} />}
             <Text look="strong">#{progress?.posicaoLiga || '-'}</Text>
@@ -104,7 +104,9 @@ const styles = StyleSheet.create({
   player: { flexBasis: 80, flexGrow: 1, flexShrink: 1, gap: space.xs },
   results: { gap: space.xs },
   result: { ...row, gap: space.xs },
-  value: { ...row, gap: space.xs },
+  // Room in the window that the tour opens over them.
+  value: { ...row, gap: space.xs, marginLeft: -space.xs, paddingHorizontal: space.xs },
+  liga: { alignSelf: 'flex-start', marginLeft: -space.xs, paddingHorizontal: space.xs },
   ligas: {
     ...row,
     backgroundColor: colors.white,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
+import { space } from '@/ui/theme';
 import type { ProgressoGamificacao } from '../records';
 import { TOUR } from '../tour/steps';
 import { TourGuideStep } from '../tour/TourGuideStep';
@@ -18,7 +19,7 @@ export function Progresso({ progress }: { progress?: ProgressoGamificacao }) {
       <Text accessibilityRole="header" look="title" size={20}>
         Prateleira de emblemas
       </Text>
-      <TourGuideStep step={TOUR.emblems}>
+      <TourGuideStep step={TOUR.emblems} style={styles.explained}>
         <EmblemsList
           emblemList={ofLevel('SIMPLES')}
           headerSource={ribbons.simple}
@@ -39,4 +40,7 @@ export function Progresso({ progress }: { progress?: ProgressoGamificacao }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 20 } });
+const styles = StyleSheet.create({
+  page: { gap: 20 },
+  explained: { marginVertical: -space.xs, paddingVertical: space.xs },
+});

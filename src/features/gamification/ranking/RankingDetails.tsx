@@ -97,13 +97,16 @@ function Place({ player, isCurrentSeason, isFirst = false, Crown }: PlaceProps) 
 }
 
 function Points({ player, isCurrentSeason }: { player: Jogador; isCurrentSeason: boolean }) {
-  const Score = isCurrentSeason ? svgIcons.GamificationScore : svgIcons.GamificationScoreDisabled;
   return (
     <View style={styles.points}>
       <Text look="title" maxFontSizeMultiplier={1.2}>
         {player.pontuacao ?? 0}
       </Text>
-      <Score />
+      {isCurrentSeason ? (
+        <svgIcons.GamificationScore size={16} />
+      ) : (
+        <svgIcons.GamificationScoreDisabled height={21} width={16} />
+      )}
     </View>
   );
 }
