@@ -160,3 +160,14 @@ export function convertAndNavigateToPage(
 ) {
   navigateToPage(navigation, convertNomeTelas(pageName), params);
 }
+
+/** Puts the page of this screen before those opened above it, which stay open beneath. */
+export function bringForward(navigation: Navigator) {
+  const pages = navigation.getParent();
+  const own = navigation.getState()?.key;
+  const state = pages?.getState();
+  const page = state?.routes.find((route) => route.state?.key === own);
+  if (!state || !page || page === state.routes.at(-1)) return;
+  const routes = [...state.routes.filter((route) => route !== page), page];
+  pages?.dispatch({ ...CommonActions.reset({ ...state, routes }), target: state.key });
+}

@@ -3,6 +3,7 @@ import { hasPermission } from '@/core/permissions';
 import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
 import type { PushData } from '@/platform/push';
 import { setNotificacaoLida } from './services';
+import { returnToSubject } from './useOwnNotifications';
 
 const CAMPAIGN = 'CampanhaPage';
 
@@ -20,6 +21,8 @@ export function openNotification(
   // A campaign's `id` is its own: it would mark some other notification as read.
   const read = idNotificacao || (isCampaign ? undefined : id);
   if (read) void setNotificacaoLida(read);
+
+  if (returnToSubject(data)) return;
 
   const open = (name: string | undefined, payload: object) =>
     convertAndNavigateToPage(navigation, name, { ...payload, notification: payload });

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsCovered } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { useUsuario } from '@/core/slices';
-import { setNotificationSuppressionRoute } from '@/features/notifications';
+import { useOwnNotifications } from '@/features/notifications';
 import type { PickedFile } from '@/forms/attachments/getPicture';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Load } from '@/ui/kit/Load';
@@ -22,9 +21,6 @@ import { LoadingOverlay } from './LoadingOverlay';
 import type { ChatMonitoramentoRoutes } from './routes';
 import { type ChatItem, isUncertain } from './timeline';
 import { useChatMonitoramento } from './useChatMonitoramento';
-
-/** Notifications of this page are not shown while it is in view. */
-const OWN_NOTIFICATIONS = 'ZELORA_CHAT_MONITORAMENTO';
 
 const EXTENSIONS = ['png', 'jpg', 'pdf', 'mp4', 'mp3'];
 
@@ -46,12 +42,8 @@ function Conversation() {
   const [percentage, setPercentage] = useState<number>();
   const [isHalfWritten, setHalfWritten] = useState(false);
 
-  const isCovered = useIsCovered();
-  useEffect(() => {
-    if (isCovered) return undefined;
-    setNotificationSuppressionRoute(OWN_NOTIFICATIONS);
-    return () => setNotificationSuppressionRoute();
-  }, [isCovered]);
+  // After its end, only a new conversation tells what is new.
+  useOwnNotifications('ZELORA_CHAT_MONITORAMENTO', hasEnded ? undefined : linhaCuidado.id);
 
   const isUnsent = isHalfWritten || anexo !== undefined || items.some(isUncertain);
 

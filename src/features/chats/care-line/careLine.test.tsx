@@ -160,26 +160,28 @@ describe('the chat', () => {
     expect(screen.queryByText('Bom dia')).toBeNull();
   });
 
-  test('has what was written meanwhile where a notification had led', async () => {
+  test('is returned to by its notifications, which stay hidden while it is in view', async () => {
     await enterChat();
     await press('Dúvidas');
     await say('Bom dia');
     await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
     const page = 'ZELORA_CHAT_MONITORAMENTO';
-    await act(async () => void phone.emit('push.onOpened', { page, id: 22, idNotificacao: 7 }));
-    await waitFor(() => expect(backend.sockets.log).toHaveLength(2));
-    await say('Sou eu de novo');
-    await advance(100);
-    expect(await screen.findAllByText('Sou eu de novo')).toHaveLength(1);
+    const tap = () =>
+      act(async () => void phone.emit('push.onOpened', { page, id: '22', idNotificacao: '7' }));
+    const isShown = () => phone.emit('push.onForeground', { page });
+    expect(isShown()).toBe(false);
+    await tap();
+    await open('Notificacoes');
+    expect(isShown()).toBe(true);
+
+    await tap();
+    await isAt('ChatMonitoramento');
+    expect(screen.getByText('Bom dia')).toBeVisible();
+    expect(backend.sockets.log).toHaveLength(1);
     await back();
     await isAt('ChatMonitoramentoMenu');
     await back();
-    await isAt('ChatMonitoramento');
-    expect(await screen.findAllByText('Sou eu de novo')).toHaveLength(1);
-    const isShown = () => phone.emit('push.onForeground', { page });
-    expect(isShown()).toBe(false);
-    await open('Notificacoes');
-    expect(isShown()).toBe(true);
+    await isAt('Notificacoes');
   });
 
   test('can be asked again for all that failed to come', async () => {

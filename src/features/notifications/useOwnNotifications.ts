@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIsCovered } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { useNavigation } from '@/core/navigation';
+import { bringForward } from '@/core/navigation/pages';
+import type { PushData } from '@/platform/push';
+import { setNotificationSuppressionRoute } from './push';
+
+interface Subject {
+  page: string;
+  id: string | number;
+  show: () => void;
+}
+
+let open: Subject[] = [];
+
+/** Shows the screen that is about this already, if there is one. */
+export function returnToSubject({ page, id }: PushData) {
+  const subject = open.findLast((each) => each.page === page && String(each.id) === String(id));
+  subject?.show();
+  return subject !== undefined;
+}
+
+/**
+ * For a screen that is told by itself what notifications tell of, such as a chat. While it is in
+ * view those of its page stay hidden, and a tapped one about the same `id` leads back to it.
+ */
+export function useOwnNotifications(page: string, id: Maybe<string | number>) {
+  const navigation = useNavigation();
+  const isCovered = useIsCovered();
+  useEffect(() => {
+    if (isCovered) return undefined;
+    setNotificationSuppressionRoute(page);
+    return () => setNotificationSuppressionRoute();
+  }, [isCovered, page]);
+
+  const show = useEffectEvent(() => bringForward(navigation));
+  useEffect(() => {
+    if (id == null) return undefined;
+    const subject = { page, id, show: () => show() };
+    open = [...open, subject];
+    return () => {
+      open = open.filter((other) => other !== subject);
+    };
+  }, [page, id]);
+}
