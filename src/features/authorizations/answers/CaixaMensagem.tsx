@@ -29,7 +29,7 @@ export function CaixaMensagem({ html, expandable = true }: CaixaMensagemProps) {
 
   return (
     <View style={styles.box}>
-      <Text color={colors.gray} look="label">
+      <Text color={colors.grayLight} look="label">
         Corvia:
       </Text>
       <View style={isFolded && styles.folded}>

@@ -23,9 +23,7 @@ export const EnderecosModalSelecionarLocal = ({ enderecos, onPressItem }: Endere
           CRM {endereco.crm}
         </Text>
       ) : null}
-      <Text color={colors.gray} look="caption">
-        {addressLine(endereco)}
-      </Text>
+      <Text look="caption">{addressLine(endereco)}</Text>
     </Touchable>
   ));
 

@@ -69,11 +69,7 @@ function ContractRow({ contrato, onChoose }: ContractRowProps) {
       <Avatar color="solid" />
       <View style={styles.texts}>
         <NomePlano nome={contrato.nomePlano} />
-        {contrato.contrato ? (
-          <Text color={colors.gray} look="caption">
-            Contrato {contrato.contrato}
-          </Text>
-        ) : null}
+        {contrato.contrato ? <Text look="caption">Contrato {contrato.contrato}</Text> : null}
       </View>
       {isActive ? (
         <Icon color={colors.limeGreen} name="check-circle" size={24} />

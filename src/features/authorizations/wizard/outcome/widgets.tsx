@@ -64,7 +64,7 @@ export function Protocolo({ mensagem, protocolo }: { mensagem: string; protocolo
   const { copy, said, live } = useCopy(protocolo, 'Protocolo copiado com sucesso!');
   return (
     <View style={styles.protocol}>
-      <Text color={colors.gray} look="detail">
+      <Text color={colors.grayLight} look="detail">
         {mensagem}
       </Text>
       {protocolo ? (
