@@ -19,10 +19,33 @@ interface FiltrarPorProps<Value extends string> {
 }
 
 /** What the record is cut down to: chips that a press removes, and the sheet that they come from. */
-export function FiltrarPor<Value extends string>(props: FiltrarPorProps<Value>) {
-  const { options, values, onChange } = props;
+export function FiltrarPor<Value extends string>({
+  options,
+  values,
+  onChange,
+  marcarTodos,
+}: FiltrarPorProps<Value>) {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  // What is ticked counts once the member says so.
+  const [ticked, setTicked] = useState<readonly Value[]>();
+  const [hasAll, setHasAll] = useState<boolean>();
+  const chosen = ticked ?? values;
+
+  const toggle = (value: Value) =>
+    setTicked(
+      chosen.includes(value) ? chosen.filter((each) => each !== value) : [...chosen, value],
+    );
+
+  function toggleAll(all: boolean) {
+    setHasAll(all);
+    setTicked(all ? options.map(({ value }) => value) : []);
+  }
+
+  function close() {
+    setOpen(false);
+    setTicked(undefined);
+    setHasAll(undefined);
+  }
 
   return (
     <>
@@ -57,70 +80,45 @@ export function FiltrarPor<Value extends string>(props: FiltrarPorProps<Value>) 
         })}
       </ScrollView>
       <ModalBottom
+        contentStyle={styles.options}
+        footer={
+          <>
+            <Button
+              label="filtrar resultados"
+              onPress={() => {
+                onChange([...chosen]);
+                close();
+              }}
+              type="green"
+            />
+            <Button label="fechar" onPress={close} type="lightGreen" />
+          </>
+        }
         header={{ label: 'Filtrar por:', labelSize: 'large', showCloseButton: false }}
         modal={{ isVisible: isOpen, onBackdropPress: close }}
       >
-        <Escolha
-          {...props}
-          // Options that arrive while it is open are a new choice.
-          key={options.length}
-          onChange={(chosen) => {
-            onChange(chosen);
-            close();
-          }}
-          onClose={close}
-        />
+        {marcarTodos && (
+          <>
+            <Checkbox
+              disabled={options.length === 0}
+              label="Marcar todos"
+              onChange={toggleAll}
+              value={options.length > 0 && (hasAll ?? values.length === options.length)}
+            />
+            <View style={styles.rule} />
+          </>
+        )}
+        {options.length === 0 && <Text look="instruction">Nenhum filtro encontrado</Text>}
+        {options.map(({ label, value }) => (
+          <Checkbox
+            key={value}
+            label={label}
+            onChange={() => toggle(value)}
+            value={chosen.includes(value)}
+          />
+        ))}
       </ModalBottom>
     </>
-  );
-}
-
-/** Nothing is filtered until the member says so. */
-function Escolha<Value extends string>({
-  options,
-  values,
-  onChange,
-  onClose,
-  marcarTodos,
-}: FiltrarPorProps<Value> & { onClose: () => void }) {
-  const [chosen, setChosen] = useState([...values]);
-  const [hasAll, setHasAll] = useState(values.length === options.length);
-
-  const toggle = (value: Value) =>
-    setChosen((before) =>
-      before.includes(value) ? before.filter((each) => each !== value) : [...before, value],
-    );
-
-  function toggleAll(all: boolean) {
-    setHasAll(all);
-    setChosen(all ? options.map(({ value }) => value) : []);
-  }
-
-  return (
-    <View style={styles.sheet}>
-      {marcarTodos && (
-        <>
-          <Checkbox
-            disabled={options.length === 0}
-            label="Marcar todos"
-            onChange={toggleAll}
-            value={hasAll && options.length > 0}
-          />
-          <View style={styles.rule} />
-        </>
-      )}
-      {options.length === 0 && <Text look="instruction">Nenhum filtro encontrado</Text>}
-      {options.map(({ label, value }) => (
-        <Checkbox
-          key={value}
-          label={label}
-          onChange={() => toggle(value)}
-          value={chosen.includes(value)}
-        />
-      ))}
-      <Button label="filtrar resultados" onPress={() => onChange(chosen)} type="green" />
-      <Button label="fechar" onPress={onClose} type="lightGreen" />
-    </View>
   );
 }
 
@@ -140,6 +138,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
   },
   opener: { backgroundColor: colors.white, borderColor: colors.borderGrayDark, borderWidth: 1 },
-  sheet: { gap: space.m },
+  // So far apart that their touch areas don't meet.
+  options: { gap: space.l },
   rule: { backgroundColor: colors.menuBorderGray, height: 1 },
 });

@@ -143,7 +143,11 @@ export function Modals() {
         />
         <Button label="Confirmar" onPress={close} type="green" />
       </ModalBottom>
-      <ModalBottom header={{ label: 'Cidades' }} modal={modal('Lista longa')}>
+      <ModalBottom
+        footer={<Button label="Confirmar" onPress={close} type="green" />}
+        header={{ label: 'Cidades' }}
+        modal={modal('Lista longa')}
+      >
         {CITIES.map((city) => (
           <ModalBottomOption key={city} label={city} />
         ))}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts, paddingModal, space } from '../theme';
 import { Link } from './Link';
@@ -13,6 +13,8 @@ export interface ModalBottomProps {
   header?: ModalBottomHeaderProps;
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Buttons that stay in view under a long content. */
+  footer?: ReactNode;
   footerShowCloseButton?: boolean;
   footerTitle?: string;
 }
@@ -23,10 +25,12 @@ export function ModalBottom({
   header,
   children,
   contentStyle,
+  footer,
   footerShowCloseButton = false,
   footerTitle = 'Fechar',
 }: ModalBottomProps) {
   const { bottom } = useSafeAreaInsets();
+  const end = { paddingBottom: 20 + bottom };
   const close = () => (header?.close ?? modal.onBackdropPress)?.();
 
   return (
@@ -34,7 +38,7 @@ export function ModalBottom({
       <ModalBottomHeader {...header} close={close} />
       <ModalScroll
         bounces={false}
-        contentContainerStyle={[styles.body, { paddingBottom: 20 + bottom }, contentStyle]}
+        contentContainerStyle={[styles.body, !footer && end, contentStyle]}
         keyboardShouldPersistTaps="handled"
         style={styles.scroll}
       >
@@ -43,6 +47,7 @@ export function ModalBottom({
           <Link config={linkConfig} label={footerTitle} onPress={close} style={styles.link} />
         )}
       </ModalScroll>
+      {footer && <View style={[styles.body, styles.footer, end]}>{footer}</View>}
     </Modal>
   );
 }
@@ -52,5 +57,6 @@ const linkConfig = { color: colors.green, size: 14, fontFamily: fonts.corviaSans
 const styles = StyleSheet.create({
   scroll: { backgroundColor: colors.white, flexGrow: 0, flexShrink: 1 },
   body: { ...paddingModal, backgroundColor: colors.white },
+  footer: { gap: space.m, paddingTop: space.m },
   link: { alignSelf: 'center', marginTop: space.l },
 });

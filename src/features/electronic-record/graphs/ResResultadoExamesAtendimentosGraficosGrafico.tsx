@@ -66,7 +66,7 @@ export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo
 }
 
 const styles = StyleSheet.create({
-  card: { ...careCard, gap: space.s, paddingVertical: space.m },
+  card: { ...careCard, gap: space.s, overflow: 'hidden', paddingTop: space.m },
   title: { ...row, gap: space.s, paddingHorizontal: space.m },
   panel: { alignItems: 'center', backgroundColor: colors.white, paddingVertical: space.s },
 });

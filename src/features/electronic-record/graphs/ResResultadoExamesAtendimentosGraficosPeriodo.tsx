@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
 import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { DaySelect } from '@/ui/kit/DaySelect';
 import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
-import { flex, space } from '@/ui/theme';
+import { FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
 import { anos, meses, PERIODOS, type PeriodoEscolhido } from './periodo';
 
 interface PeriodoProps {
@@ -13,51 +13,64 @@ interface PeriodoProps {
 }
 
 /** A year, a month or a day, each with the field that it is chosen in. */
-export const ResResultadoExamesAtendimentosGraficosPeriodo = ({
+export function ResResultadoExamesAtendimentosGraficosPeriodo({
   value: { periodo, ano, mes, dia },
   onChange,
-}: PeriodoProps) => (
-  <>
-    <View style={styles.fields}>
-      <View style={flex}>
-        <Select
-          label="Período"
-          labelHighlight
-          onChange={(next) => onChange({ periodo: next })}
-          options={PERIODOS}
-          right={<ArrowDown />}
-          value={periodo}
-        />
-      </View>
-      {periodo === 'dia' && (
-        <View style={styles.month}>
-          <InputDateTime
-            day={false}
-            format="MMMM / YYYY"
-            label="Mês"
+}: PeriodoProps) {
+  // They stand side by side only where both can be read whole.
+  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
+  const room = (text: number) => ({ flexBasis: FRAME + text * scale, flexGrow: 1 });
+
+  return (
+    <>
+      <View style={styles.fields}>
+        <View style={room(KIND)}>
+          <Select
+            label="Período"
             labelHighlight
-            onChange={(next) => onChange({ dia: next })}
-            value={dia}
+            onChange={(next) => onChange({ periodo: next })}
+            options={PERIODOS}
+            right={<ArrowDown />}
+            value={periodo}
           />
         </View>
+        {periodo === 'dia' && (
+          <View style={room(MONTH)}>
+            <InputDateTime
+              day={false}
+              format="MMMM / YYYY"
+              label="Mês"
+              labelHighlight
+              onChange={(next) => onChange({ dia: next })}
+              value={dia}
+            />
+          </View>
+        )}
+      </View>
+      {periodo === 'ano' && (
+        <HorizontalSelect
+          onChange={(next) => onChange({ ano: next })}
+          options={anos()}
+          value={ano}
+        />
       )}
-    </View>
-    {periodo === 'ano' && (
-      <HorizontalSelect onChange={(next) => onChange({ ano: next })} options={anos()} value={ano} />
-    )}
-    {periodo === 'mes' && (
-      <HorizontalSelect
-        onChange={(next) => onChange({ mes: next })}
-        options={meses()}
-        value={mes}
-      />
-    )}
-    {periodo === 'dia' && <DaySelect onChange={(next) => onChange({ dia: next })} value={dia} />}
-  </>
-);
+      {periodo === 'mes' && (
+        <HorizontalSelect
+          onChange={(next) => onChange({ mes: next })}
+          options={meses()}
+          value={mes}
+        />
+      )}
+      {periodo === 'dia' && <DaySelect onChange={(next) => onChange({ dia: next })} value={dia} />}
+    </>
+  );
+}
+
+/** Widths of "Mensal", of "fevereiro / 2026", and of what stands around them in their fields. */
+const KIND = 50;
+const MONTH = 115;
+const FRAME = 65;
 
 const styles = StyleSheet.create({
-  fields: { flexDirection: 'row', gap: space.s },
-  // "fevereiro / 2026" fits in large texts too.
-  month: { flex: 1.5, minWidth: 0 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
 });

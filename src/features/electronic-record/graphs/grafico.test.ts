@@ -1,62 +1,22 @@
 import { graficoDe } from './grafico';
 
-const MARCH = { ano: 2026, mes: 3, dia: 12 };
-
-/** What is drawn, without gaps. */
-const drawn = (periodo: 'dia' | 'mes' | 'ano', ...dados: [data: string, valor: number][]) =>
-  graficoDe(
-    { dados: dados.map(([data, valor]) => ({ data, valor })) },
-    { ...MARCH, periodo },
-  ).points.flatMap(({ x, y }) => (y === undefined ? [] : [[x, y]]));
+const pairsOf = (text: string) => text.split(' ').map((pair) => pair.split('='));
 
 it.each([
-  // The back end's clock is three hours ahead.
-  ['dia', [['2026-03-12T17:30:00', 13.5]], [[14.5, 13.5]]],
-  // A line runs from left to right, though the newest came first.
-  [
-    'dia',
-    [
-      ['2026-03-12T20:00:00', 2],
-      ['2026-03-12T10:45:00', 1],
-    ],
-    [
-      [7.75, 1],
-      [17, 2],
-    ],
-  ],
-  // Of two values on one day the first that came is drawn.
-  [
-    'mes',
-    [
-      ['2026-03-09T15:00:00', 3],
-      ['2026-03-09T12:00:00', 2],
-      ['2026-03-02T02:30:00', 1],
-    ],
-    [
-      [1, 1],
-      [9, 3],
-    ],
-  ],
-  // What falls out of the period by those hours stays at its edge.
-  ['mes', [['2026-03-01T01:00:00', 5]], [[1, 5]]],
-  ['ano', [['2026-01-01T01:00:00', 5]], [[1, 5]]],
-  [
-    'ano',
-    [
-      ['2026-12-05T12:00:00', 9],
-      ['2026-03-20T12:00:00', 8],
-      ['2026-03-05T12:00:00', 7],
-    ],
-    [
-      [3, 8],
-      [3, 7],
-      [12, 9],
-    ],
-  ],
-] as const)('a %s places %j', (periodo, dados, points) => {
-  expect(drawn(periodo, ...dados.map(([data, valor]): [string, number] => [data, valor]))).toEqual(
-    points,
-  );
+  ['dia', 'reads times three hours earlier', '03-12T17:30=13.5', '14.5=13.5'],
+  ['dia', 'runs from left to right', '03-12T20:00=2 03-12T10:45=1', '7.75=1 17=2'],
+  ['mes', 'has the first value of a day', '03-09T15:00=3 03-09T12:00=2 03-02T02:30=1', '1=1 9=3'],
+  ['mes', 'keeps what those hours move out of it', '03-01T01:00=5', '1=5'],
+  ['ano', 'keeps what those hours move out of it', '01-01T01:00=5', '1=5'],
+  ['ano', 'has all values of a month', '12-05T12:00=9 03-20T12:00=8 03-05T12:00=7', '3=7 3=8 12=9'],
+] as const)('the chart of a %s %s', (periodo, _, given, drawn) => {
+  const dados = pairsOf(given).map(([day, valor]) => ({
+    data: `2026-${day}:00`,
+    valor: Number(valor),
+  }));
+  const { points } = graficoDe({ dados }, { periodo, ano: 2026, mes: 3, dia: 12 });
+  const found = points.filter(({ y }) => y !== undefined).map(({ x, y }) => `${x}=${y}`);
+  expect(found.join(' ')).toBe(drawn);
 });
 
 it('names every other day and the last one, and keeps a gap for a day without a value', () => {

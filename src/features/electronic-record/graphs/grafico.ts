@@ -31,14 +31,19 @@ const daysOf = (length: number) =>
     return { at, label: at % 2 || at === length ? String(at) : '' };
   });
 
+interface Valor {
+  moment: Date;
+  y: number;
+}
+
 /** Where the values of an indicator stand in the chart of their period. */
 export function graficoDe({ dados }: GraficoIndicadorRes, asked: PeriodoDoGrafico): Grafico {
-  const [start, end] = limitsOf(asked);
+  const [start, end] = spanOf(asked);
   // Midnight may strike at another time for the back end than here.
   const inside = (moment: Date) =>
     new Date(Math.min(Math.max(moment.getTime(), start.getTime()), end.getTime() - 1));
 
-  const values = (dados ?? []).flatMap(({ data, valor }) => {
+  const values = (dados ?? []).flatMap(({ data, valor }): Valor[] => {
     const moment = validDate(momentoRes(data));
     const y = numberOf(valor);
     return moment && y !== undefined ? [{ moment: inside(moment), y }] : [];
@@ -49,22 +54,22 @@ export function graficoDe({ dados }: GraficoIndicadorRes, asked: PeriodoDoGrafic
     : undefined;
 
   if (asked.periodo === 'mes') {
-    const ticks = daysOf(new Date(asked.ano, asked.mes, 0).getDate());
-    const first = new Map<number, number>();
-    for (const { moment, y } of values)
-      if (!first.has(moment.getDate())) first.set(moment.getDate(), y);
-    return { limits, points: ticks.map(({ at }) => ({ x: at, y: first.get(at) })), ticks };
+    const ticks = daysOf(new Date(end.getTime() - 1).getDate());
+    // A day has one value, the first that came, or is a gap in the line.
+    const byDay = new Map(values.reverse().map(({ moment, y }) => [moment.getDate(), y]));
+    return { limits, points: ticks.map(({ at }) => ({ x: at, y: byDay.get(at) })), ticks };
   }
   const isDay = asked.periodo === 'dia';
-  const points = values.map(({ moment, y }) => ({
-    x: isDay ? moment.getHours() + moment.getMinutes() / 60 : moment.getMonth() + 1,
-    y,
-  }));
-  // The line runs from left to right, in whichever order they came.
-  return { limits, points: points.sort((a, b) => a.x - b.x), ticks: isDay ? HOURS : MONTHS };
+  const points = values
+    .sort((a, b) => a.moment.getTime() - b.moment.getTime())
+    .map(({ moment, y }) => ({
+      x: isDay ? moment.getHours() + moment.getMinutes() / 60 : moment.getMonth() + 1,
+      y,
+    }));
+  return { limits, points, ticks: isDay ? HOURS : MONTHS };
 }
 
-function limitsOf({ periodo, ano, mes, dia }: PeriodoDoGrafico) {
+function spanOf({ periodo, ano, mes, dia }: PeriodoDoGrafico) {
   if (periodo === 'ano') return [new Date(ano, 0), new Date(ano + 1, 0)] as const;
   if (periodo === 'mes') return [new Date(ano, mes - 1), new Date(ano, mes)] as const;
   return [new Date(ano, mes - 1, dia), new Date(ano, mes - 1, dia + 1)] as const;

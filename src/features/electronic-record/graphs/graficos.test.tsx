@@ -1,4 +1,15 @@
-import { backend, choose, holdAnswers, phone, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  backend,
+  choose,
+  holdAnswers,
+  phone,
+  press,
+  renderApp,
+  screen,
+  see,
+  takesNulls,
+  waitFor,
+} from '@/testing';
 import { ResResultadoExamesAtendimentosGraficoOverview } from './ResResultadoExamesAtendimentosGraficoOverview';
 import { ResResultadoExamesAtendimentosGraficos } from './ResResultadoExamesAtendimentosGraficos';
 
@@ -148,4 +159,12 @@ it('lists the values behind a chart', async () => {
   expect(await screen.findByText('Histórico Hemoglobina')).toBeVisible();
   expect(screen.getByText('05/03/2026 às 14:30')).toBeVisible();
   expect(screen.getByText('13,5 g/dL')).toBeVisible();
+});
+
+takesNulls('graphs', {
+  async go() {
+    await show();
+    await screen.findAllByRole('image');
+    await see('Filtrar por');
+  },
 });
