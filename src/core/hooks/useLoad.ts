@@ -33,6 +33,8 @@ export interface LoadOptions {
 interface Given<T> {
   /** What is known already, from the screen before. It is asked for only after a change. */
   given?: T;
+  /** What the phone last saw of it. It shows until the answer is there, and counts as outdated. */
+  seen?: T;
 }
 
 interface State<T> {
@@ -61,7 +63,7 @@ const beginWith = <T>(subject: string | undefined, given: T | undefined): State<
 export function useLoad<Args extends unknown[], T>(
   load: (...args: Args) => Promise<Outcome<T>>,
   args: NoInfer<Args> | NotYet,
-  { of: topics, given, isShared = false }: LoadOptions & Given<T> = {},
+  { of: topics, given, seen, isShared = false }: LoadOptions & Given<T> = {},
 ): Loaded<T> {
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const subject = args ? JSON.stringify([person, ...args]) : undefined;
@@ -137,11 +139,12 @@ export function useLoad<Args extends unknown[], T>(
     });
   }, [hasFailed]);
 
+  const isOld = state.data === undefined && seen !== undefined;
   return {
-    data: state.data,
+    data: isOld ? seen : state.data,
     error: state.error,
     isLoading: state.isLoading,
-    isOutdated: state.isOutdated,
+    isOutdated: state.isOutdated || isOld,
     reload: () => askFor(),
     update: (next) =>
       change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),

@@ -13,16 +13,11 @@ import { carregarComposicaoCorporal, MEDIDAS } from './services';
 /** The member's latest measures, and their body-mass index. */
 export function TabPerfilMedicoes() {
   const kept = useAppSelector(({ perfilSaude }) => perfilSaude.composicaoCorporal);
-  const { data, ...load } = useLoad(carregarComposicaoCorporal, [], { of: timeline });
-  const isThere = kept.altura !== undefined;
-  const shown = {
-    ...load,
-    data: isThere ? kept : undefined,
-    isOutdated: load.isOutdated || (isThere && data === undefined),
-  };
+  const seen = kept.altura === undefined ? undefined : kept;
+  const load = useLoad(carregarComposicaoCorporal, [], { of: timeline, seen });
 
   return (
-    <Load block="a composição corporal" load={shown} skeleton={SKELETON}>
+    <Load block="a composição corporal" load={load} skeleton={SKELETON}>
       {({ imc, ...medidas }) => (
         <Collapse
           header={<TabPerfilMedicoesHeader imc={imc} />}

@@ -7,12 +7,11 @@ import { perfilSaude } from './topics';
 /** The sections: at once as the phone last saw them, and anew whenever the member comes to them. */
 export function usePerfilSaude(): Omit<Loaded<SecaoPerfilSaude[]>, 'update'> {
   const kept = useAppSelector(({ perfilSaude }) => perfilSaude.atributos);
-  const { data, ...load } = useLoad(carregarPerfilSaude, [], { of: perfilSaude, isShared: true });
-  const isThere = data !== undefined || kept.length > 0;
-  return {
-    ...load,
-    // Whatever is loaded is kept, and so is what the member has just deleted.
-    data: isThere ? kept : undefined,
-    isOutdated: load.isOutdated || (isThere && data === undefined),
-  };
+  const load = useLoad(carregarPerfilSaude, [], {
+    of: perfilSaude,
+    isShared: true,
+    seen: kept.length > 0 ? kept : undefined,
+  });
+  // Whatever is loaded is kept, and what the member has just deleted is gone from there.
+  return { ...load, data: load.data && kept };
 }

@@ -12,7 +12,6 @@ async function carregarResumo() {
 /** The latest measurement of each kind: at first as the phone last saw them, if it ever did. */
 export function useResumo() {
   const kept = useAppSelector(({ medicoes }) => medicoes);
-  const { data, ...load } = useLoad(carregarResumo, [], { of: timeline, isShared: true });
-  const isKept = data === undefined && Object.keys(kept).length > 0;
-  return { ...load, data: isKept ? kept : data, isOutdated: load.isOutdated || isKept };
+  const seen = Object.keys(kept).length > 0 ? kept : undefined;
+  return useLoad(carregarResumo, [], { of: timeline, isShared: true, seen });
 }
