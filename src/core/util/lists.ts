@@ -51,6 +51,12 @@ export function groupsOf<Item>(list: Maybe<Item[]>, keyOf: (item: Item) => unkno
   return [...groups.values()];
 }
 
+/** Rows in the groups that share a key; the first of each bears the heading. */
+export const grouped = <Item>(list: Item[], keyOf: (item: Item) => unknown) =>
+  groupsOf(list, keyOf).flatMap((group) =>
+    group.map((item, place) => ({ item, isFirst: place === 0 })),
+  );
+
 /** The items under each value of a field. A record puts small numbers first: see `groupsOf`. */
 export function groupBy<Item>(list: Maybe<Item[]>, field: string): Record<string, Item[]> {
   const nameOf = (item: Item) => String(fieldOf(item, field) ?? undefined);

@@ -1,7 +1,6 @@
 // What the lists of protocols and of manifestations share: both are contacts with the cooperative.
 import { StyleSheet, View } from 'react-native';
 import { type Dia, formatDate } from '@/core/format';
-import { groupsOf } from '@/core/util/lists';
 import { Fact } from '@/ui/kit/Fact';
 import { row, space } from '@/ui/theme';
 
@@ -31,12 +30,6 @@ export const SearchedContacts = ({ protocolo, dataInicio, dataFim }: BuscaContat
     )}
   </>
 );
-
-/** Rows in the groups that share a key; the first of each bears the heading. */
-export const grouped = <Item,>(list: Item[], keyOf: (item: Item) => unknown) =>
-  groupsOf(list, keyOf).flatMap((group) =>
-    group.map((item, place) => ({ item, isFirst: place === 0 })),
-  );
 
 const styles = StyleSheet.create({
   period: { ...row, columnGap: space.m, flexWrap: 'wrap', rowGap: space.xs },
