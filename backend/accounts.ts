@@ -176,6 +176,7 @@ export const BASE_AUTHORITIES = [
   'ben_gamificacao',
   'feedback',
   'suporte',
+  'ben_res',
   'ben_res_interall',
   'ben_res_autorizador_medico',
   'ben_resultados_exames',

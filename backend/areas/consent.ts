@@ -66,11 +66,6 @@ const terms = ({ record }: Member, now: Date): ConsentTerm[] => [
   },
 ];
 
-/** Whether the member lets the health record be used; nothing until they were asked. */
-const healthRecordConsent = (member: Member): { given?: boolean } => ({
-  given: !member.authorities.includes('ben_res'),
-});
-
 export const consent: Resource[] = [
   asMember(
     'GET /beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd',
@@ -86,16 +81,5 @@ export const consent: Resource[] = [
       tsCriacao: isoDay(call.world.now()),
       beneficiarioResponsavel: call.member.record.usuario.nome,
     });
-  }),
-
-  asMember('GET /singular/app/v1/res/{numeroCartao}/status', ({ own }) => ({
-    consentimento: own(healthRecordConsent).given,
-    termo:
-      '<p>Autorizo os profissionais que me atendem a consultar o meu <strong>registro eletrônico de saúde</strong>: consultas, exames e internações.</p>',
-  })),
-
-  asMember('POST /singular/app/v1/res/{numeroCartao}/autorizar', ({ own }) => {
-    own(healthRecordConsent).given = true;
-    return { ok: true };
   }),
 ];

@@ -98,8 +98,8 @@ function join(world: World, enrolled: Enrolled, sent: Partial<Registration>, isV
       email,
       password: sent.senha ?? '',
       authorities: isVisitor
-        ? BASE_AUTHORITIES
-        : [...BASE_AUTHORITIES, 'ben_registro_confirmacao_email', 'ben_res'],
+        ? BASE_AUTHORITIES.filter((each) => each !== 'ben_res')
+        : [...BASE_AUTHORITIES, 'ben_registro_confirmacao_email'],
       usuario: {
         situacao: isVisitor ? 'ATIVO' : 'PENDENTE',
         ...(sent.celular && { celular: sent.celular }),

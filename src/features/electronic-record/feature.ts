@@ -5,6 +5,9 @@ import { resSlices } from './home/slice';
 export const electronicRecord = {
   slices: resSlices,
   pages: {
+    ResAcesso: lazyComponent(() => import('./access/ResAcesso'), 'ResAcesso'),
+    // The own card comes first there, and opens by its consent as any other.
+    RegistroEletronicoSaude: lazyComponent(() => import('./access/ResAcesso'), 'ResAcesso'),
     ResultadoExames: lazyComponent(
       () => import('./exams/ResultadoExamesStack'),
       'ResultadoExamesStack',

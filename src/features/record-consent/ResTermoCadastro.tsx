@@ -4,8 +4,8 @@ import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
-import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { SobreRes } from './SobreRes';
 import { Switch } from './Switch';
 import { consentirRes } from './services';
 
@@ -36,12 +36,7 @@ export function ResTermoCadastro({
 
   return (
     <ModalTermo
-      headerComponent={
-        <Text>
-          O <Text look="strong">Registro Eletrônico de Saúde (RES)</Text> armazena suas informações
-          de saúde, reunindo seus dados clínicos, resultados de exames e internações.
-        </Text>
-      }
+      headerComponent={<SobreRes />}
       onModalHide={onClosed}
       showCloseButton={false}
       termo={termo}

@@ -1,5 +1,6 @@
 import { apiClient, type RequestOptions, saysOk, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { type Topic, topic } from '@/core/topic';
 
 export type ResStatusCartao = Received<{
   /** The card's record may be read by those who treat its holder. */
@@ -7,6 +8,15 @@ export type ResStatusCartao = Received<{
   /** What is consented to, as HTML. */
   termo?: string;
 }>;
+
+const topics = new Map<string, Topic>();
+
+/** Whether a card's record may be read. Each has its own: none waits for a change of another. */
+export function consentimentoDe(numeroCartao: string) {
+  const known = topics.get(numeroCartao) ?? topic();
+  topics.set(numeroCartao, known);
+  return known;
+}
 
 type HideSupport = RequestOptions['hideSupport'];
 
@@ -16,11 +26,17 @@ export const getResStatus = service(
     apiClient.get<ResStatusCartao>({ url, vars: { numeroCartao } }, { hideSupport }),
 );
 
-export const consentirRes = service(
-  '/singular/app/v1/res/{numeroCartao}/autorizar',
-  (url, numeroCartao: string, hideSupport?: HideSupport) =>
+const change = (url: string, numeroCartao: string, hideSupport?: HideSupport) =>
+  consentimentoDe(numeroCartao).during(
     apiClient.post<{ ok?: boolean }>(
       { url, vars: { numeroCartao } },
       { expects: saysOk, ifLost: 'again', hideSupport },
     ),
+  );
+
+export const consentirRes = service('/singular/app/v1/res/{numeroCartao}/autorizar', change);
+
+export const desconsentirRes = service(
+  '/singular/app/v1/res/{numeroCartao}/desautorizar',
+  (url, numeroCartao: string) => change(url, numeroCartao, true),
 );

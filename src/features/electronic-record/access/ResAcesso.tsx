@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
+import { useCartaoUsuario } from '@/core/slices';
+import { consentimentoDe, getResStatus } from '@/features/record-consent';
+import { afterDialog } from '@/ui/kit/dialogs';
+import { ListContent } from '@/ui/kit/ListContent';
+import { Message } from '@/ui/kit/Message';
+import { Periodo } from '@/ui/kit/Periodo';
+import { Skeleton } from '@/ui/kit/Skeleton';
+import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { space } from '@/ui/theme';
+import { inPeriod } from '../clinical/days';
+import { ExameItem } from '../clinical/ExameItem';
+import { getResDadosClinicos } from '../clinical/services';
+import { ModalRes } from './ModalRes';
+import { ResSwitch } from './ResSwitch';
+
+const FIRST_YEAR = new Date(2011, 0);
+
+/** The health record of one card: nothing of it is asked for before its holder has consented. */
+export function ResAcesso() {
+  const [cartao, setCartao] = useState(useCartaoUsuario());
+  const numero = cartao?.numero ?? '';
+  const status = useLoad(getResStatus, numero && [numero], { of: consentimentoDe(numero) });
+  const isOpen = status.data?.consentimento === true;
+  const dados = useLoad(getResDadosClinicos, isOpen && [numero]);
+  const [filter, setFilter] = useState<{ numero: string; periodo: Date }>();
+  const periodo = filter?.numero === numero ? filter.periodo : undefined;
+
+  const [isWithdrawing, setWithdrawing] = useState(false);
+  const [changed, setChanged] = useState<{ numero: string; message: string }>();
+
+  function changeStatus(consentimento: boolean) {
+    // Also when another card was chosen meanwhile: it changes what was loaded for this one.
+    status.update((before) => ({ ...before, consentimento }));
+    const message = `${consentimento ? 'Consentimento' : 'Desconsentimento'} realizado com sucesso!`;
+    afterDialog(() => setChanged({ numero, message }));
+  }
+
+  return (
+    <>
+      <ListContent
+        above={
+          <View style={styles.above}>
+            <UserCardSelect onChange={setCartao} />
+            {dados.data && (
+              <Periodo
+                minDate={FIRST_YEAR}
+                onChange={(next) => setFilter({ numero, periodo: next })}
+                placeholder="Filtrar período"
+                value={periodo}
+              />
+            )}
+          </View>
+        }
+        empty={
+          isOpen ? (
+            'Nenhum resultado encontrado.'
+          ) : (
+            <ResSwitch cartao={numero} onChangeStatus={changeStatus} status={status.data} />
+          )
+        }
+        list={
+          isOpen
+            ? { ...dados, data: dados.data && inPeriod(dados.data, periodo) }
+            : { ...status, data: status.data && [] }
+        }
+        renderRow={({ item, isFirst }) => <ExameItem exame={item.exame} isFirst={isFirst} />}
+        right={isOpen ? [{ icon: 'dots-more', onPress: () => setWithdrawing(true) }] : undefined}
+        rowKey={({ item }) => item.place}
+        skeleton={<Skeleton blocks={[{ height: 80 }]} />}
+        title="Resultados de exames (RES)"
+      />
+      {cartao && (
+        <ModalRes
+          cartao={cartao}
+          onChangeStatus={changeStatus}
+          onClose={() => setWithdrawing(false)}
+          status={status.data}
+          visible={isWithdrawing}
+        />
+      )}
+      <Message
+        isVisible={changed?.numero === numero}
+        message={changed?.message}
+        onClose={() => setChanged(undefined)}
+        title="Acesso ao RES"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ above: { gap: space.s, marginBottom: space.m } });

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePress } from '@/core/hooks';
+import type { Maybe } from '@/core/maybe';
+import { say } from '@/core/say';
+import {
+  consentirRes,
+  desconsentirRes,
+  type ResStatusCartao,
+  SobreRes,
+  Switch,
+} from '@/features/record-consent';
+import { dialogGone } from '@/ui/kit/dialogs';
+import { space } from '@/ui/theme';
+import { TermoConsentimento } from './TermoConsentimento';
+
+const NO_TERM = 'O termo de consentimento não está disponível, tente novamente mais tarde';
+
+export interface ResSwitchProps {
+  /** The number of the card. */
+  cartao: string;
+  status: Maybe<ResStatusCartao>;
+  /** The back end has taken the consent, or its withdrawal. */
+  onChangeStatus: (consentimento: boolean) => void;
+  /** The withdrawal has failed, and the member was told. */
+  onFailed?: () => void;
+}
+
+/** Opens the record of a card under its term, and closes it at once. */
+export const ResSwitch = (props: ResSwitchProps) => (
+  <View style={styles.texts}>
+    <SobreRes />
+    <ResSwitchStatus {...props} />
+  </View>
+);
+
+function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitchProps) {
+  const [isReading, setReading] = useState(false);
+  const [consent, isConsenting] = usePress(() => consentirRes(cartao), {
+    async taken() {
+      setReading(false);
+      // The switch goes with the change, and would take its dialog down halfway.
+      await dialogGone();
+      onChangeStatus(true);
+    },
+    undo: () => setReading(false),
+  });
+  const [withdraw, isWithdrawing] = usePress(() => desconsentirRes(cartao), {
+    taken: () => onChangeStatus(false),
+    failed: ({ isNo }) => !isNo && onFailed?.(),
+  });
+
+  function change(next: boolean) {
+    if (!next) void withdraw();
+    else if (status?.termo) setReading(true);
+    else say('warning', NO_TERM);
+  }
+
+  const isOn = isReading || isConsenting || (status?.consentimento === true && !isWithdrawing);
+  return (
+    <>
+      <Switch
+        disabled={isWithdrawing}
+        loading={isWithdrawing}
+        onChange={change}
+        value={isOn}
+        {...(isOn ? ON : OFF)}
+      />
+      <TermoConsentimento
+        isSending={isConsenting}
+        onAccept={consent}
+        onClose={() => setReading(false)}
+        termo={status?.termo}
+        visible={isReading}
+      />
+    </>
+  );
+}
+
+const ON = {
+  titulo: 'Acesso autorizado',
+  texto: 'O acesso aos dados do Registro Eletrônico de Saúde (RES) está autorizado',
+};
+const OFF = {
+  titulo: 'Autorizar acesso',
+  texto: 'Para autorizar é necessário ler e aceitar o termo',
+};
+
+const styles = StyleSheet.create({ texts: { gap: space.m } });

@@ -1,0 +1,50 @@
+import { addressOf, apiClient, asPdf, failure, isBackEnd, restOfPath, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
+import { endingFor } from '@/platform/fileNames';
+
+/** An exam of a card's record, as its laboratory has told it. */
+export type ResDadoClinico = Received<{
+  /** "20210325" or "25/03/2021". */
+  data?: string;
+  exame?: string;
+  medicoPrescritor?: string;
+  entidadeExecutora?: string;
+  /** Where its result lies; empty without one. */
+  linkDownload?: string;
+}>;
+
+export const getResDadosClinicos = service(
+  '/singular/app/v1/res/{numeroCartao}/dadosClinicos',
+  (url, numeroCartao: string) =>
+    apiClient.get<ResDadoClinico[]>({ url, vars: { numeroCartao } }, { expects: Array.isArray }),
+);
+
+interface Laudo {
+  bytes: ArrayBuffer;
+  /** Of its file's name. Nothing when it isn't a document: a gateway's page, for one. */
+  ending?: string;
+}
+
+/** Only a header says what the bytes are; some servers know no better than that they are bytes. */
+function asLaudo(bytes: ArrayBuffer, type: unknown): Laudo {
+  const [media = ''] = String(type ?? '').split(';');
+  return { bytes, ending: endingFor(media.trim()) ?? (asPdf.expects(bytes) ? 'pdf' : undefined) };
+}
+
+/**
+ * The result of an exam. Other hosts than the back end get no token, and what they say of a failure
+ * is not for the member.
+ */
+export const getLaudo = service('{linkDownload}', async (_, linkDownload: string) => {
+  const { text } = restOfPath(linkDownload.trim());
+  const laudo = await apiClient.get<Laudo>(text, {
+    clientConfig: {
+      responseType: 'arraybuffer',
+      transformResponse: (bytes, headers, status = 0) =>
+        status < 300 && bytes?.byteLength ? asLaudo(bytes, headers['content-type']) : bytes,
+    },
+    expects: ({ ending }) => ending,
+    quiet: !isBackEnd(addressOf(text)),
+  });
+  return laudo.ok || laudo.shown || laudo.dropped ? laudo : failure();
+});
