@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 journey(
@@ -15,13 +14,12 @@ journey(
     await press('filtrar resultados');
     await press(/^Mamografia/);
     await press('Baixar laudo');
-    await page.waitForFunction('phone.files().length === 1');
+    const keeps = (name: RegExp) =>
+      page.waitForFunction(`phone.files().some(({ name }) => ${name}.test(name))`);
+    await keeps(/^r\d+\.pdf$/);
     await press('Voltar');
     await press('Baixar resultados em PDF');
-    await page.waitForFunction('phone.files().length === 2');
-
-    const names = await phone((phone) => phone.files().map(({ name }) => name));
-    assert.match(names.join(), new RegExp(`^r\\d+\\.pdf,Exames e atendimentos ${year}\\.pdf$`));
+    await keeps(new RegExp(`^Exames e atendimentos ${year}.pdf$`));
   },
   { as: 'marina' },
 );

@@ -77,7 +77,8 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
         {showBackButton ? <BackButton onPress={onBackPress} /> : <View style={styles.blank} />}
         <View
           onLayout={({ nativeEvent: { layout } }) => {
-            if (!slot && layout.x && layout.width) setSlot(layout);
+            // It narrows when an action comes later. A page behind another one has no size.
+            if (layout.x && layout.width) setSlot(layout);
           }}
           style={styles.titleSlot}
         />

@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
+import { RoomFor } from '@/forms/RoomFor';
 import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { DaySelect } from '@/ui/kit/DaySelect';
 import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
-import { FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { anos, meses, PERIODOS, type PeriodoEscolhido } from './periodo';
 
 interface PeriodoProps {
@@ -17,14 +18,10 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
   value: { periodo, ano, mes, dia },
   onChange,
 }: PeriodoProps) {
-  // They stand side by side only where both can be read whole.
-  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
-  const room = (text: number) => ({ flexBasis: FRAME + text * scale, flexGrow: 1 });
-
   return (
     <>
       <View style={styles.fields}>
-        <View style={room(KIND)}>
+        <RoomFor text={KIND}>
           <Select
             label="Período"
             labelHighlight
@@ -33,9 +30,9 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
             right={<ArrowDown />}
             value={periodo}
           />
-        </View>
+        </RoomFor>
         {periodo === 'dia' && (
-          <View style={room(MONTH)}>
+          <RoomFor text={MONTH}>
             <InputDateTime
               day={false}
               format="MMMM / YYYY"
@@ -44,7 +41,7 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
               onChange={(next) => onChange({ dia: next })}
               value={dia}
             />
-          </View>
+          </RoomFor>
         )}
       </View>
       {periodo === 'ano' && (
@@ -69,7 +66,6 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
 /** Widths of "Mensal", of "fevereiro / 2026", and of what stands around them in their fields. */
 const KIND = 50;
 const MONTH = 115;
-const FRAME = 65;
 
 const styles = StyleSheet.create({
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },

@@ -5,6 +5,7 @@ import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
+import { RoomFor } from '@/forms/RoomFor';
 import { clock } from '@/platform/clock';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { Load } from '@/ui/kit/Load';
@@ -39,7 +40,7 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
     <View style={styles.tab}>
       <ResUltimaAtualizacao dataUltimaSincronizacao={dataUltimaSincronizacao} />
       <View style={styles.periodo}>
-        <View style={flex}>
+        <RoomFor text={MONTH}>
           <Select
             label="Mês"
             labelHighlight
@@ -48,8 +49,8 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
             right={CALENDAR}
             value={mes}
           />
-        </View>
-        <View style={flex}>
+        </RoomFor>
+        <RoomFor text={MONTH}>
           <InputDateTime
             day={false}
             format="YYYY"
@@ -60,7 +61,7 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
             right={CALENDAR}
             value={`${ano}-01-01`}
           />
-        </View>
+        </RoomFor>
       </View>
       <View style={styles.filtro}>
         <BaixarResultados
@@ -87,12 +88,15 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
   );
 }
 
+/** "Todos os meses". */
+const MONTH = 88;
+
 const CALENDAR = InputIconCustomElement({ name: 'calendar' });
 
 const SKELETON = <Skeleton blocks={Array.from({ length: 5 }, () => ({ height: 90 }))} />;
 
 const styles = StyleSheet.create({
   tab: { gap: space.m },
-  periodo: { flexDirection: 'row', gap: space.s },
+  periodo: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   filtro: { ...row, gap: space.m },
 });

@@ -53,5 +53,5 @@ function ResultadoLoading() {
 
 const styles = StyleSheet.create({
   caixas: { gap: space.m },
-  caixa: { ...boxStyle, padding: space.m },
+  caixa: { ...boxStyle, gap: 6, padding: space.m },
 });

@@ -37,7 +37,6 @@ const ResultadoText = ({ text, style, align }: Of<'TEXT'>) => (
   <Text
     look={style ? LOOKS[style] : undefined}
     style={[
-      styles.text,
       align && { alignSelf: SIDES[align] },
       { textAlign: align === 'CENTER' ? 'center' : 'left' },
     ]}
@@ -60,7 +59,6 @@ function ResultadoTextArea({ text }: { text: Maybe<string> }) {
     <PressArea
       accessibilityHint="Mostra o texto inteiro"
       onPress={isCut ? () => setOpen(true) : undefined}
-      style={styles.text}
     >
       <View style={!isOpen && [clipped, { maxHeight: most }]}>
         <Text look="note" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
@@ -93,9 +91,8 @@ const LabelValue = ({ label, value }: LabelValueProps) => (
 );
 
 const styles = StyleSheet.create({
-  text: { marginBottom: 6 },
   more: { marginTop: space.xs },
-  row: { flexDirection: 'row', gap: space.m, paddingVertical: space.xs },
+  row: { flexDirection: 'row', gap: space.m },
   label: { flexShrink: 1 },
   value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
 });

@@ -3,6 +3,7 @@ import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { openDocument, openLink } from '@/core/util/open';
 import { Button } from '@/ui/kit/Button';
+import { space } from '@/ui/theme';
 import { getDownloadUrl } from './services';
 
 const FALHA = 'Falha ao abrir arquivo.';
@@ -32,6 +33,7 @@ export function ResultadoLink({ title, target, url }: ResultadoLinkProps) {
       label={title ?? ''}
       loading={isBusy}
       onPress={() => void (target === 'BROWSER' ? openLink(url, FALHA) : openFile(url))}
+      style={{ marginVertical: space.xs }}
       type="lightGreen"
     />
   );

@@ -1,10 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AtributoMedicao } from '@/features/timeline';
 import { InputDateTime, type InputDateTimeProps } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
+import { RoomFor } from '@/forms/RoomFor';
 import { ArrowDown } from '@/ui/kit/ArrowDown';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
-import { FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { hasSituacoes, situacoesMedicao } from '../situacoes';
 
 const TODAS = { label: 'Todos', value: 'todos' };
@@ -45,24 +46,18 @@ export const MedicaoFilter = ({
   </View>
 );
 
-/** Stands beside the other one only where both dates can be read whole. */
-function CampoPeriodo(props: InputDateTimeProps) {
-  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
-  return (
-    <View style={{ flexBasis: FRAME + DATE * scale, flexGrow: 1 }}>
-      <InputDateTime
-        labelHighlight
-        minDate="2019-01-01"
-        right={InputIconCustomElement({ name: 'calendar' }, undefined, props.disabled)}
-        {...props}
-      />
-    </View>
-  );
-}
+const CampoPeriodo = (props: InputDateTimeProps) => (
+  <RoomFor text={DATE}>
+    <InputDateTime
+      labelHighlight
+      minDate="2019-01-01"
+      right={InputIconCustomElement({ name: 'calendar' }, undefined, props.disabled)}
+      {...props}
+    />
+  </RoomFor>
+);
 
-/** Widths of a date, and of what stands around it in its field. */
 const DATE = 80;
-const FRAME = 70;
 
 const styles = StyleSheet.create({
   filter: { gap: space.s },

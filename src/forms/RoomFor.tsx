@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { FONT_SIZE_MULTIPLIER } from '@/ui/theme';
+
+/** What stands around the text of a field that is chosen in: its frame and its icon. */
+const FRAME = 70;
+
+interface RoomForProps {
+  /** The width of the field's longest text, in texts of the usual size. */
+  text: number;
+  children: ReactNode;
+}
+
+/** Holds a field in a row that wraps: beside another one only where both can be read whole. */
+export function RoomFor({ text, children }: RoomForProps) {
+  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
+  return <View style={{ flexBasis: FRAME + text * scale, flexGrow: 1 }}>{children}</View>;
+}
