@@ -14,15 +14,22 @@ export const ScrollArea = createContext<ScrollAreaValue | undefined>(undefined);
 /** The types of the scroll view leave it out. */
 type WithContent = ScrollView & { getInnerViewRef: () => View };
 
+/** The area, and whether its content moves there before the member's eyes. */
+interface Way extends ScrollAreaValue {
+  animated?: boolean;
+}
+
 /** Brings a part of the content to where the content begins. */
-export function scrollTo(part: View, { view, start }: ScrollAreaValue) {
+export function scrollTo(part: View, { view, start, animated }: Way) {
   const scroll = view.current as WithContent | null;
   if (!scroll) return;
-  part.measureLayout(scroll.getInnerViewRef(), (_, top) => scroll.scrollTo({ y: top - start }));
+  part.measureLayout(scroll.getInnerViewRef(), (_, top) =>
+    scroll.scrollTo({ animated, y: top - start }),
+  );
 }
 
 /** Scrolls no further than it takes to see a part of the content whole. */
-export function bringIntoView(part: View, area: ScrollAreaValue) {
+export function bringIntoView(part: View, area: Way) {
   const scroll = area.view.current as WithContent | null;
   scroll?.getNativeScrollRef()?.measureInWindow((_x, areaTop, _width, room) =>
     part.measureInWindow((_partX, partTop, _partWidth, height) => {

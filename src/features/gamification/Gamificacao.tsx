@@ -8,7 +8,6 @@ import { Load } from '@/ui/kit/Load';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { useGoBack } from '@/ui/kit/useGoBack';
 import { usePull } from '@/ui/kit/usePull';
-import { space } from '@/ui/theme';
 import { AlertaCuidadoModal } from './AlertaCuidadoModal';
 import { HelpModal } from './help/HelpModal';
 import { Historico } from './history/Historico';
@@ -38,17 +37,11 @@ export function Gamificacao() {
   return (
     <Content
       onBackPress={leave}
-      padding={false}
       refreshControl={usePull(progress)}
       right={[{ icon: 'help-outline', onPress: () => setHelpVisible(true), size: 16 }]}
       title={title}
     >
-      <TabSwitch
-        contentStyle={styles.content}
-        onSwitchTab={setTitle}
-        options={TABS}
-        style={styles.tabs}
-      >
+      <TabSwitch onSwitchTab={setTitle} options={TABS}>
         <Load load={progress} skeleton={<Progresso />}>
           {(data) => <Progresso progress={data} />}
         </Load>
@@ -64,8 +57,6 @@ export function Gamificacao() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { marginHorizontal: space.m, marginTop: space.m },
-  content: { marginHorizontal: space.m },
   tab: { flex: 1, flexDirection: 'row' },
 });
 

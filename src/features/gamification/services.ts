@@ -5,6 +5,7 @@ import type {
   ProgressoGamificacao,
   RankingTemporada,
 } from './records';
+import { progresso } from './topics';
 
 const GAME = '/zelora/app/v1/gamificacao';
 
@@ -29,16 +30,21 @@ export const getAvatares = service(`${GAME}/avatar`, (url) =>
   apiClient.get<{ list?: AvatarGamificacao[] }>(url),
 );
 
-export const atualizarAvatar = service(`${GAME}/avatar/atualizar`, (url, idGameAvatar: number) =>
-  apiClient.put(url, {
-    data: { idGameAvatar },
-    expects: 'nothing',
-    hideSupport: true,
-    ifLost: 'again',
-  }),
+export const atualizarAvatar = service(
+  `${GAME}/avatar/atualizar`,
+  (url, idGameAvatar: number) =>
+    apiClient.put(url, {
+      data: { idGameAvatar },
+      expects: 'nothing',
+      hideSupport: true,
+      ifLost: 'again',
+    }),
+  { changes: progresso },
 );
 
-/** The emblem of those who went through the whole guided tour. */
-export const postEmblemaExplorativo = service(`${GAME}/emblema/explorativo`, (url) =>
-  apiClient.post(url, { expects: 'nothing', ifLost: 'unknown', quiet: true }),
+/** The emblem of those who went through the whole guided tour. It is asked for once. */
+export const postEmblemaExplorativo = service(
+  `${GAME}/emblema/explorativo`,
+  (url) => apiClient.post(url, { expects: 'nothing', ifLost: 'unknown', quiet: true }),
+  { changes: progresso },
 );

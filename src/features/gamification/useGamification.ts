@@ -8,6 +8,7 @@ import {
   getRankingTemporadaAnterior,
   getRankingTemporadaAtual,
 } from './services';
+import { progresso } from './topics';
 import { setIsTourCanceled } from './tour/slice';
 
 /** Points come from many places, and from all players. */
@@ -16,7 +17,7 @@ const shared = { isShared: true };
 /** Where the member stands in the game, and the seasons. On a slow line what shows first comes first. */
 export function useGamification() {
   const dispatch = useAppDispatch();
-  const progress = useLoad(getProgresso, [], shared);
+  const progress = useLoad(getProgresso, [], { of: progresso, ...shared });
 
   const [isAnswered, setAnswered] = useState(false);
   if (!isAnswered && !progress.isLoading) setAnswered(true);

@@ -86,6 +86,13 @@ const Step = ({ label, onPress, strong }: StepProps) => (
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginBottom: 15 },
   text: { ...row, gap: 10 },
-  buttons: { ...row, justifyContent: 'space-between', marginTop: 15 },
+  /** Their labels stand under the text's edges. */
+  buttons: {
+    ...row,
+    justifyContent: 'space-between',
+    marginBottom: -space.s,
+    marginHorizontal: -space.m,
+    marginTop: 15,
+  },
   button: { paddingHorizontal: space.m, paddingVertical: space.s },
 });

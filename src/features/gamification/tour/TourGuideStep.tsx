@@ -29,7 +29,7 @@ export function TourGuideStep({ step, ...props }: TourGuideStepProps) {
   const show = useEffectEvent(() => {
     const view = ref.current;
     if (!view) return;
-    if (area) bringIntoView(view, area);
+    if (area) bringIntoView(view, { ...area, animated: false });
     mark({ step, view });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the league's step may learn its name late
@@ -39,5 +39,5 @@ export function TourGuideStep({ step, ...props }: TourGuideStepProps) {
     return () => mark(undefined);
   }, [isShown, mark, step.name]);
 
-  return <View collapsable={false} ref={ref} {...props} />;
+  return <View ref={ref} {...props} />;
 }
