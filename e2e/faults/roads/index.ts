@@ -5,6 +5,7 @@ import { authorizations } from './authorizations';
 import { banners } from './banners';
 import { bills } from './bills';
 import { card } from './card';
+import { cardRecord } from './cardRecord';
 import { careLineChat } from './careLineChat';
 import { careLines } from './careLines';
 import { channelsClubs } from './channels-clubs';
@@ -14,7 +15,9 @@ import { channelsServices } from './channels-services';
 import { debit } from './debit';
 import { devices } from './devices';
 import { directory } from './directory';
+import { electronicRecord } from './electronicRecord';
 import { examResults } from './examResults';
+import { game } from './game';
 import { guideRelease } from './guideRelease';
 import { guideSending } from './guideSending';
 import { guideWizard } from './guideWizard';
@@ -100,7 +103,10 @@ export const roads = [
   healthProfile,
   measurements,
   devices,
+  electronicRecord,
+  cardRecord,
   examResults,
   recordResults,
   recordGraphs,
+  game,
 ].flat();
