@@ -91,4 +91,4 @@ export function ResAcesso() {
   );
 }
 
-const styles = StyleSheet.create({ above: { gap: space.s, marginBottom: space.m } });
+const styles = StyleSheet.create({ above: { marginBottom: space.s } });

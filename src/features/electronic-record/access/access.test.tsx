@@ -192,8 +192,7 @@ describe('a result', () => {
       body: { errorCode: 'X', errorMessage: 'Olá' },
     });
     await press('TSH');
-    await waitFor(() => expect(toasts()).toHaveLength(1));
-    expect(toasts()).not.toContain('Olá');
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/baixar o resultado/)]));
     expect(sent('/laudos/1')).toEqual([
       expect.objectContaining({ credential: 'none', query: { id: '2' } }),
     ]);

@@ -31,6 +31,8 @@ function asLaudo(bytes: ArrayBuffer, type: unknown): Laudo {
   return { bytes, ending: endingFor(media.trim()) ?? (asPdf.expects(bytes) ? 'pdf' : undefined) };
 }
 
+const NOT_OPENED = 'Não foi possível baixar o resultado, tente novamente';
+
 /**
  * The result of an exam. Other hosts than the back end get no token, and what they say of a failure
  * is not for the member.
@@ -44,7 +46,8 @@ export const getLaudo = service('{linkDownload}', async (_, linkDownload: string
         status < 300 && bytes?.byteLength ? asLaudo(bytes, headers['content-type']) : bytes,
     },
     expects: ({ ending }) => ending,
+    refusal: () => NOT_OPENED,
     quiet: !isBackEnd(addressOf(text)),
   });
-  return laudo.ok || laudo.shown || laudo.dropped ? laudo : failure();
+  return laudo.ok || laudo.shown || laudo.dropped ? laudo : failure(NOT_OPENED);
 });
