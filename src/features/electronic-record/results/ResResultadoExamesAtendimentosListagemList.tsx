@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
@@ -44,7 +44,8 @@ interface DiaProps extends Pick<ListProps, 'onCardPress'> {
   resultados: [RegistroRes, ...RegistroRes[]];
 }
 
-const Dia = ({ resultados, onCardPress }: DiaProps) => (
+/** Those that stand already are left alone while further ones come. */
+const Dia = memo(({ resultados, onCardPress }: DiaProps) => (
   <View style={styles.day}>
     <Text accessibilityRole="header" look="label">
       {nameOf(resultados[0]) || 'Data não informada'}
@@ -57,7 +58,7 @@ const Dia = ({ resultados, onCardPress }: DiaProps) => (
       />
     ))}
   </View>
-);
+));
 
 function nameOf({ data }: RegistroRes) {
   const text = formatDate(momentoRes(data), 'ddd, [dia] D [de] MMMM [de] YYYY');
