@@ -59,10 +59,12 @@ export function RankingDetails({ leaderboard, isCurrentSeason }: RankingDetailsP
                 imageUrl={player.pathImagemAvatar}
                 name={player.apelido}
               />
-              <Text maxFontSizeMultiplier={1.2} size={22} style={flex}>
-                {player.apelido}
-              </Text>
-              <Points isCurrentSeason={isCurrentSeason} player={player} />
+              <View style={styles.result}>
+                <Text maxFontSizeMultiplier={1.2} numberOfLines={2} size={22}>
+                  {player.apelido}
+                </Text>
+                <Points isCurrentSeason={isCurrentSeason} player={player} />
+              </View>
             </View>
           ))}
         </View>
@@ -88,7 +90,7 @@ function Place({ player, isCurrentSeason, isFirst = false, Crown }: PlaceProps) 
         name={player.apelido}
         size={isFirst ? 90 : 60}
       />
-      <Text maxFontSizeMultiplier={1.2} size={22} style={styles.name}>
+      <Text maxFontSizeMultiplier={1.2} numberOfLines={2} size={22} style={styles.name}>
         {player.apelido}
       </Text>
       <Points isCurrentSeason={isCurrentSeason} player={player} />
@@ -116,7 +118,7 @@ const styles = StyleSheet.create({
   podium: { alignItems: 'flex-end', flexDirection: 'row' },
   place: { ...flex, alignItems: 'center', gap: space.xs },
   first: { marginBottom: 48 },
-  name: { textAlign: 'center' },
+  name: { maxWidth: '100%', textAlign: 'center' },
   points: { ...row, gap: space.xs },
   others: { ...careCard, gap: space.l, padding: space.m },
   player: {
@@ -128,5 +130,13 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
   },
   position: { lineHeight: 50, textAlign: 'center', width: 50 },
+  // The points go below a name that needs the whole line.
+  result: {
+    ...flex,
+    ...row,
+    columnGap: space.s,
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
   larger: { transform: [{ scale: 1.2 }] },
 });

@@ -48,7 +48,7 @@ export function Season({ ranking, awards, league, isCurrentSeason, daysRemaining
           <View style={styles.divider} />
         </>
       ) : null}
-      <League league={league} />
+      {league ? <League league={league} /> : null}
       <RankingDetails isCurrentSeason={isCurrentSeason} leaderboard={ranking.list ?? []} />
     </View>
   );
@@ -59,7 +59,7 @@ function remaining(days: number) {
   return days === 1 ? '1 DIA RESTANTE' : `${days} DIAS RESTANTES`;
 }
 
-function League({ league }: { league: Maybe<string> }) {
+function League({ league }: { league: string }) {
   const { color, Gem } = isLiga(league) ? LIGAS[league] : {};
   return (
     <View style={styles.league}>
