@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { useIsDrawn, useLoad } from '@/core/hooks';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
@@ -8,7 +8,9 @@ import { space } from '@/ui/theme';
 import { FiltrarPor } from '../FiltrarPor';
 import { type ResTabProps, ResUltimaAtualizacao } from '../home/ResUltimaAtualizacao';
 import { useResRefresh } from '../home/useResRefresh';
+import type { GraficoIndicadorRes } from '../results/records';
 import { getIndicadores, getIndicadoresGrafico } from '../results/services';
+import type { PeriodoDoGrafico } from './grafico';
 import { resFormatText } from './indicadores';
 import { filtroDe, periodoDeHoje } from './periodo';
 import { ResResultadoExamesAtendimentosGraficosGrafico } from './ResResultadoExamesAtendimentosGraficosGrafico';
@@ -38,31 +40,36 @@ export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {
         value={periodo}
       />
       <FiltrarPor marcarTodos onChange={setChosen} options={options} values={ids} />
-      <Load
-        failure={{ title: 'Falha ao carregar indicadores' }}
-        load={indicadores}
-        skeleton={SKELETON}
-      >
+      <Load block="os indicadores" load={indicadores} skeleton={SKELETON}>
         {() => ids.length === 0 && <Vazio text="Selecione filtros para visualizar os gráficos" />}
       </Load>
-      <Load failure={{ title: 'Falha ao carregar graficos' }} load={graficos} skeleton={SKELETON}>
-        {(data) =>
-          data.length > 0 ? (
-            data.map((grafico, place) => (
-              <ResResultadoExamesAtendimentosGraficosGrafico
-                grafico={grafico}
-                // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells them apart for sure
-                key={place}
-                periodo={filtro}
-              />
-            ))
-          ) : (
-            <Vazio text="Sem gráficos para filtros selecionados" />
-          )
-        }
+      <Load block="os gráficos" load={graficos} skeleton={SKELETON}>
+        {(data) => <Graficos graficos={data} periodo={filtro} />}
       </Load>
     </View>
   );
+}
+
+interface GraficosProps {
+  graficos: GraficoIndicadorRes[];
+  periodo: PeriodoDoGrafico;
+}
+
+/** As many as any screen shows at once. */
+const IN_VIEW = 3;
+
+/** Those that are in view don't wait for the others, of which there may be sixteen. */
+function Graficos({ graficos, periodo }: GraficosProps) {
+  const isDrawn = useIsDrawn();
+  if (graficos.length === 0) return <Vazio text="Sem gráficos para filtros selecionados" />;
+  return graficos.slice(0, isDrawn ? undefined : IN_VIEW).map((grafico, place) => (
+    <ResResultadoExamesAtendimentosGraficosGrafico
+      grafico={grafico}
+      // biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells them apart for sure
+      key={place}
+      periodo={periodo}
+    />
+  ));
 }
 
 const Vazio = ({ text }: { text: string }) => (

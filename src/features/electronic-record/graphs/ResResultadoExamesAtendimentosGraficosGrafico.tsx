@@ -30,9 +30,11 @@ export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo
   const says = limits
     ? `de ${formatarNumber(lowest)} a ${formatarNumber(highest)} ${grafico.unidade ?? ''}`
     : 'sem valores';
+  const description = `${grafico.descricao ?? ''}: ${says}`.trim();
 
   return (
     <Touchable
+      accessibilityLabel={description}
       onPress={() => navigation.navigate('ResResultadoExamesAtendimentosGraficoOverview', grafico)}
       style={styles.card}
     >
@@ -44,7 +46,7 @@ export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo
       </View>
       <View style={styles.panel}>
         <Plot
-          description={`${grafico.descricao ?? ''}: ${says}`.trim()}
+          description={description}
           height={240}
           width={width}
           x={{

@@ -84,7 +84,7 @@ it('shows a failed period as such, and never the answer of another one', async (
     body: { errorCode: 'RES-1', errorMessage: 'Não deu.' },
   });
   await choose('Período', 'Mensal');
-  await screen.findByText('Falha ao carregar graficos');
+  await screen.findByText(/carregar os gráficos/);
   expect(screen.queryByRole('image', { name: /^Glicemia/ })).toBeNull();
 
   answer('HDL', 50);
@@ -142,7 +142,7 @@ it('has a second try for the list of indicators', async () => {
     body: { errorCode: 'RES-1', errorMessage: 'Não.' },
   });
   await show();
-  await screen.findByText('Falha ao carregar indicadores');
+  await screen.findByText(/carregar os indicadores/);
   await press('Tentar novamente');
   expect(await chart(/^Glicemia: de /)).toBeVisible();
 });
