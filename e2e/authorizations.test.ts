@@ -2,6 +2,10 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 const ITEM = '/autorizacao/app/v1/pendencias/900002/7';
+const CANCELLATION = '/autorizacao/app/v1/autorizacoes/cancelar';
+
+/** Milliseconds: much less than a toast stays. */
+const SOON = 1500;
 
 journey(
   'a pending item is answered over a line that drops twice, and the home counts anew',
@@ -35,6 +39,21 @@ journey(
     await page.getByRole('button', { name: /Em análise.*5002/i }).waitFor();
     await press('Voltar');
     await page.getByRole('button', { name: /^02\s*Em análise/ }).waitFor();
+  },
+  { as: 'marina' },
+);
+
+journey(
+  'a refusal leaves the button free that the member needs next, also in a sheet',
+  async ({ backend, page, press, type }) => {
+    await press('Autorizações');
+    await press(/5010/);
+    await press('Cancelar Guia');
+    await type('Motivo do cancelamento', 'Já fiz o exame');
+    backend.answer({ method: 'POST', path: CANCELLATION, status: 400, body: {} });
+    await press('Sim, Cancelar');
+    await page.getByRole('dialog').getByRole('status').waitFor();
+    await page.getByRole('button', { name: 'Sim, Cancelar' }).tap({ timeout: SOON });
   },
   { as: 'marina' },
 );

@@ -15,13 +15,15 @@ journey(
   },
 );
 
-/** Runs in the page: notes each place at which the home's menu is drawn. */
-function watchMenu() {
-  const places = new Set<number>();
+/** Runs in the page: notes each place at which these buttons are drawn: of the menu, and below. */
+function watchHome() {
+  const places = new Set<string>();
   const look = () => {
-    const buttons = [...document.querySelectorAll('[role=button]')];
-    const item = buttons.find(({ textContent }) => textContent === 'Cartão Corvia');
-    if (item?.checkVisibility()) places.add(Math.round(item.getBoundingClientRect().top));
+    for (const item of document.querySelectorAll('[role=button]')) {
+      const { textContent: name } = item;
+      if ((name === 'Cartão Corvia' || name === 'Guia Médico') && item.checkVisibility())
+        places.add(`${name} ${Math.round(item.getBoundingClientRect().top)}`);
+    }
     requestAnimationFrame(look);
   };
   look();
@@ -32,10 +34,10 @@ journey(
   'what a member sees of the home stays in its place while the rest is loaded',
   async ({ page, reopen, sees }) => {
     await sees('Olá Marina');
-    await page.addInitScript(watchMenu);
+    await page.addInitScript(watchHome);
     await reopen();
-    await sees('Acompanhamento de autorizações');
-    assert.equal(await page.evaluate('places.size'), 1);
+    await sees('VER MINHAS FATURAS');
+    assert.equal(await page.evaluate('places.size'), 2);
   },
   { as: 'marina' },
 );
