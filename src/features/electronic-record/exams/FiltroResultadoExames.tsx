@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Dia, formatDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -18,6 +18,7 @@ export function FiltroResultadoExames() {
   const navigation = useNavigation<ResultadoExamesRoutes>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const opcoes = useLoad(buscarOpcoes, cartao?.numero && [cartao.numero]);
+  const isLarge = useWindowDimensions().fontScale > LARGE;
 
   return (
     <Content scroll={!opcoes.isLoading} title="Resultado de Exames">
@@ -25,7 +26,7 @@ export function FiltroResultadoExames() {
       <Load load={opcoes} skeleton={<FiltroLoading />}>
         {({ tipos, locais }) => (
           <Form
-            campos={camposOf(tipos, locais)}
+            campos={camposOf(tipos, locais, isLarge)}
             onSubmit={({ dataInicial, dataFinal, ...escolhas }) => {
               if (!cartao) return;
               const filtro = {
@@ -45,9 +46,17 @@ export function FiltroResultadoExames() {
 
 const compactDay = (dia: Dia) => formatDate(dia, 'YYYYMMDD');
 
+/** From here on a day fills half a row, and leaves no room for the calendar beside it. */
+const LARGE = 1.25;
+
 /** A list that could not be loaded has no field, and the search does without it. */
-const camposOf = (tipos: TipoExame[] | undefined, locais: LocalExecucao[] | undefined) =>
-  [
+const camposOf = (
+  tipos: TipoExame[] | undefined,
+  locais: LocalExecucao[] | undefined,
+  isLarge: boolean,
+) => {
+  const calendar = isLarge ? false : undefined;
+  return [
     {
       type: 'row',
       field: 'periodo',
@@ -56,14 +65,14 @@ const camposOf = (tipos: TipoExame[] | undefined, locais: LocalExecucao[] | unde
           campo: {
             type: 'date',
             field: { name: 'dataInicial', required: true },
-            props: { label: 'Realizado' },
+            props: { label: 'Realizado', right: calendar },
           },
         },
         {
           campo: {
             type: 'date',
             field: { name: 'dataFinal', required: true },
-            props: { label: 'Até' },
+            props: { label: 'Até', right: calendar },
           },
         },
       ],
@@ -87,6 +96,7 @@ const camposOf = (tipos: TipoExame[] | undefined, locais: LocalExecucao[] | unde
       },
     },
   ] as const satisfies Campo[];
+};
 
 const LABEL = { height: 18, width: '50%' } as const;
 const FIELD = { height: 40 };

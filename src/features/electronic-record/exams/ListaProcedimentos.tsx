@@ -1,9 +1,11 @@
+import { StyleSheet, View } from 'react-native';
 import { dateUsToDate, groupByDate, validDate } from '@/core/format';
 import type { Loaded } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { DayHeading } from '@/ui/kit/DayHeading';
 import { List } from '@/ui/kit/List';
+import { space } from '@/ui/theme';
 import { ItemResultadoExame } from './ItemResultadoExame';
 import type { ResultadoExamesRoutes } from './routes';
 import type { ExameOnline } from './services';
@@ -27,17 +29,23 @@ export function ListaProcedimentos({ cartao, exames, list }: ListaProcedimentosP
   return (
     <List
       list={{ ...list, data: rows }}
+      padding={false}
       renderRow={({ exame, ...day }) => (
-        <>
+        <View style={styles.row}>
           <DayHeading {...day} first />
           <ItemResultadoExame
             exame={exame}
             onPress={() => navigation.navigate('DetalhesResultadoExame', { cartao, exame })}
           />
-        </>
+        </View>
       )}
       // A guide may stand there more than once.
       rowKey={(_, place) => place}
     />
   );
 }
+
+// The space above the first row is that below the tabs.
+const styles = StyleSheet.create({
+  row: { paddingBottom: space.s, paddingHorizontal: space.m },
+});
