@@ -1,5 +1,7 @@
 import { road } from '../road';
 
+const LAST_YEAR = String(new Date().getFullYear() - 1);
+
 export const examResults = [
   road(
     'exam results: some of a request, as PDF',
@@ -7,7 +9,7 @@ export const examResults = [
       await press('Ver Mais');
       await press('Consultar Exames, Procedimentos e Laudos');
       await press('Realizado');
-      await press('2025');
+      await press(LAST_YEAR);
       await press('Selecionar');
       await chooseToday('Até');
       await press('Tipo de exame');
