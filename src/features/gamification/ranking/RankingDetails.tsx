@@ -90,7 +90,7 @@ function Place({ player, isCurrentSeason, isFirst = false, Crown }: PlaceProps) 
         name={player.apelido}
         size={isFirst ? 90 : 60}
       />
-      <Text maxFontSizeMultiplier={1.2} numberOfLines={2} size={22} style={styles.name}>
+      <Text maxFontSizeMultiplier={1.1} numberOfLines={2} size={22} style={styles.name}>
         {player.apelido}
       </Text>
       <Points isCurrentSeason={isCurrentSeason} player={player} />
