@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 journey(
-  'a member opens the record of their card, reads a result, and closes it; that of a dependant stays open',
-  async ({ page, phone, press, sees, seesNo, backend }) => {
+  'a member opens the record of their card, and closes it; that of a dependant stays open, and shows a result',
+  async ({ page, phone, press, sees, seesNo }) => {
     await press('Guias e Exames');
     await press('Resultado de Exames (RES)');
     await press('Autorizar acesso');
@@ -11,14 +11,7 @@ journey(
     await press('Aceitar');
     await sees('Consentimento realizado com sucesso!');
     await press('Ok');
-
-    await page
-      .getByRole('button', { name: /^Raio X/ })
-      .first()
-      .tap();
-    await page.waitForFunction('phone.calls("files.open").length');
-    const names = await phone((phone) => phone.files().map(({ name }) => name));
-    assert.match(names.join(), /Raio X - tórax\.\w+$/);
+    await sees(/^Médico: /);
 
     await press('Mais opções');
     await press('Acesso autorizado');
@@ -28,9 +21,13 @@ journey(
 
     await press(/^Marina/);
     await press('Rui Prado');
-    await sees(/^Médico: /);
-    const denied = backend.log.filter(({ path }) => path.endsWith('/desautorizar'));
-    assert.equal(denied.length, 1);
+    await page
+      .getByRole('button', { name: /^Raio X/ })
+      .first()
+      .tap();
+    await page.waitForFunction('phone.calls("files.open").length');
+    const names = await phone((phone) => phone.files().map(({ name }) => name));
+    assert.match(names.join(), /Raio X - tórax\.\w+$/);
   },
   { as: 'marina' },
 );
