@@ -33,6 +33,8 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
   const [categorias, setCategorias] = useState<Categoria[]>([]);
   const filtro = filtroDe(ano, mes, categorias);
   const resultados = useLoad(getDadosExames, [filtro]);
+  const [hasAnswered, setHasAnswered] = useState(false);
+  if (!hasAnswered && (resultados.data || resultados.error)) setHasAnswered(true);
   const navigation = useNavigation<ResRoutes>();
   useResRefresh(resultados.reload);
 
@@ -66,8 +68,9 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
       <View style={styles.filtro}>
         <BaixarResultados
           filtro={filtro}
-          // Where the list has failed nobody knows of any, and the document may come all the same.
-          isEmpty={!resultados.error && !resultados.data?.list?.length}
+          // While the list of another choice is on its way, or has failed, nobody knows that there is
+          // nothing: the document may come all the same.
+          isEmpty={resultados.data ? !resultados.data.list?.length : !hasAnswered}
           periodo={mes === 'todos' ? `${ano}` : `${mes + 1}-${ano}`}
         />
         <View style={flex}>

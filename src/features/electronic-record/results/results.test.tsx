@@ -82,8 +82,9 @@ it('asks for a month and for kinds of care, and opens the same as a document', a
 
   await press('Remover filtro Documentos');
   await press('Remover filtro Exames físicos');
+  // The document need not wait for the list.
+  const release = holdAnswers(/registros\?/);
   await press('Remover filtro Alergias');
-  await screen.findAllByText('Hemograma');
   await press('Baixar resultados em PDF');
   await waitFor(() =>
     expect(opened()).toEqual([
@@ -91,6 +92,8 @@ it('asks for a month and for kinds of care, and opens the same as a document', a
     ]),
   );
   expect(asked(PDF)).toEqual([february]);
+  await release();
+  expect((await screen.findAllByText('Hemograma'))[0]).toBeVisible();
 });
 
 it('tells a failure from a period without results, and shows only the latest choice', async () => {
