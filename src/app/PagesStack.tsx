@@ -1,14 +1,23 @@
+import type { ComponentType } from 'react';
+import type { Routes } from '@/core/navigation';
 import { signIn } from '@/features/sign-in/feature';
 import { AuthLoading } from './AuthLoading';
-import { handedOver } from './features';
+import { type FeaturePage, handedOver } from './features';
 import { ConfirmacaoIdentidade } from './gates';
 import { Screens, type ScreenTable } from './Screens';
 
 // Pages load ahead in this order. The one that tells of a lost signal can't be had once it is lost.
-const PAGES: ScreenTable = Object.assign(
+const handed: Record<FeaturePage | 'ConfirmacaoIdentidade', ComponentType> = Object.assign(
   { Suporte: signIn.pages.Suporte, ConfirmacaoIdentidade },
   ...handedOver('pages'),
 );
+
+// A route that nobody hands a page for is a type error here: its links would lead nowhere. The one
+// left out stands beside the signed-in app.
+const PAGES: ScreenTable = handed satisfies Record<
+  Exclude<keyof Routes, 'RecuperarSenha'>,
+  ComponentType
+>;
 
 /** The signed-in app. */
 export function PagesStack() {

@@ -59,3 +59,8 @@ type SliceKeys<Each> = Each extends { slices: infer Own } ? keyof Own : never;
 
 /** The keys of the state tree that some feature has a slice for. */
 export type FeatureKey = SliceKeys<(typeof FEATURES)[number]>;
+
+type PageNames<Each> = Each extends { pages: infer Own } ? keyof Own : never;
+
+/** The routes that some feature has a page for. */
+export type FeaturePage = PageNames<(typeof FEATURES)[number]>;

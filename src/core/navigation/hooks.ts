@@ -31,4 +31,7 @@ export function useRouteTest() {
 }
 
 /** Whether this screen has a way to the route. A link that would lead nowhere is left out. */
-export const useCanOpen = (name: string) => useRouteTest()(name);
+// biome-ignore lint/complexity/noBannedTypes: as above
+export const useCanOpen = <Inner extends object = {}>(
+  name: string & keyof RoutesWith<NoInfer<Inner>>,
+) => useRouteTest()(name);

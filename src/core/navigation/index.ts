@@ -7,4 +7,4 @@ export {
   openFromAnywhere,
   topLevelNavigationRef,
 } from './reference';
-export type { Nested, Routes, RoutesWith } from './routes';
+export type { Nested, Routes, RoutesWith, ScreenOf } from './routes';

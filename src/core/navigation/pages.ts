@@ -7,6 +7,7 @@ import {
 import isEqual from 'fast-deep-equal';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
+import type { Routes, ScreenOf } from './routes';
 
 export interface RouteTarget {
   /** The route that holds the page; absent when the page is a route itself. */
@@ -14,7 +15,12 @@ export interface RouteTarget {
   page: string;
 }
 
-const inner = (stack: string, page = stack): RouteTarget => ({ stack, page });
+const route = (page: keyof Routes): RouteTarget => ({ page });
+
+const inner = <Stack extends keyof Routes>(
+  stack: Stack,
+  page: ScreenOf<Stack> | Stack = stack,
+): RouteTarget => ({ stack, page });
 
 /** Names come from the back end: only the table's own entries count. */
 const table = <Value>(entries: Record<string, Value>) => {
@@ -47,8 +53,8 @@ const pageNamed = table<RouteTarget>({
   InformacoesIntercambioPage: inner('InformacoesIntercambio'),
   NoticiasPage: inner('Noticias'),
   NoticiaPage: inner('Noticias', 'DetalhesNoticia'),
-  NotificacoesPage: { page: 'Notificacoes' },
-  NotificacaoPage: { page: 'NotificacaoPage' },
+  NotificacoesPage: route('Notificacoes'),
+  NotificacaoPage: route('NotificacaoPage'),
   NotificacoesPlanoPage: inner('NotificacaoUsoPlano'),
   PerfilSaude: inner('PerfilSaude'),
   PerfilSaudePage: inner('PerfilSaude'),
@@ -58,8 +64,8 @@ const pageNamed = table<RouteTarget>({
   SimularCoparticipacaoPage: inner('SimularCoparticipacao'),
   SosPage: inner('SOSCorvia'),
   TelefonesContatoPage: inner('TelefonesContato'),
-  UnidadesAtendimentoPage: { page: 'UnidadeAtendimento' },
-  UnidadesLaboratoriosPage: { page: 'UnidadeLaboratorio' },
+  UnidadesAtendimentoPage: route('UnidadeAtendimento'),
+  UnidadesLaboratoriosPage: route('UnidadeLaboratorio'),
   CartaInadimplenciaPage: inner('CartaInadimplencia'),
   CartaPermanenciaPage: inner('CartaPermanencia'),
   CartaReajustePage: inner('CartaReajuste'),
@@ -68,19 +74,19 @@ const pageNamed = table<RouteTarget>({
   QUESTIONARIOS_PAGE: inner('Questionarios'),
   LINHA_CUIDADO: inner('ProgramasSaude'),
   ORIENTACAO_SAUDE: inner('Orientacoes'),
-  QUESTIONARIO_PERFIL_SAUDE: { page: 'PerfilSaudeMenu' },
+  QUESTIONARIO_PERFIL_SAUDE: route('PerfilSaudeMenu'),
   ZELORA_CHAT_MONITORAMENTO: inner('ChatMonitoramento', 'ChatMonitoramentoMenu'),
   AUTORIZADOR_MEDICO_PAGE: inner('Res'),
-  ContaOnlinePage: { page: 'ContaOnline' },
-  AlterarSenha: { page: 'AlterarSenha' },
+  ContaOnlinePage: route('ContaOnline'),
+  AlterarSenha: route('AlterarSenha'),
   GAMIFICACAO: inner('Gamificacao'),
   BoletosPagosPage: inner('Boletos', 'BoletosPagos'),
-  FaturaAlteracaoConta: { page: 'Boletos' },
+  FaturaAlteracaoConta: route('Boletos'),
 });
 
 /** Any other name is taken for a route's own, with a first screen of the same name. */
 export function convertNomeTelas(name: string | null | undefined): RouteTarget | null {
-  return name ? (pageNamed(name) ?? inner(name)) : null;
+  return name ? (pageNamed(name) ?? { stack: name, page: name }) : null;
 }
 
 /** Whether a page that the back end names is one of this app's: an old app will always meet new names. */

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useRouteTest } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { useCheckPermissions, usePermission } from '@/core/permissions';
 import { MenuTile } from '@/ui/kit/MenuTile';
 import { rgba } from '@/ui/rgba';
@@ -27,7 +28,7 @@ export const MinhaSaude = () => (
 const WAITING = [questionarios, linhasCuidado];
 
 function Menu() {
-  const navigation = useNavigation<Record<string, undefined>>();
+  const navigation = useNavigation();
   const hasRoute = useRouteTest();
   const isAllowed = useCheckPermissions();
   const { fontScale } = useWindowDimensions();
@@ -58,7 +59,7 @@ function Menu() {
             image={image}
             key={page}
             label={label}
-            onPress={() => navigation.navigate(page)}
+            onPress={() => navigateToPage(navigation, { page })}
             style={{ width }}
           />
         ))}

@@ -1,10 +1,11 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import type { Routes } from '@/core/navigation';
 import { menuIcons } from '@/ui/icons/menuIcons';
 import type { NotificacoesZelora } from './services';
 
 const entry = (
   label: string,
-  page: string,
+  page: keyof Routes,
   image: keyof typeof menuIcons,
   permission: string,
   counter?: keyof NotificacoesZelora,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useCanOpen, useNavigation } from '@/core/navigation';
+import { type Routes, useCanOpen, useNavigation } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import { logEvent } from '@/core/reports';
 import { colors as colorsV2 } from '@/ui/colorsV2';
@@ -11,7 +11,7 @@ import { colors } from '@/ui/theme';
 export interface BotaoHeaderProps {
   name: IconName;
   /** The route it leads to. Where there is none, there is no button. */
-  page: string;
+  page: keyof Routes;
   accessibilityLabel: string;
   eventName: string;
   /** Whether something new waits behind it. */

@@ -2,15 +2,16 @@ import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { ServicoExterno } from '@/core/member';
+import type { Routes, ScreenOf } from '@/core/navigation';
 import { isLocationOn } from '@/features/devices';
 import { menuIcons as icons } from '@/ui/icons/menuIcons';
 
 export interface SubMenuItem {
   label: string;
   /** The route it opens. */
-  page: string;
+  page: keyof Routes;
   /** The screen inside that route, when it isn't the first. */
-  pageScreen?: string;
+  pageScreen?: ScreenOf<keyof Routes>;
   image?: ComponentType<SvgProps>;
   /** Every one of these feature codes must be granted. */
   permissions: string[];
@@ -32,12 +33,12 @@ export interface MenuGroup {
   externos?: ServicoExterno[];
 }
 
-const entry = (
+const entry = <Page extends keyof Routes>(
   label: string,
-  page: string,
+  page: Page,
   permission?: string,
   image?: SubMenuItem['image'],
-  more?: Pick<SubMenuItem, 'pageScreen' | 'tags' | 'name' | 'mayOpen'>,
+  more?: Pick<SubMenuItem, 'tags' | 'name' | 'mayOpen'> & { pageScreen?: ScreenOf<Page> },
 ): SubMenuItem => ({ label, page, permissions: permission ? [permission] : [], image, ...more });
 
 /** Every feature of the app, in the order in which members see them. */

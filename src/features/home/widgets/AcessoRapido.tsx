@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useNavigation, useRouteTest } from '@/core/navigation';
+import { type Routes, useNavigation, useRouteTest } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { useCheckPermissions } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { badgeText } from '@/core/slices';
@@ -13,7 +14,7 @@ import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 
-const shortcut = (title: string, page: string, code: string, icon: keyof typeof icons) => ({
+const shortcut = (title: string, page: keyof Routes, code: string, icon: keyof typeof icons) => ({
   title,
   page,
   code,
@@ -66,13 +67,13 @@ export function AcessoRapido() {
 }
 
 function Tile({ title, page, code, Icon }: Shortcut) {
-  const navigation = useNavigation<Record<string, undefined>>();
+  const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const count = useAppSelector(({ badge }) => badgeText(badge[code]));
 
   const open = () => {
     logEvent('acessoRapido_home', { page });
-    navigation.navigate(page);
+    navigateToPage(navigation, { page });
   };
 
   return (

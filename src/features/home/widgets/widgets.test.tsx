@@ -80,7 +80,7 @@ it('offers the first four shortcuts that are allowed and exist, with their count
   expect(screen.queryByText(/Guia Médico|urgência|Notícias/)).toBeNull();
   await press('Entre em contato');
   expect(lastEvent()).toEqual(['acessoRapido_home', { page: 'EntreEmContato' }]);
-  expect(currentRoute()).toEqual({ name: 'EntreEmContato', params: undefined });
+  expect(currentRoute().name).toBe('EntreEmContato');
 });
 
 it('follows the rights of a renewed token', async () => {

@@ -1,12 +1,13 @@
-import { useNavigation, useRouteTest } from '@/core/navigation';
+import { type RoutesWith, useNavigation, useRouteTest } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import { useCheckPermissions } from '@/core/permissions';
 import { BoxItem } from '@/ui/kit/BoxItem';
+import type { PerfilRoutes } from '../routes';
 
 export interface PageRow {
   titulo: string;
   subtitulo?: string;
-  page: string;
+  page: keyof RoutesWith<PerfilRoutes>;
   params?: object;
   /** The member needs all of these features. */
   permissions?: string[];

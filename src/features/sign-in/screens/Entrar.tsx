@@ -23,7 +23,7 @@ export function Entrar() {
   const navigation = useNavigation<AuthRoutes>();
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const { notice, storedFor, signIn, signInSocially } = useSignIn(showLegacyPrompt);
-  const canSeeSharedCard = useCanOpen('VerCartaoCompartilhado');
+  const canSeeSharedCard = useCanOpen<AuthRoutes>('VerCartaoCompartilhado');
   const form = useRef<FormHandle>(null);
 
   function submit({ username, password = '' }: { username: string; password?: string }) {
