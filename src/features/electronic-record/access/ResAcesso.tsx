@@ -13,22 +13,37 @@ import { space } from '@/ui/theme';
 import { inPeriod } from '../clinical/days';
 import { ExameItem } from '../clinical/ExameItem';
 import { getResDadosClinicos } from '../clinical/services';
+import { useOpenLaudo } from '../clinical/useOpenLaudo';
 import { ModalRes } from './ModalRes';
 import { ResSwitch } from './ResSwitch';
 
 const FIRST_YEAR = new Date(2011, 0);
 
+/** What is chosen for one card. Another one begins anew. */
+interface OfCard {
+  numero: string;
+  periodo?: Date;
+  isWithdrawing?: boolean;
+}
+
 /** The health record of one card: nothing of it is asked for before its holder has consented. */
 export function ResAcesso() {
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const numero = cartao?.numero ?? '';
-  const status = useLoad(getResStatus, numero && [numero], { of: consentimentoDe(numero) });
+  const status = useLoad(getResStatus, numero && [numero], {
+    of: consentimentoDe(numero),
+    // Dependants may close theirs on a phone of their own.
+    isShared: true,
+  });
   const isOpen = status.data?.consentimento === true;
   const dados = useLoad(getResDadosClinicos, isOpen && [numero]);
-  const [filter, setFilter] = useState<{ numero: string; periodo: Date }>();
-  const periodo = filter?.numero === numero ? filter.periodo : undefined;
+  const openLaudo = useOpenLaudo(isOpen && numero);
 
-  const [isWithdrawing, setWithdrawing] = useState(false);
+  const [view, setView] = useState<OfCard>({ numero });
+  if (view.numero !== numero) setView({ numero });
+  /** What comes late for another card leaves this one's view alone. */
+  const show = (next: Omit<OfCard, 'numero'>) =>
+    setView((now) => (now.numero === numero ? { ...now, ...next } : now));
   const [changed, setChanged] = useState<{ numero: string; message: string }>();
 
   function changeStatus(consentimento: boolean) {
@@ -47,9 +62,9 @@ export function ResAcesso() {
             {dados.data && (
               <Periodo
                 minDate={FIRST_YEAR}
-                onChange={(next) => setFilter({ numero, periodo: next })}
+                onChange={(periodo) => show({ periodo })}
                 placeholder="Filtrar período"
-                value={periodo}
+                value={view.periodo}
               />
             )}
           </View>
@@ -63,11 +78,15 @@ export function ResAcesso() {
         }
         list={
           isOpen
-            ? { ...dados, data: dados.data && inPeriod(dados.data, periodo) }
+            ? { ...dados, data: dados.data && inPeriod(dados.data, view.periodo) }
             : { ...status, data: status.data && [] }
         }
-        renderRow={({ item, isFirst }) => <ExameItem exame={item.exame} isFirst={isFirst} />}
-        right={isOpen ? [{ icon: 'dots-more', onPress: () => setWithdrawing(true) }] : undefined}
+        renderRow={({ item, isFirst }) => (
+          <ExameItem exame={item.exame} isFirst={isFirst} onLaudo={openLaudo} />
+        )}
+        right={
+          isOpen ? [{ icon: 'dots-more', onPress: () => show({ isWithdrawing: true }) }] : undefined
+        }
         rowKey={({ item }) => item.place}
         skeleton={<Skeleton blocks={[{ height: 80 }]} />}
         title="Resultados de exames (RES)"
@@ -76,9 +95,9 @@ export function ResAcesso() {
         <ModalRes
           cartao={cartao}
           onChangeStatus={changeStatus}
-          onClose={() => setWithdrawing(false)}
+          onClose={() => show({ isWithdrawing: false })}
           status={status.data}
-          visible={isWithdrawing}
+          visible={view.isWithdrawing === true}
         />
       )}
       <Message

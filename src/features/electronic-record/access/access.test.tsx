@@ -4,6 +4,7 @@ import {
   backend,
   choose,
   fireEvent,
+  holdAnswers,
   holdChanges,
   isAt,
   loseAnswer,
@@ -147,6 +148,23 @@ it.each([
   expect([shown(WITHDRAWN), shown(EXAM)]).toEqual([false, false]);
 });
 
+it('lets nothing that comes late for a former card touch the one in view', async () => {
+  await openCard('Rui Prado');
+  const releaseLaudo = holdAnswers(/\/laudos\//);
+  const releaseChange = holdChanges(/\/desautorizar$/);
+  await press(/^Raio X/);
+  await withdraw();
+  await press('Fechar');
+  await waitFor(() => expect(shown('Cancelamento de acesso ao RES')).toBe(false));
+  await choose(/^Rui/, 'Helena Souza');
+  await press('Mais opções');
+  await releaseLaudo();
+  await releaseChange();
+
+  expect(screen.getByRole('switch')).toHaveProp('value', true);
+  expect([shown(WITHDRAWN), phone.calls('files.open').length]).toEqual([false, 0]);
+});
+
 it('lists the exams by their days, and those of a month', async () => {
   phone.clock.set('2021-03-31T12:00');
   const march = exam('20210325', 'Hemograma');
@@ -181,6 +199,18 @@ describe('a result', () => {
     await press('Raio X / tórax');
     await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
     expect(phone.files().map(({ name }) => name)).toEqual([file]);
+  });
+
+  it('opens also when its row has left the screen meanwhile', async () => {
+    phone.clock.set('2021-03-31T12:00');
+    const laudo = `/singular/app/v1/res/laudos/${RUI}-00`;
+    await openWith([exam('20210201', 'TSH', laudo)]);
+    const release = holdAnswers(/\/laudos\//);
+    await press('TSH');
+    await choose('Filtrar período');
+    expect(shown('TSH')).toBe(false);
+    await release();
+    await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
   });
 
   it('is asked of other hosts without the token, and not opened unless it is a document', async () => {

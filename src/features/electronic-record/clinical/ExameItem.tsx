@@ -1,25 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate, textToLowerFormatter } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import { openDocument } from '@/core/util/open';
 import { Icon } from '@/ui/icons/Icon';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { dayOf } from './days';
-import { getLaudo, type ResDadoClinico } from './services';
+import { getLaudo, type Laudo, type ResDadoClinico } from './services';
 
 interface ExameItemProps {
   exame: ResDadoClinico;
   /** Of its day, whose heading it bears. */
   isFirst: boolean;
+  /** Its result has come: perhaps when the row has long left the screen. */
+  onLaudo: (laudo: Laudo, nome: string) => unknown;
 }
 
-export function ExameItem({ exame, isFirst }: ExameItemProps) {
+export function ExameItem({ exame, isFirst, onLaudo }: ExameItemProps) {
   const { data, medicoPrescritor, entidadeExecutora, linkDownload } = exame;
   const nome = exame.exame || 'Exame';
   const [download, isBusy] = usePress(getLaudo, {
-    done: ({ bytes, ending }) => openDocument(`${nome.replace(/[/\\]/g, '-')}.${ending}`, bytes),
+    taken: (laudo) => onLaudo(laudo, nome),
   });
   const color = linkDownload ? colors.green : colors.grayLight;
 

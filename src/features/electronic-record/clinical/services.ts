@@ -1,5 +1,5 @@
 import { addressOf, apiClient, asPdf, failure, isBackEnd, restOfPath, service } from '@/core/http';
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 import { endingFor } from '@/platform/fileNames';
 
 /** An exam of a card's record, as its laboratory has told it. */
@@ -19,10 +19,10 @@ export const getResDadosClinicos = service(
     apiClient.get<ResDadoClinico[]>({ url, vars: { numeroCartao } }, { expects: Array.isArray }),
 );
 
-interface Laudo {
+export interface Laudo {
   bytes: ArrayBuffer;
   /** Of its file's name. Nothing when it isn't a document: a gateway's page, for one. */
-  ending?: string;
+  ending?: Maybe<string>;
 }
 
 /** Only a header says what the bytes are; some servers know no better than that they are bytes. */
