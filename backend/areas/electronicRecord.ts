@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { daysFrom, instant, isoDay, minutesFrom } from '../dates';
+import { daysFrom, instant, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { MARINA_ID } from '../seeds/people';
@@ -31,8 +31,8 @@ const doctor = (place: number) => ({
   nomeMedico: DOCTOR_NAMES[place] ?? '',
 });
 
-/** The clock time where the member is, in the form of an instant: so the app sends and expects it. */
-const clockTime = (date: Date) => `${isoDay(date)}T${date.toTimeString().slice(0, 8)}Z`;
+/** Brazil's clock time in the form of an instant: so the app sends and expects it. */
+const clockTime = (date: Date) => instant(minutesFrom(date, -180));
 
 /** One doctor still sees Marina's record; others have, for one hour or several. */
 function accessesOf({ id }: Member, now: Date): Access[] {
@@ -67,11 +67,9 @@ export const electronicRecord: Resource[] = [
 
   asMember(`POST ${RES}/autorizar`, ({ own }) => {
     own(statusOf).statusConsentimento = true;
-    return { ok: true };
   }),
   asMember(`POST ${RES}/desautorizar`, ({ own }) => {
     own(statusOf).statusConsentimento = false;
-    return { ok: true };
   }),
 
   asMember(`POST ${RES}/registros/atualizar-dados-clinicos`, ({ own, world }) => {
@@ -97,7 +95,6 @@ export const electronicRecord: Resource[] = [
     call
       .own(accessesOf)
       .unshift({ ...readAccess(call), dataAtualizacao: instant(call.world.now()) });
-    return { ok: true };
   }),
 
   asMember(`POST ${DOCTORS}/desautorizar`, (call) => {
@@ -109,6 +106,5 @@ export const electronicRecord: Resource[] = [
     );
     if (place < 0) throw refusal('RES-3', 'Este compartilhamento já foi encerrado.', 404);
     accesses.splice(place, 1);
-    return { ok: true };
   }),
 ];

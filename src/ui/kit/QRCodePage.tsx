@@ -19,7 +19,8 @@ export function QRCodePage({ title, text, ...scanner }: QRCodePageProps) {
     <Content contentContainerStyle={styles.page} padding={false} scroll={false} title={title}>
       {isFocused && (
         <QRCodeScanner {...scanner}>
-          <Text color={colors.white} look="lead" style={styles.banner}>
+          {/* Larger, it would lie over the frame on a small phone. */}
+          <Text color={colors.white} look="lead" maxFontSizeMultiplier={1.2} style={styles.banner}>
             {text}
           </Text>
         </QRCodeScanner>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad, useOnce, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -10,6 +11,7 @@ import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { usePull } from '@/ui/kit/usePull';
+import { space } from '@/ui/theme';
 import { ResFooter } from '../ResFooter';
 import type { ResRoutes } from '../routes';
 import { ResAutorizacao } from './ResAutorizacao';
@@ -65,7 +67,7 @@ export function Res() {
           ? {
               label: 'Habilitado',
               onPress: () => setExplained(true),
-              iconRight: <svgIcons.ChevronDown height={16} width={16} />,
+              iconRight: <svgIcons.ChevronDown height={16} style={styles.chevron} width={16} />,
             }
           : undefined
       }
@@ -96,3 +98,5 @@ export function Res() {
     </Content>
   );
 }
+
+const styles = StyleSheet.create({ chevron: { marginLeft: space.xs } });

@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     padding: space.m,
   },
   header: { flexDirection: 'row', gap: space.m },
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  body: { gap: space.m },
+  // As wide as the box, so that it cuts no frame.
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -space.m },
+  body: { gap: space.m, paddingHorizontal: space.m },
 });

@@ -1,8 +1,10 @@
+import { RefreshControl } from '@/platform/refreshControl';
 import {
   advance,
   back,
   backend,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   open,
@@ -51,10 +53,28 @@ it('trusts a kept yes, and shows the record once it is up to date', async () => 
   ).toBeVisible();
 });
 
+it('has the tab in view loaded anew by a pull, however that ends', async () => {
+  const list = `${RES}/registros`;
+  const pull = () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  const isLoading = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
+  await renderApp('Res', { as: 'marina' });
+  await screen.findAllByText(/^REALIZADO ÀS/);
+
+  const release = holdAnswers(/registros\?/);
+  pull();
+  await waitFor(() => expect(isLoading()).toBe(true));
+  await release();
+  await waitFor(() => expect(isLoading()).toBe(false));
+
+  backend.answer({ method: 'GET', path: list, status: 500 });
+  pull();
+  await isAt('Suporte');
+  await back();
+  await waitFor(() => expect(isLoading()).toBe(false));
+  expect([asked(list), asked(REFRESH)]).toEqual([3, 1]);
+});
+
 it('gives the consent after its term, and takes it back for good', async () => {
-  // Done, and nothing to say.
-  for (const path of ['autorizar', 'desautorizar'])
-    backend.answer({ method: 'POST', path: `${RES}/${path}`, status: 200 });
   await renderApp('Res', { as: 'caio' });
   await isAskedToConsent();
   expect(screen.queryByText('Habilitado')).toBeNull();

@@ -6,6 +6,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxIcon } from '@/ui/kit/BoxIcon';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
+import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ResCompartilhamentoMedicoCardAutorizados } from './ResCompartilhamentoMedicoCardAutorizados';
@@ -42,7 +43,11 @@ export function ResCompartilhamentoMedico() {
             </Text>
           </View>
         }
-        empty="Sem compartilhamentos"
+        empty={
+          <Text look="instruction" style={TextCenter}>
+            Sem compartilhamentos
+          </Text>
+        }
         failure={{ title: 'Falha ao buscar médicos' }}
         list={medicos}
         renderRow={(medico) => (

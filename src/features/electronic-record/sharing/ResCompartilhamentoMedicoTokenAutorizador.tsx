@@ -15,6 +15,7 @@ export function ResCompartilhamentoMedicoTokenAutorizador() {
         <TextInput
           keyboardType="numeric"
           label="Insira o token"
+          labelHighlight
           mask={MASKS.COMPARTILHAMENTO_MEDICO_TOKEN}
           onChange={(digits) => setToken(String(digits))}
           value={token}

@@ -53,7 +53,7 @@ it('tells until when each doctor reads the record, and turns as the time runs ou
   expect(screen.getByText('COMPARTILHADO POR 0 HORA')).toBeVisible();
 
   await advance(2 * 3_600_000);
-  expect(screen.getByText('COMPARTILHADO POR 2 HORAS')).toBeVisible();
+  expect(await screen.findByText('COMPARTILHADO POR 2 HORAS')).toBeVisible();
   expect(screen.getAllByText('Expirado')).toHaveLength(2);
   expect(screen.queryByText('Encerrar compartilhamento')).toBeNull();
 });
