@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useNavigation, useRouteTest } from '@/core/navigation';
+import { type Routes, useNavigation, useRouteTest } from '@/core/navigation';
 import { navigateToPage } from '@/core/navigation/pages';
 import { useCheckPermissions } from '@/core/permissions';
 import { Button } from '@/ui/kit/Button';
@@ -34,7 +34,7 @@ export const NoPosition = ({ isAsking, onPress }: { isAsking: boolean; onPress: 
   </Message>
 );
 
-const HELP = [
+const HELP: { label: string; page: keyof Routes; code: string }[] = [
   { label: 'Telefones de atendimento', page: 'TelefonesContato', code: F.PAGE_TELEFONES_CONTATO },
   { label: 'Chat', page: 'Chatbot', code: F.PAGE_CHAT_ATENDIMENTO },
 ];
