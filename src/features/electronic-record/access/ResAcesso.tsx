@@ -79,7 +79,8 @@ export function ResAcesso() {
         list={
           isOpen
             ? { ...dados, data: dados.data && inPeriod(dados.data, view.periodo) }
-            : { ...status, data: status.data && [] }
+            : // A consent that is known stays in view though it could not be asked for anew.
+              { ...status, data: status.data && [], error: status.data ? undefined : status.error }
         }
         renderRow={({ item, isFirst }) => (
           <ExameItem exame={item.exame} isFirst={isFirst} onLaudo={openLaudo} />

@@ -100,12 +100,17 @@ describe('a change that fails', () => {
     ['is answered with a no', { body: { ok: false } }],
   ])('leaves the record closed when the consent %s', async (_, answer) => {
     await renderApp('ResAcesso', { as: 'marina' });
+    await screen.findByText('Autorizar acesso');
     backend.answer({ method: 'POST', path: `${CARD}/autorizar`, ...answer });
+    // It is asked anew after each change, and on coming back. The switch stays also when that fails.
+    for (const _of of [1, 2, 3])
+      backend.answer({ method: 'GET', path: `${CARD}/status`, status: 500 });
     await accept();
     if (answer === REFUSED) {
       await isAt('Suporte');
       await back();
     }
+    await waitFor(() => expect(sent('/status').length).toBeGreaterThan(1));
     await waitFor(() => expect(screen.getByRole('switch')).toHaveProp('value', false));
     expect([shown(GIVEN), shown(EXAM)]).toEqual([false, false]);
   });
