@@ -49,6 +49,9 @@ export function usePlaces() {
 }
 
 const LABEL = 11;
+/** Widths for a size of 1. Long numbers need theirs, or they lose their first digit at the edge. */
+const LETTER = 0.6;
+const DIGIT = 0.67;
 const GAP = 6;
 
 /** Two axes and whatever series stand between them: `Curve`, `Dots`, `Bars`. */
@@ -64,11 +67,11 @@ export function Plot<P extends Point>({
 }: PlotProps<P>) {
   // Drawings don't follow the phone's text size by themselves.
   const size = LABEL * Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
-  const widthOf = (label: string) => label.length * size * 0.6;
+  const widthOf = (label: string, each = LETTER) => label.length * size * each;
 
   const rows = scaleLinear([y.from, y.to], [0, 1]);
   const yTicks = y.ticks ?? rows.ticks(5).map(asTick);
-  const left = Math.max(0, ...yTicks.map(({ label }) => widthOf(label))) + GAP;
+  const left = Math.max(0, ...yTicks.map(({ label }) => widthOf(label, DIGIT))) + GAP;
   const bottom = height - (x.tilted ? 2.2 : 1) * size - 2 * GAP;
   const room = x.room ?? 12;
 
