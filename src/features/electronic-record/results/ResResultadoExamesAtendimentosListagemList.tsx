@@ -76,7 +76,7 @@ function ResResultadoExamesAtendimentosListagemListCard({ item, onPress }: CardP
     <Touchable onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         <Text look="strong" style={flex}>
-          {item.valor}
+          {item.valor || 'Resultado'}
         </Text>
         <svgIcons.ArrowRight />
       </View>
