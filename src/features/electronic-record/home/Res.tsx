@@ -9,7 +9,6 @@ import { dispatch, useAppSelector } from '@/core/store';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
-import { Loading } from '@/ui/kit/Loading';
 import { usePull } from '@/ui/kit/usePull';
 import { space } from '@/ui/theme';
 import { ResFooter } from '../ResFooter';
@@ -32,6 +31,8 @@ export function Res() {
   const status = useLoad(loadConsentimento, []);
   const { data, isLoading, reload, update } = status;
   const isGiven = data?.statusConsentimento === true;
+  // Without a consent there is nothing to look at while the status is asked for.
+  const shown = isLoading && !isGiven ? { ...status, data: undefined } : status;
 
   // The tab in view loads anew, and says when the spinner may go.
   const pull = usePull({
@@ -73,12 +74,10 @@ export function Res() {
       }
       title="Resultado de exames e atendimentos"
     >
-      <Load failure={{ title: 'Falha ao carregar consentimento' }} load={status}>
+      <Load failure={{ title: 'Falha ao carregar consentimento' }} load={shown}>
         {({ dataUltimaSincronizacao }) =>
           isGiven ? (
             <ResResultadoExamesAtendimentos dataUltimaSincronizacao={dataUltimaSincronizacao} />
-          ) : isLoading ? (
-            <Loading size="large" />
           ) : (
             <ResAutorizacao
               onAutorizado={() => update((now) => ({ ...now, statusConsentimento: true }))}

@@ -37,7 +37,13 @@ export const ResResultadoExamesAtendimentosAutorizacaoModal = ({
   >
     <View style={styles.box}>
       <View style={styles.header}>
-        <Text accessibilityRole="header" look="headline" style={flex}>
+        <Text
+          accessibilityRole="header"
+          look="headline"
+          // Larger, it would leave a small phone no room for the rest.
+          maxFontSizeMultiplier={1.2}
+          style={flex}
+        >
           {TITLE}
         </Text>
         <Touchable accessibilityLabel="Fechar" hitSlop={slopAround(CROSS)} onPress={close}>
