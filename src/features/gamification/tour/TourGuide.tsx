@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { clock } from '@/platform/clock';
 import { flex } from '@/ui/theme';
@@ -20,15 +20,12 @@ export function TourGuide({ children }: { children: ReactNode }) {
   const ground = useRef<View>(null);
 
   // Where the tour is called off, the step that is being read stays until it is closed.
-  useEffect(
-    () =>
-      clock.after(PAUSE, () =>
-        setShown((before) =>
-          isTourOff && before !== currentStepNumber ? undefined : currentStepNumber,
-        ),
-      ),
-    [currentStepNumber, isTourOff],
-  );
+  const showNext = useEffectEvent(() => {
+    const isRead = marked?.step.number === currentStepNumber;
+    setShown(isTourOff && !isRead ? undefined : currentStepNumber);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each change of them
+  useEffect(() => clock.after(PAUSE, () => showNext()), [currentStepNumber, isTourOff]);
 
   return (
     <View ref={ground} style={flex}>

@@ -1,5 +1,16 @@
 import { getState } from '@/core/store';
-import { advance, back, backend, isAt, open, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  advance,
+  back,
+  backend,
+  holdAnswers,
+  isAt,
+  open,
+  press,
+  renderApp,
+  screen,
+  waitFor,
+} from '@/testing';
 
 const GAME = '/zelora/app/v1/gamificacao';
 
@@ -73,11 +84,15 @@ it('goes on where it was closed, for whoever leaves by the button of the screen'
 
 it('begins no further step where there is no progress to explain', async () => {
   backend.answer({ method: 'GET', path: `${GAME}/progresso`, status: 500, times: 2 });
+  const arrive = holdAnswers(/progresso/);
   await renderApp('Gamificacao', { as: 'marina' });
+  await screen.findByText(SCORE);
+  await arrive();
   await waitFor(() => expect(getState().gamificacao.isTourCanceled).toBe(true));
   await advance(1000);
+  await press('Tentar novamente');
+  await press('Tentar novamente');
+  await screen.findByText('Mari');
+  await advance(1000);
   expect(screen.queryByText('Próximo')).toBeNull();
-  await press('Tentar novamente');
-  await press('Tentar novamente');
-  await screen.findByText('Prateleira de emblemas');
 });
