@@ -9,6 +9,7 @@ it.each([
   ['CampanhaPage', 'Campanhas', 'Campanhas'],
   ['CampanhaPageDetalhe', 'Campanhas', 'DetalhesCampanha'],
   ['BoletosPagosPage', 'Boletos', 'BoletosPagos'],
+  ['ChatMonitoramento', 'ChatMonitoramento', 'ChatMonitoramentoMenu'],
   ['NotificacoesPage', undefined, 'Notificacoes'],
   // Not in the table: taken for routes.
   ['GuiaMedico', 'GuiaMedico', 'GuiaMedico'],

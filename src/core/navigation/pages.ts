@@ -76,6 +76,8 @@ const pageNamed = table<RouteTarget>({
   ORIENTACAO_SAUDE: inner('Orientacoes'),
   QUESTIONARIO_PERFIL_SAUDE: route('PerfilSaudeMenu'),
   ZELORA_CHAT_MONITORAMENTO: inner('ChatMonitoramento', 'ChatMonitoramentoMenu'),
+  // Its screen of the same name is a conversation, which must be chosen first.
+  ChatMonitoramento: inner('ChatMonitoramento', 'ChatMonitoramentoMenu'),
   AUTORIZADOR_MEDICO_PAGE: inner('Res'),
   ContaOnlinePage: route('ContaOnline'),
   AlterarSenha: route('AlterarSenha'),
