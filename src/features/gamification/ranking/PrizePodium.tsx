@@ -54,8 +54,6 @@ function Prize({ place, prize, Medal }: PrizeProps) {
   );
 }
 
-const corners = { borderRadius: 20, overflow: 'hidden' } as const;
-
 const disc = (size: number) =>
   ({
     alignItems: 'center',
@@ -73,21 +71,22 @@ const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: space.s },
   first: { marginHorizontal: -space.m, marginTop: 20, zIndex: 1 },
   frame: {
-    ...corners,
     backgroundColor: colors.white,
     borderColor: colors.grayLight5,
+    borderRadius: 20,
     borderWidth: 1,
     height: 158,
   },
   firstFrame: {
-    ...corners,
     ...shadow,
     backgroundColor: colors.white,
     borderColor: colors.green4,
+    borderRadius: 20,
     borderWidth: 3,
     height: 180,
   },
-  picture: { height: '100%', width: '100%' },
+  // Inside the border. A frame that clips it would lose its shadow on iOS.
+  picture: { borderRadius: 18, height: '100%', width: '100%' },
   medal: { ...disc(30), backgroundColor: colors.zelora.orange, borderColor: colors.orange5 },
   firstMedal: { ...disc(40), backgroundColor: colors.green5, borderColor: colors.green6 },
   left: { left: space.xs },
