@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
+import { useAllInstead } from '../content/useAllInstead';
 import type { CampanhaRoutes } from '../routes';
 import {
   avaliarCampanha,
@@ -16,12 +17,13 @@ const load = async (id: number | string) => withPicture(await getCampanhaInstitu
 export function DetalhesCampanha() {
   const params = useParams<CampanhaRoutes['DetalhesCampanha']>();
   const { idBanner, campanha, tipoLeitura = tiposLeitura.outrasCampanhas } = params;
-  const id = campanha?.id ?? params.id ?? -1;
-  const page = useLoad(load, [id]);
+  const id = campanha?.id ?? params.id;
+  const page = useLoad(load, id != null && [id]);
+  useAllInstead(id != null, 'Campanhas');
 
-  const record = useEffectEvent(
-    () => void postLeituraCampanha({ id, tipo: tipoLeitura, idBanner }),
-  );
+  const record = useEffectEvent(() => {
+    if (id != null) void postLeituraCampanha({ id, tipo: tipoLeitura, idBanner });
+  });
   useEffect(() => record(), []);
 
   return (

@@ -1,6 +1,7 @@
 import {
   act,
   backend,
+  isAt,
   loseAnswer,
   phone,
   press,
@@ -60,6 +61,15 @@ it('shares the text when its picture cannot be written, and never rejects', asyn
   phone.fail('share.open', 'failed');
   await compartilharConteudo({ title: 'A', message: 'b', image: 'AAAA' });
   expect(phone.calls('share.open')[0]?.args).toEqual([{ title: 'A', message: 'b' }]);
+});
+
+it.each([
+  ['Noticias', 'DetalhesNoticia'],
+  ['Campanhas', 'DetalhesCampanha'],
+] as const)('shows all %s where %s is not told which', async (stack, page) => {
+  await renderApp(stack, { as: 'marina', params: { screen: page } });
+  await isAt(stack);
+  expect(backend.log.filter(({ path }) => /-1|undefined/.test(path))).toEqual([]);
 });
 
 it.each([

@@ -1,6 +1,7 @@
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
+import { useAllInstead } from '../content/useAllInstead';
 import type { NoticiaRoutes } from '../routes';
 import { avaliarNoticia, compartilhamentoNoticia, getNoticia } from './services';
 
@@ -8,8 +9,10 @@ const load = async (id: number | string, idBanner?: number | string) =>
   withPicture(await getNoticia(id, idBanner));
 
 export function DetalhesNoticia() {
-  const { id, idBanner, noticia } = useParams<NoticiaRoutes['DetalhesNoticia']>();
-  const page = useLoad(load, [noticia?.id ?? id ?? -1, idBanner]);
+  const { idBanner, noticia, ...params } = useParams<NoticiaRoutes['DetalhesNoticia']>();
+  const id = noticia?.id ?? params.id;
+  const page = useLoad(load, id != null && [id, idBanner]);
+  useAllInstead(id != null, 'Noticias');
 
   return (
     <PublicationPage
