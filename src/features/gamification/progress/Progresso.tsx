@@ -42,5 +42,11 @@ export function Progresso({ progress }: { progress?: ProgressoGamificacao }) {
 
 const styles = StyleSheet.create({
   page: { gap: 20 },
-  explained: { marginVertical: -space.xs, paddingVertical: space.xs },
+  // The tour lights the whole shelf, which goes from edge to edge.
+  explained: {
+    marginHorizontal: -space.m,
+    marginVertical: -space.xs,
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+  },
 });
