@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useCartaoUsuario } from '@/core/slices';
 import { consentimentoDe, getResStatus } from '@/features/record-consent';
-import { afterDialog } from '@/ui/kit/dialogs';
+import { dialogGone } from '@/ui/kit/dialogs';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Message } from '@/ui/kit/Message';
 import { Periodo } from '@/ui/kit/Periodo';
@@ -50,7 +50,8 @@ export function ResAcesso() {
     // Also when another card was chosen meanwhile: it changes what was loaded for this one.
     status.update((before) => ({ ...before, consentimento }));
     const message = `${consentimento ? 'Consentimento' : 'Desconsentimento'} realizado com sucesso!`;
-    afterDialog(() => setChanged({ numero, message }));
+    // Where the record then fails to load, the message waits under the page that says so.
+    void dialogGone().then(() => setChanged({ numero, message }));
   }
 
   return (

@@ -94,6 +94,15 @@ it('turns back on its own where there is no term to accept', async () => {
   expect(toasts()).toEqual([expect.stringMatching(/^O termo de consentimento não está/)]);
 });
 
+it('tells of a consent also when the record then fails to load', async () => {
+  await renderApp('ResAcesso', { as: 'marina' });
+  backend.answer({ method: 'GET', path: DADOS, status: 500 });
+  await accept();
+  await isAt('Suporte');
+  await back();
+  await screen.findByText(GIVEN);
+});
+
 describe('a change that fails', () => {
   it.each([
     ['is refused', REFUSED],
