@@ -3,28 +3,56 @@ import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import { getImagemUrl } from '@/features/care-programme';
+import { fittingSize } from '@/ui/fittingSize';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { colors, shadow, space } from '@/ui/theme';
 import type { Premio } from '../records';
 
+/** What a word of a name may take up, with some to spare for wide letters. */
+const WORD_ROOM = 92;
+
+const GROWTH = 1.2;
+
 /** The season's prizes: the first in the middle, the others a little behind it. */
-export const PrizePodium = ({ awards: [first, second, third] }: { awards: Premio[] }) => (
-  <View style={styles.podium}>
-    <Prize Medal={svgIcons.GamificationSecondPlace} place="second" prize={second} />
-    <Prize Medal={svgIcons.GamificationFirstPlace} place="first" prize={first} />
-    <Prize Medal={svgIcons.GamificationThirdPlace} place="third" prize={third} />
-  </View>
-);
+export function PrizePodium({ awards }: { awards: Premio[] }) {
+  const [first, second, third] = awards;
+  const names = awards.map(({ nome }) => nome ?? '');
+  const scale = Math.min(useWindowDimensions().fontScale, GROWTH);
+  const nameSize = fittingSize(names, WORD_ROOM / scale, 20);
+  return (
+    <View style={styles.podium}>
+      <Prize
+        Medal={svgIcons.GamificationSecondPlace}
+        nameSize={nameSize}
+        place="second"
+        prize={second}
+      />
+      <Prize
+        Medal={svgIcons.GamificationFirstPlace}
+        nameSize={nameSize}
+        place="first"
+        prize={first}
+      />
+      <Prize
+        Medal={svgIcons.GamificationThirdPlace}
+        nameSize={nameSize}
+        place="third"
+        prize={third}
+      />
+    </View>
+  );
+}
 
 interface PrizeProps {
   place: 'first' | 'second' | 'third';
   /** An empty frame stands for a missing one. */
   prize?: Premio;
   Medal: ComponentType<SvgProps>;
+  nameSize: number;
 }
 
-function Prize({ place, prize, Medal }: PrizeProps) {
+function Prize({ place, prize, Medal, nameSize }: PrizeProps) {
   const { width } = useWindowDimensions();
   const isFirst = place === 'first';
   const frame = isFirst ? styles.firstFrame : styles.frame;
@@ -46,7 +74,12 @@ function Prize({ place, prize, Medal }: PrizeProps) {
         )}
       </View>
       {prize && (
-        <Text look="title" maxFontSizeMultiplier={1.2} size={20} style={styles.name}>
+        <Text
+          look="title"
+          maxFontSizeMultiplier={GROWTH}
+          size={nameSize}
+          style={[styles.name, nameBeside[place]]}
+        >
           {prize.nome}
         </Text>
       )}
@@ -93,3 +126,10 @@ const styles = StyleSheet.create({
   right: { right: space.xs },
   name: { maxWidth: 100, textAlign: 'center' },
 });
+
+/** Under what is seen of the frame, for the first one covers its edge. */
+const nameBeside = {
+  first: undefined,
+  second: { marginRight: space.m },
+  third: { marginLeft: space.m },
+};

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { useAppSelector } from '@/core/store';
+import { fittingSize } from '@/ui/fittingSize';
 import { Icon } from '@/ui/icons/Icon';
 import { MenuTile } from '@/ui/kit/MenuTile';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
@@ -22,7 +23,7 @@ export function HomeMenu() {
   const badge = useAppSelector((state) => state.badge);
   const groups = useMenu().slice(0, SHOWN);
   const labels = [...groups.map(({ label }) => label), ALL];
-  const labelSize = fittingSize(labels, (width - space.xl) / labels.length);
+  const labelSize = fittingSize(labels, (width - space.xl) / labels.length, LABEL_SIZE);
 
   const open = ({ label, name, externos }: MenuGroup) => {
     logEvent('menu_home', { label });
@@ -62,20 +63,6 @@ export function HomeMenu() {
 }
 
 const LABEL_SIZE = 13;
-
-/** Average width of a letter, as a part of the text's size. */
-const LETTER = 0.54;
-
-/** The size at which every word fits its column: a long one neither breaks nor meets its neighbour. */
-function fittingSize(labels: string[], column: number) {
-  const longest = Math.max(
-    ...labels
-      .join(' ')
-      .split(' ')
-      .map(({ length }) => length),
-  );
-  return Math.min(LABEL_SIZE, column / (longest * LETTER));
-}
 
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row' },
