@@ -19,7 +19,7 @@ const route = (page: keyof Routes): RouteTarget => ({ page });
 
 const inner = <Stack extends keyof Routes>(
   stack: Stack,
-  page: ScreenOf<Stack> | Stack = stack,
+  page: NoInfer<ScreenOf<Stack> | Stack> = stack,
 ): RouteTarget => ({ stack, page });
 
 /** Names come from the back end: only the table's own entries count. */
