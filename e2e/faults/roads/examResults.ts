@@ -12,8 +12,6 @@ export const examResults = [
       await press(LAST_YEAR);
       await press('Selecionar');
       await chooseToday('Até');
-      await press('Tipo de exame');
-      await press('Selecionar');
       await press('Buscar');
       await press('Laboratório');
       await press(/Guia 23451008/);
@@ -22,7 +20,17 @@ export const examResults = [
       await press('Baixar selecionados');
       await opensFile();
     },
-    // A search does without what narrows it.
-    { as: 'marina', unnoticed: [/\/exames\/\d+\/(tipos|locais)/] },
+    {
+      as: 'marina',
+      // A search does without what narrows it. Where types are offered, one must be chosen, and the
+      // road would stop where they failed.
+      prepare: (backend) =>
+        backend.answer({
+          method: 'GET',
+          path: '/beneficiario/app/v1/exames/{cartao}/tipos',
+          body: [],
+        }),
+      unnoticed: [/\/exames\/[^/]+\/(tipos|locais)/],
+    },
   ),
 ];
