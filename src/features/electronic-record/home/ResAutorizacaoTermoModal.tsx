@@ -34,7 +34,8 @@ export function ResAutorizacaoTermoModal({
 
   return (
     <ModalTermo
-      onClose={onPressFecharTermo}
+      // A consent that is on its way can't be called back by closing the term.
+      onClose={isAccepting ? undefined : onPressFecharTermo}
       termo={termo || 'Não foi possivel carregar o termo. Toque em atualizar para tentar denovo'}
       titulo="Termo de consentimento"
       visible={visible}

@@ -17,14 +17,14 @@ export function ResCompartilhamentoMedicoCardAutorizados({
   medico,
   onEncerrar,
 }: ResCompartilhamentoMedicoCardAutorizadosProps) {
-  const { nomeMedico, dataAtualizacao } = medico;
+  const usadoEm = formatDate(medico.dataAtualizacao, 'DD/MM/YYYY');
   const isActive = useSecondsLeft(fimDoAcesso(medico)) > 0;
 
   return (
     <View style={styles.card}>
       <Text look="caption">Médico:</Text>
-      <Text look="heading">{nomeMedico}</Text>
-      <Text look="caption">{`Utilizado em ${formatDate(dataAtualizacao, 'DD/MM/YYYY')}`}</Text>
+      <Text look="heading">{medico.nomeMedico}</Text>
+      {usadoEm !== '' && <Text look="caption">{`Utilizado em ${usadoEm}`}</Text>}
       {isActive ? <Active medico={medico} onEncerrar={onEncerrar} /> : <Expired medico={medico} />}
     </View>
   );
