@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
-import { FONT_SIZE_MULTIPLIER } from '@/ui/theme';
+import { View } from 'react-native';
+import { useTextScale } from '@/ui/useTextScale';
 
 /** What stands around the text of a field that is chosen in: its frame and its icon. */
 const FRAME = 70;
@@ -13,6 +13,6 @@ interface RoomForProps {
 
 /** Holds a field in a row that wraps: beside another one only where both can be read whole. */
 export function RoomFor({ text, children }: RoomForProps) {
-  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
-  return <View style={{ flexBasis: FRAME + text * scale, flexGrow: 1 }}>{children}</View>;
+  const flexBasis = FRAME + text * useTextScale();
+  return <View style={{ flexBasis, flexGrow: 1 }}>{children}</View>;
 }

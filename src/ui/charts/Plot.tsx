@@ -1,8 +1,9 @@
 import { scaleLinear } from 'd3-scale';
 import { createContext, type ReactNode, use } from 'react';
-import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Svg, { Line, Text as SvgText } from 'react-native-svg';
-import { colors, FONT_SIZE_MULTIPLIER, fonts } from '../theme';
+import { colors, fonts } from '../theme';
+import { useTextScale } from '../useTextScale';
 import { apart, type Point, pointAt, type Tick } from './points';
 
 interface Axis {
@@ -66,7 +67,7 @@ export function Plot<P extends Point>({
   children,
 }: PlotProps<P>) {
   // Drawings don't follow the phone's text size by themselves.
-  const size = LABEL * Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
+  const size = LABEL * useTextScale();
   const widthOf = (label: string, each = LETTER) => label.length * size * each;
 
   const rows = scaleLinear([y.from, y.to], [0, 1]);

@@ -4,7 +4,8 @@ import type { Maybe } from '@/core/maybe';
 import { Icon } from '../icons/Icon';
 import { hitSlop, TextStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
-import { colors, FONT_SIZE_MULTIPLIER, space } from '../theme';
+import { colors, space } from '../theme';
+import { useTextScale } from '../useTextScale';
 import { HTML } from './HTML';
 import { Modal } from './Modal';
 import { ModalScroll } from './ModalScroll';
@@ -42,7 +43,8 @@ export function ModalTermo({
   showCloseButton = true,
   onModalHide,
 }: ModalTermoProps) {
-  const { height, fontScale } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const scale = useTextScale();
   const [heights, setHeights] = useState({ close: 0, heading: 0, intro: 0, controls: 0 });
   const measure =
     (part: keyof typeof heights) =>
@@ -52,7 +54,6 @@ export function ModalTermo({
   // The box grows with what stands around the term. Where the screen is too low even so, title and
   // controls scroll with it.
   const taken = Object.values(heights).reduce((sum, each) => sum + each, FRAME);
-  const scale = Math.min(fontScale, FONT_SIZE_MULTIPLIER);
   const tall = Math.max(height * 0.7, taken + ROOM.wanted * scale);
   const isCramped = taken + ROOM.least * scale > height * 0.9;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
@@ -8,7 +8,8 @@ import { PressArea } from '@/ui/kit/PressArea';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, FONT_SIZE_MULTIPLIER, flex, row, space } from '@/ui/theme';
+import { colors, flex, row, space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 import type { MensagemSolicitacao } from '../records';
 import type { LiberacaoGuiaRoutes } from '../routes';
 import { useFold } from '../useFold';
@@ -29,7 +30,7 @@ interface MensagemItemProps {
 /** One message, cut to its first line unless it is the one that waits for an answer. */
 export function MensagemItem({ item, last, exibirBotaoResposta = false }: MensagemItemProps) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
-  const line = LINE * Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
+  const line = LINE * useTextScale();
   const isTheirs = item.tipo === '1';
   const awaitsAnswer = last && isTheirs;
   const [isOpen, toggle] = useFold(awaitsAnswer, 250);

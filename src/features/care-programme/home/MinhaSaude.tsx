@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useRouteTest } from '@/core/navigation';
@@ -8,7 +8,8 @@ import { MenuTile } from '@/ui/kit/MenuTile';
 import { rgba } from '@/ui/rgba';
 import { WidgetHomeContainer } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 import { linhasCuidado } from '../care-lines/topics';
 import { questionarios } from '../questionnaires/topics';
 import { MENU_MINHA_SAUDE } from './menu';
@@ -31,7 +32,7 @@ function Menu() {
   const navigation = useNavigation();
   const hasRoute = useRouteTest();
   const isAllowed = useCheckPermissions();
-  const { fontScale } = useWindowDimensions();
+  const width = TILE * useTextScale();
   const entries = MENU_MINHA_SAUDE.filter(
     ({ page, permissions }) => isAllowed(permissions) && hasRoute(page),
   );
@@ -41,7 +42,6 @@ function Menu() {
   });
   if (entries.length === 0) return null;
 
-  const width = TILE * Math.min(fontScale, FONT_SIZE_MULTIPLIER);
   return (
     <View style={[WidgetHomeContainer, styles.panel]}>
       <Text accessibilityRole="header" look="heading">

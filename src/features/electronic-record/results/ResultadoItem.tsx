@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Maybe } from '@/core/maybe';
 import { clipped } from '@/ui/kit/clipped';
 import { PressArea } from '@/ui/kit/PressArea';
 import { looks } from '@/ui/looks';
 import { Text } from '@/ui/Text';
-import { colors, FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 import { ResultadoLink } from './ResultadoLink';
 import type { ResResultadoItem as Item } from './records';
 
@@ -49,8 +50,7 @@ const MOST_LINES = 8;
 
 /** A long finding ends after a few lines, until the member wants to read all of it. */
 function ResultadoTextArea({ text }: { text: Maybe<string> }) {
-  const scale = Math.min(useWindowDimensions().fontScale, FONT_SIZE_MULTIPLIER);
-  const most = MOST_LINES * looks.note.size * 1.4 * scale;
+  const most = MOST_LINES * looks.note.size * 1.4 * useTextScale();
   const [height, setHeight] = useState(0);
   const [isOpen, setOpen] = useState(false);
   const isCut = !isOpen && height > most + 1;

@@ -7,6 +7,7 @@ import { fittingSize } from '@/ui/fittingSize';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { colors, shadow, space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 import type { Premio } from '../records';
 
 /** What a word of a name may take up, with some to spare for wide letters. */
@@ -18,8 +19,7 @@ const GROWTH = 1.2;
 export function PrizePodium({ awards }: { awards: Premio[] }) {
   const [first, second, third] = awards;
   const names = awards.map(({ nome }) => nome ?? '');
-  const scale = Math.min(useWindowDimensions().fontScale, GROWTH);
-  const nameSize = fittingSize(names, WORD_ROOM / scale, 20);
+  const nameSize = fittingSize(names, WORD_ROOM / useTextScale(GROWTH), 20);
   return (
     <View style={styles.podium}>
       <Prize

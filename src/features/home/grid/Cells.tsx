@@ -1,21 +1,21 @@
 import { createContext, type ReactNode, useState } from 'react';
-import { PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/ui/Text';
-import { FONT_SIZE_MULTIPLIER, space } from '@/ui/theme';
+import { space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 
 const MOST_COLUMNS = 4;
 const WIDEST = 120;
 
 /** No service has a longer word in its name. Its width is a guess until it has been drawn. */
 const LONGEST = { word: 'Coparticipação', width: 90 };
-const guess = () => LONGEST.width * Math.min(PixelRatio.getFontScale(), FONT_SIZE_MULTIPLIER);
 
 export const CellWidths = createContext({ cell: WIDEST, label: WIDEST - space.m });
 
 /** Rows of `Item`s inside a page's margins: four in each, or fewer where words would break. */
 export function Cells({ children }: { children: ReactNode }) {
   const room = useWindowDimensions().width - space.m;
-  const [word, setWord] = useState(guess);
+  const [word, setWord] = useState(LONGEST.width * useTextScale());
 
   // Closer than this, the names of two neighbours read as one line.
   const least = word + space.s;
