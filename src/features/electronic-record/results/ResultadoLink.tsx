@@ -30,7 +30,7 @@ export function ResultadoLink({ title, target, url }: ResultadoLinkProps) {
 
   return (
     <Button
-      label={title ?? ''}
+      label={title || 'Abrir arquivo'}
       loading={isBusy}
       onPress={() => void (target === 'BROWSER' ? openLink(url, FALHA) : openFile(url))}
       style={{ marginVertical: space.xs }}

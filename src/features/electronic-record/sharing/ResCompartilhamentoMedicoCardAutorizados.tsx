@@ -18,7 +18,9 @@ export function ResCompartilhamentoMedicoCardAutorizados({
   onEncerrar,
 }: ResCompartilhamentoMedicoCardAutorizadosProps) {
   const usadoEm = formatDate(medico.dataAtualizacao, 'DD/MM/YYYY');
-  const isActive = useSecondsLeft(fimDoAcesso(medico)) > 0;
+  const fim = fimDoAcesso(medico);
+  // Without an end that can be read it goes on, and the member must be able to end it.
+  const isActive = useSecondsLeft(fim) > 0 || Number.isNaN(fim);
 
   return (
     <View style={styles.card}>
@@ -35,7 +37,7 @@ function Active({ medico, onEncerrar }: ResCompartilhamentoMedicoCardAutorizados
   return (
     <>
       <Text color={colors.card.beneficiario.primary} look="footnote">
-        {`COMPARTILHAMENTO ATIVO ATÉ ÀS ${fim}`}
+        {`COMPARTILHAMENTO ATIVO${fim ? ` ATÉ ÀS ${fim}` : ''}`}
       </Text>
       <Button
         accessibilityLabel={`Encerrar compartilhamento com ${medico.nomeMedico ?? 'o médico'}`}

@@ -3,7 +3,6 @@ import { press, renderApp, see, takesNulls } from '@/testing';
 const params = { screen: 'ResCompartilhamentoMedico', initial: false };
 
 takesNulls('the doctors who see the record', {
-  needs: ['dataExpiracao'],
   async go() {
     await renderApp('Res', { as: 'marina', params });
     await see(/^COMPARTILHAMENTO ATIVO/);

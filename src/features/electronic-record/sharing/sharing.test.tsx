@@ -46,6 +46,7 @@ it('tells until when each doctor reads the record, and turns as the time runs ou
   lists(
     { ...medico, dataExpiracao: '2026-03-12T16:00:00Z' },
     { ...medico, nomeMedico: 'Dra. Lia', dataExpiracao: '2026-03-12T14:00:00Z' },
+    { idMedico: 2, nomeMedico: 'Dr. Sem Fim', dataExpiracao: null },
   );
   await at('ResCompartilhamentoMedico');
   await screen.findByText('COMPARTILHAMENTO ATIVO ATÉ ÀS 16:00');
@@ -55,7 +56,8 @@ it('tells until when each doctor reads the record, and turns as the time runs ou
   await advance(2 * 3_600_000);
   expect(await screen.findByText('COMPARTILHADO POR 2 HORAS')).toBeVisible();
   expect(screen.getAllByText('Expirado')).toHaveLength(2);
-  expect(screen.queryByText('Encerrar compartilhamento')).toBeNull();
+  expect(screen.getByText('COMPARTILHAMENTO ATIVO')).toBeVisible();
+  expect(screen.getAllByText('Encerrar compartilhamento')).toHaveLength(1);
 });
 
 it('says that the doctors are not known, instead of that there are none', async () => {
