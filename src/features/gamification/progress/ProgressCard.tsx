@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, row, space } from '@/ui/theme';
 import { AvatarOrInitials } from '../avatar/AvatarOrInitials';
-import { isLiga, LIGAS } from '../ligas';
+import { LigaGem } from '../LigaGem';
 import type { ProgressoGamificacao } from '../records';
 import type { GamificacaoRoutes } from '../routes';
 import { TOUR, type TourStep } from '../tour/steps';
@@ -20,7 +20,6 @@ const GEM_SIZES = { DIAMANTE: 25, AMETISTA: 15, ESMERALDA: 15 };
 export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) {
   const navigation = useNavigation<GamificacaoRoutes>();
   const { apelido, dataInicio, gameAvatar, liga } = progress ?? {};
-  const Gem = isLiga(liga) && LIGAS[liga].Gem;
 
   return (
     <View style={styles.card}>
@@ -49,7 +48,7 @@ export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) 
         </Result>
         <TourGuideStep step={TOUR.league(liga)} style={styles.liga}>
           <Result label="Liga:">
-            {Gem && <Gem size={GEM_SIZES[liga]} />}
+            <LigaGem liga={liga} sizes={GEM_SIZES} />
             <Text look="strong">#{progress?.posicaoLiga || '-'}</Text>
           </Result>
         </TourGuideStep>

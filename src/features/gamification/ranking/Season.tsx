@@ -4,6 +4,7 @@ import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
+import { LigaGem } from '../LigaGem';
 import { isLiga, LIGAS } from '../ligas';
 import type { PremiosTemporada, RankingTemporada } from '../records';
 import { PrizePodium } from './PrizePodium';
@@ -60,13 +61,13 @@ function remaining(days: number) {
 }
 
 function League({ league }: { league: string }) {
-  const { color, Gem } = isLiga(league) ? LIGAS[league] : {};
+  const color = isLiga(league) ? LIGAS[league].color : undefined;
   return (
     <View style={styles.league}>
       <Text look="title" size={20}>
         Sua liga:
       </Text>
-      {Gem && isLiga(league) && <Gem size={GEM_SIZES[league]} />}
+      <LigaGem liga={league} sizes={GEM_SIZES} />
       <Text color={color} size={22} weight="bold">
         {league}
       </Text>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import type { Maybe } from '@/core/maybe';
 import { svgIcons } from '@/ui/icons/svgIcons';
-import { isLiga, LIGAS } from '../ligas';
+import { LigaGem } from '../LigaGem';
+import { isLiga } from '../ligas';
 
 export interface TourStep {
   /** Its place in the tour. */
@@ -15,14 +16,12 @@ export interface TourStep {
 const GEM_SIZES = { ESMERALDA: 35, AMETISTA: 35, DIAMANTE: 50 };
 
 function league(liga: Maybe<string>): TourStep {
-  const known = isLiga(liga) ? liga : undefined;
-  const Gem = known && LIGAS[known].Gem;
-  const where = known ? `, atualmente você está na liga ${known}` : '';
+  const where = isLiga(liga) ? `, atualmente você está na liga ${liga}` : '';
   return {
     number: 2,
     name: `league-${liga ?? ''}`,
     text: `Essa é sua liga${where}. Você pode avançar para uma próxima liga realizando uma sequência de aferições!`,
-    icon: Gem && <Gem size={GEM_SIZES[known]} />,
+    icon: <LigaGem liga={liga} sizes={GEM_SIZES} />,
   };
 }
 
