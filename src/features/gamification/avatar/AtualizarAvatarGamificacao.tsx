@@ -1,15 +1,14 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { getImagemUrl } from '@/features/care-programme';
 import { Confirm } from '@/ui/kit/Confirm';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { LibraryImage } from '../LibraryImage';
 import type { AvatarGamificacao } from '../records';
 import { atualizarAvatar, getAvatares } from '../services';
 
@@ -74,12 +73,7 @@ export function AtualizarAvatarGamificacao() {
 }
 
 const Face = ({ avatar }: { avatar?: AvatarGamificacao }) => (
-  <Image
-    accessibilityLabel=""
-    contentFit="contain"
-    source={{ uri: getImagemUrl(avatar?.pathImagem) }}
-    style={styles.face}
-  />
+  <LibraryImage contentFit="contain" path={avatar?.pathImagem} style={styles.face} />
 );
 
 const styles = StyleSheet.create({

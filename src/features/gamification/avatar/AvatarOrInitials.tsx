@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Maybe } from '@/core/maybe';
-import { getImagemUrl } from '@/features/care-programme';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
+import { LibraryImage } from '../LibraryImage';
 
 interface AvatarOrInitialsProps {
   size?: number;
@@ -25,7 +24,7 @@ export function AvatarOrInitials({
   return (
     <View style={[styles.circle, circle, containerStyle]}>
       {imageUrl ? (
-        <Image accessibilityLabel="" source={{ uri: getImagemUrl(imageUrl) }} style={circle} />
+        <LibraryImage path={imageUrl} style={circle} />
       ) : (
         <Text accessible={false} maxFontSizeMultiplier={1} size={25}>
           {[...(name ?? '')].slice(0, 2).join('')}

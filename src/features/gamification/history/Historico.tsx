@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { sort } from '@/core/util/lists';
-import { getImagemUrl } from '@/features/care-programme';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
+import { LibraryImage } from '../LibraryImage';
 import { ProgressCard } from '../progress/ProgressCard';
 import type { ProgressoGamificacao } from '../records';
 
@@ -21,11 +20,7 @@ export function Historico({ progress }: { progress?: ProgressoGamificacao }) {
       </Text>
       {latestFirst.map(({ id, nome, pathImagem }) => (
         <View key={id} style={styles.emblem}>
-          <Image
-            accessibilityLabel=""
-            source={{ uri: getImagemUrl(pathImagem) }}
-            style={styles.picture}
-          />
+          <LibraryImage path={pathImagem} style={styles.picture} />
           <Text style={flex}>{`Conquistou o emblema "${nome ?? ''}"`}</Text>
         </View>
       ))}

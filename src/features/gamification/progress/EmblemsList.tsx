@@ -1,15 +1,8 @@
-import { Image } from 'expo-image';
-import {
-  type ImageSourcePropType,
-  Image as OwnImage,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
-import { getImagemUrl } from '@/features/care-programme';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { LibraryImage } from '../LibraryImage';
 import type { Emblema } from '../records';
 
 interface EmblemsListProps {
@@ -24,7 +17,7 @@ interface EmblemsListProps {
 export function EmblemsList({ emblemList, headerSource, title }: EmblemsListProps) {
   return (
     <View style={styles.shelf}>
-      <OwnImage
+      <Image
         accessibilityLabel={title}
         accessibilityRole="header"
         resizeMode="contain"
@@ -51,16 +44,15 @@ export function EmblemsList({ emblemList, headerSource, title }: EmblemsListProp
 
 function Emblem({ emblema }: { emblema: Emblema }) {
   const { nome, obtido, pathImagem, pathImagemBloqueado } = emblema;
-  const path = obtido ? pathImagem : pathImagemBloqueado;
   return (
     <View
       accessibilityLabel={`${nome ?? 'Emblema'}, ${obtido ? 'conquistado' : 'ainda não conquistado'}`}
       accessible
       style={styles.emblem}
     >
-      <Image
+      <LibraryImage
         contentFit="contain"
-        source={{ uri: getImagemUrl(path) }}
+        path={obtido ? pathImagem : pathImagemBloqueado}
         style={[styles.picture, !obtido && styles.veiled]}
       />
       <Text look="note" style={styles.name}>

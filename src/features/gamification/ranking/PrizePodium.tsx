@@ -1,13 +1,12 @@
-import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { getImagemUrl } from '@/features/care-programme';
 import { fittingSize } from '@/ui/fittingSize';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { colors, shadow, space } from '@/ui/theme';
 import { useTextScale } from '@/ui/useTextScale';
+import { LibraryImage } from '../LibraryImage';
 import type { Premio } from '../records';
 
 /** What a word of a name may take up, with some to spare for wide letters. */
@@ -62,11 +61,7 @@ function Prize({ place, prize, Medal, nameSize }: PrizeProps) {
       <View style={[frame, { width: width * (isFirst ? 0.36 : 0.32) }]}>
         {prize && (
           <>
-            <Image
-              accessibilityLabel=""
-              source={{ uri: getImagemUrl(prize.pathImagem) }}
-              style={styles.picture}
-            />
+            <LibraryImage path={prize.pathImagem} style={styles.picture} />
             <View style={[medal, place === 'third' ? styles.right : styles.left]}>
               <Medal height={isFirst ? 24 : 18} width={isFirst ? 24 : 18} />
             </View>
