@@ -13,9 +13,10 @@ export function SegmentedProgressBar({ index, qtyItems }: SegmentedProgressBarPr
   const marginHorizontal = Math.min(4, 40 / qtyItems);
   return (
     <View
+      // No "progressbar", which tells that something is under way.
       accessibilityLabel={`Pergunta ${index + 1} de ${qtyItems}`}
-      accessibilityRole="progressbar"
       accessible
+      role="img"
       style={styles.bar}
     >
       {Array.from({ length: qtyItems }, (_, item) => (
