@@ -154,8 +154,11 @@ export function navigateToPage(
   const pages = outermostWith(name, navigation);
   const { routes = [] } = pages?.getState() ?? {};
   const inView = routes.at(-1);
+  // As it is now: it may have followed already what it was opened for.
+  const [first] = inView?.state?.routes ?? [];
+  const shown = first ? { screen: first.name, params: first.params } : inView?.params;
   // The second half of a double tap.
-  const isThere = inView?.name === name && !inView.state?.index && isEqual(inView.params, given);
+  const isThere = inView?.name === name && !inView.state?.index && isEqual(shown, given);
   // There is one home, and it lies beneath all else.
   const open = name === routes[0]?.name ? CommonActions.navigate : StackActions.push;
   if (!isThere) pages?.dispatch(open(name, given));

@@ -42,7 +42,12 @@ export function Res() {
   });
 
   const openSharing = () => navigation.navigate('ResCompartilhamentoMedico');
-  const leadOn = () => (mayShare ? openSharing() : say('error', 'Sem permissão para acessar'));
+  function leadOn() {
+    // The next notification may be the same, and leads on too.
+    navigation.setParams({ notification: undefined });
+    if (mayShare) openSharing();
+    else say('error', 'Sem permissão para acessar');
+  }
   // Who has to consent first came for that, and is not taken away from the record then.
   useOnce(notification, () => isGiven && leadOn(), data !== undefined);
 
@@ -58,35 +63,39 @@ export function Res() {
   });
 
   return (
-    <Content
-      footer={
-        isGiven && mayShare && <ResFooter label="Compartilhar com médico" onPress={openSharing} />
-      }
-      refreshControl={isGiven ? pull : undefined}
-      right={
-        isGiven
-          ? {
-              label: 'Habilitado',
-              onPress: () => setExplained(true),
-              iconRight: <svgIcons.ChevronDown height={16} style={styles.chevron} width={16} />,
-            }
-          : undefined
-      }
-      title="Resultado de exames e atendimentos"
-    >
-      <Load failure={{ title: 'Falha ao carregar consentimento' }} load={shown}>
-        {({ dataUltimaSincronizacao }) =>
-          isGiven ? (
-            <ResResultadoExamesAtendimentos dataUltimaSincronizacao={dataUltimaSincronizacao} />
-          ) : (
-            <ResAutorizacao
-              onAutorizado={() => update((now) => ({ ...now, statusConsentimento: true }))}
-              reload={reload}
-              termo={data?.termoBase64Texto}
-            />
-          )
+    <>
+      <Content
+        // Each begins at its top, wherever the member found the switch.
+        key={isGiven ? 'record' : 'consent'}
+        footer={
+          isGiven && mayShare && <ResFooter label="Compartilhar com médico" onPress={openSharing} />
         }
-      </Load>
+        refreshControl={isGiven ? pull : undefined}
+        right={
+          isGiven
+            ? {
+                label: 'Habilitado',
+                onPress: () => setExplained(true),
+                iconRight: <svgIcons.ChevronDown height={16} style={styles.chevron} width={16} />,
+              }
+            : undefined
+        }
+        title="Resultado de exames e atendimentos"
+      >
+        <Load failure={{ title: 'Falha ao carregar consentimento' }} load={shown}>
+          {({ dataUltimaSincronizacao }) =>
+            isGiven ? (
+              <ResResultadoExamesAtendimentos dataUltimaSincronizacao={dataUltimaSincronizacao} />
+            ) : (
+              <ResAutorizacao
+                onAutorizado={() => update((now) => ({ ...now, statusConsentimento: true }))}
+                reload={reload}
+                termo={data?.termoBase64Texto}
+              />
+            )
+          }
+        </Load>
+      </Content>
       <ResResultadoExamesAtendimentosAutorizacaoModal
         close={closeExplanation}
         hasConcentimento={isGiven}
@@ -94,7 +103,7 @@ export function Res() {
         onSwitchPress={() => void withdraw()}
         visible={isExplained}
       />
-    </Content>
+    </>
   );
 }
 

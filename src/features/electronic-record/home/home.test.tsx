@@ -1,5 +1,6 @@
 import { RefreshControl } from '@/platform/refreshControl';
 import {
+  act,
   advance,
   back,
   backend,
@@ -8,6 +9,7 @@ import {
   holdAnswers,
   isAt,
   open,
+  phone,
   press,
   renderApp,
   screen,
@@ -146,13 +148,18 @@ it('lets nobody consent to a term that did not come', async () => {
 describe('a notification', () => {
   const params = { screen: 'Res', params: { notification: { id: 1 } } };
 
-  it('leads on to the sharing, once', async () => {
-    await renderApp('Res', { as: 'marina', params });
-    await isAt('ResCompartilhamentoMedico');
-    await back();
-    await seesTheRecord();
-    await advance(1000);
-    expect(currentRoute().name).toBe('Res');
+  it('leads on to the sharing, each time once', async () => {
+    const tap = () =>
+      act(async () => void phone.emit('push.onOpened', { page: 'AUTORIZADOR_MEDICO_PAGE' }));
+    await renderApp('Home', { as: 'marina' });
+    for (const _ of ['first', 'the same again']) {
+      await tap();
+      await isAt('ResCompartilhamentoMedico');
+      await back();
+      await seesTheRecord();
+      await advance(1000);
+      expect(currentRoute().name).toBe('Res');
+    }
   });
 
   it('leads nobody there who has no right to it', async () => {
