@@ -15,6 +15,7 @@ import {
   type AutorizacaoMedico,
   autorizados,
   getConsultarAutorizadorMedico,
+  isListed,
   postDesautorizarTokenMedico,
 } from './services';
 
@@ -28,6 +29,7 @@ async function encerrar(medico: AutorizacaoMedico) {
 export function ResCompartilhamentoMedico() {
   const medicos = useLoad(getConsultarAutorizadorMedico, [], { of: autorizados, isShared: true });
   const [askToEnd, ending] = useEnding(encerrar);
+  const { item } = ending;
 
   return (
     <>
@@ -62,6 +64,8 @@ export function ResCompartilhamentoMedico() {
       />
       <ModalEncerrarCompartilhamento
         {...ending}
+        // What was ended elsewhere can't be ended again.
+        item={item && isListed(item, medicos.data ?? []) ? item : undefined}
         picture={
           <BoxIcon>
             <svgIcons.XCompartilhamento />

@@ -3,14 +3,14 @@ import { MASKS } from '@/core/config';
 import { TextInput } from '@/forms/TextInput';
 import { Text } from '@/ui/Text';
 import { Autorizador } from './Autorizador';
-import { compartilharPorToken } from './services';
+import { compartilharPorToken, FALHA_TOKEN } from './services';
 
 /** Opens the record to the doctor whose token the member types. */
 export function ResCompartilhamentoMedicoTokenAutorizador() {
   const [token, setToken] = useState('');
   return (
     <Autorizador
-      failure="Erro ao compartilhar token"
+      failure={FALHA_TOKEN}
       field={
         <TextInput
           keyboardType="numeric"

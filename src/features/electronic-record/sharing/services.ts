@@ -42,6 +42,8 @@ export function horasDeAcesso(medico: AutorizacaoMedico) {
   return Math.round(Math.abs(horas)) || 0;
 }
 
+export const FALHA_TOKEN = 'Erro ao compartilhar token';
+
 const MEDICO = 'res/app/v1/autorizador-medico';
 
 export const getConsultarAutorizadorMedico = service(`${MEDICO}/consultar`, (url) =>
@@ -68,15 +70,16 @@ const postAutorizarTokenMedico = service(
   { changes: autorizados },
 );
 
-/** A mistyped token is nothing that support could help with. */
+/** A mistyped token is nothing that support could help with, but the member reads what is wrong. */
 const postValidarTokenMedico = service(
   `${MEDICO}/validar-token-medico`,
   (url, authorizationCode: string, horas: number) =>
     apiClient.post<{ autorizacaoMedico?: AutorizacaoMedico }>(url, {
       data: { authorizationCode, dataExpiracao: expiracaoEm(horas) },
       expects: ({ autorizacaoMedico }) => autorizacaoMedico,
+      refusal: () => FALHA_TOKEN,
       ifLost: 'again',
-      quiet: true,
+      hideSupport: true,
     }),
 );
 
@@ -101,16 +104,18 @@ export async function compartilharPorToken(token: string, horas: number) {
   return postAutorizarTokenMedico(autorizacaoOf(medico.data.autorizacaoMedico ?? {}), horas);
 }
 
+/** Whether an access is still listed: it may have been ended on another phone. */
+export const isListed = (medico: AutorizacaoMedico, medicos: AutorizacaoMedico[]) =>
+  medicos.some(isOf(autorizacaoOf(medico)));
+
 /** Ends an access before its time. */
 export const postDesautorizarTokenMedico = service(
   `${MEDICO}/desautorizar`,
-  (url, medico: AutorizacaoMedico) => {
-    const autorizacao = autorizacaoOf(medico);
-    return apiClient.post(url, {
-      data: autorizacao,
+  (url, medico: AutorizacaoMedico) =>
+    apiClient.post(url, {
+      data: autorizacaoOf(medico),
       expects: 'nothing',
-      ifLost: seenIn(getConsultarAutorizadorMedico, (now) => !now.some(isOf(autorizacao))),
-    });
-  },
+      ifLost: seenIn(getConsultarAutorizadorMedico, (now) => !isListed(medico, now)),
+    }),
   { changes: autorizados },
 );

@@ -111,7 +111,9 @@ it('shares by a token, with what the back end says of its doctor', async () => {
   expect(screen.getByText('08:00')).toBeVisible();
   await type('Insira o token', '012345');
   await press('Compartilhar');
-  await waitFor(() => expect(toasts()).toEqual(['Erro ao compartilhar token']));
+  await waitFor(() =>
+    expect(toasts()).toEqual(['Token inválido ou expirado.', 'Erro ao compartilhar token']),
+  );
   expect(sent('autorizar')).toEqual([]);
 
   await type('Insira o token', '123456');
@@ -142,6 +144,19 @@ it.each([false, true])('ends an access once, answer lost: %s', async (isLost) =>
   await waitFor(() => expect(toasts()).toEqual(['Compartilhamento encerrado']));
   await waitFor(() => expect(screen.queryByText(/^COMPARTILHAMENTO ATIVO/)).toBeNull());
   expect(sent('desautorizar')).toHaveLength(1);
+});
+
+it('asks no more about an access that was ended on another phone', async () => {
+  const medico = { idMedico: 1, nomeMedico: 'Dr. Rui', dataExpiracao: '2026-03-12T16:00:00Z' };
+  lists(medico);
+  await at('ResCompartilhamentoMedico');
+  await press(/^Encerrar compartilhamento com/);
+  lists();
+  await press('Encerrar');
+  await isAt('Suporte');
+  await back();
+  await screen.findByText('Sem compartilhamentos');
+  expect(screen.queryByText('Encerrar')).toBeNull();
 });
 
 it('shares once where the answer is lost', async () => {
