@@ -69,7 +69,7 @@ export const buscarExames = service(
   (url, cartao: string, params: FiltroExames) =>
     apiClient.get<ExameOnline[]>(
       { url, vars: { cartao } },
-      { params: { ...params }, ifEmpty: [], expects: Array.isArray },
+      { params: { ...params }, expects: Array.isArray },
     ),
 );
 
