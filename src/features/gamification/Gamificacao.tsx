@@ -60,25 +60,29 @@ const styles = StyleSheet.create({
   tab: { flex: 1, flexDirection: 'row' },
 });
 
-type TabIcon = keyof typeof svgIcons & `Gamification${string}able`;
-
-function tab(label: string, step: TourStep, enable: TabIcon, disable: TabIcon) {
-  const Enabled = svgIcons[enable];
-  const Disabled = svgIcons[disable];
-  return {
-    label,
-    enable: <Enabled />,
-    disable: <Disabled />,
-    around: (item: ReactElement) => (
-      <TourGuideStep step={step} style={styles.tab}>
-        {item}
-      </TourGuideStep>
-    ),
-  };
-}
+const explainedBy = (step: TourStep) => (button: ReactElement) => (
+  <TourGuideStep step={step} style={styles.tab}>
+    {button}
+  </TourGuideStep>
+);
 
 const TABS = [
-  tab('Meu progresso', TOUR.progress, 'GamificationCupEnable', 'GamificationCupDisable'),
-  tab('Histórico', TOUR.historical, 'GamificationClockEnable', 'GamificationClockDisable'),
-  tab('Ranking', TOUR.ranking, 'GamificationRankingEnable', 'GamificationRankingDisable'),
+  {
+    label: 'Meu progresso',
+    enable: <svgIcons.GamificationCupEnable />,
+    disable: <svgIcons.GamificationCupDisable />,
+    around: explainedBy(TOUR.progress),
+  },
+  {
+    label: 'Histórico',
+    enable: <svgIcons.GamificationClockEnable />,
+    disable: <svgIcons.GamificationClockDisable />,
+    around: explainedBy(TOUR.historical),
+  },
+  {
+    label: 'Ranking',
+    enable: <svgIcons.GamificationRankingEnable />,
+    disable: <svgIcons.GamificationRankingDisable />,
+    around: explainedBy(TOUR.ranking),
+  },
 ];

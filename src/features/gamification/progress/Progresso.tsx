@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import type { ProgressoGamificacao } from '../records';
+import type { Emblema, ProgressoGamificacao } from '../records';
 import { TOUR } from '../tour/steps';
 import { TourGuideStep } from '../tour/TourGuideStep';
 import { EmblemsList } from './EmblemsList';
@@ -11,7 +11,7 @@ import { ribbons } from './ribbons';
 /** How the member is doing, and the shelves of emblems. */
 export function Progresso({ progress }: { progress?: ProgressoGamificacao }) {
   const emblems = progress?.emblemas;
-  const ofLevel = (wanted: string) => emblems?.filter(({ nivel }) => nivel === wanted);
+  const ofLevel = (wanted: Emblema['nivel']) => emblems?.filter(({ nivel }) => nivel === wanted);
 
   return (
     <View style={styles.page}>

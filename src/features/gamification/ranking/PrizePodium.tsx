@@ -1,6 +1,4 @@
-import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import { fittingSize } from '@/ui/fittingSize';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
@@ -21,38 +19,29 @@ export function PrizePodium({ awards }: { awards: Premio[] }) {
   const nameSize = fittingSize(names, WORD_ROOM / useTextScale(GROWTH), 20);
   return (
     <View style={styles.podium}>
-      <Prize
-        Medal={svgIcons.GamificationSecondPlace}
-        nameSize={nameSize}
-        place="second"
-        prize={second}
-      />
-      <Prize
-        Medal={svgIcons.GamificationFirstPlace}
-        nameSize={nameSize}
-        place="first"
-        prize={first}
-      />
-      <Prize
-        Medal={svgIcons.GamificationThirdPlace}
-        nameSize={nameSize}
-        place="third"
-        prize={third}
-      />
+      <Prize nameSize={nameSize} place="second" prize={second} />
+      <Prize nameSize={nameSize} place="first" prize={first} />
+      <Prize nameSize={nameSize} place="third" prize={third} />
     </View>
   );
 }
 
+const MEDALS = {
+  first: svgIcons.GamificationFirstPlace,
+  second: svgIcons.GamificationSecondPlace,
+  third: svgIcons.GamificationThirdPlace,
+};
+
 interface PrizeProps {
-  place: 'first' | 'second' | 'third';
+  place: keyof typeof MEDALS;
   /** An empty frame stands for a missing one. */
   prize?: Premio;
-  Medal: ComponentType<SvgProps>;
   nameSize: number;
 }
 
-function Prize({ place, prize, Medal, nameSize }: PrizeProps) {
+function Prize({ place, prize, nameSize }: PrizeProps) {
   const { width } = useWindowDimensions();
+  const Medal = MEDALS[place];
   const isFirst = place === 'first';
   const frame = isFirst ? styles.firstFrame : styles.frame;
   const medal = isFirst ? styles.firstMedal : styles.medal;

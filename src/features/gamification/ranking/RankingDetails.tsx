@@ -43,29 +43,13 @@ export function RankingDetails({ leaderboard, isCurrentSeason }: RankingDetailsP
       {others.length > 0 && (
         <View style={styles.others}>
           {others.map((player, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a player is known by the place alone
-            <View accessible key={index} style={styles.player}>
-              <Text
-                color={colors.zelora.emerald}
-                maxFontSizeMultiplier={1.2}
-                size={28}
-                style={styles.position}
-                weight="bold"
-              >
-                {index + 4}
-              </Text>
-              <AvatarOrInitials
-                containerStyle={styles.larger}
-                imageUrl={player.pathImagemAvatar}
-                name={player.apelido}
-              />
-              <View style={styles.result}>
-                <Text maxFontSizeMultiplier={1.2} numberOfLines={2} size={22}>
-                  {player.apelido}
-                </Text>
-                <Points isCurrentSeason={isCurrentSeason} player={player} />
-              </View>
-            </View>
+            <Follower
+              isCurrentSeason={isCurrentSeason}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a player is known by the place alone
+              key={index}
+              player={player}
+              position={index + 4}
+            />
           ))}
         </View>
       )}
@@ -97,6 +81,37 @@ function Place({ player, isCurrentSeason, isFirst = false, Crown }: PlaceProps) 
     </View>
   );
 }
+
+interface FollowerProps {
+  player: Jogador;
+  position: number;
+  isCurrentSeason: boolean;
+}
+
+const Follower = ({ player, position, isCurrentSeason }: FollowerProps) => (
+  <View accessible style={styles.player}>
+    <Text
+      color={colors.zelora.emerald}
+      maxFontSizeMultiplier={1.2}
+      size={28}
+      style={styles.position}
+      weight="bold"
+    >
+      {position}
+    </Text>
+    <AvatarOrInitials
+      containerStyle={styles.larger}
+      imageUrl={player.pathImagemAvatar}
+      name={player.apelido}
+    />
+    <View style={styles.result}>
+      <Text maxFontSizeMultiplier={1.2} numberOfLines={2} size={22}>
+        {player.apelido}
+      </Text>
+      <Points isCurrentSeason={isCurrentSeason} player={player} />
+    </View>
+  </View>
+);
 
 function Points({ player, isCurrentSeason }: { player: Jogador; isCurrentSeason: boolean }) {
   return (
