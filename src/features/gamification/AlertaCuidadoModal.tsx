@@ -54,6 +54,7 @@ export function AlertaCuidadoModal({ since }: { since: Maybe<string> }) {
   );
 }
 
+/** The tour goes out of sight first. */
 const PAUSE = 300;
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -64,7 +65,7 @@ function useIsDue(since: Maybe<string>) {
   useEffect(() => {
     if (!isTourOff || !since) return;
     return clock.after(PAUSE, async () => {
-      const isRecent = commonClock.now() - Number(instantOf(since)) < DAY;
+      const isRecent = commonClock.now() - instantOf(since).getTime() < DAY;
       setDue(!isRecent && (await mayAlertAgain().catch(() => false)));
     });
   }, [isTourOff, since]);

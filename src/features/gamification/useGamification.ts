@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type Loaded, useLoad } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { useAppDispatch } from '@/core/store';
 import {
   getPremiosTemporadaAnterior,
@@ -12,39 +12,40 @@ import { progresso } from './topics';
 import { setIsTourCanceled } from './tour/slice';
 
 /** Points come from many places, and from all players. */
-const shared = { isShared: true };
+const SHARED = { isShared: true };
 
-/** Where the member stands in the game, and the seasons. On a slow line what shows first comes first. */
+/** Where the member stands in the game, and the seasons. */
 export function useGamification() {
   const dispatch = useAppDispatch();
-  const progress = useLoad(getProgresso, [], { of: progresso, ...shared });
+  const progress = useLoad(getProgresso, [], { of: progresso, ...SHARED });
 
-  const [isAnswered, setAnswered] = useState(false);
-  if (!isAnswered && !progress.isLoading) setAnswered(true);
-  const next: [] | false = isAnswered && [];
-  const currentSeasonRanking = useLoad(getRankingTemporadaAtual, next, shared);
-  const lastSeasonRanking = useLoad(getRankingTemporadaAnterior, next, shared);
-  const currentSeasonAwards = useLoad(getPremiosTemporadaAtual, next, shared);
-  const lastSeasonAwards = useLoad(getPremiosTemporadaAnterior, next, shared);
+  // The seasons stand on the last tab: on a slow line they would only hold up the first one.
+  const [isProgressAnswered, setProgressAnswered] = useState(false);
+  if (!isProgressAnswered && !progress.isLoading) setProgressAnswered(true);
+  const seasonArgs: [] | false = isProgressAnswered && [];
+  const currentSeasonRanking = useLoad(getRankingTemporadaAtual, seasonArgs, SHARED);
+  const lastSeasonRanking = useLoad(getRankingTemporadaAnterior, seasonArgs, SHARED);
+  const currentSeasonAwards = useLoad(getPremiosTemporadaAtual, seasonArgs, SHARED);
+  const lastSeasonAwards = useLoad(getPremiosTemporadaAnterior, seasonArgs, SHARED);
 
-  // There is nothing to explain.
+  // The tour would explain what isn't there.
   const isMissing = progress.data === undefined && progress.error !== undefined;
   useEffect(() => {
     if (isMissing) dispatch(setIsTourCanceled(true));
   }, [isMissing, dispatch]);
 
-  const all: Pick<Loaded<unknown>, 'reload'>[] = [
-    progress,
-    currentSeasonRanking,
-    lastSeasonRanking,
-    currentSeasonAwards,
-    lastSeasonAwards,
-  ];
+  async function reload() {
+    await Promise.all([
+      progress.reload(),
+      currentSeasonRanking.reload(),
+      lastSeasonRanking.reload(),
+      currentSeasonAwards.reload(),
+      lastSeasonAwards.reload(),
+    ]);
+  }
+
   return {
-    progress: {
-      ...progress,
-      reload: async () => void (await Promise.all(all.map((each) => each.reload()))),
-    },
+    progress: { ...progress, reload },
     currentSeasonRanking: currentSeasonRanking.data,
     lastSeasonRanking: lastSeasonRanking.data,
     currentSeasonAwards: currentSeasonAwards.data,

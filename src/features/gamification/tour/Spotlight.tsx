@@ -20,7 +20,7 @@ export function Spotlight({ step, view, ground, close }: SpotlightProps) {
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const spot = usePlace(view, ground);
-  const [tall, setTall] = useState(0);
+  const [tooltipHeight, setTooltipHeight] = useState(0);
 
   return (
     <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
@@ -34,8 +34,11 @@ export function Spotlight({ step, view, ground, close }: SpotlightProps) {
       </Svg>
       <Animated.View
         key={step.name}
-        onLayout={({ nativeEvent }) => setTall(nativeEvent.layout.height)}
-        style={[styles.tooltip, { top: placeBeside(spot, tall, { top, bottom: height - bottom }) }]}
+        onLayout={({ nativeEvent }) => setTooltipHeight(nativeEvent.layout.height)}
+        style={[
+          styles.tooltip,
+          { top: topBeside(spot, tooltipHeight, { top, bottom: height - bottom }) },
+        ]}
       >
         <TooltipComponent close={close} step={step} />
       </Animated.View>
@@ -64,9 +67,9 @@ function usePlace(view: View, ground: RefObject<View | null>) {
 }
 
 /** Under the spot where there is room, else over it; on a small screen rather on it than cut. */
-function placeBeside(spot: LayoutRectangle, tall: number, room: { top: number; bottom: number }) {
+function topBeside(spot: LayoutRectangle, height: number, room: { top: number; bottom: number }) {
   const under = spot.y + spot.height + space.s;
-  return under + tall <= room.bottom ? under : Math.max(room.top, spot.y - space.s - tall);
+  return under + height <= room.bottom ? under : Math.max(room.top, spot.y - space.s - height);
 }
 
 const RADIUS = 5;

@@ -55,27 +55,27 @@ export function TooltipComponent({ step, close }: TooltipProps) {
       </View>
       <View style={styles.buttons}>
         {step.number > 0 ? (
-          <Step label="Voltar" onPress={once(() => dispatch(removeItemSeen()))} />
+          <StepButton label="Voltar" onPress={once(() => dispatch(removeItemSeen()))} />
         ) : (
           <View />
         )}
         {isLast ? (
-          <Step label="Finalizar" onPress={once(finish)} strong />
+          <StepButton label="Finalizar" onPress={once(finish)} strong />
         ) : (
-          <Step label="Próximo" onPress={once(() => dispatch(setItemsSeen(step.name)))} />
+          <StepButton label="Próximo" onPress={once(() => dispatch(setItemsSeen(step.name)))} />
         )}
       </View>
     </>
   );
 }
 
-interface StepProps {
+interface StepButtonProps {
   label: string;
   onPress: () => void;
   strong?: boolean;
 }
 
-const Step = ({ label, onPress, strong }: StepProps) => (
+const StepButton = ({ label, onPress, strong }: StepButtonProps) => (
   <Touchable hitSlop={6} onPress={onPress} style={styles.button}>
     <Text color={colors.zelora.emerald} look="note" weight={strong ? 'semibold' : undefined}>
       {label}
