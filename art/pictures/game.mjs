@@ -3,15 +3,16 @@ import { circle, line, path, text } from '../svg.mjs';
 
 const SIZE = [340, 36];
 const MIDDLE = SIZE[0] / 2;
+const INK = c.teal;
 
-const star = (x, colour) =>
+const star = (x) =>
   path(
     `M${x} 7.500l2.500 5.200 5.700 .700-4.200 3.900 1.100 5.600-5.100-2.800-5.100 2.800 1.100-5.600-4.200-3.900 5.700-.700Z`,
-    colour,
+    INK,
   );
 
 /** The name of a shelf on a ribbon, with a star on each side for each level of rarity. */
-const divider = (name, level, ribbon, fold, ink) => () => {
+const divider = (name, level, ribbon, fold) => () => {
   const half = 62 + level * 18;
   const tail = (side) =>
     path(
@@ -25,8 +26,8 @@ const divider = (name, level, ribbon, fold, ink) => () => {
     tail(-1) +
     tail(1) +
     path(`M${MIDDLE - half} 3H${MIDDLE + half}V27H${MIDDLE - half}Z`, ribbon) +
-    stars.map((away) => star(MIDDLE - away, ink) + star(MIDDLE + away, ink)).join('') +
-    text(MIDDLE, 21, 18, name, ink, 700, 'middle')
+    stars.map((away) => star(MIDDLE - away) + star(MIDDLE + away)).join('') +
+    text(MIDDLE, 21, 18, name, INK, 700, 'middle')
   );
 };
 
@@ -37,7 +38,7 @@ const picture = (file, ...look) => ({
 });
 
 export const game = [
-  picture('simple', 'Simples', 1, c.leaf, c.leafDeep, c.teal),
-  picture('medium', 'Médios', 2, c.sky, '#7fbfc8', c.teal),
-  picture('rare', 'Raros', 3, c.yellow, '#f0cf66', c.teal),
+  picture('simple', 'Simples', 1, c.leaf, c.leafDeep),
+  picture('medium', 'Médios', 2, c.sky, '#7fbfc8'),
+  picture('rare', 'Raros', 3, c.yellow, '#f0cf66'),
 ];
