@@ -70,7 +70,7 @@ it('explains the rules', async () => {
 });
 
 describe('the choice of a face', () => {
-  const face = () => backend.log.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+  const sent = () => backend.log.filter(({ method }) => method === 'PUT').map(({ body }) => body);
 
   async function choose(name: string) {
     await press(name);
@@ -89,7 +89,7 @@ describe('the choice of a face', () => {
     await waitFor(() => expect(toasts()).toEqual(['Personagem não disponível.']));
     await press('Confirmar');
     await isAt('Gamificacao');
-    expect(face()).toEqual([{ idGameAvatar: 3 }, { idGameAvatar: 3 }]);
+    expect(sent()).toEqual([{ idGameAvatar: 3 }, { idGameAvatar: 3 }]);
   });
 
   it('holds where its answer was lost', async () => {

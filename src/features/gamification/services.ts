@@ -9,7 +9,7 @@ import { progresso } from './topics';
 
 const GAME = '/zelora/app/v1/gamificacao';
 
-/** The back end expects the word on the emblems in the address and among the parameters. */
+/** `ignorarEmblemas` goes out twice, in the address and as a parameter: the back end expects both. */
 export const getProgresso = service(`${GAME}/progresso?ignorarEmblemas=false`, (url) =>
   apiClient.get<ProgressoGamificacao>(url, {
     params: { ignorarEmblemas: false },
