@@ -11,22 +11,15 @@ import { consentirRes } from './services';
 
 interface ResTermoCadastroProps {
   visible: boolean;
-  termo?: Maybe<string>;
-  cartao?: string;
+  termo: Maybe<string>;
+  /** The number of the card. */
+  cartao: string;
   /** The new member has answered, whichever way: the owner hides the term. */
   onClose: () => void;
-  /** The term has gone. */
-  onClosed?: () => void;
 }
 
 /** Offers a new member to open their health record to those who treat them. */
-export function ResTermoCadastro({
-  visible,
-  termo,
-  cartao = '',
-  onClose,
-  onClosed,
-}: ResTermoCadastroProps) {
+export function ResTermoCadastro({ visible, termo, cartao, onClose }: ResTermoCadastroProps) {
   const [isAllowed, setAllowed] = useState(false);
   // A failed consent can be given later and must not keep the member out of the app.
   const [consent, isConsenting] = usePress(() => consentirRes(cartao, true), {
@@ -37,7 +30,6 @@ export function ResTermoCadastro({
   return (
     <ModalTermo
       headerComponent={<SobreRes />}
-      onModalHide={onClosed}
       showCloseButton={false}
       termo={termo}
       titulo="Termo de consentimento RES"

@@ -59,12 +59,14 @@ export function EmailSenha() {
         submitButton={{ label: 'Continuar' }}
       />
       <SignInAccounts onAuth={registerSocially} type="continue" />
-      <ResTermoCadastro
-        cartao={consent?.cartao}
-        onClose={enter}
-        termo={consent?.termo}
-        visible={consent !== undefined && !isAnswered}
-      />
+      {consent && (
+        <ResTermoCadastro
+          cartao={consent.cartao}
+          onClose={enter}
+          termo={consent.termo}
+          visible={!isAnswered}
+        />
+      )}
     </Content>
   );
 }
