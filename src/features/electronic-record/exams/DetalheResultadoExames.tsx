@@ -15,7 +15,7 @@ import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
 import { ListaExames } from './ListaExames';
 import type { ResultadoExamesRoutes } from './routes';
-import { realizarDownload } from './services';
+import { type ProcedimentoExame, realizarDownload } from './services';
 
 const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
@@ -38,9 +38,9 @@ export function DetalheResultadoExames() {
   const { numeroGuia, protocolo, mensagemAtendimento } = exame;
   const itens = exame.itens ?? [];
   const disponiveis = itens.filter(({ dataPrevista }) => !dataPrevista);
-  const [selecionados, setSelecionados] = useState<typeof disponiveis>([]);
-  // Who has gone on to another screen may be showing it to somebody.
+  const [selecionados, setSelecionados] = useState<ProcedimentoExame[]>([]);
   const [baixar, isBusy] = usePress(getResultados, {
+    // Not over another screen, which the member may be showing to somebody.
     done: (pdf, guia) => openDocument(fileNameOf(guia), pdf, NOT_DOWNLOADED),
   });
 

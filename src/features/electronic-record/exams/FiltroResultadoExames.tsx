@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Dia, formatDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
@@ -10,6 +10,7 @@ import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { flex, space } from '@/ui/theme';
+import { useTextScale } from '@/ui/useTextScale';
 import type { ResultadoExamesRoutes } from './routes';
 import { buscarOpcoes, type LocalExecucao, type TipoExame } from './services';
 
@@ -18,7 +19,7 @@ export function FiltroResultadoExames() {
   const navigation = useNavigation<ResultadoExamesRoutes>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const opcoes = useLoad(buscarOpcoes, cartao?.numero && [cartao.numero]);
-  const isLarge = useWindowDimensions().fontScale > LARGE;
+  const hasRoomForIcon = useTextScale() <= LARGEST_WITH_ICON;
 
   return (
     <Content scroll={!opcoes.isLoading} title="Resultado de Exames">
@@ -26,7 +27,7 @@ export function FiltroResultadoExames() {
       <Load load={opcoes} skeleton={<FiltroLoading />}>
         {({ tipos, locais }) => (
           <Form
-            campos={camposOf(tipos, locais, isLarge)}
+            campos={camposOf(tipos, locais, hasRoomForIcon)}
             onSubmit={({ dataInicial, dataFinal, ...escolhas }) => {
               if (!cartao) return;
               const filtro = {
@@ -46,16 +47,16 @@ export function FiltroResultadoExames() {
 
 const compactDay = (dia: Dia) => formatDate(dia, 'YYYYMMDD');
 
-/** From here on a day fills half a row, and leaves no room for the calendar beside it. */
-const LARGE = 1.25;
+/** In larger texts a day fills its half of the row, and the calendar icon would cover it. */
+const LARGEST_WITH_ICON = 1.25;
 
 /** A list that could not be loaded has no field, and the search does without it. */
 const camposOf = (
   tipos: TipoExame[] | undefined,
   locais: LocalExecucao[] | undefined,
-  isLarge: boolean,
+  hasRoomForIcon: boolean,
 ) => {
-  const calendar = isLarge ? false : undefined;
+  const right = hasRoomForIcon ? undefined : false;
   return [
     {
       type: 'row',
@@ -65,14 +66,14 @@ const camposOf = (
           campo: {
             type: 'date',
             field: { name: 'dataInicial', required: true },
-            props: { label: 'Realizado', right: calendar },
+            props: { label: 'Realizado', right },
           },
         },
         {
           campo: {
             type: 'date',
             field: { name: 'dataFinal', required: true },
-            props: { label: 'Até', right: calendar },
+            props: { label: 'Até', right },
           },
         },
       ],

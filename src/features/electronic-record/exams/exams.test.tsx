@@ -18,13 +18,14 @@ import { ResultadoExamesStack } from './ResultadoExamesStack';
 import type { ExameOnline } from './services';
 
 const E = '/beneficiario/app/v1/exames';
-const DOWNLOAD = `${E}/downloadAll`;
 const MARINA = { numero: '01000000000123458', nome: 'Marina Souza Prado' };
 const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
 beforeEach(() => phone.clock.set(new Date('2026-03-12T14:00:00-03:00')));
 
 const lastAsked = (piece: string) => backend.log.findLast(({ path }) => path.includes(piece));
+const answerPdf = () =>
+  backend.answer({ method: 'POST', path: `${E}/downloadAll`, status: 200, body: '%PDF-1.4' });
 const openedFiles = () => phone.calls('files.open').length;
 const open = (name?: string, params?: object) =>
   renderApp(<ResultadoExamesStack />, {
@@ -127,17 +128,18 @@ describe('the results of a request', () => {
     await press('A3 - Exame, Disponível');
     await press('A1 - Exame, Disponível');
     expect(box('Todos')).not.toBeChecked();
-    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    answerPdf();
     await press('Baixar selecionados');
     await waitFor(() => expect(openedFiles()).toBe(1));
     expect(lastAsked('downloadAll')?.body).toEqual({
-      ...{ numeroGuia: '998877', numeroCartao: MARINA.numero },
+      numeroGuia: '998877',
+      numeroCartao: MARINA.numero,
       idProcedimentos: ['A3', 'A1'],
     });
 
     await press('A4 - Exame, Disponível');
     expect(box('Todos')).toBeChecked();
-    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    answerPdf();
     await press('Baixar selecionados');
     await waitFor(() => expect(openedFiles()).toBe(2));
     expect(lastAsked('downloadAll')?.body).not.toHaveProperty('idProcedimentos');
@@ -154,7 +156,7 @@ describe('the results of a request', () => {
   it('stay in their folder whatever the guide is called', async () => {
     await openExam({ numeroGuia: '../a%2Fb 9_8-7' });
     await press('Todos');
-    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    answerPdf();
     await press('Baixar selecionados');
     await waitFor(() => expect(openedFiles()).toBe(1));
     expect(phone.files().map(({ name }) => name)).toContain('resultado-exame-a2Fb9_8-7.pdf');
@@ -164,7 +166,7 @@ describe('the results of a request', () => {
     await openExam();
     await press('Todos');
     const release = holdAnswers(/downloadAll/);
-    backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    answerPdf();
     await press('Baixar selecionados');
     await back();
     await release();
@@ -178,7 +180,7 @@ describe('the results of a request', () => {
       await openExam();
       await press('A1 - Exame, Disponível');
       phone.fail(call, 'failed', undefined, 1);
-      backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+      answerPdf();
       await press('Baixar selecionados');
       await waitFor(() => expect(toasts()).toEqual([NOT_DOWNLOADED]));
       expect(box('A1 - Exame, Disponível')).toBeChecked();
@@ -189,8 +191,8 @@ describe('the results of a request', () => {
   it('are asked for again, unseen, when the answer was lost', async () => {
     await openExam();
     await press('Todos');
-    for (const _ of [1, 2])
-      backend.answer({ method: 'POST', path: DOWNLOAD, status: 200, body: '%PDF-1.4' });
+    answerPdf();
+    answerPdf();
     loseAnswer(/downloadAll/);
     await press('Baixar selecionados');
     await waitFor(() => expect(openedFiles()).toBe(1));

@@ -34,7 +34,7 @@ export interface FiltroExames {
   local?: string;
 }
 
-export const buscarTiposDeExame = service(
+const buscarTiposDeExame = service(
   '/beneficiario/app/v1/exames/{numeroCartao}/tipos',
   (url, numeroCartao: string) =>
     apiClient.get<TipoExame[]>(
@@ -43,7 +43,7 @@ export const buscarTiposDeExame = service(
     ),
 );
 
-export const buscarLocaisExecucao = service(
+const buscarLocaisExecucao = service(
   '/beneficiario/app/v1/exames/{numeroCartao}/locais',
   (url, numeroCartao: string) =>
     apiClient.get<LocalExecucao[]>(
