@@ -7,41 +7,43 @@ import { clinicalData } from '../seeds/clinicalData';
 
 const CARD = '/singular/app/v1/res/{numeroCartao}';
 
+/** Nothing was ever reported of this card. */
+const HELENA = '01000000000999116';
+
 /** The cards whose record may be read. Everyone is asked for their own; the others gave theirs. */
 const openCards = ({ record: { cartoes, usuario } }: Member) =>
   new Set(cartoes.map(({ numero }) => numero).filter((numero) => numero !== usuario.cartao));
 
 function consentOf(call: MemberCall, card: string | undefined) {
   const { numero } = cardOf(call, card, 'RES-1');
-  const cards = call.own(openCards);
-  return { numero, cards, given: cards.has(numero) };
+  const open = call.own(openCards);
+  return { numero, open, isGiven: open.has(numero) };
 }
 
-const HELENA = '01000000000999116';
-
-/** What only a consented record shows. */
+/** The card's number, where its record may be read. */
 function consented(call: MemberCall, card: string | undefined) {
-  const { numero, given } = consentOf(call, card);
-  if (!given) throw refusal('RES-2', 'O acesso ao registro deste cartão não foi autorizado.', 403);
+  const { numero, isGiven } = consentOf(call, card);
+  if (!isGiven)
+    throw refusal('RES-2', 'O acesso ao registro deste cartão não foi autorizado.', 403);
   return numero;
 }
 
 export const cardRecord: Resource[] = [
   asMember(`GET ${CARD}/status`, (call) => ({
-    consentimento: consentOf(call, call.params.numeroCartao).given,
+    consentimento: consentOf(call, call.params.numeroCartao).isGiven,
     termo:
       '<p>Autorizo os profissionais que me atendem a consultar o meu <strong>registro eletrônico de saúde</strong>: consultas, exames e internações.</p>',
   })),
 
   asMember(`POST ${CARD}/autorizar`, (call) => {
-    const { numero, cards } = consentOf(call, call.params.numeroCartao);
-    cards.add(numero);
+    const { numero, open } = consentOf(call, call.params.numeroCartao);
+    open.add(numero);
     return { ok: true };
   }),
 
   asMember(`POST ${CARD}/desautorizar`, (call) => {
-    const { numero, cards } = consentOf(call, call.params.numeroCartao);
-    cards.delete(numero);
+    const { numero, open } = consentOf(call, call.params.numeroCartao);
+    open.delete(numero);
     return { ok: true };
   }),
 

@@ -7,15 +7,15 @@ import { examesDe, locaisDeExecucao, tiposDeExame } from '../seeds/exams';
 const E = '/beneficiario/app/v1/exames';
 
 /** Four years of them for an own card, a few for a dependant's. */
-function examsOf({ member, world }: MemberCall, numero: unknown) {
-  const card = cardOf({ member }, numero, 'EXA-1');
-  const isOwn = card.numero === member.record.usuario.cartao;
-  return examesDe(card.numero, isOwn ? 140 : 4, world.now());
+function examsOf(call: MemberCall, cartao: unknown) {
+  const { numero } = cardOf(call, cartao, 'EXA-1');
+  const isOwn = numero === call.member.record.usuario.cartao;
+  return examesDe(numero, isOwn ? 140 : 4, call.world.now());
 }
 
-function day(text: string | undefined) {
-  if (!/^\d{8}$/.test(text ?? '')) throw refusal('EXA-2', 'Informe o período dos exames.');
-  return text ?? '';
+function day(text = '') {
+  if (!/^\d{8}$/.test(text)) throw refusal('EXA-2', 'Informe o período dos exames.');
+  return text;
 }
 
 interface Escolha {
@@ -26,13 +26,13 @@ interface Escolha {
 }
 
 export const examResults: Resource[] = [
-  asMember(`GET ${E}/{cartao}/tipos`, ({ member, params }) => {
-    cardOf({ member }, params.cartao, 'EXA-1');
+  asMember(`GET ${E}/{cartao}/tipos`, (call) => {
+    cardOf(call, call.params.cartao, 'EXA-1');
     return tiposDeExame;
   }),
 
-  asMember(`GET ${E}/{cartao}/locais`, ({ member, params }) => {
-    cardOf({ member }, params.cartao, 'EXA-1');
+  asMember(`GET ${E}/{cartao}/locais`, (call) => {
+    cardOf(call, call.params.cartao, 'EXA-1');
     return locaisDeExecucao;
   }),
 
