@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
-import { resSlices } from './home/slice';
+import { resSlices } from './slice';
 
 export const electronicRecord = {
   slices: resSlices,

@@ -1,5 +1,6 @@
 import type { Nested } from '@/core/navigation';
-import type { GraficoIndicadorRes, RegistroRes } from './results/records';
+import type { GraficoIndicadorRes } from './graphs/records';
+import type { RegistroRes } from './results/records';
 
 export type ResRoutes = {
   /** A notification leads on to the sharing with doctors. */

@@ -4,7 +4,7 @@ import { useParams } from '@/core/navigation';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { momentoRes } from '../results/momentoRes';
+import { momentoRes } from '../momentoRes';
 import type { ResRoutes } from '../routes';
 
 /** The values behind a chart. */

@@ -6,15 +6,15 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { FiltrarPor } from '../FiltrarPor';
-import { type ResTabProps, ResUltimaAtualizacao } from '../home/ResUltimaAtualizacao';
-import { useResRefresh } from '../home/useResRefresh';
-import type { GraficoIndicadorRes } from '../results/records';
-import { getIndicadores, getIndicadoresGrafico } from '../results/services';
+import { type ResTabProps, ResUltimaAtualizacao } from '../ResUltimaAtualizacao';
+import { useResRefresh } from '../useResRefresh';
 import type { PeriodoDoGrafico } from './grafico';
 import { resFormatText } from './indicadores';
 import { filtroDe, periodoDeHoje } from './periodo';
 import { ResResultadoExamesAtendimentosGraficosGrafico } from './ResResultadoExamesAtendimentosGraficosGrafico';
 import { ResResultadoExamesAtendimentosGraficosPeriodo } from './ResResultadoExamesAtendimentosGraficosPeriodo';
+import type { GraficoIndicadorRes } from './records';
+import { getIndicadores, getIndicadoresGrafico } from './services';
 
 /** What exams have measured, as one chart for each indicator. */
 export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {

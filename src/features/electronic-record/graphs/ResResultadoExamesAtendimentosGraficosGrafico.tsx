@@ -6,9 +6,9 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
-import type { GraficoIndicadorRes } from '../results/records';
 import type { ResRoutes } from '../routes';
 import { graficoDe, type PeriodoDoGrafico } from './grafico';
+import type { GraficoIndicadorRes } from './records';
 
 interface GraficoProps {
   grafico: GraficoIndicadorRes;

@@ -1,8 +1,8 @@
 import { MONTH_NAMES, textToLowerFormatter, validDate } from '@/core/format';
 import { numberOf } from '@/features/timeline';
 import type { Point, Tick } from '@/ui/charts';
-import { momentoRes } from '../results/momentoRes';
-import type { FiltroGraficoRes, GraficoIndicadorRes } from '../results/records';
+import { momentoRes } from '../momentoRes';
+import type { FiltroGraficoRes, GraficoIndicadorRes } from './records';
 
 /** The period that the values were asked for. */
 export type PeriodoDoGrafico = Pick<FiltroGraficoRes, 'periodo' | 'ano' | 'mes' | 'dia'>;

@@ -1,6 +1,6 @@
 import { type Dia, formatDate, instantOf, textToLowerFormatter, toDia } from '@/core/format';
 import { clock } from '@/platform/clock';
-import type { FiltroGraficoRes } from '../results/records';
+import type { FiltroGraficoRes } from './records';
 
 /** Each kind of period keeps what was chosen for it, so that looking at another one loses nothing. */
 export interface PeriodoEscolhido {

@@ -13,11 +13,11 @@ import { usePull } from '@/ui/kit/usePull';
 import { space } from '@/ui/theme';
 import { ResFooter } from '../ResFooter';
 import type { ResRoutes } from '../routes';
+import { setRefreshing } from '../slice';
 import { ResAutorizacao } from './ResAutorizacao';
 import { ResResultadoExamesAtendimentos } from './ResResultadoExamesAtendimentos';
 import { ResResultadoExamesAtendimentosAutorizacaoModal } from './ResResultadoExamesAtendimentosAutorizacaoModal';
 import { desautorizarConsentimento, loadConsentimento } from './services';
-import { setRefreshing } from './slice';
 
 /** The member's electronic record, once they have consented to it. */
 export function Res() {

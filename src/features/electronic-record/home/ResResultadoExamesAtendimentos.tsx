@@ -2,8 +2,8 @@ import { Boundary } from '@/ui/Boundary';
 import { Loading } from '@/ui/kit/Loading';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import { lazyComponent } from '@/ui/lazyComponent';
+import type { ResTabProps } from '../ResUltimaAtualizacao';
 import { ResResultadoExamesAtendimentosListagem } from '../results/ResResultadoExamesAtendimentosListagem';
-import type { ResTabProps } from './ResUltimaAtualizacao';
 
 /** Its charts are code that many never need. */
 const Graficos = lazyComponent(

@@ -1,7 +1,7 @@
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { dispatch, getState } from '@/core/store';
-import { setRevoked } from './slice';
+import { setRevoked } from '../slice';
 
 export type StatusConsentimentoRes = Received<{
   statusConsentimento?: boolean;

@@ -7,7 +7,7 @@ import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
-import { momentoRes } from './momentoRes';
+import { momentoRes } from '../momentoRes';
 import type { RegistroRes } from './records';
 
 interface ListProps {

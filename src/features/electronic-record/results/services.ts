@@ -1,15 +1,8 @@
 import { addressOf, apiClient, failure, isBackEnd, restOfPath, service } from '@/core/http';
 import { isWeb, schemeOf } from '@/platform/schemes';
-import type {
-  FiltroGraficoRes,
-  FiltroRegistrosRes,
-  GraficoIndicadorRes,
-  IndicadorRes,
-  RegistroRes,
-  ResResultadoItem,
-} from './records';
+import type { FiltroRegistrosRes, RegistroRes, ResResultadoItem } from './records';
 
-const RES = 'res/app/v1';
+const REGISTROS = 'res/app/v1/registros';
 
 type Campo = keyof FiltroRegistrosRes;
 
@@ -26,36 +19,20 @@ function withQuery(url: string, filtro: FiltroRegistrosRes, campos: readonly Cam
 }
 
 /** The results of a period. */
-export const getDadosExames = service(`${RES}/registros`, (url, filtro: FiltroRegistrosRes) =>
+export const getDadosExames = service(REGISTROS, (url, filtro: FiltroRegistrosRes) =>
   apiClient.get<{ list?: RegistroRes[] }>(withQuery(url, filtro, LISTA)),
 );
 
 /** The same as one document. */
-export const getGeneratePdf = service(
-  `${RES}/registros/gerar-pdf`,
-  (url, filtro: FiltroRegistrosRes) =>
-    apiClient.get<{ pdf: string }>(withQuery(url, filtro, PERIODO), {
-      expects: ({ pdf }) => pdf,
-      hideToast: true,
-    }),
+export const getGeneratePdf = service(`${REGISTROS}/gerar-pdf`, (url, filtro: FiltroRegistrosRes) =>
+  apiClient.get<{ pdf: string }>(withQuery(url, filtro, PERIODO), {
+    expects: ({ pdf }) => pdf,
+    hideToast: true,
+  }),
 );
 
-export const getDadoExame = service(`${RES}/registros/{id}`, (url, id: RegistroRes['id']) =>
+export const getDadoExame = service(`${REGISTROS}/{id}`, (url, id: RegistroRes['id']) =>
   apiClient.get<{ items?: ResResultadoItem[] }>({ url, vars: { id } }),
-);
-
-export const getIndicadores = service(`${RES}/indicadores`, (url) =>
-  apiClient.get<IndicadorRes[]>(url, { expects: Array.isArray }),
-);
-
-export const getIndicadoresGrafico = service(
-  `${RES}/indicadores/historico/grafico`,
-  (url, filtro: FiltroGraficoRes) =>
-    apiClient.post<GraficoIndicadorRes[]>(url, {
-      data: filtro,
-      expects: Array.isArray,
-      ifLost: 'again',
-    }),
 );
 
 /**
