@@ -14,9 +14,15 @@ export const minutesFrom = (now: Date, minutes: number) =>
 export const isoDay = (date: Date) =>
   `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 
+/** "20301231" of the local day. */
+export const compactDay = (date: Date) => isoDay(date).replaceAll('-', '');
+
 /** "31/12/2030", from a date or from "2030-12-31". */
 export const brDay = (date: Date | string) =>
   (typeof date === 'string' ? date.slice(0, 10) : isoDay(date)).split('-').reverse().join('/');
+
+/** The moment at which UTC has the time that clocks in Brasília show. */
+export const inBrasilia = (date: Date) => minutesFrom(date, -180);
 
 /** With seconds and offset, without fractions. */
 export const instant = (date: Date) => date.toISOString().replace(/\.\d+/, '');

@@ -1,4 +1,5 @@
 import { file } from './answers';
+import { nth } from './seeds/nth';
 
 const COLOURS = ['#b1d34b', '#a4d8de', '#ffc20f', '#f1cdcd', '#d2a494', '#36aa6e'];
 const INK = '#323b38';
@@ -18,10 +19,8 @@ const MOUTHS = [
   line('M48 76q14 10 26 -3'),
 ];
 
-const of = (list: string[], index: number) => list[index % list.length] ?? '';
-
 const face = (index: number) =>
-  `<circle cx="60" cy="60" r="54" fill="${of(COLOURS, index)}"/>${of(EYES, index)}${of(MOUTHS, index)}`;
+  `<circle cx="60" cy="60" r="54" fill="${nth(COLOURS, index)}"/>${nth(EYES, index)}${nth(MOUTHS, index)}`;
 
 const SIGNS: Record<string, string> = {
   explorador: 'M60 34L70 60L60 86L50 60Z',
@@ -37,7 +36,8 @@ const SIGNS: Record<string, string> = {
 
 const emblem = (name: string) => {
   const position = Object.keys(SIGNS).indexOf(name);
-  const colour = name === 'bloqueado' ? '#b0b5b8' : of(['#00985c', '#008bca', '#a1248c'], position);
+  const colour =
+    name === 'bloqueado' ? '#b0b5b8' : nth(['#00985c', '#008bca', '#a1248c'], position);
   return `<path d="M60 4L108 32V88L60 116L12 88V32Z" fill="${colour}"/>${line(SIGNS[name] ?? '', '#fff', 6)}`;
 };
 

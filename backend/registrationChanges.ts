@@ -1,5 +1,5 @@
 import { refusal } from './answers';
-import { daysFrom, instant, isoDay } from './dates';
+import { compactDay, daysFrom, instant } from './dates';
 import { nextNumber } from './guides';
 import type { Member } from './member';
 import type { MemberCall } from './router';
@@ -103,7 +103,7 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
   () => ({}),
   (now, examined) => {
     const dates = {
-      dataSolicitacao: isoDay(daysFrom(now, -6)).replaceAll('-', ''),
+      dataSolicitacao: compactDay(daysFrom(now, -6)),
       dataAtualizacao: instant(daysFrom(now, -2)),
     };
     const returned = { situacao: 5, situacaoDesc: SITUACOES[5], ...dates } as const;
@@ -130,13 +130,13 @@ const seedRequests: ((now: Date, examined: boolean) => Partial<Cadastro>)[] = [
     validarCadastro: true,
     situacao: examined ? 4 : 3,
     situacaoDesc: SITUACOES[examined ? 4 : 3],
-    dataSolicitacao: isoDay(daysFrom(now, -1)).replaceAll('-', ''),
+    dataSolicitacao: compactDay(daysFrom(now, -1)),
     ...(examined
       ? {
           solicitacaoAnalise: {
             idSolicitacao: 902,
             protocolo: 'P-902',
-            dataSolicitacao: isoDay(daysFrom(now, -1)).replaceAll('-', ''),
+            dataSolicitacao: compactDay(daysFrom(now, -1)),
             dataAtualizacao: instant(daysFrom(now, -1)),
           },
         }
@@ -206,7 +206,7 @@ export function moveCadastro(cadastro: Cadastro, situacao: Situacao, now: Date) 
 export function openRequest(call: MemberCall, cadastro: Cadastro, anexos = neededFor([])) {
   const now = call.world.now();
   const id = nextNumber(call.world);
-  const dataSolicitacao = isoDay(now).replaceAll('-', '');
+  const dataSolicitacao = compactDay(now);
   for (const key of ['solicitacaoAnalise', 'atendimento', 'reenviarAnexo', 'obs'])
     delete cadastro[key];
   cadastro.dataSolicitacao = dataSolicitacao;

@@ -1,5 +1,5 @@
 import { codedRefusal, refusal } from '../answers';
-import { minutesFrom } from '../dates';
+import { inBrasilia, minutesFrom } from '../dates';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { agendaCities, ana, clara, type Doctor, doctors, type Kind, paulo } from '../seeds/agendas';
 import { meetingServer } from './meetingRoom';
@@ -29,7 +29,7 @@ const DAYS_OPEN = 180;
 const DAYS_OF_RETURN = 30;
 
 /** "2027-03-17T09:30" */
-const wallClock = (date: Date) => minutesFrom(date, -180).toISOString().slice(0, 16);
+const wallClock = (date: Date) => inBrasilia(date).toISOString().slice(0, 16);
 const dayOf = (date: Date) => wallClock(date).slice(0, 10).replaceAll('-', '');
 const startAt = (day: string, hour: string) =>
   new Date(`${day}${hour}`.replace(/(....)(..)(..)(..)(..)/, `$1-$2-$3T$4:$5${ZONE}`));

@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { daysFrom, instant, minutesFrom } from '../dates';
+import { daysFrom, inBrasilia, instant, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { MARINA_ID } from '../seeds/people';
@@ -32,7 +32,7 @@ const doctor = (place: number) => ({
 });
 
 /** Brazil's clock time in the form of an instant: so the app sends and expects it. */
-const clockTime = (date: Date) => instant(minutesFrom(date, -180));
+const clockTime = (date: Date) => instant(inBrasilia(date));
 
 /** One doctor still sees Marina's record; others have, for one hour or several. */
 function accessesOf({ id }: Member, now: Date): Access[] {

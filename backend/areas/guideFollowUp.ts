@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { brDay, daysFrom, isoDay } from '../dates';
+import { brDay, compactDay, daysFrom, isoDay } from '../dates';
 import { moveAuthorization, nextNumber, withAuthorization, withRequest } from '../guides';
 import { asMember, type Resource } from '../router';
 import { CODES } from '../seeds/guideRecords';
@@ -38,7 +38,7 @@ export const guideFollowUp: Resource[] = [
 
     const now = call.world.now();
     moveAuthorization(guide, '6', now);
-    guide.autorizacao.dataCancelamento = isoDay(now).replaceAll('-', '');
+    guide.autorizacao.dataCancelamento = compactDay(now);
     guide.autorizacao.motivoCancelamento = asMarkup(sent.motivoCancelamento);
     for (const evento of guide.eventos)
       Object.assign(evento, { situacao: '6', situacaoDesc: CODES[6] });

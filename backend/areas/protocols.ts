@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { isoDay } from '../dates';
+import { compactDay } from '../dates';
 import { keepFile, keptPhoto } from '../guides';
 import { cardOf } from '../member';
 import { picture } from '../pictures';
@@ -58,7 +58,7 @@ export const protocols: Resource[] = [
     };
     return protocolsOf(call, query.beneficiario).filter(
       (each) =>
-        isWithin(isoDay(new Date(each.dataHoraContato)).replaceAll('-', ''), query) &&
+        isWithin(compactDay(new Date(each.dataHoraContato)), query) &&
         Object.entries(wanted).every(
           ([name, value]) => !value || each[name as keyof typeof wanted] === value,
         ),

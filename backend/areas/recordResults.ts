@@ -1,5 +1,5 @@
 import { type Answer, refusal } from '../answers';
-import { brDay } from '../dates';
+import { brDay, inBrasilia } from '../dates';
 import { webPage } from '../pages';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type MemberCall, type Resource } from '../router';
@@ -8,11 +8,8 @@ import { INDICADORES, type Resultado, resultadosOf } from '../seeds/recordResult
 const R = '/res/app/v1';
 const LABORATORY = '/parceiros/laboratorio';
 
-const AHEAD = 3 * 3_600_000;
-
 /** As the clocks in Brasília show it. */
-const localTime = ({ data }: Resultado) =>
-  new Date(new Date(`${data}Z`).getTime() - AHEAD).toISOString();
+const localTime = ({ data }: Resultado) => inBrasilia(new Date(`${data}Z`)).toISOString();
 
 const listOf = (text = '') => text.split(',').filter(Boolean);
 

@@ -1,5 +1,6 @@
 // What laboratories and hospitals have reported of a card: two years of it, by rule.
-import { brDay, daysFrom, isoDay } from '../dates';
+import { brDay, compactDay, daysFrom } from '../dates';
+import { nth } from './nth';
 
 export interface ClinicalDatum {
   data?: string;
@@ -16,17 +17,15 @@ const PLACES = ['Laboratório Centro', 'Clínica Sul', 'Hospital Corvia Vitória
 const DAYS_APART = 30;
 const VISITS = 24;
 
-const at = <Item>(list: Item[], index: number) => list[index % list.length] as Item;
-
 /** Reporters write days in two ways, and some send no document, or no day. */
 export function clinicalData(card: string, now: Date): ClinicalDatum[] {
   const visits = Array.from({ length: VISITS }, (_, visit) => {
     const day = daysFrom(now, -2 - visit * DAYS_APART);
     return [0, 1].map((exam) => ({
-      data: visit % 2 ? brDay(day) : isoDay(day).replaceAll('-', ''),
-      exame: at(EXAMS, visit + exam),
-      medicoPrescritor: at(DOCTORS, visit),
-      entidadeExecutora: at(PLACES, visit),
+      data: visit % 2 ? brDay(day) : compactDay(day),
+      exame: nth(EXAMS, visit + exam),
+      medicoPrescritor: nth(DOCTORS, visit),
+      entidadeExecutora: nth(PLACES, visit),
       linkDownload: (visit + exam) % 3 ? `/singular/app/v1/res/laudos/${card}-${visit}${exam}` : '',
     }));
   });

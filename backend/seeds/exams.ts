@@ -1,8 +1,6 @@
 // Exams asked for each card, made by rule: the same card and day give the same ones.
-import { daysFrom, isoDay } from '../dates';
-
-/** "20260312" */
-export const compactDay = (date: Date) => isoDay(date).replaceAll('-', '');
+import { compactDay, daysFrom } from '../dates';
+import { nth } from './nth';
 
 export interface ExameOnline {
   categoria: 'I' | 'L';
@@ -78,14 +76,14 @@ const RESULTS_TAKE = 4;
 export function examesDe(cartao: string, count: number, now: Date): ExameOnline[] {
   return Array.from({ length: count }, (_, place) => {
     const daysAgo = 1 + Math.floor(place / 2) * DAYS_BETWEEN;
-    const { itens, ...request } = REQUESTS[place % REQUESTS.length] ?? REQUESTS[0];
+    const { itens, ...request } = nth(REQUESTS, place);
     return {
       ...request,
       solicitacao: compactDay(daysFrom(now, -daysAgo)),
       nomeLocal: locaisDeExecucao.find(({ codigo }) => codigo === request.local)?.nome ?? '',
       protocolo: place % 3 === 2 ? '' : `31020${cartao.slice(-4)}${place}`,
       numeroGuia: `${cartao.slice(-5, -1)}${1000 + place}`,
-      nomeSolicitante: DOCTORS[place % DOCTORS.length] ?? '',
+      nomeSolicitante: nth(DOCTORS, place),
       mensagemAtendimento: request.categoria === 'I' ? NOTE : '',
       itens: itens.map((item, position) => {
         const daysLeft = position * RESULTS_TAKE - daysAgo;

@@ -1,11 +1,8 @@
-import { daysFrom } from '../dates';
+import { daysFrom, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { MARINA_ID } from './people';
 
-const HOUR = 3_600_000;
-
-const hoursFrom = (now: Date, hours: number) =>
-  new Date(now.getTime() + hours * HOUR).toISOString();
+const hoursFrom = (now: Date, hours: number) => minutesFrom(now, hours * 60).toISOString();
 
 interface Emblem {
   id: number;

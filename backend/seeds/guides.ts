@@ -1,4 +1,4 @@
-import { brDay, daysFrom, instant, isoDay, minutesFrom } from '../dates';
+import { brDay, compactDay, daysFrom, instant, minutesFrom } from '../dates';
 import {
   type Authorization,
   CODES,
@@ -46,8 +46,6 @@ const VITAMIN: Exam = [
 
 const PHOTO = '/app/v1/arquivo?file=guia.png';
 const LETTER = { cartaNegativaHabilitada: null, cartaProcedimentoNegadoPdf: null };
-
-const compactDay = (date: Date) => isoDay(date).replaceAll('-', '');
 
 /** Every situation of both kinds, the newest first. */
 function everySituation(now: Date): Seed[] {

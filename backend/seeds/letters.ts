@@ -1,4 +1,4 @@
-import { brDay, daysFrom, isoDay } from '../dates';
+import { brDay, compactDay, daysFrom } from '../dates';
 import type { Member } from '../member';
 import { MARINA_ID } from './people';
 
@@ -20,7 +20,7 @@ export const overdueLetters = (_member: Member, now: Date): Letter[] =>
   ].map(({ id, day }) => ({
     id,
     mensagem: `Há mensalidades em aberto no seu plano. Leia a carta antes de ${brDay(day)} e veja como regularizar.`,
-    dataCancelamento: isoDay(day).replaceAll('-', ''),
+    dataCancelamento: compactDay(day),
   }));
 
 export const PERMANENCE_LETTER = 51;

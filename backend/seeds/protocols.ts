@@ -1,4 +1,4 @@
-import { brDay, daysFrom } from '../dates';
+import { brDay, daysFrom, inBrasilia, instant } from '../dates';
 
 export interface Protocol {
   protocolo: string;
@@ -52,11 +52,8 @@ const NAMES = {
   CONCLUIDO: 'Concluído',
 };
 
-const HOUR = 3_600_000;
-
-/** The cooperative writes its own time, three hours behind UTC. */
-const contactTime = (at: Date) =>
-  new Date(at.getTime() - 3 * HOUR).toISOString().replace(/\.\d+Z/, '-03:00');
+/** The cooperative writes its own time. */
+const contactTime = (at: Date) => instant(inBrasilia(at)).replace('Z', '-03:00');
 
 type Contact = Pick<Protocol, 'protocolo' | 'status' | 'motivo'> & Partial<Protocol>;
 

@@ -1,4 +1,5 @@
 import { type District, districts } from './districts';
+import { nth } from './nth';
 import { areas, exams, medicine, specialties, therapies, wards } from './specialties';
 
 const TYPES = {
@@ -32,7 +33,6 @@ const HOUSES = words(
   'BEM-ESTAR, BOA VISTA, MAR AZUL, PRIMAVERA, SANTA CLARA, HORIZONTE, PEDRA ALTA, GIRASSOL, TRÊS PONTES, MANACÁ, JEQUITIBÁ, BEIRA-MAR, SÃO BENTO, ALVORADA, ILHA BELA, MONTE CLARO, NOVA VIDA',
 );
 
-const nth = <Item>(list: Item[], index: number) => list[index % list.length] as Item;
 const idsOf = (list: { id: number }[]) => list.map(({ id }) => id);
 const person = (n: number) => `${nth(FIRST, n)} ${nth(MIDDLE, n)} ${nth(LAST, n)}`;
 

@@ -1,5 +1,6 @@
 import { daysFrom } from '../dates';
 import type { Member } from '../member';
+import { nth } from './nth';
 import { MARINA_ID } from './people';
 
 /** One value that a laboratory measured. */
@@ -25,7 +26,10 @@ export interface Resultado {
 
 type Range = [indicador: string, nome: string, unidade: string, low: number, high: number];
 
-const EXAMS: [title: string, ...ranges: Range[]][] = [
+type Exam = [title: string, ...ranges: Range[]];
+
+/** Every sample has the first one and one of the others. */
+const EXAMS: [Exam, ...Exam[]] = [
   [
     'Hemograma',
     ['hemoglobina', 'Hemoglobina', 'g/dL', 12.1, 14.8],
@@ -93,8 +97,7 @@ function medida([indicador, nome, unidade, low, high]: Range, turn: number): Med
 
 function exams(turn: number) {
   const [always, ...others] = EXAMS;
-  const drawn = [always, others[turn % others.length]].flatMap((exam) => (exam ? [exam] : []));
-  return drawn.map(([valor, ...ranges]) => ({
+  return [always, nth(others, turn)].map(([valor, ...ranges]) => ({
     daysAgo: turn * DAYS_BETWEEN + 1,
     evento: 'exame',
     valor,
@@ -106,7 +109,10 @@ function exams(turn: number) {
 export function resultadosOf({ id }: Member, now: Date): Resultado[] {
   if (id !== MARINA_ID) return [];
   const others = OTHERS.map(([daysAgo, evento, valor, texto]) => ({
-    ...{ daysAgo, evento, valor, texto },
+    daysAgo,
+    evento,
+    valor,
+    texto,
     medidas: [],
   }));
   const laboratory = Array.from({ length: SAMPLES }, (_, turn) => exams(turn)).flat();
