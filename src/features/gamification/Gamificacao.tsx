@@ -18,6 +18,7 @@ import { TOUR, type TourStep } from './tour/steps';
 import { TourGuideStep } from './tour/TourGuideStep';
 import { useGamification } from './useGamification';
 
+/** Until then the screen is still sliding away, and would show the tour once more. */
 const SLIDE = 300;
 
 /** The member's progress, what they have won, and where they stand among the players. */

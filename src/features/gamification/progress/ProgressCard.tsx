@@ -80,8 +80,8 @@ const Result = ({ label, children, step }: ResultProps) => (
 
 /** The three gems, which the guided tour lays over the card to explain them. */
 function TodasAsLigas() {
-  const { currentStepNumber, isTourCanceled } = useTourGuide();
-  if (currentStepNumber !== TOUR.leagues.number || isTourCanceled) return null;
+  const { currentStepNumber, isTourOff } = useTourGuide();
+  if (currentStepNumber !== TOUR.leagues.number || isTourOff) return null;
   return (
     <TourGuideStep step={TOUR.leagues} style={styles.ligas}>
       <svgIcons.GamificationDiamond size={34} />
