@@ -10,12 +10,12 @@ import { Periodo } from '@/ui/kit/Periodo';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
-import { inPeriod } from '../clinical/days';
-import { ExameItem } from '../clinical/ExameItem';
-import { getResDadosClinicos } from '../clinical/services';
-import { useOpenLaudo } from '../clinical/useOpenLaudo';
+import { rowsByDay } from './days';
+import { ExameItem } from './ExameItem';
 import { ModalRes } from './ModalRes';
 import { ResSwitch } from './ResSwitch';
+import { getResDadosClinicos } from './services';
+import { useOpenLaudo } from './useOpenLaudo';
 
 const FIRST_YEAR = new Date(2011, 0);
 
@@ -79,7 +79,7 @@ export function ResAcesso() {
         }
         list={
           isOpen
-            ? { ...dados, data: dados.data && inPeriod(dados.data, view.periodo) }
+            ? { ...dados, data: dados.data && rowsByDay(dados.data, view.periodo) }
             : // A consent that is known stays in view though it could not be asked for anew.
               { ...status, data: status.data && [], error: status.data ? undefined : status.error }
         }

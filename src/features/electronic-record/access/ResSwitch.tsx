@@ -22,7 +22,7 @@ export interface ResSwitchProps {
   status: Maybe<ResStatusCartao>;
   /** The back end has taken the consent, or its withdrawal. */
   onChangeStatus: (consentimento: boolean) => void;
-  /** The withdrawal has failed, and the member was told. */
+  /** The withdrawal has failed, but not by a mere no: after that the switch stays for another try. */
   onFailed?: () => void;
 }
 

@@ -112,7 +112,7 @@ describe('a change that fails', () => {
     await screen.findByText('Autorizar acesso');
     backend.answer({ method: 'POST', path: `${CARD}/autorizar`, ...answer });
     // It is asked anew after each change, and on coming back. The switch stays also when that fails.
-    for (const _of of [1, 2, 3])
+    for (const _ of [1, 2, 3])
       backend.answer({ method: 'GET', path: `${CARD}/status`, status: 500 });
     await accept();
     if (answer === REFUSED) {

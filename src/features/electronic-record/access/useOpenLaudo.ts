@@ -14,6 +14,7 @@ export function useOpenLaudo(cartao: string | false) {
     shown.current = cartao;
   });
 
+  // An exam's name may hold a slash, which is no folder.
   return ({ bytes, ending }: Laudo, nome: string) =>
     isInView() && shown.current === cartao
       ? openDocument(`${nome.replace(/[/\\]/g, '-')}.${ending}`, bytes)

@@ -9,15 +9,17 @@ export const dayOf = (data: Maybe<string>) =>
 
 const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth();
 
-/** The exams of a month, or all, by their days. Undated ones may be of any month. */
-export function inPeriod(dados: ResDadoClinico[], periodo?: Date) {
-  const isIn = ({ data }: ResDadoClinico) => {
-    const day = dayOf(data);
-    return !periodo || !day || monthOf(day) === monthOf(periodo);
-  };
+/** Undated exams may be of any month. */
+function isOfMonth({ data }: ResDadoClinico, month: Date) {
+  const day = dayOf(data);
+  return !day || monthOf(day) === monthOf(month);
+}
+
+/** The exams of a month, or all, by their days. Two may be alike: their places tell them apart. */
+export function rowsByDay(dados: ResDadoClinico[], month?: Date) {
   const rows = dados.map((exame, place) => ({ exame, place }));
   return grouped(
-    rows.filter(({ exame }) => isIn(exame)),
+    month ? rows.filter(({ exame }) => isOfMonth(exame, month)) : rows,
     ({ exame }) => exame.data || undefined,
   );
 }
