@@ -1,6 +1,7 @@
 import type { Nested } from '@/core/navigation';
 import type { GraficoIndicadorRes } from './graphs/records';
 import type { RegistroRes } from './results/records';
+import type { MedicoQrCode } from './sharing/records';
 
 export type ResRoutes = {
   /** A notification leads on to the sharing with doctors. */
@@ -12,9 +13,6 @@ export type ResRoutes = {
   ResResultadoExamesAtendimentosResultado: RegistroRes;
   ResResultadoExamesAtendimentosGraficoOverview: GraficoIndicadorRes;
 };
-
-/** The doctor who shows a QR code. */
-export type MedicoQrCode = { codMedico: number | string; nomeMedico: string };
 
 declare module '@/core/navigation/routes' {
   interface Routes {

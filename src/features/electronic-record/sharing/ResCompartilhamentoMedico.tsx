@@ -11,13 +11,9 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ResCompartilhamentoMedicoCardAutorizados } from './ResCompartilhamentoMedicoCardAutorizados';
 import { ResCompartilhamentoMedicoCompartilharVia } from './ResCompartilhamentoMedicoCompartilharVia';
-import {
-  type AutorizacaoMedico,
-  autorizados,
-  getConsultarAutorizadorMedico,
-  isListed,
-  postDesautorizarTokenMedico,
-} from './services';
+import type { AutorizacaoMedico } from './records';
+import { getConsultarAutorizadorMedico, isListed, postDesautorizarTokenMedico } from './services';
+import { autorizados } from './topics';
 
 async function encerrar(medico: AutorizacaoMedico) {
   const ended = await postDesautorizarTokenMedico(medico);

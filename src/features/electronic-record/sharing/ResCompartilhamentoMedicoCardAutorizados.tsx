@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate, instantOf, validDate } from '@/core/format';
+import { formatDate } from '@/core/format';
 import { useSecondsLeft } from '@/core/hooks';
 import { Button } from '@/ui/kit/Button';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
 import { careCard, colors, space } from '@/ui/theme';
-import { type AutorizacaoMedico, fimDoAcesso, horasDeAcesso } from './services';
+import { fimDoAcesso, horaDoFim, horasDeAcesso } from './expiracao';
+import type { AutorizacaoMedico } from './records';
 
 interface ResCompartilhamentoMedicoCardAutorizadosProps {
   medico: AutorizacaoMedico;
@@ -33,11 +34,11 @@ export function ResCompartilhamentoMedicoCardAutorizados({
 }
 
 function Active({ medico, onEncerrar }: ResCompartilhamentoMedicoCardAutorizadosProps) {
-  const fim = validDate(instantOf(medico.dataExpiracao))?.toISOString().slice(11, 16);
+  const hora = horaDoFim(medico);
   return (
     <>
       <Text color={colors.card.beneficiario.primary} look="footnote">
-        {`COMPARTILHAMENTO ATIVO${fim ? ` ATÉ ÀS ${fim}` : ''}`}
+        {`COMPARTILHAMENTO ATIVO${hora ? ` ATÉ ÀS ${hora}` : ''}`}
       </Text>
       <Button
         accessibilityLabel={`Encerrar compartilhamento com ${medico.nomeMedico ?? 'o médico'}`}

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { QRCodePage } from '@/ui/kit/QRCodePage';
-import type { MedicoQrCode, ResRoutes } from '../routes';
+import type { ResRoutes } from '../routes';
+import type { MedicoQrCode } from './records';
 
 const isFilled = (value: unknown) =>
   typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');

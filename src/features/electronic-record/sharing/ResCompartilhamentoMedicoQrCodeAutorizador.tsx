@@ -3,8 +3,8 @@ import { useParams } from '@/core/navigation';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
-import type { MedicoQrCode } from '../routes';
 import { Autorizador } from './Autorizador';
+import type { MedicoQrCode } from './records';
 import { compartilharPorQrCode } from './services';
 
 /** Opens the record to the doctor whose QR code was read. */

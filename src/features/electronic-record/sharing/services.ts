@@ -1,61 +1,36 @@
-import { formatDate, instantOf } from '@/core/format';
 import { apiClient, seenIn, service } from '@/core/http';
-import type { Received } from '@/core/maybe';
-import { topic } from '@/core/topic';
-import { clock } from '@/platform/clock';
-import type { MedicoQrCode } from '../routes';
-
-/** The doctors who may read the member's record. */
-export const autorizados = topic();
-
-/** One doctor's access to the record. */
-export type AutorizacaoMedico = Received<{
-  idMedico?: number | string;
-  idUsuario?: number | string;
-  nomeMedico?: string;
-  dataAtualizacao?: string;
-  /** Clock time where the member is, written as if it were that of Greenwich. */
-  dataExpiracao?: string;
-}>;
-
-/** What opens an access, and ends it. */
-interface Autorizacao {
-  idMedico: AutorizacaoMedico['idMedico'];
-  idPessoa: AutorizacaoMedico['idUsuario'];
-  nomeMedico: AutorizacaoMedico['nomeMedico'];
-  dataExpiracao: AutorizacaoMedico['dataExpiracao'];
-}
-
-const HOUR = 3_600_000;
-
-/** The back end reads the clock time alone. The offset is part of how it must be written. */
-export const expiracaoEm = (horas: number) =>
-  formatDate(new Date(clock.now() + horas * HOUR), 'YYYY-MM-DDTHH:mm:ss-0003');
-
-/** The moment in which the doctor can no longer read the record. */
-export const fimDoAcesso = ({ dataExpiracao }: AutorizacaoMedico) =>
-  instantOf(dataExpiracao).getTime() + 3 * HOUR;
-
-/** For how long an access was given. */
-export function horasDeAcesso(medico: AutorizacaoMedico) {
-  const horas = (fimDoAcesso(medico) - instantOf(medico.dataAtualizacao).getTime()) / HOUR;
-  return Math.round(Math.abs(horas)) || 0;
-}
+import { expiracaoEm } from './expiracao';
+import type { AutorizacaoMedico, MedicoQrCode } from './records';
+import { autorizados } from './topics';
 
 export const FALHA_TOKEN = 'Erro ao compartilhar token';
 
 const MEDICO = 'res/app/v1/autorizador-medico';
+
+/** What opens an access, and ends it. */
+const autorizacaoOf = ({ idMedico, idUsuario, nomeMedico, dataExpiracao }: AutorizacaoMedico) => ({
+  idMedico,
+  idPessoa: idUsuario,
+  nomeMedico,
+  dataExpiracao,
+});
+
+type Autorizacao = ReturnType<typeof autorizacaoOf>;
 
 export const getConsultarAutorizadorMedico = service(`${MEDICO}/consultar`, (url) =>
   apiClient.post<AutorizacaoMedico[]>(url, { expects: Array.isArray, ifLost: 'again' }),
 );
 
 /** An access is known by its doctor and its end, however the end is written. */
-const isOf =
-  ({ idMedico, dataExpiracao }: Autorizacao) =>
-  (listed: AutorizacaoMedico) =>
-    String(listed.idMedico) === String(idMedico) &&
-    listed.dataExpiracao?.slice(0, 19) === dataExpiracao?.slice(0, 19);
+export const isListed = (
+  { idMedico, dataExpiracao }: Pick<AutorizacaoMedico, 'idMedico' | 'dataExpiracao'>,
+  medicos: AutorizacaoMedico[],
+) =>
+  medicos.some(
+    (listed) =>
+      String(listed.idMedico) === String(idMedico) &&
+      listed.dataExpiracao?.slice(0, 19) === dataExpiracao?.slice(0, 19),
+  );
 
 const postAutorizarTokenMedico = service(
   `${MEDICO}/autorizar`,
@@ -65,7 +40,7 @@ const postAutorizarTokenMedico = service(
       expects: 'nothing',
       // A second try ends a little later, and is the same all the same.
       same: [autorizacao.idMedico, horas],
-      ifLost: seenIn(getConsultarAutorizadorMedico, (now) => now.some(isOf(autorizacao))),
+      ifLost: seenIn(getConsultarAutorizadorMedico, (now) => isListed(autorizacao, now)),
     }),
   { changes: autorizados },
 );
@@ -83,13 +58,6 @@ const postValidarTokenMedico = service(
     }),
 );
 
-const autorizacaoOf = ({ idUsuario, ...medico }: AutorizacaoMedico): Autorizacao => ({
-  idMedico: medico.idMedico,
-  idPessoa: idUsuario,
-  nomeMedico: medico.nomeMedico,
-  dataExpiracao: medico.dataExpiracao,
-});
-
 /** Opens the record to the doctor whose QR code was read. */
 export const compartilharPorQrCode = ({ codMedico, nomeMedico }: MedicoQrCode, horas: number) =>
   postAutorizarTokenMedico(
@@ -103,10 +71,6 @@ export async function compartilharPorToken(token: string, horas: number) {
   if (!medico.ok) return medico;
   return postAutorizarTokenMedico(autorizacaoOf(medico.data.autorizacaoMedico ?? {}), horas);
 }
-
-/** Whether an access is still listed: it may have been ended on another phone. */
-export const isListed = (medico: AutorizacaoMedico, medicos: AutorizacaoMedico[]) =>
-  medicos.some(isOf(autorizacaoOf(medico)));
 
 /** Ends an access before its time. */
 export const postDesautorizarTokenMedico = service(
