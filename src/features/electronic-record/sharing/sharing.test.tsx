@@ -156,7 +156,7 @@ it('asks no more about an access that was ended on another phone', async () => {
   await isAt('Suporte');
   await back();
   await screen.findByText('Sem compartilhamentos');
-  expect(screen.queryByText('Encerrar')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Encerrar')).toBeNull());
 });
 
 it('shares once where the answer is lost', async () => {
