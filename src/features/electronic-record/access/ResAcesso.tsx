@@ -50,7 +50,7 @@ export function ResAcesso() {
     // Also when another card was chosen meanwhile: it changes what was loaded for this one.
     status.update((before) => ({ ...before, consentimento }));
     const message = `${consentimento ? 'Consentimento' : 'Desconsentimento'} realizado com sucesso!`;
-    // Where the record then fails to load, the message waits under the page that says so.
+    // Even if support covers the screen by then, for the record may fail to load: it waits below.
     void dialogGone().then(() => setChanged({ numero, message }));
   }
 
