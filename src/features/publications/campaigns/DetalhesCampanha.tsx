@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
-import { useAllInstead } from '../content/useAllInstead';
+import { useAllUnlessNamed } from '../content/useAllUnlessNamed';
 import type { CampanhaRoutes } from '../routes';
 import {
   avaliarCampanha,
@@ -19,7 +19,7 @@ export function DetalhesCampanha() {
   const { idBanner, campanha, tipoLeitura = tiposLeitura.outrasCampanhas } = params;
   const id = campanha?.id ?? params.id;
   const page = useLoad(load, id != null && [id]);
-  useAllInstead(id != null, 'Campanhas');
+  useAllUnlessNamed(id, 'Campanhas');
 
   const record = useEffectEvent(() => {
     if (id != null) void postLeituraCampanha({ id, tipo: tipoLeitura, idBanner });

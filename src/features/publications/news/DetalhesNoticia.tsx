@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { PublicationPage, withPicture } from '../content/PublicationPage';
-import { useAllInstead } from '../content/useAllInstead';
+import { useAllUnlessNamed } from '../content/useAllUnlessNamed';
 import type { NoticiaRoutes } from '../routes';
 import { avaliarNoticia, compartilhamentoNoticia, getNoticia } from './services';
 
@@ -12,7 +12,7 @@ export function DetalhesNoticia() {
   const { idBanner, noticia, ...params } = useParams<NoticiaRoutes['DetalhesNoticia']>();
   const id = noticia?.id ?? params.id;
   const page = useLoad(load, id != null && [id, idBanner]);
-  useAllInstead(id != null, 'Noticias');
+  useAllUnlessNamed(id, 'Noticias');
 
   return (
     <PublicationPage
