@@ -14,13 +14,13 @@ export const ScrollArea = createContext<ScrollAreaValue | undefined>(undefined);
 /** The types of the scroll view leave it out. */
 type WithContent = ScrollView & { getInnerViewRef: () => View };
 
-/** The area, and whether its content moves there before the member's eyes. */
-interface Way extends ScrollAreaValue {
+interface ScrollOptions extends ScrollAreaValue {
+  /** False: the content is there at once, and nobody sees it move. */
   animated?: boolean;
 }
 
 /** Brings a part of the content to where the content begins. */
-export function scrollTo(part: View, { view, start, animated }: Way) {
+export function scrollTo(part: View, { view, start, animated }: ScrollOptions) {
   const scroll = view.current as WithContent | null;
   if (!scroll) return;
   part.measureLayout(scroll.getInnerViewRef(), (_, top) =>
@@ -29,7 +29,7 @@ export function scrollTo(part: View, { view, start, animated }: Way) {
 }
 
 /** Scrolls no further than it takes to see a part of the content whole. */
-export function bringIntoView(part: View, area: Way) {
+export function bringIntoView(part: View, area: ScrollOptions) {
   const scroll = area.view.current as WithContent | null;
   scroll?.getNativeScrollRef()?.measureInWindow((_x, areaTop, _width, room) =>
     part.measureInWindow((_partX, partTop, _partWidth, height) => {

@@ -172,7 +172,7 @@ export function convertAndNavigateToPage(
   navigateToPage(navigation, convertNomeTelas(pageName), params);
 }
 
-/** Puts the page of this screen before those opened above it, which stay open beneath. */
+/** Shows the page of this screen again. What had been opened above it stays open beneath it. */
 export function bringForward(navigation: Navigator) {
   const pages = navigation.getParent();
   const own = navigation.getState()?.key;

@@ -12,11 +12,12 @@ interface Subject {
   show: () => void;
 }
 
-let open: Subject[] = [];
+/** What the open screens are about, the latest last. */
+let subjects: Subject[] = [];
 
 /** Shows the screen that is about this already, if there is one. */
 export function returnToSubject({ page, id }: PushData) {
-  const subject = open.findLast((each) => each.page === page && String(each.id) === String(id));
+  const subject = subjects.findLast((each) => each.page === page && String(each.id) === String(id));
   subject?.show();
   return subject !== undefined;
 }
@@ -38,9 +39,9 @@ export function useOwnNotifications(page: string, id: Maybe<string | number>) {
   useEffect(() => {
     if (id == null) return undefined;
     const subject = { page, id, show: () => show() };
-    open = [...open, subject];
+    subjects = [...subjects, subject];
     return () => {
-      open = open.filter((other) => other !== subject);
+      subjects = subjects.filter((other) => other !== subject);
     };
   }, [page, id]);
 }

@@ -1,6 +1,6 @@
 import { Text } from '@/ui/Text';
 
-/** What somebody is asked to open. */
+/** Tells what the record holds, to whoever is asked to open it. */
 export const SobreRes = () => (
   <Text>
     O <Text look="strong">Registro Eletrônico de Saúde (RES)</Text> armazena suas informações de

@@ -1,4 +1,4 @@
-// The record too is shared with others, for a time.
+// How any sharing is ended, for features that share something else than a card.
 export {
   ModalEncerrarCompartilhamento,
   useEnding,

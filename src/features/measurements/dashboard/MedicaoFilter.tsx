@@ -57,6 +57,7 @@ const CampoPeriodo = (props: InputDateTimeProps) => (
   </RoomFor>
 );
 
+/** The width of a date. */
 const DATE = 80;
 
 const styles = StyleSheet.create({
