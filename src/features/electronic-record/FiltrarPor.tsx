@@ -12,7 +12,7 @@ import { colors, row, space } from '@/ui/theme';
 interface FiltrarPorProps<Value extends string> {
   options: readonly { label: string; value: Value }[];
   /** Those in force, in the order in which they were chosen. */
-  values: readonly Value[];
+  values: Value[];
   onChange: (values: Value[]) => void;
   /** Offers to tick all of them at once. */
   marcarTodos?: boolean;
@@ -27,7 +27,7 @@ export function FiltrarPor<Value extends string>({
 }: FiltrarPorProps<Value>) {
   const [isOpen, setOpen] = useState(false);
   // What is ticked counts once the member says so.
-  const [ticked, setTicked] = useState<readonly Value[]>();
+  const [ticked, setTicked] = useState<Value[]>();
   const [hasAll, setHasAll] = useState<boolean>();
   const chosen = ticked ?? values;
 
@@ -86,7 +86,7 @@ export function FiltrarPor<Value extends string>({
             <Button
               label="filtrar resultados"
               onPress={() => {
-                onChange([...chosen]);
+                onChange(chosen);
                 close();
               }}
               type="green"

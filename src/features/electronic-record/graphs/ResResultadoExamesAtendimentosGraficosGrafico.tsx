@@ -26,6 +26,7 @@ export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo
   const navigation = useNavigation<ResRoutes>();
   const width = useWindowDimensions().width - 70;
   const { points, ticks, limits } = graficoDe(grafico, periodo);
+  // Without values the axis runs from nought to ten.
   const [lowest, highest] = limits ?? [ROOM, 0];
   const says = limits
     ? `de ${formatarNumber(lowest)} a ${formatarNumber(highest)} ${grafico.unidade ?? ''}`

@@ -37,17 +37,9 @@ interface Valor {
 }
 
 /** Where the values of an indicator stand in the chart of their period. */
-export function graficoDe({ dados }: GraficoIndicadorRes, asked: PeriodoDoGrafico): Grafico {
+export function graficoDe(indicador: GraficoIndicadorRes, asked: PeriodoDoGrafico): Grafico {
   const [start, end] = spanOf(asked);
-  // Midnight may strike at another time for the back end than here.
-  const inside = (moment: Date) =>
-    new Date(Math.min(Math.max(moment.getTime(), start.getTime()), end.getTime() - 1));
-
-  const values = (dados ?? []).flatMap(({ data, valor }): Valor[] => {
-    const moment = validDate(momentoRes(data));
-    const y = numberOf(valor);
-    return moment && y !== undefined ? [{ moment: inside(moment), y }] : [];
-  });
+  const values = valuesBetween(start, end, indicador);
   const heights = values.map(({ y }) => y);
   const limits: Grafico['limits'] = heights.length
     ? [Math.min(...heights), Math.max(...heights)]
@@ -56,8 +48,8 @@ export function graficoDe({ dados }: GraficoIndicadorRes, asked: PeriodoDoGrafic
   if (asked.periodo === 'mes') {
     const ticks = daysOf(new Date(end.getTime() - 1).getDate());
     // A day has one value, the first that came, or is a gap in the line.
-    const byDay = new Map(values.reverse().map(({ moment, y }) => [moment.getDate(), y]));
-    return { limits, points: ticks.map(({ at }) => ({ x: at, y: byDay.get(at) })), ticks };
+    const valueAt = (day: number) => values.find(({ moment }) => moment.getDate() === day)?.y;
+    return { limits, points: ticks.map(({ at }) => ({ x: at, y: valueAt(at) })), ticks };
   }
   const isDay = asked.periodo === 'dia';
   const points = values
@@ -67,6 +59,18 @@ export function graficoDe({ dados }: GraficoIndicadorRes, asked: PeriodoDoGrafic
       y,
     }));
   return { limits, points, ticks: isDay ? HOURS : MONTHS };
+}
+
+/** Those that can be read. Midnight may strike at another time for the back end than here. */
+function valuesBetween(start: Date, end: Date, { dados }: GraficoIndicadorRes) {
+  const inside = (moment: Date) =>
+    new Date(Math.min(Math.max(moment.getTime(), start.getTime()), end.getTime() - 1));
+
+  return (dados ?? []).flatMap(({ data, valor }): Valor[] => {
+    const moment = validDate(momentoRes(data));
+    const y = numberOf(valor);
+    return moment && y !== undefined ? [{ moment: inside(moment), y }] : [];
+  });
 }
 
 function spanOf({ periodo, ano, mes, dia }: PeriodoDoGrafico) {

@@ -83,14 +83,14 @@ export function Res() {
         title="Resultado de exames e atendimentos"
       >
         <Load failure={{ title: 'Falha ao carregar consentimento' }} load={shown}>
-          {({ dataUltimaSincronizacao }) =>
+          {({ dataUltimaSincronizacao, termoBase64Texto }) =>
             isGiven ? (
               <ResResultadoExamesAtendimentos dataUltimaSincronizacao={dataUltimaSincronizacao} />
             ) : (
               <ResAutorizacao
                 onAutorizado={() => update((now) => ({ ...now, statusConsentimento: true }))}
                 reload={reload}
-                termo={data?.termoBase64Texto}
+                termo={termoBase64Texto}
               />
             )
           }

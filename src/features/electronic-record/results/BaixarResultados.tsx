@@ -13,7 +13,7 @@ import { getGeneratePdf } from './services';
 
 const FALHA = 'Falha ao fazer download do pdf';
 
-async function getPdf(filtro: FiltroRegistrosRes, _periodo: string) {
+async function getPdf(filtro: FiltroRegistrosRes) {
   const outcome = await getGeneratePdf(filtro);
   return outcome.ok || outcome.dropped ? outcome : failure(FALHA);
 }
@@ -28,13 +28,12 @@ interface BaixarResultadosProps {
 /** Opens the results in view as one document. */
 export function BaixarResultados({ filtro, periodo, isEmpty }: BaixarResultadosProps) {
   const [baixar, isBusy] = usePress(getPdf, {
-    done: ({ pdf }, _, chosen) =>
-      openDocument(`Exames e atendimentos ${chosen}.pdf`, { base64: pdf }, FALHA),
+    done: ({ pdf }) => openDocument(`Exames e atendimentos ${periodo}.pdf`, { base64: pdf }, FALHA),
   });
 
   function press() {
     if (isEmpty) say('info', 'Não possui dados para download nesta data.');
-    else void baixar(filtro, periodo);
+    else void baixar(filtro);
   }
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { instantOf, textToLowerFormatter } from '@/core/format';
+import { instantOf, MONTH_NAMES, textToLowerFormatter } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
@@ -10,7 +10,6 @@ import { clock } from '@/platform/clock';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { MONTHS } from '@/ui/kit/WheelSheet';
 import { flex, row, space } from '@/ui/theme';
 import { FiltrarPor } from '../FiltrarPor';
 import { type ResTabProps, ResUltimaAtualizacao } from '../ResUltimaAtualizacao';
@@ -23,7 +22,7 @@ import { getDadosExames } from './services';
 
 const MESES: { label: string; value: Mes }[] = [
   { label: 'Todos os meses', value: 'todos' },
-  ...MONTHS.map(({ label, value }) => ({ label: textToLowerFormatter(label), value })),
+  ...MONTH_NAMES.map((name, value) => ({ label: textToLowerFormatter(name), value })),
 ];
 
 /** The results of a year or of one of its months, by their days. */

@@ -1,6 +1,6 @@
 import { memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/format';
+import { formatDate, textToLowerFormatter } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { groupsOf } from '@/core/util/lists';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -60,10 +60,9 @@ const Dia = memo(({ resultados, onCardPress }: DiaProps) => (
   </View>
 ));
 
-function nameOf({ data }: RegistroRes) {
-  const text = formatDate(momentoRes(data), 'ddd, [dia] D [de] MMMM [de] YYYY');
-  return text.charAt(0).toUpperCase() + text.slice(1);
-}
+/** "Sex, dia 6 de março de 2026". */
+const nameOf = ({ data }: RegistroRes) =>
+  textToLowerFormatter(formatDate(momentoRes(data), 'ddd, [dia] D [de] MMMM [de] YYYY'));
 
 interface CardProps {
   item: RegistroRes;

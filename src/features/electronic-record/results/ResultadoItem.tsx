@@ -47,10 +47,11 @@ const ResultadoText = ({ text, style, align }: Of<'TEXT'>) => (
 );
 
 const MOST_LINES = 8;
+const LINE = looks.note.size * 1.4;
 
 /** A long finding ends after a few lines, until the member wants to read all of it. */
 function ResultadoTextArea({ text }: { text: Maybe<string> }) {
-  const most = MOST_LINES * looks.note.size * 1.4 * useTextScale();
+  const most = MOST_LINES * LINE * useTextScale();
   const [height, setHeight] = useState(0);
   const [isOpen, setOpen] = useState(false);
   const isCut = !isOpen && height > most + 1;
