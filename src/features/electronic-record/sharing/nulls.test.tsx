@@ -1,10 +1,11 @@
 import { press, renderApp, see, takesNulls } from '@/testing';
 
-const params = { screen: 'ResCompartilhamentoMedico', initial: false };
-
-takesNulls('the doctors who see the record', {
+takesNulls('the record, and the doctors who see it', {
+  needs: ['statusConsentimento'],
   async go() {
-    await renderApp('Res', { as: 'marina', params });
+    await renderApp('Res', { as: 'marina' });
+    await see('Listagem');
+    await press('Compartilhar com médico');
     await see(/^COMPARTILHAMENTO ATIVO/);
     await press('TOKEN');
     await see('Insira o token');
