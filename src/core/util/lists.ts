@@ -51,8 +51,8 @@ export function groupsOf<Item>(list: Maybe<Item[]>, keyOf: (item: Item) => unkno
   return [...groups.values()];
 }
 
-/** Rows in the groups that share a key; the first of each bears the heading. */
-export const grouped = <Item>(list: Item[], keyOf: (item: Item) => unknown) =>
+/** The rows of a list whose groups share a key. The first of each group bears its heading. */
+export const underHeadings = <Item>(list: Item[], keyOf: (item: Item) => unknown) =>
   groupsOf(list, keyOf).flatMap((group) =>
     group.map((item, place) => ({ item, isFirst: place === 0 })),
   );

@@ -5,8 +5,8 @@ import type { Maybe } from '@/core/maybe';
 import { Button } from '@/ui/kit/Button';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { space } from '@/ui/theme';
+import { ConsentSwitch } from './ConsentSwitch';
 import { SobreRes } from './SobreRes';
-import { Switch } from './Switch';
 import { consentirRes } from './services';
 
 interface ResTermoCadastroProps {
@@ -35,7 +35,7 @@ export function ResTermoCadastro({ visible, termo, cartao, onClose }: ResTermoCa
       titulo="Termo de consentimento RES"
       visible={visible}
     >
-      <Switch
+      <ConsentSwitch
         disabled={isConsenting}
         onChange={setAllowed}
         texto="Ao autorizar você está aceitando o termo de consentimento acima"

@@ -4,11 +4,11 @@ import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { say } from '@/core/say';
 import {
+  ConsentSwitch,
   consentirRes,
   desconsentirRes,
   type ResStatusCartao,
   SobreRes,
-  Switch,
 } from '@/features/record-consent';
 import { dialogGone } from '@/ui/kit/dialogs';
 import { space } from '@/ui/theme';
@@ -59,7 +59,7 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
   const isOn = isReading || isConsenting || (status?.consentimento === true && !isWithdrawing);
   return (
     <>
-      <Switch
+      <ConsentSwitch
         disabled={isWithdrawing}
         loading={isWithdrawing}
         onChange={change}

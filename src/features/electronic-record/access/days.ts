@@ -1,6 +1,6 @@
 import { dateBrToDate, dateUsToDate, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { grouped } from '@/core/util/lists';
+import { underHeadings } from '@/core/util/lists';
 import type { ResDadoClinico } from './services';
 
 /** A day as laboratories write it; nothing for one that can't be read. */
@@ -18,7 +18,7 @@ function isOfMonth({ data }: ResDadoClinico, month: Date) {
 /** The exams of a month, or all, by their days. Two may be alike: their places tell them apart. */
 export function rowsByDay(dados: ResDadoClinico[], month?: Date) {
   const rows = dados.map((exame, place) => ({ exame, place }));
-  return grouped(
+  return underHeadings(
     month ? rows.filter(({ exame }) => isOfMonth(exame, month)) : rows,
     ({ exame }) => exame.data || undefined,
   );

@@ -4,7 +4,7 @@ import { useLoad } from '@/core/hooks';
 import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario, useUsuario } from '@/core/slices';
-import { grouped } from '@/core/util/lists';
+import { underHeadings } from '@/core/util/lists';
 import { Button } from '@/ui/kit/Button';
 import { DateHeading } from '@/ui/kit/DateHeading';
 import { ListContent } from '@/ui/kit/ListContent';
@@ -46,7 +46,7 @@ export function Manifestacoes() {
         </View>
       }
       empty="Nenhuma informação encontrada"
-      list={{ ...list, data: list.data && grouped(list.data, timeOf) }}
+      list={{ ...list, data: list.data && underHeadings(list.data, timeOf) }}
       renderRow={({ item, isFirst }) => (
         <>
           {isFirst && <DateHeading date={item.dataHoraContato?.slice(0, 10)} />}

@@ -4,7 +4,7 @@ import { formatDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
-import { grouped } from '@/core/util/lists';
+import { underHeadings } from '@/core/util/lists';
 import { DateHeading } from '@/ui/kit/DateHeading';
 import { ListContent } from '@/ui/kit/ListContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
@@ -35,7 +35,7 @@ export function Protocolos() {
         </View>
       }
       empty={null}
-      list={{ ...list, data: list.data && grouped(list.data, dayOf) }}
+      list={{ ...list, data: list.data && underHeadings(list.data, dayOf) }}
       renderRow={({ item, isFirst }) => (
         <>
           {isFirst && <DateHeading date={dayOf(item)} />}

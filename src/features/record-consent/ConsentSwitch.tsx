@@ -3,14 +3,14 @@ import { MenuItemSwitch, type MenuItemSwitchProps } from '@/ui/kit/MenuItemSwitc
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 
-interface SwitchProps
+interface ConsentSwitchProps
   extends Pick<MenuItemSwitchProps, 'value' | 'onChange' | 'disabled' | 'loading'> {
   titulo: string;
   texto: string;
 }
 
 /** A consent that can be given and taken back, with what it means. */
-export const Switch = ({ titulo, texto, ...state }: SwitchProps) => (
+export const ConsentSwitch = ({ titulo, texto, ...state }: ConsentSwitchProps) => (
   <MenuItemSwitch
     {...state}
     label={titulo}
