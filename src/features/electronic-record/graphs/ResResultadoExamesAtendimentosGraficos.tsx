@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useIsDrawn, useLoad } from '@/core/hooks';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { FiltrarPor } from '../FiltrarPor';
 import { type ResTabProps, ResUltimaAtualizacao } from '../ResUltimaAtualizacao';
+import { ResVazio } from '../ResVazio';
 import { useResRefresh } from '../useResRefresh';
 import type { PeriodoDoGrafico } from './grafico';
 import { resFormatText } from './indicadores';
@@ -41,7 +41,9 @@ export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {
       />
       <FiltrarPor marcarTodos onChange={setChosen} options={options} values={ids} />
       <Load block="os indicadores" load={indicadores} skeleton={SKELETON}>
-        {() => ids.length === 0 && <Vazio text="Selecione filtros para visualizar os gráficos" />}
+        {() =>
+          ids.length === 0 && <ResVazio text="Selecione filtros para visualizar os gráficos" />
+        }
       </Load>
       <Load block="os gráficos" load={graficos} skeleton={SKELETON}>
         {(data) => <Graficos graficos={data} periodo={filtro} />}
@@ -61,7 +63,7 @@ const IN_VIEW = 3;
 /** Those that are in view don't wait for the others, of which there may be sixteen. */
 function Graficos({ graficos, periodo }: GraficosProps) {
   const isDrawn = useIsDrawn();
-  if (graficos.length === 0) return <Vazio text="Sem gráficos para filtros selecionados" />;
+  if (graficos.length === 0) return <ResVazio text="Sem gráficos para filtros selecionados" />;
   return graficos.slice(0, isDrawn ? undefined : IN_VIEW).map((grafico, place) => (
     <ResResultadoExamesAtendimentosGraficosGrafico
       grafico={grafico}
@@ -72,15 +74,6 @@ function Graficos({ graficos, periodo }: GraficosProps) {
   ));
 }
 
-const Vazio = ({ text }: { text: string }) => (
-  <Text look="instruction" style={styles.empty}>
-    {text}
-  </Text>
-);
-
 const SKELETON = <Skeleton blocks={[{ height: 300 }, { height: 300 }, { height: 300 }]} />;
 
-const styles = StyleSheet.create({
-  tab: { gap: space.m },
-  empty: { paddingVertical: space.l, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ tab: { gap: space.m } });

@@ -8,6 +8,7 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { momentoRes } from '../momentoRes';
+import { ResVazio } from '../ResVazio';
 import type { RegistroRes } from './records';
 
 interface ListProps {
@@ -25,12 +26,7 @@ export function ResResultadoExamesAtendimentosListagemList({ list, onCardPress }
     if (shown < days.length) startTransition(() => setShown(shown + DAYS_AT_ONCE));
   }, [shown, days.length]);
 
-  if (days.length === 0)
-    return (
-      <Text look="instruction" style={styles.empty}>
-        Sem resultados de exames e atendimentos
-      </Text>
-    );
+  if (days.length === 0) return <ResVazio text="Sem resultados de exames e atendimentos" />;
   return (
     <View style={styles.days}>
       {days.slice(0, shown).map((day) => (
@@ -89,7 +85,6 @@ function ResResultadoExamesAtendimentosListagemListCard({ item, onPress }: CardP
 }
 
 const styles = StyleSheet.create({
-  empty: { paddingVertical: space.l, textAlign: 'center' },
   days: { gap: space.l },
   day: { gap: space.s },
   card: { ...careCard, gap: space.xs, padding: space.m },

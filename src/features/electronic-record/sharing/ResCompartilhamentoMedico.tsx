@@ -55,7 +55,7 @@ export function ResCompartilhamentoMedico() {
           />
         )}
         rowKey={({ idMedico, dataAtualizacao }, index) => `${idMedico} ${dataAtualizacao} ${index}`}
-        skeleton={<Skeleton blocks={WAITING} />}
+        skeleton={SKELETON}
         title="Compartilhamento médico"
       />
       <ModalEncerrarCompartilhamento
@@ -72,6 +72,6 @@ export function ResCompartilhamentoMedico() {
   );
 }
 
-const WAITING = Array(4).fill({ height: 110 });
+const SKELETON = <Skeleton blocks={Array(4).fill({ height: 110 })} />;
 
 const styles = StyleSheet.create({ above: { gap: space.m, paddingBottom: space.m } });
