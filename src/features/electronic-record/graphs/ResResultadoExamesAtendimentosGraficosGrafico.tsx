@@ -18,13 +18,16 @@ interface GraficoProps {
 const LINE = '#62b47f';
 const DOT = '#2cdec5';
 
+/** Margins of the page and of the chart. */
+const AROUND = 70;
+
 /** Left free above and below the values, in their unit. */
 const ROOM = 10;
 
 /** The values of one indicator over a period. A press lists them. */
 export function ResResultadoExamesAtendimentosGraficosGrafico({ grafico, periodo }: GraficoProps) {
   const navigation = useNavigation<ResRoutes>();
-  const width = useWindowDimensions().width - 70;
+  const width = useWindowDimensions().width - AROUND;
   const { points, ticks, limits } = graficoDe(grafico, periodo);
   // Without values the axis runs from nought to ten.
   const [lowest, highest] = limits ?? [ROOM, 0];

@@ -3,7 +3,7 @@ import type { Received } from '@/core/maybe';
 import { dispatch, getState } from '@/core/store';
 import { setRevoked } from '../slice';
 
-export type StatusConsentimentoRes = Received<{
+type StatusConsentimentoRes = Received<{
   statusConsentimento?: boolean;
   /** Empty if it never was. */
   dataUltimaSincronizacao?: string;
