@@ -47,6 +47,9 @@ function accessesOf({ id }: Member, now: Date): Access[] {
   });
 }
 
+/** Of an end that the app sends, only the clock time counts. */
+const endOf = (dataExpiracao: string) => `${dataExpiracao.slice(0, 19)}Z`;
+
 /** What is sent to open an access, and sent again to end it. */
 function readAccess({ fields }: MemberCall) {
   const { idMedico, idPessoa, nomeMedico, dataExpiracao } = fields<{
@@ -57,8 +60,12 @@ function readAccess({ fields }: MemberCall) {
   }>();
   if (!idMedico || !nomeMedico || !dataExpiracao)
     throw refusal('RES-1', 'Informe o médico e o fim do compartilhamento.', 400);
-  const end = `${dataExpiracao.slice(0, 19)}Z`;
-  return { idMedico, idUsuario: idPessoa ?? 9000, nomeMedico, dataExpiracao: end };
+  return {
+    idMedico,
+    idUsuario: idPessoa ?? 9000,
+    nomeMedico,
+    dataExpiracao: endOf(dataExpiracao),
+  };
 }
 
 export const electronicRecord: Resource[] = [
@@ -87,7 +94,7 @@ export const electronicRecord: Resource[] = [
       throw refusal('RES-2', 'Token inválido ou expirado.', 400);
     const place = Number(authorizationCode) % DOCTOR_NAMES.length;
     return {
-      autorizacaoMedico: { ...doctor(place), dataExpiracao: `${dataExpiracao.slice(0, 19)}Z` },
+      autorizacaoMedico: { ...doctor(place), dataExpiracao: endOf(dataExpiracao) },
     };
   }),
 

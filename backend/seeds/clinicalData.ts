@@ -2,7 +2,7 @@
 import { brDay, compactDay, daysFrom } from '../dates';
 import { nth } from './nth';
 
-export interface ClinicalDatum {
+interface ClinicalDatum {
   data?: string;
   exame: string;
   medicoPrescritor?: string;
