@@ -18,7 +18,7 @@ interface ResAutorizacaoTermoModalProps {
   reload: () => void;
 }
 
-/** The term of the record: nobody consents to what they couldn't read. */
+/** The term of the record: nobody consents to what they couldn't read. Its tick outlasts closing it. */
 export function ResAutorizacaoTermoModal({
   visible,
   termo,
