@@ -1,4 +1,5 @@
 import type { Maybe } from '@/core/maybe';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 
 const WEEKDAYS = [
@@ -103,8 +104,6 @@ export const formatLongDate = (text: Maybe<string>) => formatDate(dateBrToDate(t
 
 const startOfDay = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
-
-const DAY = 86_400_000;
 
 /** The heading of a list's day: "Hoje", "Ontem" or the date. */
 export function parseDateItemSeparator(value: Maybe<Date | string>, today = clock.date()) {

@@ -2,6 +2,7 @@ import { digitsOf } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
+import { queryOf } from './query';
 
 /** A place, and the ways to reach it. */
 export type Endereco = Received<{
@@ -59,10 +60,7 @@ export async function sendEmail(
   to: Copies = {},
 ) {
   if (!address) return;
-  const parameters = Object.entries({ subject, body, cc: to.cc, bcc: to.bcc })
-    .filter((entry): entry is [string, string] => Boolean(entry[1]))
-    .map(([name, text]) => `${name}=${encodeURIComponent(text)}`)
-    .join('&');
+  const parameters = queryOf({ subject, body, cc: to.cc, bcc: to.bcc });
   await links.open(`mailto:${address}${parameters && `?${parameters}`}`, 'text');
 }
 

@@ -1,11 +1,10 @@
 // For how long a pop-up stays away once the member has put it off.
+
 import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
+import { DAY, MINUTE } from './durations';
 
 export const pauseKey = (popup: string) => `IGNORE_MODAL_${popup}`;
-
-const MINUTE = 60 * 1000;
-const DAY = 24 * 60 * MINUTE;
 
 /** As the clock on the wall read: a change to summer time shortens no pause. */
 const onTheWall = (date: Date) => date.getTime() - date.getTimezoneOffset() * MINUTE;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Received } from '@/core/maybe';
+import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 
 /** A short code that proves the card at a provider's desk, for a while. */
@@ -51,8 +52,6 @@ declare module '@/core/store' {
     acessosTemporarios: AcessoTemporario[];
   }
 }
-
-const MINUTE = 60_000;
 
 function expiryOf({ expiracaoPositivacaoMinutos, tempoExpiracao }: TokenCartao) {
   const lifetime = expiracaoPositivacaoMinutos

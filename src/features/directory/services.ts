@@ -1,20 +1,14 @@
 import { PAGE_SIZE } from '@/core/config';
 import { apiClient, prepared, type Reporting, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { queryOf } from '@/core/util/query';
 import type { Especialidade, FiltroPesquisaPrestador, Prestador } from './records';
 import { favoritos } from './topics';
 
 const V1 = '/guia-medico/app/v1';
 const V2 = '/guia-medico/app/v2';
 
-/** A key without a value is no condition. A list goes joined by commas. */
-const pairs = (record: object) =>
-  prepared(
-    Object.entries(record)
-      .filter(([, value]) => value)
-      .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
-      .join('&'),
-  );
+const pairs = (record: object) => prepared(queryOf(record));
 
 /** The first row of a page, counted from 0, and the count of rows. */
 const limiteOf = (page: number) => prepared(`${page * PAGE_SIZE},${PAGE_SIZE}`);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { instantOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
+import { DAY } from '@/core/util/durations';
 import { clock, commonClock } from '@/platform/clock';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
@@ -56,7 +57,6 @@ export function AlertaCuidadoModal({ since }: { since: Maybe<string> }) {
 
 /** The tour goes out of sight first. */
 const PAUSE = 300;
-const DAY = 24 * 60 * 60 * 1000;
 
 function useIsDue(since: Maybe<string>) {
   const { isTourOff } = useTourGuide();

@@ -7,6 +7,7 @@ import {
   validDate,
 } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import type { NovoRegistro } from './records';
 
@@ -26,7 +27,6 @@ export const getRecordsGroupByDate = <Registro extends NovoRegistro>(
     'date',
   );
 
-const DAY = 86_400_000;
 const DAYS = ['ontem', 'hoje', 'amanhã'];
 
 /** "hoje", "ontem", "amanhã", or nothing for any other day. */

@@ -11,6 +11,7 @@ import {
   success,
   tell,
 } from '@/core/http';
+import { DAY } from '@/core/util/durations';
 import { type AtributoTimeline, medicaoAtributes } from './atributos';
 import { momentoDe } from './days';
 import type { NovoRegistro, PaginaTimeline, RegistroTimeline } from './records';
@@ -93,8 +94,6 @@ export async function buscaTimelineInteira(
   const outcome = await percorreTimeline(consulta, (page) => records.push(...page));
   return outcome.ok ? success(records) : outcome;
 }
-
-const DAY = 86_400_000;
 
 /** What stands around a record's day, which may be another one where the back end counts. */
 function buscaVizinhos(registro: NovoRegistro) {

@@ -1,5 +1,6 @@
 import { newDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { MINUTE } from '@/core/util/durations';
 import { type AtributoTimeline, PlataformaExternaTitles, timelineUnits } from './atributos';
 import type { RegistroTimeline } from './records';
 
@@ -96,8 +97,6 @@ export function defineTextoViaOrigem({ atributo, metadata }: RegistroTimeline) {
 }
 
 // Sleep
-
-const MINUTE = 60_000;
 
 /** How much of a night each stage took, in percent. Lying awake at first counts for none. */
 export function calculaPorcentagemIntervalo({ valor, camposAtributo }: RegistroTimeline) {

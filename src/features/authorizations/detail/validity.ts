@@ -1,8 +1,7 @@
 import type { Maybe } from '@/core/maybe';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { readDay } from '../dates';
-
-const DAY = 86_400_000;
 
 /** Whole days until the last valid day begins: negative only once that day is over. */
 export function validityDays(validade: Maybe<string>) {

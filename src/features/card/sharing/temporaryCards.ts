@@ -1,5 +1,6 @@
 // A card that was shared for a while. The back end says for how long, but never until when: the end
 // is noted as the code is validated, and holds without signal.
+
 import { useEffect } from 'react';
 import { attempt, type Outcome } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
@@ -7,6 +8,7 @@ import type { Cartao } from '@/core/member';
 import { withRecord } from '@/core/session';
 import { deleteCartao, useCartoes, useUsuario } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
+import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { setFimDoAcesso, token } from '../slice';
 import { compartilhamentos } from '../topics';
@@ -15,8 +17,6 @@ import {
   excluirCompartilhandoComigo,
   validarTokenAcesso,
 } from './services';
-
-const MINUTE = 60_000;
 
 interface Access {
   /** The contract that sees the card. */

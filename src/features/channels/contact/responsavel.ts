@@ -1,8 +1,8 @@
 import { dateBrToDate } from '@/core/format';
 import type { Cartao } from '@/core/member';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 
-const DAY = 86_400_000;
 const YEAR = 365.2425;
 
 /** In whole years. Who has no readable birth date counts as just born. */

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEvent } from '@/core/reports';
+import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { CardItem } from '@/ui/kit/CardItem';
@@ -12,8 +13,6 @@ import { colors, flex, row, space } from '@/ui/theme';
 import { ChatMonitoramentoOptionSchedules } from './ChatMonitoramentoOptionSchedules';
 import { isAvailableToChat } from './hours';
 import type { LinhaCuidadoChat } from './records';
-
-const MINUTE = 60_000;
 
 interface OptionProps {
   linha: LinhaCuidadoChat;

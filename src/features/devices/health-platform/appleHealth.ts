@@ -1,4 +1,5 @@
 import { failure, success } from '@/core/http';
+import { DAY } from '@/core/util/durations';
 import { type HealthKind, healthKit } from '@/platform/healthKit';
 import { isAppSaudeSynced } from './appSaude';
 import { initHK, isFromWatch } from './healthKit';
@@ -15,8 +16,6 @@ const KINDS: [HealthKind, TipoMedicao][] = [
   ['sleep', 'sono'],
   ['bloodPressure', 'pressao-arterial'],
 ];
-
-const DAY = 86_400_000;
 
 /**
  * A night's stages are all written in the morning, and a watch hands its heart rates over when the

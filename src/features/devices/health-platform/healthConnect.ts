@@ -1,5 +1,6 @@
 import { failure, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { DAY } from '@/core/util/durations';
 import { healthConnect } from '@/platform/healthConnect';
 import { isAppSaudeSynced } from './appSaude';
 import type { HealthPlatform } from './platform';
@@ -44,8 +45,6 @@ async function connect(): Promise<Outcome> {
     ? success(granted)
     : failure('Permita o acesso aos seus dados de saúde para conectar.');
 }
-
-const DAY = 86_400_000;
 
 interface HealthRecord {
   time?: string;

@@ -1,4 +1,5 @@
 import { addressOf, apiClient, failure, isBackEnd, restOfPath, service } from '@/core/http';
+import { queryOf } from '@/core/util/query';
 import { isWeb, schemeOf } from '@/platform/schemes';
 import type { FiltroRegistrosRes, RegistroRes, ResResultadoItem } from './records';
 
@@ -9,13 +10,9 @@ type Campo = keyof FiltroRegistrosRes;
 const PERIODO = ['atributo', 'eventos', 'atributos', 'dataInicio', 'dataFim'] as const;
 const LISTA = ['pageSize', 'size', 'situacao', ...PERIODO] as const;
 
-/** The record service reads lists joined by commas, and would take an empty value for a filter. */
 function withQuery(url: string, filtro: FiltroRegistrosRes, campos: readonly Campo[]) {
-  const pairs = campos.flatMap((campo) => {
-    const text = [filtro[campo] || []].flat().join();
-    return text ? `${campo}=${encodeURIComponent(text)}` : [];
-  });
-  return pairs.length > 0 ? `${url}?${pairs.join('&')}` : url;
+  const query = queryOf(Object.fromEntries(campos.map((campo) => [campo, filtro[campo]])));
+  return query ? `${url}?${query}` : url;
 }
 
 /** The results of a period. */

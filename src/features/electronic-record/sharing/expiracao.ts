@@ -1,8 +1,7 @@
 import { formatDate, instantOf, validDate } from '@/core/format';
+import { HOUR } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import type { AutorizacaoMedico } from './records';
-
-const HOUR = 3_600_000;
 
 /** The back end reads the clock time alone. The offset is part of how it must be written. */
 export const expiracaoEm = (horas: number) =>

@@ -1,5 +1,6 @@
 import { instantOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { TabSwitch } from '@/ui/kit/TabSwitch';
 import type { PremiosTemporada, ProgressoGamificacao, RankingTemporada } from '../records';
@@ -42,8 +43,6 @@ export const Ranking = ({
     ]}
   </TabSwitch>
 );
-
-const DAY = 86_400_000;
 
 /** Whole days; the last one counts until its end. */
 function daysUntil(end: Maybe<string>) {

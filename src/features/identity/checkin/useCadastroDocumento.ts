@@ -6,6 +6,7 @@ import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
+import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
   type EnderecoPositivacao,
@@ -17,7 +18,6 @@ import { endOf, isPositivado } from './expiry';
 
 /** A check-in can be extended in its last minutes. */
 const MIN_EXIBIR_BOTAO_ESTENDER = 15;
-const MINUTE = 60_000;
 
 /** The places of care; nothing where they could not be had. */
 type Enderecos = { enderecos?: EnderecoPositivacao[] };

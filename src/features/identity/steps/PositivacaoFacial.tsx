@@ -5,6 +5,7 @@ import { newDate } from '@/core/format';
 import { useInView } from '@/core/hooks';
 import { type ApiError, attempt, type Outcome } from '@/core/http';
 import { getPosition, type Position } from '@/core/location';
+import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { haptics } from '@/platform/haptics';
 import type { Picture } from '@/platform/images';
@@ -119,8 +120,6 @@ export function PositivacaoFacial<Answer>({
     </CameraPermission>
   );
 }
-
-const MINUTE = 60_000;
 
 function minutesLeft(answer: unknown) {
   const { expiracao }: { expiracao?: string } = Object(answer);

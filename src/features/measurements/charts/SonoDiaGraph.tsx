@@ -1,5 +1,6 @@
 import { formatDate, newDate, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { HOUR } from '@/core/util/durations';
 import type { RegistroTimeline } from '@/features/timeline';
 import { Bands, Plot } from '@/ui/charts';
 import { useChartWidth } from './useChartWidth';
@@ -12,8 +13,6 @@ const STAGES = [
   { stage: 'REM', label: 'REM', color: '#67d3fb' },
   { stage: 'ACORDADO', label: 'Acordado', color: '#fa6750' },
 ];
-
-const HOUR = 3_600_000;
 
 interface Span {
   stage: Maybe<string>;

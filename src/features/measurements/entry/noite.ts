@@ -1,5 +1,6 @@
 import { type Dia, newDate, toDia, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
+import { MINUTE } from '@/core/util/durations';
 import {
   horaDe,
   hourValidation,
@@ -70,8 +71,6 @@ export function noiteDe({ camposAtributo }: RegistroTimeline) {
     acordouTime: end && horaDe(end),
   };
 }
-
-const MINUTE = 60_000;
 
 export function toSono(noite: Noite) {
   const start = momentoEm(noite.foiPraCamaDate, noite.foiPraCamaTime);

@@ -1,12 +1,12 @@
 import { instantOf } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
+import { DAY } from '@/core/util/durations';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import type { BuscaContatos } from '../contacts';
 import type { ManifestacaoRoutes } from './routes';
 
-const DAY = 86_400_000;
 const LONGEST = 180;
 
 /** What hinders the search. */

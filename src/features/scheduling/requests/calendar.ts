@@ -1,9 +1,9 @@
+import { MINUTE } from '@/core/util/durations';
 import { alerts } from '@/platform/alerts';
 import { calendar } from '@/platform/calendar';
 import type { CalendarEvent } from '@/platform/calendarFile';
 import type { PushData } from '@/platform/push';
 
-const MINUTE = 60_000;
 const DURATION = 60 * MINUTE;
 
 const SAVED = {

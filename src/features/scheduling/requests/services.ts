@@ -2,6 +2,7 @@ import { apiClient, type Outcome, prepared, seenIn, service, success } from '@/c
 import type { Maybe } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { orderAsc, sort } from '@/core/util/lists';
+import { queryOf } from '@/core/util/query';
 import { solicitacoesAgenda } from '../topics';
 import type {
   CidadeAgenda,
@@ -18,13 +19,7 @@ const URL_SGA = '/sga/app/v1';
 
 type Filter = Record<string, Maybe<string | number>>;
 
-/** The scheduling system would take an empty value for one to search by. */
-const pairs = (filter: Filter) =>
-  Object.entries(filter).flatMap(([name, value]) =>
-    value ? `${name}=${encodeURIComponent(value)}` : [],
-  );
-
-const query = (filter: Filter) => prepared(pairs(filter).join('&'));
+const query = (filter: Filter) => prepared(queryOf(filter));
 
 const sortedBy = <Item>(outcome: Outcome<Item[]>, field: keyof Item & string) =>
   outcome.ok ? success(sort(outcome.data, (a, b) => orderAsc(a, b, field))) : outcome;
@@ -55,7 +50,8 @@ export const getMedicos = service(
     { cdCidade, cdEstado }: CidadeAgenda,
     { nomeMedico, cdEspecialidade }: { nomeMedico?: string; cdEspecialidade?: number },
   ) => {
-    const filtro = prepared(['', ...pairs({ nomeMedico, cdEspecialidade })].join('&'));
+    const conditions = queryOf({ nomeMedico, cdEspecialidade });
+    const filtro = prepared(conditions && `&${conditions}`);
     return apiClient.get<{ qtNroEspecialistasSelecao?: number; medicos?: MedicoAgenda[] }>(
       { url, vars: { cartao, cdCidade, cdEstado, filtro } },
       { ifEmpty: {} },

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { instantOf } from '@/core/format';
+import { HOUR, MINUTE } from '@/core/util/durations';
 import { commonClock } from '@/platform/clock';
 import type { Agendamento } from '../appointments/agendamento';
 
 export const MINUTOS_ANTECEDENCIA = 10;
 const MAX_HORAS_APOS_INICIO = 12;
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 
 /** NaN for an appointment without a time, which no moment lies before or after. */
 const startOf = (horario: Agendamento['horarioAtendimento']) => instantOf(horario).getTime();

@@ -4,6 +4,7 @@ import { instantOf, validDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
+import { DAY } from '@/core/util/durations';
 import { clipboard } from '@/platform/clipboard';
 import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
@@ -44,8 +45,6 @@ export function CodigoAutorizacao({ autorizacao }: { autorizacao: string }) {
     </View>
   );
 }
-
-const DAY = 86_400_000;
 
 /** Whole days: with less than one left it says nothing. */
 export function Validade({ validade }: { validade: Maybe<string> }) {

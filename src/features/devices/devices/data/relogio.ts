@@ -1,6 +1,7 @@
 import { failure, type Outcome, success } from '@/core/http';
 import { holderIdentity } from '@/core/session';
 import { dispatch, getState } from '@/core/store';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { createTurns } from '@/platform/inTurn';
 import {
@@ -25,8 +26,6 @@ export interface DadosRelogio {
   /** The newest first. */
   atividades?: SportHistoryRecord[];
 }
-
-const DAY = 86_400_000;
 
 /**
  * Whether the watch counts for whom the iPhone's health record belongs to: it is theirs, and they
