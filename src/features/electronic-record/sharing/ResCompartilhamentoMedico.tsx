@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { say } from '@/core/say';
-import { ModalEncerrarCompartilhamento, useEnding } from '@/features/card/sharing';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { BoxIcon } from '@/ui/kit/BoxIcon';
 import { ListContent } from '@/ui/kit/ListContent';
+import { ModalEncerrarCompartilhamento, useEnding } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';

@@ -5,16 +5,13 @@ import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { BoxTitle } from '@/ui/kit/Box';
 import { Load } from '@/ui/kit/Load';
+import { ModalEncerrarCompartilhamento, useEnding } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { space } from '@/ui/theme';
 import { compartilhamentos } from '../../topics';
 import { useFamilia } from '../acessoFamiliar';
 import { BoxCompartilharCartao, BoxSubtitle } from '../components/BoxCompartilharCartao';
 import { ItemCompartilhamento } from '../components/ItemCompartilhamento';
 import { LoadingGerenciamentoCompartilhamento } from '../components/LoadingGerenciamentoCompartilhamento';
-import {
-  ModalEncerrarCompartilhamento,
-  useEnding,
-} from '../components/ModalEncerrarCompartilhamento';
 import type { CompartilhamentoRoutes } from '../routes';
 import {
   type Compartilhamento,

@@ -6,12 +6,9 @@ import { nameOf } from '@/core/member';
 import { usePermission } from '@/core/permissions';
 import { BoxTitle } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
+import { ModalEncerrarCompartilhamento, useEnding } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { space } from '@/ui/theme';
 import { useFamiliaToAsk } from '../acessoFamiliar';
-import {
-  ModalEncerrarCompartilhamento,
-  useEnding,
-} from '../components/ModalEncerrarCompartilhamento';
 import { Row, Rows } from '../components/Row';
 import { ModalSolicitarCompartilhamento } from '../ModalSolicitarCompartilhamento';
 import type { CompartilhadoComigo, SolicitacaoCompartilhamento } from '../services';

@@ -1,5 +1,5 @@
 import { failure } from '@/core/http';
-import { useEnding } from '../components/ModalEncerrarCompartilhamento';
+import { useEnding } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import {
   responderSolicitacaoCompartilhamento,
   type SolicitacaoCompartilhamento,

@@ -1,12 +1,9 @@
 import { failure } from '@/core/http';
 import { nameOf } from '@/core/member';
+import { ModalEncerrarCompartilhamento, useEnding } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { revoke, useFamilia } from '../acessoFamiliar';
 import { BoxSubtitle } from '../components/BoxCompartilharCartao';
 import { ItemCompartilhamento } from '../components/ItemCompartilhamento';
-import {
-  ModalEncerrarCompartilhamento,
-  useEnding,
-} from '../components/ModalEncerrarCompartilhamento';
 import { Row } from '../components/Row';
 import { type Compartilhamento, excluirEstouCompartilhando } from '../services';
 

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { usePress } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
-import { svgIcons } from '@/ui/icons/svgIcons';
-import { Button } from '@/ui/kit/Button';
-import { Notice } from '@/ui/kit/Notice';
-import { TextCenter } from '@/ui/styleGuide';
-import { Text } from '@/ui/Text';
+import { svgIcons } from '../icons/svgIcons';
+import { TextCenter } from '../styleGuide';
+import { Text } from '../Text';
+import { Button } from './Button';
+import { Notice } from './Notice';
 
 interface Props<Item> {
   title?: string;

@@ -1,5 +1,0 @@
-// How any sharing is ended, for features that share something else than a card.
-export {
-  ModalEncerrarCompartilhamento,
-  useEnding,
-} from './components/ModalEncerrarCompartilhamento';
