@@ -5,9 +5,9 @@ import { resSlices } from './slice';
 export const electronicRecord = {
   slices: resSlices,
   pages: {
-    ResAcesso: lazyComponent(() => import('./access/ResAcesso'), 'ResAcesso'),
+    ResAcesso: lazyComponent(() => import('./card-record/ResAcesso'), 'ResAcesso'),
     // The own card comes first there, and opens by its consent as any other.
-    RegistroEletronicoSaude: lazyComponent(() => import('./access/ResAcesso'), 'ResAcesso'),
+    RegistroEletronicoSaude: lazyComponent(() => import('./card-record/ResAcesso'), 'ResAcesso'),
     ResultadoExames: lazyComponent(
       () => import('./exams/ResultadoExamesStack'),
       'ResultadoExamesStack',
