@@ -1,6 +1,7 @@
-import { addressOf, apiClient, asPdf, failure, isBackEnd, restOfPath, service } from '@/core/http';
+import { apiClient, asPdf, failure, service } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { endingFor } from '@/platform/fileNames';
+import { laboratoryFile } from '../laboratoryFile';
 
 /** An exam of a card's record, as its laboratory has told it. */
 export type ResDadoClinico = Received<{
@@ -33,13 +34,11 @@ function asLaudo(bytes: ArrayBuffer, type: unknown): Laudo {
 
 const NOT_OPENED = 'Não foi possível baixar o resultado, tente novamente';
 
-/**
- * The result of an exam. Other hosts than the back end get no token, and what they say of a failure
- * is not for the member.
- */
+/** The result of an exam. */
 export const getLaudo = service('{linkDownload}', async (_, linkDownload: string) => {
-  const { text } = restOfPath(linkDownload.trim());
-  const laudo = await apiClient.get<Laudo>(text, {
+  const file = laboratoryFile(linkDownload);
+  if (!file) return failure(NOT_OPENED);
+  const laudo = await apiClient.get<Laudo>(file.address, {
     clientConfig: {
       responseType: 'arraybuffer',
       transformResponse: (bytes, headers, status = 0) =>
@@ -47,7 +46,7 @@ export const getLaudo = service('{linkDownload}', async (_, linkDownload: string
     },
     expects: ({ ending }) => ending,
     refusal: () => NOT_OPENED,
-    quiet: !isBackEnd(addressOf(text)),
+    quiet: file.quiet,
   });
   return laudo.ok || laudo.shown || laudo.dropped ? laudo : failure(NOT_OPENED);
 });

@@ -1,6 +1,6 @@
-import { addressOf, apiClient, failure, isBackEnd, restOfPath, service } from '@/core/http';
+import { apiClient, failure, service } from '@/core/http';
 import { queryOf } from '@/core/util/query';
-import { isWeb, schemeOf } from '@/platform/schemes';
+import { laboratoryFile } from '../laboratoryFile';
 import type { FiltroRegistrosRes, RegistroRes, ResResultadoItem } from './records';
 
 const REGISTROS = 'res/app/v1/registros';
@@ -32,16 +32,13 @@ export const getDadoExame = service(`${REGISTROS}/{id}`, (url, id: RegistroRes['
   apiClient.get<{ items?: ResResultadoItem[] }>({ url, vars: { id } }),
 );
 
-/**
- * A file of a result, at an address of the web or, without a host, of the back end. Laboratories
- * keep their own files: they get no token, and what they say of a failure is not for the member.
- */
+/** A file of a result, at an address of the web or, without a host, of the back end. */
 export const getDownloadUrl = service('{url}', async (_, url: string) => {
-  if (schemeOf(url) && !isWeb(url)) return failure();
-  const { text } = restOfPath(url.trim());
-  return apiClient.get<{ base64: string }>(text, {
+  const file = laboratoryFile(url);
+  if (!file) return failure();
+  return apiClient.get<{ base64: string }>(file.address, {
     expects: ({ base64 }) => base64,
-    quiet: !isBackEnd(addressOf(text)),
+    quiet: file.quiet,
     hideToast: true,
   });
 });
