@@ -34,6 +34,10 @@ export const STATUS_ALONE = [
   /listMedicos/,
   /beneficiario\/app\/v1\/notificacao$/,
   /redes-sociais$/,
+  /exames\/[^/]+\/online$/,
+  /questionarios-perfil-saude$/,
+  /programas-saude\/.*(convites|aceitar|termo)/,
+  /questionarios\/responder$/,
   /v1\/faq$/,
   /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
 ];

@@ -5,6 +5,8 @@ export const recordGraphs = [
     'electronic record: the graph of an indicator, and the values behind it',
     async ({ press, sees }) => {
       await press('Gráficos');
+      // Without waiting for these, the filter would ask anew before they are there.
+      await sees(/^LDL: de/);
       await press('Remover filtro LDL');
       await press(/Hemoglobina: de/);
       await sees('Histórico Hemoglobina');
