@@ -9,7 +9,7 @@ export interface Picture {
 
 export function Drawing({ picture, ...rest }: SvgProps & { picture: Picture }) {
   return (
-    <Svg width={picture.size} height={picture.size} viewBox="0 0 256 256" {...rest}>
+    <Svg aria-hidden width={picture.size} height={picture.size} viewBox="0 0 256 256" {...rest}>
       {picture.shapes.map((shape) => (
         <Path key={shape.d} {...shape} />
       ))}

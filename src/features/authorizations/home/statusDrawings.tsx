@@ -4,7 +4,7 @@ import { colors } from '@/ui/theme';
 /** A sign on a disc. No two situations differ by their colour alone. */
 function Status({ disc, sign, ...props }: SvgProps & { disc: string; sign: string }) {
   return (
-    <Svg viewBox="0 0 22 22" {...props}>
+    <Svg aria-hidden viewBox="0 0 22 22" {...props}>
       <Circle cx={11} cy={11} fill={disc} r={11} />
       <Path
         d={sign}

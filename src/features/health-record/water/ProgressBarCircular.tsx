@@ -26,7 +26,7 @@ export function ProgressBarCircular({
 
   return (
     <View style={[styles.ring, { height: sizeWidth, width: sizeWidth }]}>
-      <Svg height={sizeWidth} style={styles.drawing} width={sizeWidth}>
+      <Svg aria-hidden height={sizeWidth} style={styles.drawing} width={sizeWidth}>
         <Circle {...circle} fill={colors.white} stroke={colors.lightGray8} />
         {/* Round ends would show a dot where there is nothing yet. */}
         {percentage > 0 && (

@@ -12,7 +12,7 @@ export function CheckOutline({
   size = 20,
 }: CheckOutlineProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 20 20">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 20 20">
       <Circle cx={10} cy={10} r={8} fill={backgroundColor} />
       <Path
         d="M6.6 10.3L8.9 12.6L13.4 7.7"

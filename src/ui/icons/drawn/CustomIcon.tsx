@@ -17,7 +17,7 @@ export function CustomIconDisabled(props: SvgProps) {
 
 function Flame({ color, ...rest }: SvgProps) {
   return (
-    <Svg viewBox="0 0 14 18" {...rest}>
+    <Svg aria-hidden viewBox="0 0 14 18" {...rest}>
       <Defs>
         <ClipPath id="flame">
           <Rect x={0.5} width={13} height={17.3333} />

@@ -31,7 +31,7 @@ export function FaceSmile({ faceType, backgroundColor, faceColor }: FaceSmilePro
     fill: 'none',
   } as const;
   return (
-    <Svg width={25} height={25} viewBox="0 0 25 25">
+    <Svg aria-hidden width={25} height={25} viewBox="0 0 25 25">
       <Circle cx={12.5} cy={12.5} r={12.5} fill={backgroundColor} />
       {faceType === 'more-sad' ? (
         <Path d={squeezedEyes} strokeLinejoin="round" {...stroke} />

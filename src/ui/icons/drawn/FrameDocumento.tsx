@@ -8,7 +8,7 @@ const corners =
 /** Where to hold a document under the camera: the picture is 4 by 3. */
 export function FrameDocumento(props: SvgProps) {
   return (
-    <Svg width={400} height={300} viewBox="0 0 400 300" {...props}>
+    <Svg aria-hidden width={400} height={300} viewBox="0 0 400 300" {...props}>
       <Path d={`M0 0H400V300H0Z${window}`} fillRule="evenodd" fill="#000000" fillOpacity={0.45} />
       <Path d={corners} fill="none" stroke="#FFFFFF" strokeWidth={5} strokeLinecap="round" />
     </Svg>

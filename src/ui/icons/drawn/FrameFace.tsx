@@ -15,7 +15,7 @@ export function FrameFace({ style, ...rest }: FrameFaceProps) {
   const { color, ...layout } = StyleSheet.flatten(style) ?? {};
 
   return (
-    <Svg width={320} height={320} viewBox="0 0 320 320" style={layout} {...rest}>
+    <Svg aria-hidden width={320} height={320} viewBox="0 0 320 320" style={layout} {...rest}>
       <Path d={`M0 0H320V320H0Z${head}`} fillRule="evenodd" fill="#FFFFFF" fillOpacity={0.6} />
       <Path d={head} fill="none" stroke="#FFFFFF" strokeWidth={10} />
       <Path d={head} fill="none" stroke={color} strokeWidth={5} />

@@ -11,7 +11,7 @@ const sparkle = (x: number, y: number, r: number) =>
 
 export function GamificationAmethyst({ size = 100 }: GemProps) {
   return (
-    <Svg width={size} height={(size * 496) / 334} viewBox="0 0 334 496">
+    <Svg aria-hidden width={size} height={(size * 496) / 334} viewBox="0 0 334 496">
       <G stroke="#370063" strokeWidth={9.73048} strokeLinejoin="round">
         <Path d="M92 5H242L329 104V392L242 491H92L5 392V104Z" fill="#A028FF" />
         <Path d="M92 5H242L214 82H120Z" fill="#CF93FF" />
@@ -27,7 +27,7 @@ export function GamificationAmethyst({ size = 100 }: GemProps) {
 
 export function GamificationEmerald({ size = 100 }: GemProps) {
   return (
-    <Svg width={size} height={(size * 475) / 332} viewBox="0 0 332 475">
+    <Svg aria-hidden width={size} height={(size * 475) / 332} viewBox="0 0 332 475">
       <G stroke="#00502E" strokeWidth={7.95883} strokeLinejoin="round">
         <Path d="M166 5L327 116V359L166 470L5 359V116Z" fill="#34CE8E" />
         <Path d="M166 5L327 116L252 160L166 100ZM166 470L5 359L80 315L166 375Z" fill="#01633A" />
@@ -41,7 +41,7 @@ export function GamificationEmerald({ size = 100 }: GemProps) {
 
 export function GamificationDiamond({ size = 100 }: GemProps) {
   return (
-    <Svg width={size} height={(size * 463) / 578} viewBox="0 0 578 463">
+    <Svg aria-hidden width={size} height={(size * 463) / 578} viewBox="0 0 578 463">
       <G stroke="#002073" strokeWidth={9.54834} strokeLinejoin="round">
         <Path d="M126 5H452L573 158L289 458L5 158Z" fill="#0365F8" />
         <Path d="M5 158H172L289 458ZM573 158H406L289 458Z" fill="#003D99" />
