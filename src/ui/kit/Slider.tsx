@@ -33,6 +33,8 @@ export interface SliderProps {
   viewStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
   additionalComponent?: ReactNode;
+  /** What is measured, for screen readers. */
+  accessibilityLabel?: string;
 }
 
 /** The ruler draws as many items as can be in view and moves those that leave it to the other end. */
@@ -50,6 +52,7 @@ export function Slider({
   viewStyle,
   disabled = false,
   additionalComponent,
+  accessibilityLabel,
 }: SliderProps) {
   const { width } = useWindowDimensions();
   const itemWidth = width / (decimal ? 3 : 5);
@@ -107,7 +110,12 @@ export function Slider({
       {additionalComponent}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
-          {...adjustable({ label: measure, text: spoken(value ?? start), disabled, onStep: step })}
+          {...adjustable({
+            label: accessibilityLabel,
+            text: spoken(value ?? start, measure),
+            disabled,
+            onStep: step,
+          })}
           style={styles.ruler}
         >
           {DRAWN_ITEMS.map((slot) => (
@@ -138,8 +146,8 @@ function toTenths(value: number): number {
   return Math.round(value * 10) / 10;
 }
 
-function spoken(value: number): string {
-  return String(value).replace('.', ',');
+function spoken(value: number, measure = ''): string {
+  return `${String(value).replace('.', ',')} ${measure}`.trim();
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { numberOf, timelineUnits } from '@/features/timeline';
+import { numberOf, timelineAtributesTitles, timelineUnits } from '@/features/timeline';
 import { Slider } from '@/ui/kit/Slider';
 import { ImcStatus } from '../ImcStatus';
 import type { AtributoMedicaoForm, MedicaoRoutes } from '../routes';
@@ -46,6 +46,7 @@ export function Regua({ atribute, record, value, onChange, isMeasured, lido }: R
     <>
       <Slider
         {...reguas[atribute].range}
+        accessibilityLabel={timelineAtributesTitles[atribute]}
         additionalComponent={
           atribute === 'peso' && (
             <View style={styles.imc}>

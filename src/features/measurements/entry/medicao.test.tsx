@@ -114,7 +114,7 @@ it('changes a weight at its own time, once, also when the answer is lost', async
     nativeEvent: { actionName: 'increment' },
   });
   await waitFor(() =>
-    expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: '72,4' }),
+    expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: '72,4 kg' }),
   );
   loseAnswer(/timeline/);
   await press('salvar');
