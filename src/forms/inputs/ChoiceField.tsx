@@ -10,6 +10,8 @@ interface ChoiceFieldProps extends Omit<InputFrameProps, 'lines' | 'left'> {
   /** The choice in words; empty while there is none. */
   text: string;
   placeholder?: string;
+  /** Names it to screen readers where it has no caption. */
+  accessibilityLabel?: string;
   onPress: () => void;
 }
 
@@ -17,15 +19,18 @@ interface ChoiceFieldProps extends Omit<InputFrameProps, 'lines' | 'left'> {
 export function ChoiceField({
   text,
   placeholder = 'Selecione',
+  accessibilityLabel,
   onPress,
   disabled,
   error,
   ...frame
 }: ChoiceFieldProps) {
   const errorProps = useErrorProps(error);
+  const shown = text || placeholder;
   return (
     <Touchable
       {...errorProps}
+      accessibilityLabel={accessibilityLabel && `${accessibilityLabel} ${shown}`}
       activeOpacity={1}
       aria-disabled={disabled}
       aria-expanded={Boolean(frame.focus)}
@@ -35,7 +40,7 @@ export function ChoiceField({
     >
       <InputFrame disabled={disabled} error={error} {...frame}>
         <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder]}>
-          {text || placeholder}
+          {shown}
         </Text>
       </InputFrame>
     </Touchable>

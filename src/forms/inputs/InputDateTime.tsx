@@ -36,6 +36,8 @@ export interface InputDateTimeProps {
   captalizeText?: boolean;
   placeholder?: string;
   label?: string;
+  /** Names it to screen readers where it has no caption. */
+  accessibilityLabel?: string;
   labelHighlight?: boolean;
   error?: string | boolean;
   disabled?: boolean;

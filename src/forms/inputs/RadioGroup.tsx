@@ -20,6 +20,7 @@ export function RadioGroup<Value>({
   value,
   onChange,
   label,
+  accessibilityLabel = label,
   error,
   style,
   itemStyle,
@@ -28,7 +29,12 @@ export function RadioGroup<Value>({
 }: RadioGroupProps<Value>) {
   const errorProps = useErrorProps(error);
   return (
-    <View {...errorProps} accessibilityLabel={label} accessibilityRole="radiogroup" style={style}>
+    <View
+      {...errorProps}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole="radiogroup"
+      style={style}
+    >
       {options.map((option) => {
         const isChosen = isEqual(option.value, value);
         return (

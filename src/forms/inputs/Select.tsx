@@ -39,6 +39,7 @@ export function Select<Value>({
   const [turned, setTurned] = useState<number>();
   useEffect(() => setOpen(open), [open]);
 
+  const name = field.accessibilityLabel ?? field.label;
   const chosen = options.findIndex((option) => isEqual(option.value, value));
   const position = turned !== undefined && turned < options.length ? turned : Math.max(0, chosen);
 
@@ -63,7 +64,7 @@ export function Select<Value>({
       />
       <WheelSheet
         isVisible={isOpen}
-        name={field.label || 'Opções'}
+        name={name || 'Opções'}
         onCancel={() => {
           appEvents.hideKeyboard();
           close();
@@ -78,7 +79,7 @@ export function Select<Value>({
       >
         {options.length > 0 && (
           <WheelPicker
-            accessibilityLabel={field.label}
+            accessibilityLabel={name}
             data={options.map(({ label }, index) => ({ label, value: index }))}
             onChange={setTurned}
             value={position}

@@ -11,5 +11,7 @@ export interface OptionsProps<Value> {
   value?: Value;
   onChange?(value: Value): void;
   label?: string;
+  /** Names the field to screen readers where its question stands elsewhere. */
+  accessibilityLabel?: string;
   error?: string | boolean;
 }

@@ -48,7 +48,12 @@ export function Search() {
         />
       </Example>
       <Example of="HorizontalSelect">
-        <HorizontalSelect onChange={setKind} options={kinds} value={kind} />
+        <HorizontalSelect
+          accessibilityLabel="Tipo"
+          onChange={setKind}
+          options={kinds}
+          value={kind}
+        />
       </Example>
       <Example of="DaySelect">
         <DaySelect onChange={setDay} value={day} />

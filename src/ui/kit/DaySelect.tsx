@@ -38,6 +38,8 @@ export function DaySelect({ value, onChange }: DaySelectProps) {
 
   return (
     <ScrollView
+      accessibilityLabel="Dia"
+      accessibilityRole="radiogroup"
       contentContainerStyle={styles.days}
       horizontal
       onContentSizeChange={(contentWidth) => {
@@ -64,10 +66,10 @@ function Day({ day, isChosen, onPress }: DayProps) {
   const color = isChosen ? colors.white : undefined;
   return (
     <Touchable
-      accessibilityState={{ selected: isChosen }}
-      aria-current={isChosen}
-      disabled={isChosen}
-      onPress={onPress}
+      accessibilityRole="radio"
+      activeOpacity={isChosen ? 1 : undefined}
+      aria-checked={isChosen}
+      onPress={isChosen ? undefined : onPress}
       style={[styles.day, isChosen && styles.chosen]}
     >
       <Text color={color} look="heading" weight="bold">

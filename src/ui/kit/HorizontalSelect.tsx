@@ -9,6 +9,8 @@ export interface HorizontalSelectProps<Value> {
   options: readonly { label: string; value: Value }[];
   value?: Value;
   onChange: (value: Value) => void;
+  /** What is chosen, for screen readers. */
+  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -24,6 +26,7 @@ export function HorizontalSelect<Value>({
   options,
   value,
   onChange,
+  accessibilityLabel,
   style,
   contentContainerStyle,
 }: HorizontalSelectProps<Value>) {
@@ -37,6 +40,7 @@ export function HorizontalSelect<Value>({
 
   return (
     <ScrollView
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="radiogroup"
       contentContainerStyle={[styles.options, contentContainerStyle]}
       horizontal

@@ -74,6 +74,7 @@ const nothing = () => type('O que mais?', 'Nada');
 it('sends only what the last answers lead to, and ends after a yes alone', async () => {
   onSubmit.mockResolvedValueOnce(failure('Sem conexão'));
   await ask();
+  expect(screen.getByLabelText('Você fuma?')).toBeVisible();
   await answer(yes, () => type('Cigarros', '80'));
   await screen.findByText('Resposta inválida');
   await answer(twenty);

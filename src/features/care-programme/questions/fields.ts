@@ -34,8 +34,8 @@ export function fieldsOf(pergunta: Pergunta): Campo[] {
       const options = isOutroChoice(pergunta) ? [...alternatives, outro] : alternatives;
       const choice: Campo =
         tipoResposta === 'SELECT'
-          ? { type: 'select', field, props: { label, options } }
-          : { type: 'radio', field, props: { itemType: 'borderButton', label, options } };
+          ? { type: 'select', field, props: { ...named, options } }
+          : { type: 'radio', field, props: { ...named, itemType: 'borderButton', options } };
       return [choice, ...outroFields(pergunta)];
     }
     case 'MULTIPLA_ESCOLHA':
@@ -61,7 +61,7 @@ export function fieldsOf(pergunta: Pergunta): Campo[] {
     case 'DATA': {
       const format = pergunta.formatoData ? DateFormat[pergunta.formatoData] : {};
       // Such as the day when a child is due.
-      return [{ type: 'date', field, props: { label, maxDate: yearsAhead(1), ...format } }];
+      return [{ type: 'date', field, props: { ...named, maxDate: yearsAhead(1), ...format } }];
     }
     default:
       return [];

@@ -46,6 +46,7 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
       </View>
       {periodo === 'ano' && (
         <HorizontalSelect
+          accessibilityLabel="Ano"
           onChange={(next) => onChange({ ano: next })}
           options={anos()}
           value={ano}
@@ -53,6 +54,7 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
       )}
       {periodo === 'mes' && (
         <HorizontalSelect
+          accessibilityLabel="Mês"
           onChange={(next) => onChange({ mes: next })}
           options={meses()}
           value={mes}

@@ -67,8 +67,8 @@ describe('the agenda', () => {
     phone.clock.set(new Date(2026, 0, 31, 10));
     await renderApp('Medicamentos', { as: 'marina' });
     await choose('Janeiro', 'fevereiro');
-    expect(screen.getByRole('button', { name: /^28/, selected: true })).toBeVisible();
-    expect(screen.queryByRole('button', { name: /^29/ })).toBeNull();
+    expect(screen.getByRole('radio', { name: /^28/, checked: true })).toBeVisible();
+    expect(screen.queryByRole('radio', { name: /^29/ })).toBeNull();
   });
 });
 

@@ -87,6 +87,7 @@ export function Medicao() {
     ) : null,
     situacoes: hasSituacoes(atribute) ? (
       <HorizontalSelect
+        accessibilityLabel="Situação"
         onChange={(next) => choose({ situacao: next })}
         options={situacoesMedicao[atribute]}
         value={situacao}

@@ -16,6 +16,7 @@ export const AtributoSelect = <Atributo extends AtributoTimeline>({
   onChange,
 }: AtributoSelectProps<Atributo>) => (
   <HorizontalSelect
+    accessibilityLabel="Tipo de registro"
     contentContainerStyle={styles.options}
     onChange={onChange}
     options={(['todos', ...atributos] as const).map((each) => ({
