@@ -23,7 +23,8 @@ export function Avatar({ name, size, color = 'transparent', type, children, styl
     <View style={[styles.circle, backgrounds[color], size, style]}>
       {children ??
         (name ? (
-          <Text style={[styles.initials, color === 'white' && styles.onColor]}>
+          // The name itself stands beside them.
+          <Text aria-hidden style={[styles.initials, color === 'white' && styles.onColor]}>
             {UserInitial(name)}
           </Text>
         ) : (

@@ -23,7 +23,7 @@ export function Badge({ label }: BadgeProps) {
 
 /** What a control with a badge is called: its count would else be read as the name's first word. */
 export const nameWithBadge = (name: string, badge: BadgeProps['label']) =>
-  badge ? `${name}, ${badge}` : undefined;
+  badge ? `${name}, ${badge === '!' ? 'atenção' : badge}` : undefined;
 
 const styles = StyleSheet.create({
   ring: {

@@ -36,7 +36,7 @@ export function ContatoAvatar({ foto, nome }: ContatoAvatarProps) {
           style={styles.picture}
         />
       ) : (
-        <Text color={colors.darkestGray} look="label">
+        <Text aria-hidden color={colors.darkestGray} look="label">
           {iniciaisDe(nome ?? '')}
         </Text>
       )}

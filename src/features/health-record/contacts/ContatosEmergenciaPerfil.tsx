@@ -30,6 +30,6 @@ export function ContatosEmergenciaPerfil() {
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: colors.lightGray4 },
+  panel: { backgroundColor: colors.lightGray4, flexGrow: 0 },
   list: { gap: space.s, padding: space.m },
 });

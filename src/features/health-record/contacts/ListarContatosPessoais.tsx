@@ -17,6 +17,7 @@ export function ListarContatosPessoais() {
         title="Meus contatos"
       />
       <Button
+        borderRadius={false}
         label="Adicionar manualmente"
         onPress={() => navigation.replace('ContatosEmergenciaForm')}
         safeArea

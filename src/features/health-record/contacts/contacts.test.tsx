@@ -39,7 +39,7 @@ async function edit(nome: string) {
 
 it('shows who is to be called, and dials the number as it is kept', async () => {
   await openList();
-  expect(await screen.findByText('AM')).toBeVisible();
+  expect(await screen.findByText('AM', { includeHiddenElements: true })).toBeTruthy();
   await press('Paulo Lima');
   for (const text of ['(27) 3333-5555', 'Telefone']) screen.getByText(text);
   await press('Ligar para (27) 98888-7777');
