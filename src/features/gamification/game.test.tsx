@@ -52,6 +52,7 @@ it('shows how the member is doing, and what they have won, the latest first', as
   for (const text of ['Mari', 'Ma', 'Entrada em:\n10/01/2025', '12000', '5', '#12']) {
     expect(await screen.findByText(text)).toBeVisible();
   }
+  expect(screen.getByLabelText('Ametista')).toBeVisible();
   expect(screen.getByLabelText('Explorador, ainda não conquistado')).toBeVisible();
   expect(screen.getByLabelText('Dedicada, conquistado')).toBeVisible();
 
@@ -127,6 +128,7 @@ describe('a season', () => {
     await season({ currentSeasonRanking: { list: players } });
     for (const text of ['Leo', 'Bia', 'Ana', 'Mari', '4', '5', 'FINALIZADA'])
       expect(await screen.findByText(text)).toBeVisible();
+    expect(screen.getByLabelText('1º lugar, Leo, Pontos: 0')).toBeVisible();
     await press('Temporada anterior');
     expect(await screen.findByText('Ranking Indisponível')).toBeVisible();
   });

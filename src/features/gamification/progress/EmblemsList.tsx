@@ -48,6 +48,7 @@ function Emblem({ emblema }: { emblema: Emblema }) {
     <View
       accessibilityLabel={`${nome ?? 'Emblema'}, ${obtido ? 'conquistado' : 'ainda não conquistado'}`}
       accessible
+      role="img"
       style={styles.emblem}
     >
       <LibraryImage

@@ -48,7 +48,7 @@ export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) 
         </Result>
         <TourGuideStep step={TOUR.league(liga)} style={styles.liga}>
           <Result label="Liga:">
-            <LigaGem liga={liga} sizes={GEM_SIZES} />
+            <LigaGem isNamed liga={liga} sizes={GEM_SIZES} />
             <Text look="strong">#{progress?.posicaoLiga || '-'}</Text>
           </Result>
         </TourGuideStep>

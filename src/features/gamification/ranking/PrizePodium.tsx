@@ -27,9 +27,9 @@ export function PrizePodium({ awards }: { awards: Premio[] }) {
 }
 
 const MEDALS = {
-  first: svgIcons.GamificationFirstPlace,
-  second: svgIcons.GamificationSecondPlace,
-  third: svgIcons.GamificationThirdPlace,
+  first: { Medal: svgIcons.GamificationFirstPlace, name: '1º prêmio' },
+  second: { Medal: svgIcons.GamificationSecondPlace, name: '2º prêmio' },
+  third: { Medal: svgIcons.GamificationThirdPlace, name: '3º prêmio' },
 };
 
 interface PrizeProps {
@@ -41,12 +41,18 @@ interface PrizeProps {
 
 function Prize({ place, prize, nameSize }: PrizeProps) {
   const { width } = useWindowDimensions();
-  const Medal = MEDALS[place];
+  const { Medal, name } = MEDALS[place];
   const isFirst = place === 'first';
   const frame = isFirst ? styles.firstFrame : styles.frame;
   const medal = isFirst ? styles.firstMedal : styles.medal;
   return (
-    <View style={[styles.place, isFirst && styles.first]}>
+    <View
+      accessibilityLabel={`${name}: ${prize?.nome ?? ''}`}
+      accessible={Boolean(prize)}
+      aria-hidden={!prize}
+      role="img"
+      style={[styles.place, isFirst && styles.first]}
+    >
       <View style={[frame, { width: width * (isFirst ? 0.36 : 0.32) }]}>
         {prize && (
           <>

@@ -23,18 +23,21 @@ export function RankingDetails({ leaderboard, isCurrentSeason }: RankingDetailsP
           Crown={svgIcons.GamificationCrownSecondPlace}
           isCurrentSeason={isCurrentSeason}
           player={second}
+          position={2}
         />
         <Place
           Crown={svgIcons.GamificationCrownFirstPlace}
           isCurrentSeason={isCurrentSeason}
           isFirst
           player={first}
+          position={1}
         />
         {third?.apelido ? (
           <Place
             Crown={svgIcons.GamificationCrownThirdPlace}
             isCurrentSeason={isCurrentSeason}
             player={third}
+            position={3}
           />
         ) : (
           <View style={flex} />
@@ -57,17 +60,28 @@ export function RankingDetails({ leaderboard, isCurrentSeason }: RankingDetailsP
   );
 }
 
+/** Crowns, faces and flames say nothing to who can't see them. */
+const spoken = (position: number, { apelido, pontuacao }: Jogador) =>
+  ({
+    accessibilityLabel: [`${position}º lugar`, apelido, `Pontos: ${pontuacao ?? 0}`]
+      .filter(Boolean)
+      .join(', '),
+    accessible: true,
+    role: 'img',
+  }) as const;
+
 interface PlaceProps {
   player?: Jogador;
+  position: number;
   isCurrentSeason: boolean;
   isFirst?: boolean;
   Crown: ComponentType<SvgProps>;
 }
 
-function Place({ player, isCurrentSeason, isFirst = false, Crown }: PlaceProps) {
+function Place({ player, position, isCurrentSeason, isFirst = false, Crown }: PlaceProps) {
   if (!player?.apelido) return null;
   return (
-    <View accessible style={[styles.place, isFirst && styles.first]}>
+    <View {...spoken(position, player)} style={[styles.place, isFirst && styles.first]}>
       <Crown />
       <AvatarOrInitials
         imageUrl={player.pathImagemAvatar}
@@ -89,7 +103,7 @@ interface FollowerProps {
 }
 
 const Follower = ({ player, position, isCurrentSeason }: FollowerProps) => (
-  <View accessible style={styles.player}>
+  <View {...spoken(position, player)} style={styles.player}>
     <Text
       color={colors.zelora.emerald}
       maxFontSizeMultiplier={1.2}
