@@ -1,6 +1,7 @@
 import { FlatList } from 'react-native';
 import { usePagedList } from '@/core/hooks';
 import { apiClient, service } from '@/core/http';
+import { phone } from '@/platform/phone';
 import { RefreshControl } from '@/platform/refreshControl';
 import { act, backend, fireEvent, press, renderApp, screen, waitFor } from '@/testing';
 import { Text } from '../Text';
@@ -46,6 +47,7 @@ const pull = () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh')
 const aWhile = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
 it('waits, offers to ask again after a failure, and only then says that there is nothing', async () => {
+  phone.os = 'ios';
   fail(0);
   await renderApp(<Names />, { as: 'marina' });
   expect(await screen.findByText('Problemas ao carregar')).toBeVisible();
@@ -57,6 +59,8 @@ it('waits, offers to ask again after a failure, and only then says that there is
   expect(screen.queryByText('Nenhum nome')).toBeNull();
   expect(await screen.findByText('Nenhum nome')).toBeVisible();
   expect(screen.queryByLabelText('Carregando')).toBeNull();
+  const said = phone.calls('screenReader.announce').map(({ args }) => args[0]);
+  expect(said).toEqual([expect.stringMatching(/^Problemas ao carregar/), 'Nenhum nome']);
 });
 
 it('asks for the next page near the end, and for one that failed only at a press', async () => {

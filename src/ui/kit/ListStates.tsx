@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../Text';
 import { colors, space } from '../theme';
+import { AlertText } from './AlertText';
 import { Button } from './Button';
 import { EmptyState } from './EmptyState';
 import { ErrorState, type ErrorStateProps } from './ErrorState';
@@ -36,9 +36,11 @@ export function MoreRows({ list: { hasMore, moreError, loadMore } }: { list: Row
 
   return (
     <View style={styles.more}>
-      <Text accessibilityRole="alert" look="instruction" style={styles.text}>
-        Não foi possível carregar o restante da lista
-      </Text>
+      <AlertText
+        look="instruction"
+        style={styles.text}
+        text="Não foi possível carregar o restante da lista"
+      />
       <Button
         label="Tentar novamente"
         onPress={() => loadMore?.()}
@@ -52,9 +54,11 @@ export function MoreRows({ list: { hasMore, moreError, loadMore } }: { list: Row
 /** Stands over what has been changed since it was loaded, when asking anew has failed. */
 export const NotUpdated = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.notUpdated}>
-    <Text accessibilityRole="alert" look="detail" style={styles.text}>
-      Não foi possível atualizar estas informações
-    </Text>
+    <AlertText
+      look="detail"
+      style={styles.text}
+      text="Não foi possível atualizar estas informações"
+    />
     <Link config={{ color: colors.green }} label="Tentar novamente" onPress={onRetry} />
   </View>
 );

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Loaded } from '@/core/hooks';
-import { Text } from '../Text';
 import { colors, space } from '../theme';
+import { AlertText } from './AlertText';
 import { ErrorState, type ErrorStateProps } from './ErrorState';
 import { Link } from './Link';
 import { NotUpdated } from './ListStates';
@@ -61,9 +61,11 @@ function NotThere({
 
 const BlockFailure = ({ block, onRetry }: { block: string; onRetry: () => void }) => (
   <View style={styles.block}>
-    <Text accessibilityRole="alert" look="instruction" style={styles.text}>
-      {`Não foi possível carregar ${block}, tente novamente em alguns instantes`}
-    </Text>
+    <AlertText
+      look="instruction"
+      style={styles.text}
+      text={`Não foi possível carregar ${block}, tente novamente em alguns instantes`}
+    />
     <Link config={{ color: colors.green }} label="Tentar novamente" onPress={onRetry} />
   </View>
 );

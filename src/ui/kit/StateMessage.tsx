@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
 import { space } from '../theme';
+import { useLiveRegion } from '../useLiveRegion';
 
 interface StateMessageProps {
   picture: ImageSourcePropType;
@@ -10,7 +11,8 @@ interface StateMessageProps {
 
 /** How a screen that has nothing to show says so. */
 export const StateMessage = ({ picture, title, text }: StateMessageProps) => (
-  <View style={styles.message}>
+  // It takes the place of a spinner: who can't see would go on waiting.
+  <View {...useLiveRegion([title, text].filter(Boolean).join('. '))} style={styles.message}>
     <Image accessible={false} source={picture} />
     <Text accessibilityRole="header" look="title" style={styles.text}>
       {title}

@@ -6,6 +6,7 @@ import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
+import { AlertText } from '@/ui/kit/AlertText';
 import { Header } from '@/ui/kit/Header';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
@@ -13,7 +14,6 @@ import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
-import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { usePedido } from './draft';
 import { OUTROS, type ParametrosSolicitacao, type TipoConta } from './records';
@@ -60,9 +60,11 @@ export function SolicitacaoReembolso() {
 
 const Unavailable = ({ retry }: { retry?: () => void }) => (
   <View style={styles.unavailable}>
-    <Text accessibilityRole="alert" look="instruction" style={styles.centred}>
-      Esta funcionalidade não esta disponível no momento, tente novamente mais tarde.
-    </Text>
+    <AlertText
+      look="instruction"
+      style={styles.centred}
+      text="Esta funcionalidade não esta disponível no momento, tente novamente mais tarde."
+    />
     {retry && <Link config={{ color: colors.green }} label="Tentar novamente" onPress={retry} />}
   </View>
 );
