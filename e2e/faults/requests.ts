@@ -37,7 +37,7 @@ export const STATUS_ALONE = [
   /exames\/[^/]+\/online$/,
   /questionarios-perfil-saude$/,
   /programas-saude\/.*(convites|aceitar|termo)/,
-  /questionarios\/responder$/,
+  /questionarios\/(responder|perfil-saude)$/,
   /v1\/faq$/,
   /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
 ];
