@@ -14,9 +14,11 @@ const LINES = Array.from({ length: 20 }, (_, index) => `Linha ${index + 1}`);
 
 export function Headers() {
   const [hasHeader, setHeader] = useState(false);
+  const [isFixed, setFixed] = useState(false);
 
   return (
     <Content
+      fixedBar={isFixed}
       footer={
         <View style={styles.footer}>
           <Text look="note">Rodapé que não rola</Text>
@@ -33,6 +35,11 @@ export function Headers() {
         <Button
           label={hasHeader ? 'Sem aviso no topo' : 'Com aviso no topo'}
           onPress={() => setHeader(!hasHeader)}
+          type="lightGreen"
+        />
+        <Button
+          label={isFixed ? 'Título grande' : 'Barra fixa'}
+          onPress={() => setFixed(!isFixed)}
           type="lightGreen"
         />
         <Example of="Header · arrow">

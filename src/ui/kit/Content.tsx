@@ -12,9 +12,10 @@ interface BodyProps extends Omit<ScrollViewProps, 'onScroll' | 'style'> {
 
 export interface ContentProps extends FrameProps, BodyProps {}
 
-/** The frame of a screen: a title that collapses over a scrolling body. */
+/** The frame of a screen: a title over a scrolling body. */
 export function Content({
   title,
+  fixedBar,
   right,
   onBackPress,
   showBackButton,
@@ -24,7 +25,9 @@ export function Content({
   ...body
 }: ContentProps) {
   return (
-    <ContentFrame {...{ title, right, onBackPress, showBackButton, header, footer, padding }}>
+    <ContentFrame
+      {...{ title, fixedBar, right, onBackPress, showBackButton, header, footer, padding }}
+    >
       {(under) => <Body {...body} {...under} />}
     </ContentFrame>
   );

@@ -5,10 +5,14 @@ import { device } from '@/platform/device';
 import { colors, flex } from '../theme';
 import { ContentHeader } from './ContentHeader';
 import { FixedBottom } from './FixedBottom';
+import { Header } from './Header';
 import { HEADER_HEIGHT_MAX, type NewHeaderProps } from './NewHeader';
 import { useContentScroll } from './useContentScroll';
+import { useContentStyle } from './useContentStyle';
 
 export interface FrameProps extends Omit<NewHeaderProps, 'y'> {
+  /** The title stands in the fixed bar, in capitals. No actions stand beside it. */
+  fixedBar?: boolean;
   /** Stands below the title and stays in view. */
   header?: ReactNode;
   /** Stands below the scrolling body and stays in view. */
@@ -18,34 +22,65 @@ export interface FrameProps extends Omit<NewHeaderProps, 'y'> {
 
 /** What a body needs to scroll under the frame's header. */
 export interface UnderHeader {
-  onScroll: ScrollHandlerProcessed;
-  /** How far down the expanded header reaches. */
+  onScroll?: ScrollHandlerProcessed;
+  /** How far down a header reaches that lies over the body. */
   top: number;
   contentStyle: ViewStyle & { paddingTop: number };
 }
 
-/** A title that collapses over a scrolling body: what `Content` and `ListContent` have in common. */
+interface TitledProps extends Omit<FrameProps, 'fixedBar' | 'footer'> {
+  children: (under: UnderHeader) => ReactNode;
+}
+
+/** A title over a scrolling body: what `Content` and `ListContent` have in common. */
 export function ContentFrame({
-  header,
+  fixedBar,
   footer,
-  padding = true,
-  children,
-  ...headerProps
-}: FrameProps & { children: (under: UnderHeader) => ReactNode }) {
+  ...titled
+}: FrameProps & Pick<TitledProps, 'children'>) {
+  const Titled = fixedBar ? UnderBar : UnderTitle;
+  return (
+    <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : 'height'} style={flex}>
+      <Titled {...titled} />
+      {footer ? <FixedBottom>{footer}</FixedBottom> : null}
+    </KeyboardAvoidingView>
+  );
+}
+
+/** The title is large, and collapses as the body scrolls. */
+function UnderTitle({ header, padding = true, children, ...headerProps }: TitledProps) {
   const { y, onScroll, headerStyle, headerHeight, onHeaderLayout, contentStyle } = useContentScroll(
     { padding },
   );
   const top = HEADER_HEIGHT_MAX + headerHeight;
 
   return (
-    <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : 'height'} style={flex}>
+    <>
       <Animated.View style={headerStyle}>
         <ContentHeader {...headerProps} y={y} />
         <View onLayout={onHeaderLayout}>{header}</View>
       </Animated.View>
       <View style={styles.body}>{children({ onScroll, top, contentStyle })}</View>
-      {footer ? <FixedBottom>{footer}</FixedBottom> : null}
-    </KeyboardAvoidingView>
+    </>
+  );
+}
+
+function UnderBar({
+  title,
+  onBackPress,
+  showBackButton = true,
+  header,
+  padding = true,
+  children,
+}: TitledProps) {
+  const contentStyle = useContentStyle(padding);
+
+  return (
+    <>
+      <Header close={onBackPress} label={title} type={showBackButton ? 'arrow' : undefined} />
+      {header}
+      <View style={styles.body}>{children({ top: 0, contentStyle })}</View>
+    </>
   );
 }
 

@@ -6,6 +6,7 @@ export interface ListContentProps<Row> extends FrameProps, ListBodyProps<Row> {}
 /** A screen that is a list: the frame of `Content` around a `List`. */
 export function ListContent<Row>({
   title,
+  fixedBar,
   right,
   onBackPress,
   showBackButton,
@@ -15,7 +16,9 @@ export function ListContent<Row>({
   ...body
 }: ListContentProps<Row>) {
   return (
-    <ContentFrame {...{ title, right, onBackPress, showBackButton, header, footer, padding }}>
+    <ContentFrame
+      {...{ title, fixedBar, right, onBackPress, showBackButton, header, footer, padding }}
+    >
       {(under) => <ListBody {...body} {...under} />}
     </ContentFrame>
   );

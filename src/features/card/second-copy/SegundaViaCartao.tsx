@@ -67,6 +67,7 @@ function Pedidos() {
           No momento não existem solicitações pendentes para acompanhar.
         </Text>
       }
+      fixedBar
       list={{ ...list, data: rows }}
       renderRow={({ pedido, isFirst }) => (
         <>
@@ -101,7 +102,7 @@ function Holder({ numero }: { numero: Maybe<string> }) {
 
 function ContratoEmpresarial() {
   return (
-    <Content title={TITLE}>
+    <Content fixedBar title={TITLE}>
       <View style={styles.notice}>
         <Icon color={colors.green} name="credit-card" size={28} />
         <Text style={flex}>

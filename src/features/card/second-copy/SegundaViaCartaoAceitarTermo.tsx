@@ -51,7 +51,7 @@ export function SegundaViaCartaoAceitarTermo() {
   const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
 
   return (
-    <Content title="SEGUNDA VIA DO CARTÃO">
+    <Content fixedBar title="SEGUNDA VIA DO CARTÃO">
       <UserCardSelect initialValue={cartao} readOnly />
       <InfoItem label="Motivo:" value={motivo.descricao} />
       <InfoItem label="Forma de entrega:" value={formaEntrega.descricao} />

@@ -44,7 +44,7 @@ export function SegundaViaCartaoAnexos() {
   if (!solicitacao) return null;
 
   return (
-    <Content title={TITLE}>
+    <Content fixedBar title={TITLE}>
       <Text look="instruction">Envie uma foto dos documentos listados abaixo.</Text>
       <CamposAnexos
         anexos={(solicitacao.motivo.anexos ?? []).map(({ id, descricao }) => ({

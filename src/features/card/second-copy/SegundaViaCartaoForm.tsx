@@ -15,7 +15,11 @@ import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export const SegundaViaCartaoForm = () => (
   // The address may have been changed on the way that leads there from here.
-  <LoadContent load={useLoad(getConfig, [], { isShared: true })} title="Segunda via do cartão">
+  <LoadContent
+    fixedBar
+    load={useLoad(getConfig, [], { isShared: true })}
+    title="Segunda via do cartão"
+  >
     {(config) => <Choices config={config} />}
   </LoadContent>
 );

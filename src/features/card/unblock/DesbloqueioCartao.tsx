@@ -62,6 +62,7 @@ export function DesbloqueioCartao() {
         }
         empty="No momento não existem cartões para desbloqueio."
         failure={{ text: 'Não foi possível carregar seus cartões bloqueados.' }}
+        fixedBar
         list={list}
         renderRow={(cartao) => (
           <ItemCartaoBloqueado cartao={cartao} onPress={() => select(cartao)} />

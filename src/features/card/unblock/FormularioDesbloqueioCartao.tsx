@@ -33,7 +33,7 @@ export function FormularioDesbloqueioCartao() {
   });
 
   return (
-    <Content title="DESBLOQUEAR CARTÃO">
+    <Content fixedBar title="DESBLOQUEAR CARTÃO">
       <FormAlteracaoCadastral item={item} onSubmit={send} submitButton>
         <LeaveForm isSafe={isSending || unblocked !== undefined} />
       </FormAlteracaoCadastral>

@@ -3,7 +3,7 @@ import { images } from '@/ui/images';
 import { Content } from '@/ui/kit/Content';
 
 export const EmConstrucao = () => (
-  <Content contentContainerStyle={styles.page} title="EM CONSTRUÇÃO">
+  <Content contentContainerStyle={styles.page} fixedBar title="EM CONSTRUÇÃO">
     <Image accessible={false} source={images.dadosNaoEncontrados} />
   </Content>
 );

@@ -19,7 +19,7 @@ const optionsOf = (list: Maybe<MotivoContato[]>) =>
 export function EntreEmContato() {
   const motivos = useLoad(getListMotivo, []);
   return (
-    <LoadContent load={motivos} title="ENTRE EM CONTATO">
+    <LoadContent fixedBar load={motivos} title="ENTRE EM CONTATO">
       {(list) => <FormContato motivos={list} />}
     </LoadContent>
   );

@@ -24,6 +24,7 @@ export function TelefonesContato() {
           </HelperMessage>
         )
       }
+      fixedBar
       list={list}
       renderRow={(entry) => <Telefones {...entry} />}
       rowKey={(_, index) => index}

@@ -21,7 +21,7 @@ export function GuiaMedicoDetails() {
   const { prestador } = useParams<GuiaMedicoRoutes['GuiaMedicoDetails']>();
 
   return (
-    <Content title="GUIA MÉDICO">
+    <Content fixedBar title="GUIA MÉDICO">
       <Basics prestador={prestador} />
       {prestador.enderecos?.length ? <SectionTitle label="Contato" noPadding /> : null}
       <View style={styles.edgeToEdge}>

@@ -25,7 +25,7 @@ export function GuiaMedico() {
   useEffect(() => void fetchEspecialidades(), []);
 
   return (
-    <Content title="GUIA MÉDICO">
+    <Content fixedBar title="GUIA MÉDICO">
       <View style={styles.page}>
         <GuiaMedicoMenu />
         {isLoggedIn && <OwnProviders />}

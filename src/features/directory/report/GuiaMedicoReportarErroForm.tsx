@@ -31,7 +31,7 @@ export function GuiaMedicoReportarErroForm() {
   });
 
   return (
-    <LoadContent load={motivos} title="REPORTAR DADOS INCORRETOS">
+    <LoadContent fixedBar load={motivos} title="REPORTAR DADOS INCORRETOS">
       {(reasons) => (
         <Form
           campos={[

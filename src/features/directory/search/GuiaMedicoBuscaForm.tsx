@@ -99,7 +99,7 @@ export function GuiaMedicoBuscaForm() {
     });
 
   return (
-    <Content title="GUIA MÉDICO">
+    <Content fixedBar title="GUIA MÉDICO">
       <Text accessibilityRole="header" look="title" style={styles.title}>
         {params.tipo.label}
       </Text>

@@ -29,12 +29,18 @@ export function FiltroManifestacoes() {
   }
 
   return (
-    <Content title="Pesquisar Manifestações">
+    <Content fixedBar title="Pesquisar Manifestações">
       <Form
         campos={[
           { type: 'text', field: 'protocolo', props: { label: 'Protocolo' } },
-          { type: 'date', field: 'dataInicio', props: { label: 'Data início' } },
-          { type: 'date', field: 'dataFim', props: { label: 'Data fim' } },
+          {
+            type: 'row',
+            field: 'periodo',
+            columns: [
+              { campo: { type: 'date', field: 'dataInicio', props: { label: 'Data início' } } },
+              { campo: { type: 'date', field: 'dataFim', props: { label: 'Data fim' } } },
+            ],
+          },
         ]}
         initialState={{ ...former }}
         onSubmit={search}

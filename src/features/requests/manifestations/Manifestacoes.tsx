@@ -46,6 +46,7 @@ export function Manifestacoes() {
         </View>
       }
       empty="Nenhuma informação encontrada"
+      fixedBar
       list={{ ...list, data: list.data && underHeadings(list.data, timeOf) }}
       renderRow={({ item, isFirst }) => (
         <>
@@ -61,7 +62,7 @@ export function Manifestacoes() {
         </>
       )}
       rowKey={({ item }, index) => item.protocolo || index}
-      title="MANIFESTAÇÕES"
+      title="Manifestações"
     />
   );
 }

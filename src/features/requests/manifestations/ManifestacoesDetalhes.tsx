@@ -15,7 +15,7 @@ export function ManifestacoesDetalhes() {
   const { usuario, dataHoraConclusao, protocolo, nome, tipoDemanda } = manifestacao;
 
   return (
-    <Content title="Detalhes da Manifestação">
+    <Content fixedBar title="Detalhes da Manifestação">
       <InfoDestaque label="Manifestação de:" value={capitalizeString(usuario)} />
       {dataHoraConclusao ? (
         <CapsuleTag label="Concluido" style={styles.tag} type="green" />

@@ -31,7 +31,7 @@ export function DetalhesProtocolo() {
   const load = useLoad(getProtocolo, [cartao, dataValue], { of: protocolos, given: dataValue });
 
   return (
-    <LoadContent load={load} title="DETALHES DO PROTOCOLO">
+    <LoadContent fixedBar load={load} title="DETALHES DO PROTOCOLO">
       {(protocolo) => {
         if (protocolo.status === PROTOCOLO_EM_ANDAMENTO) return <EmAndamento {...protocolo} />;
         if (protocolo.status !== PROTOCOLO_CONCLUIDO) return null;

@@ -69,7 +69,7 @@ export function DetalhesProtocoloOuvidoria() {
   }
 
   return (
-    <Content title="DETALHES DO PROTOCOLO">
+    <Content fixedBar title="DETALHES DO PROTOCOLO">
       <Form
         campos={CAMPOS}
         keep={() => setEntered(true)}

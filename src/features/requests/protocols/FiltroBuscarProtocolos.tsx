@@ -48,9 +48,14 @@ export function FiltroBuscarProtocolos() {
     </Load>
   );
 
-  if (!isReady) return <Content title={TITLE}>{optionsWait}</Content>;
+  if (!isReady)
+    return (
+      <Content fixedBar title={TITLE}>
+        {optionsWait}
+      </Content>
+    );
   return (
-    <Content title={TITLE}>
+    <Content fixedBar title={TITLE}>
       <Form
         campos={[
           { type: 'protocolo', field: 'protocolo', props: { label: 'Protocolo', maxLength: 20 } },

@@ -35,6 +35,7 @@ export function Protocolos() {
         </View>
       }
       empty={null}
+      fixedBar
       list={{ ...list, data: list.data && underHeadings(list.data, dayOf) }}
       renderRow={({ item, isFirst }) => (
         <>
