@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useBackPress } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
@@ -9,11 +8,9 @@ import { usePermission } from '@/core/permissions';
 import { useCartoes } from '@/core/slices';
 import { AvaliarModal } from '@/features/review';
 import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { FixedBottom } from '@/ui/kit/FixedBottom';
-import { Header } from '@/ui/kit/Header';
 import { Link } from '@/ui/kit/Link';
-import { Page } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
 import type { CartaoVirtualRoutes } from '../routes';
 import { useBlockedCards } from '../useBlockedCards';
@@ -23,7 +20,6 @@ import { ConfirmRemoval } from './ConfirmRemoval';
 /** Every card of the login. They are on the phone, so they show without signal too. */
 export function CartaoVirtual() {
   const navigation = useNavigation<CartaoVirtualRoutes>();
-  const { bottom } = useSafeAreaInsets();
   const cartoes = useCartoes() ?? [];
   const canChange = usePermission(F.FUNC_CARTAO_ADICIONAL);
   const solicitar = usePermission(F.FUNC_CARTAO_ADICIONAL_SOLICITACAO);
@@ -33,44 +29,45 @@ export function CartaoVirtual() {
   useBlockedCards();
 
   return (
-    <View style={Page}>
-      <Header label="Cartão Virtual" type="arrow" />
-      <ScrollView contentContainerStyle={styles.cards}>
-        {cartoes.length === 0 && (
-          <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
-        )}
-        {cartoes.map((cartao) => (
-          <CartaoRow
-            cartao={cartao}
-            isRemoving={isRemoving}
-            key={cartao.numero}
-            onOpen={() => navigation.navigate('DetalhesCartaoVirtual', { cartao })}
-            onRemove={canChange ? () => setToRemove(cartao) : undefined}
-          />
-        ))}
-        {canChange && !isRemoving && cartoes.some(({ adicional }) => adicional) && (
-          <Link
-            config={{ color: colors.red }}
-            label="Remover cartões"
-            onPress={() => setRemoving(true)}
-            style={styles.link}
-          />
-        )}
-      </ScrollView>
-      <FixedBottom style={{ paddingBottom: bottom }}>
-        {canChange && (
+    <Content
+      fixedBar
+      footer={
+        canChange && (
           <Button
+            borderRadius={false}
             label={isRemoving ? 'Cancelar' : 'Adicionar cartão virtual'}
             onPress={
               isRemoving
                 ? stopRemoving
                 : () => navigation.navigate('AdicionarCartaoVirtual', { solicitar })
             }
-            style={styles.footer}
+            safeArea
             type={isRemoving ? 'cancel' : 'green'}
           />
-        )}
-      </FixedBottom>
+        )
+      }
+      title="Cartão Virtual"
+    >
+      {cartoes.length === 0 && (
+        <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
+      )}
+      {cartoes.map((cartao) => (
+        <CartaoRow
+          cartao={cartao}
+          isRemoving={isRemoving}
+          key={cartao.numero}
+          onOpen={() => navigation.navigate('DetalhesCartaoVirtual', { cartao })}
+          onRemove={canChange ? () => setToRemove(cartao) : undefined}
+        />
+      ))}
+      {canChange && !isRemoving && cartoes.some(({ adicional }) => adicional) && (
+        <Link
+          config={{ color: colors.red }}
+          label="Remover cartões"
+          onPress={() => setRemoving(true)}
+          style={styles.link}
+        />
+      )}
       {isRemoving && <BackKey onPress={stopRemoving} />}
       <ConfirmRemoval
         cartao={toRemove}
@@ -78,7 +75,7 @@ export function CartaoVirtual() {
         onRemoved={stopRemoving}
       />
       <AvaliarModal funcionalidade={F.PAGE_CARTAO_VIRTUAL} />
-    </View>
+    </Content>
   );
 }
 
@@ -89,7 +86,5 @@ function BackKey({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexGrow: 1, padding: space.m },
   link: { alignSelf: 'center', marginTop: space.s },
-  footer: { margin: space.m },
 });

@@ -50,6 +50,7 @@ export function Alergias() {
         footer={
           grupos && (
             <Button
+              borderRadius={false}
               label="CADASTRAR"
               onPress={() => navigation.navigate('alergiasForm')}
               safeArea

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -12,7 +11,7 @@ import { Periodo } from '@/ui/kit/Periodo';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
-import { colors, row, space } from '@/ui/theme';
+import { row, space } from '@/ui/theme';
 import { useTeleatendimento } from '../teleconsultation/useTeleatendimento';
 import { agendamentos } from '../topics';
 import { AgendaMedicaListaItem } from './AgendaMedicaListaItem';
@@ -26,7 +25,6 @@ export function AgendaMedicaLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { agendado, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
   const { abrirSalaTeleatendimento, isOpening } = useTeleatendimento();
-  const { bottom } = useSafeAreaInsets();
   const [today] = useState(clock.date);
   const [cartao, setCartao] = useState<Cartao>();
   const [mes, setMes] = useState(agendado ? new Date(agendado.inicio) : today);
@@ -72,9 +70,13 @@ export function AgendaMedicaLista() {
       }
       empty={<EmptyState text="No momento não existe agendamento confirmado para acompanhar." />}
       footer={
-        <View style={[styles.footer, { paddingBottom: space.m + bottom }]}>
-          <Button label="Agendar consulta" onPress={book} type="green" />
-        </View>
+        <Button
+          borderRadius={false}
+          label="Agendar consulta"
+          onPress={book}
+          safeArea
+          type="green"
+        />
       }
       list={{ ...list, data: known && historico }}
       renderRow={(agendamento) => (
@@ -100,10 +102,4 @@ const ListaLoading = () => (
 
 const styles = StyleSheet.create({
   period: { ...row, flexWrap: 'wrap', justifyContent: 'space-between', marginVertical: space.s },
-  footer: {
-    backgroundColor: colors.white,
-    borderTopColor: colors.lightGray3,
-    borderTopWidth: 1,
-    padding: space.m,
-  },
 });
