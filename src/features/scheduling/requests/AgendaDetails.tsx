@@ -13,7 +13,6 @@ import { colors, space } from '@/ui/theme';
 import { solicitacoesAgenda } from '../topics';
 import { useCloseOnce } from '../useCloseOnce';
 import { AgendaMedicoItem } from './AgendaMedicoItem';
-import { CentredText } from './CentredText';
 import { Devolutiva } from './Devolutiva';
 import type { RetornoAgenda } from './records';
 import { boxOf, retornosOf } from './retornos';
@@ -71,9 +70,9 @@ export function AgendaDetails() {
           </View>
         }
         empty={
-          consulta.qtRespostaAgendamento === 0 ? (
-            <CentredText text="Ainda não existe retorno para este agendamento" />
-          ) : null
+          consulta.qtRespostaAgendamento === 0
+            ? 'Ainda não existe retorno para este agendamento'
+            : null
         }
         list={{ ...loaded, data: dados && retornos }}
         padding={false}

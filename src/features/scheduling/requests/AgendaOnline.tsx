@@ -9,7 +9,6 @@ import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { CentredText } from './CentredText';
 import type { AgendaOnlineRoutes } from './routes';
 import { SolicitacaoItem } from './SolicitacaoItem';
 import { useSolicitacoes } from './useSolicitacoes';
@@ -37,7 +36,7 @@ export function AgendaOnline() {
             )}
           </View>
         }
-        empty={<CentredText text="No momento não existem consultas para acompanhar." />}
+        empty="No momento não existem consultas para acompanhar."
         list={{ ...list, data: list.data && ofCard }}
         renderRow={(consulta) => (
           <SolicitacaoItem

@@ -10,7 +10,7 @@ import { ListItem } from '@/ui/kit/ListItem';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { ForWhom, Nothing } from '../procedures/parts';
+import { ForWhom } from '../procedures/parts';
 import { Waiting } from './parts';
 import type { SimulacaoRoutes } from './routes';
 import { type GuiaLiberada, getGuiasLiberadas } from './services';
@@ -32,7 +32,7 @@ export function GuiasLiberadas() {
             </View>
           )
         }
-        empty={<Nothing text="Você não possui guias liberadas" />}
+        empty="Você não possui guias liberadas"
         list={released}
         renderRow={(guia) => (
           <Guia
