@@ -66,16 +66,20 @@ export function IndiqueCorvia() {
 
 function Indicados({ list }: { list: Indicacao[] }) {
   if (list.length === 0) return <Text look="instruction">Nenhuma indicação</Text>;
-  return list.map(({ indicado, telefone, email }, place) => (
-    // Somebody may stand there twice: nothing is a key.
-    <ListItem key={String(place)}>
-      <View style={flex}>
-        <Text look="strong">{textToLowerFormatter(indicado)}</Text>
-        <Fact label="Telefone" value={formataTelefone(telefone)} />
-        <Fact label="Email" value={email} />
-      </View>
-    </ListItem>
-  ));
+  return (
+    <View>
+      {list.map(({ indicado, telefone, email }, place) => (
+        // Somebody may stand there twice: nothing is a key.
+        <ListItem key={String(place)}>
+          <View style={flex}>
+            <Text look="strong">{textToLowerFormatter(indicado)}</Text>
+            <Fact label="Telefone" value={formataTelefone(telefone)} />
+            <Fact label="Email" value={email} />
+          </View>
+        </ListItem>
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ section: { gap: space.s } });

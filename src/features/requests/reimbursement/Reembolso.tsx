@@ -54,7 +54,9 @@ export function Reembolso() {
         list={{ ...list, data: list.data && groupByDate(list.data, 'dataSolicitacao') }}
         renderRow={({ showDate, ...solicitacao }) => (
           <>
-            <DayHeading date={solicitacao.dataSolicitacao} first showDate={showDate} />
+            <View style={showDate && styles.day}>
+              <DayHeading date={solicitacao.dataSolicitacao} first showDate={showDate} />
+            </View>
             <SolicitacaoItem
               onPress={() => navigation.navigate('SolicitacaoReembolsoDetails', { solicitacao })}
               solicitacao={solicitacao}
@@ -75,4 +77,7 @@ export function Reembolso() {
   );
 }
 
-const styles = StyleSheet.create({ help: { ...row, gap: space.m } });
+const styles = StyleSheet.create({
+  help: { ...row, gap: space.m },
+  day: { marginBottom: space.s },
+});

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { formatReais } from '@/core/format';
 import { Icon } from '@/ui/icons/Icon';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Text } from '@/ui/Text';
-import { colors, flex, space } from '@/ui/theme';
+import { colors, flex } from '@/ui/theme';
 import type { Solicitacao } from './records';
 import { SituacaoTag } from './SituacaoTag';
 
@@ -15,7 +15,7 @@ interface SolicitacaoItemProps {
 export function SolicitacaoItem({ solicitacao, onPress }: SolicitacaoItemProps) {
   const { valor, motivo, motivoDescricao } = solicitacao;
   return (
-    <ListItem onPress={onPress} style={styles.card}>
+    <ListItem onPress={onPress}>
       <View style={flex}>
         <Text look="strong">{`Valor: ${valor ? formatReais(valor) : ''}`}</Text>
         <Text look="detail">{motivoDescricao || motivo}</Text>
@@ -25,5 +25,3 @@ export function SolicitacaoItem({ solicitacao, onPress }: SolicitacaoItemProps) 
     </ListItem>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginVertical: space.s } });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView } from '@/core/hooks';
@@ -23,8 +24,10 @@ export function ConsultarCarencia() {
 
   return (
     <HeaderPage title="CONSULTAR CARÊNCIA">
-      <UserCardSelect onChange={setUser} />
-      {user && carencias.length > 0 && <CarenciaSearch user={user} />}
+      <View>
+        <UserCardSelect onChange={setUser} />
+        {user && carencias.length > 0 && <CarenciaSearch user={user} />}
+      </View>
       <Section title="Carências plano">
         {carencias.length > 0 ? (
           <BoxedRows>
