@@ -54,6 +54,15 @@ export function GuiaMedicoHomeResultado() {
 
   return (
     <View style={styles.page}>
+      {/* It lies over the map, and is read before all of its markers. */}
+      <SearchHeader
+        initialText={search}
+        isSearching={isSearching}
+        note={data?.length === 0 ? 'Nenhuma informação encontrada' : undefined}
+        onBack={back}
+        onFocus={() => select(undefined)}
+        onSubmit={submit}
+      />
       <View aria-hidden={isListOpen || isSearching} style={flex}>
         {hasEntered && (
           <ResultsMap
@@ -81,14 +90,6 @@ export function GuiaMedicoHomeResultado() {
         />
       ) : null}
       {isSearching && <Searching />}
-      <SearchHeader
-        initialText={search}
-        isSearching={isSearching}
-        note={data?.length === 0 ? 'Nenhuma informação encontrada' : undefined}
-        onBack={back}
-        onFocus={() => select(undefined)}
-        onSubmit={submit}
-      />
       <Message
         dismissible={false}
         isVisible={error !== undefined && error !== acknowledged}

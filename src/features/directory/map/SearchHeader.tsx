@@ -71,7 +71,7 @@ export function SearchHeader(props: SearchHeaderProps) {
 const raised = { ...shadow, shadowOpacity: 0.18, backgroundColor: colors.white };
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', left: space.m, right: space.m, gap: space.m },
+  header: { position: 'absolute', left: space.m, right: space.m, gap: space.m, zIndex: 1 },
   line: { ...row, gap: space.s },
   back: { ...raised, borderRadius: 20 },
   field: {
