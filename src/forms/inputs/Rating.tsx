@@ -54,7 +54,7 @@ export function Rating({
       {label ? <Text style={TitleCardListStyleGuide}>{label}</Text> : null}
       <View
         {...errorProps}
-        accessibilityLabel={label}
+        accessibilityLabel={label ?? 'Avaliação'}
         accessibilityRole="radiogroup"
         style={[styles.stars, { margin: -slopAround(size) }]}
       >

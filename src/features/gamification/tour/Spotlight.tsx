@@ -24,7 +24,7 @@ export function Spotlight({ step, view, ground, close }: SpotlightProps) {
 
   return (
     <Animated.View entering={FadeIn} style={StyleSheet.absoluteFill}>
-      <Svg height="100%" style={StyleSheet.absoluteFill} width="100%">
+      <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill} width="100%">
         <Path
           d={RoundedRectangleSvgPath({ width, height }, spot)}
           fill={colors.black}
