@@ -67,7 +67,7 @@ export function HorizontalSelect<Value>({
             style={[styles.option, isSelected && styles.selected]}
           >
             <Text
-              color={isSelected ? colors.darkGreen : colors.grayLight}
+              color={isSelected ? colors.darkGreen : colors.zelora.grayLight}
               look="detail"
               weight={isSelected ? 'bold' : 'normal'}
             >

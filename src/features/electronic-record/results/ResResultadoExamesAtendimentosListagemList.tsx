@@ -76,7 +76,7 @@ function ResResultadoExamesAtendimentosListagemListCard({ item, onPress }: CardP
         <svgIcons.ArrowRight />
       </View>
       {time !== '' && (
-        <Text color={colors.grayLight} look="footnote">
+        <Text color={colors.darkGray3} look="footnote">
           {`REALIZADO ÀS ${time}`}
         </Text>
       )}

@@ -28,7 +28,7 @@ export function DispositivoItem({ dispositivo, state, onPress, children }: Dispo
           </Text>
           <Text look="caption">{name}</Text>
           <Text
-            color={isConnected ? colors.darkGreen : colors.zelora.grayLight}
+            color={isConnected ? colors.darkGreen : colors.darkGray3}
             look="footnote"
             style={[styles.tag, isConnected && styles.connectedTag]}
             weight="bold"
