@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
@@ -12,6 +13,7 @@ import {
 import { AtributoSelect, DeleteModal } from '@/features/timeline/components';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
+import { space } from '@/ui/theme';
 import type { MedicaoRoutes } from '../routes';
 import { useMedicaoForm } from '../useMedicaoForm';
 import { MedicaoListItem } from './MedicaoListItem';
@@ -48,7 +50,7 @@ export function MedicoesRecords() {
             : { label: 'Adicionar', onPress: () => form.add(kind, list.data?.[0]) }
         }
         rowKey={({ id }) => id}
-        skeleton={SKELETON}
+        skeleton={<ListaLoading />}
         title="Dados Registrados"
       />
       <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
@@ -56,4 +58,10 @@ export function MedicoesRecords() {
   );
 }
 
-const SKELETON = <Skeleton blocks={Array.from({ length: 10 }, () => ({ height: 100 }))} />;
+const ListaLoading = () => (
+  <View style={styles.skeleton}>
+    <Skeleton blocks={Array.from({ length: 10 }, () => ({ height: 100 }))} />
+  </View>
+);
+
+const styles = StyleSheet.create({ skeleton: { marginTop: space.m } });
