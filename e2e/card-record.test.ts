@@ -4,7 +4,8 @@ import { journey } from './journey';
 journey(
   'a member opens the record of their card, and closes it; that of a dependant stays open, and shows a result',
   async ({ page, phone, press, sees, seesNo }) => {
-    await press('Guias e Exames');
+    // A count may follow the name.
+    await press(/^Guias e Exames/);
     await press('Resultado de Exames (RES)');
     await press('Autorizar acesso');
     await press('Eu li e aceito os termos acima');

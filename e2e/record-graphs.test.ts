@@ -14,8 +14,15 @@ journey(
   async ({ page, press, sees, phone }) => {
     await sees('Olá Marina');
     await phone((phone) => phone.open('Res'));
-    const answered = page.waitForResponse(/historico\/grafico$/);
     await press('Gráficos');
+    // Only a year that is over surely has results.
+    const ano = new Date().getFullYear() - 1;
+    const answered = page.waitForResponse(
+      (response) =>
+        response.url().endsWith('historico/grafico') &&
+        response.request().postDataJSON().ano === ano,
+    );
+    await press(String(ano));
     const graphs: Grafico[] = await (await answered).json();
     assert.ok(graphs.length > 5);
     for (const { descricao, unidade, dados } of graphs) {
