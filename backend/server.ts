@@ -7,6 +7,9 @@ import type { Connection } from './sockets';
 
 export { seedPeople } from './seeds/people';
 
+// Its members' days begin at midnight in Brasília, wherever it runs.
+process.env.TZ = 'America/Sao_Paulo';
+
 /** Paths that belong to the back end; every other one is the app's. */
 const OWN_PATH = /^\/(api|control)(\/|$|\?)/;
 const SOCKET_PATH = /^\/sockets\//;
