@@ -34,7 +34,6 @@ export const STATUS_ALONE = [
   /listMedicos/,
   /beneficiario\/app\/v1\/notificacao$/,
   /redes-sociais$/,
-  /exames\/[^/]+\/online$/,
   /questionarios-perfil-saude$/,
   /programas-saude\/.*(convites|aceitar|termo)/,
   /questionarios\/(responder|perfil-saude)$/,
