@@ -24,7 +24,7 @@ export function ModalEncerrarCompartilhamento<Item>({
   title = 'Encerrar compartilhamento',
   text = 'Tem certeza que você quer encerrar o compartilhamento?',
   label = 'Encerrar',
-  picture = <svgIcons.EncerrarCompartilhamento />,
+  picture,
   item,
   isBusy,
   onConfirm,
@@ -45,7 +45,7 @@ export function ModalEncerrarCompartilhamento<Item>({
       }
       isVisible={item !== undefined}
       onDismiss={isBusy ? undefined : onClose}
-      picture={picture}
+      picture={picture ?? <svgIcons.EncerrarCompartilhamento />}
       title={title}
     >
       <Text style={TextCenter}>{text}</Text>
