@@ -260,6 +260,8 @@ it('empties what another choice leaves untrue, and keeps it when the same one is
   await press('Serra', 'Selecionar');
   expect(form.getValue()).toEqual({ cidade: 'Serra', bairro: 'Centro' });
 
+  // The sheet names it too until it has gone.
+  await waitFor(() => screen.getByText('Serra'));
   await press('Serra', 'Vitória', 'Selecionar');
   expect(form.getValue()).toEqual({ cidade: 'Vitória', bairro: undefined });
 });
