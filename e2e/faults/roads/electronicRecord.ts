@@ -1,5 +1,8 @@
 import { road } from '../road';
 
+/** The record is shown as it is kept where it can't be brought up to date. */
+const UNNOTICED = [/status\/cache$/, /atualizar-dados-clinicos$/];
+
 export const electronicRecord = [
   road(
     'electronic record: a consent is given and taken back',
@@ -13,8 +16,7 @@ export const electronicRecord = [
     },
     {
       as: 'caio',
-      // The record is shown as it is kept where it can't be brought up to date.
-      unnoticed: [/status\/cache$/, /atualizar-dados-clinicos$/],
+      unnoticed: UNNOTICED,
       before: ({ phone }) => phone((phone) => void phone.open('Res')),
     },
   ),
@@ -32,6 +34,53 @@ export const electronicRecord = [
       as: 'caio',
       before: ({ phone }) =>
         phone((phone) => void phone.open('Res', { screen: 'ResCompartilhamentoMedico' })),
+    },
+  ),
+  road(
+    'record results: all of them as PDF',
+    async ({ press, sees, opensFile }) => {
+      await sees(/^REALIZADO ÀS/);
+      await press('Baixar resultados em PDF');
+      await opensFile();
+    },
+    {
+      as: 'marina',
+      before: ({ phone }) => phone((phone) => void phone.open('Res')),
+      unnoticed: UNNOTICED,
+    },
+  ),
+  road(
+    'record results: the file of one',
+    async ({ press, opensFile }) => {
+      await press('Baixar laudo');
+      await opensFile();
+    },
+    {
+      as: 'marina',
+      before: ({ phone }) =>
+        phone((phone) => {
+          const screen = 'ResResultadoExamesAtendimentosResultado';
+          phone.open('Res', { screen, params: { id: 'r1' } });
+        }),
+    },
+  ),
+  road(
+    'electronic record: the graph of an indicator, and the values behind it',
+    async ({ press, sees }) => {
+      await press('Gráficos');
+      // Without waiting for these, the filter would ask anew before they are there.
+      await sees(/^LDL: de/);
+      await press('Remover filtro LDL');
+      await press(/Hemoglobina: de/);
+      await sees('Histórico Hemoglobina');
+      await sees(/ g\/dL$/);
+    },
+    {
+      as: 'marina',
+      before: async ({ phone, sees }) => {
+        await phone((phone) => void phone.open('Res'));
+        await sees('Gráficos');
+      },
     },
   ),
 ];

@@ -34,8 +34,6 @@ import { profile } from './profile';
 import { profileQuestionnaires } from './profileQuestionnaires';
 import { publications } from './publications';
 import { questionnaires } from './questionnaires';
-import { recordGraphs } from './recordGraphs';
-import { recordResults } from './recordResults';
 import { recovery } from './recovery';
 import { registration } from './registration';
 import { requestsDocuments } from './requests-documents';
@@ -106,7 +104,5 @@ export const roads = [
   electronicRecord,
   cardRecord,
   examResults,
-  recordResults,
-  recordGraphs,
   game,
 ].flat();
