@@ -8,11 +8,11 @@ import { clock, commonClock } from '@/platform/clock';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
 import { afterDialog } from '@/ui/kit/dialogs';
-import { Modal } from '@/ui/kit/Modal';
-import { ModalScroll } from '@/ui/kit/ModalScroll';
+import { Notice } from '@/ui/kit/Notice';
 import { useTurn } from '@/ui/kit/useTurn';
+import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
+import { colors } from '@/ui/theme';
 import { useTourGuide } from './tour/useTourGuide';
 import { mayAlertAgain, saveUltimaAfericao } from './ultimaAfericao';
 
@@ -34,24 +34,26 @@ export function AlertaCuidadoModal({ since }: { since: Maybe<string> }) {
   }
 
   return (
-    <Modal dismissible={false} isVisible={isVisible} name="Cuidado!" type="center">
-      <View style={styles.box}>
-        <ModalScroll contentContainerStyle={styles.content} style={styles.scroll}>
-          <View style={styles.circle}>
-            <svgIcons.Warning fill={colors.darkYellow2} height={52} width={52} />
-          </View>
-          <Text accessibilityRole="header" look="title">
-            Cuidado!
-          </Text>
-          <Text style={styles.text}>
-            Você já está sem registrar suas aferições de saúde há 1 dia. Caso deixe de registrar
-            novamente, seu progresso será perdido!
-          </Text>
-        </ModalScroll>
-        <Button label="Entendido" onPress={answer} type="green" />
-        <Button label="Realizar aferição" onPress={measure} type="lightGreen" />
-      </View>
-    </Modal>
+    <Notice
+      footer={
+        <>
+          <Button label="Entendido" onPress={answer} type="green" />
+          <Button label="Realizar aferição" onPress={measure} type="lightGreen" />
+        </>
+      }
+      isVisible={isVisible}
+      picture={
+        <View style={styles.circle}>
+          <svgIcons.Warning fill={colors.darkYellow2} height={52} width={52} />
+        </View>
+      }
+      title="Cuidado!"
+    >
+      <Text style={TextCenter}>
+        Você já está sem registrar suas aferições de saúde há 1 dia. Caso deixe de registrar
+        novamente, seu progresso será perdido!
+      </Text>
+    </Notice>
   );
 }
 
@@ -74,15 +76,5 @@ function useIsDue(since: Maybe<string>) {
 }
 
 const styles = StyleSheet.create({
-  box: {
-    backgroundColor: colors.white,
-    borderRadius: 16,
-    flexShrink: 1,
-    gap: 10,
-    padding: space.m,
-  },
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { alignItems: 'center', gap: 10 },
   circle: { backgroundColor: colors.lightGray4, borderRadius: 35, padding: 40 },
-  text: { textAlign: 'center' },
 });
