@@ -96,6 +96,9 @@ export function toDia(value: Maybe<Date | string>) {
   return (text || undefined) as Dia | undefined;
 }
 
+/** "20260228", for services that take days so. */
+export const compactDay = (day: Maybe<Date | Dia>) => formatDate(day, 'YYYYMMDD');
+
 /** For operations that want a date-time. At this one it is the same day all over the country. */
 export const atNoon = (dia: Maybe<Dia>) => (dia ? `${dia}T12:00:00.000Z` : undefined);
 

@@ -37,6 +37,10 @@ export function genericSearch<Item>(
     : found;
 }
 
+/** The list without the item, or with it at its end where it was missing. */
+export const toggled = <Item>(list: Item[], item: Item) =>
+  list.includes(item) ? list.filter((each) => each !== item) : [...list, item];
+
 type Group<Item> = [first: Item, ...others: Item[]];
 
 /** The items that share a key, in their order; the groups in the order of their first items. */

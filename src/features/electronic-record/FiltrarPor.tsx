@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { toggled } from '@/core/util/lists';
 import { Checkbox } from '@/forms/Checkbox';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Button } from '@/ui/kit/Button';
@@ -30,11 +31,6 @@ export function FiltrarPor<Value extends string>({
   const [ticked, setTicked] = useState<Value[]>();
   const [hasAll, setHasAll] = useState<boolean>();
   const chosen = ticked ?? values;
-
-  const toggle = (value: Value) =>
-    setTicked(
-      chosen.includes(value) ? chosen.filter((each) => each !== value) : [...chosen, value],
-    );
 
   function toggleAll(all: boolean) {
     setHasAll(all);
@@ -70,7 +66,7 @@ export function FiltrarPor<Value extends string>({
               accessibilityLabel={`Remover filtro ${label}`}
               hitSlop={SLOP}
               key={value}
-              onPress={() => onChange(values.filter((each) => each !== value))}
+              onPress={() => onChange(toggled(values, value))}
               style={styles.chip}
             >
               <Text look="note">{label}</Text>
@@ -113,7 +109,7 @@ export function FiltrarPor<Value extends string>({
           <Checkbox
             key={value}
             label={label}
-            onChange={() => toggle(value)}
+            onChange={() => setTicked(toggled(chosen, value))}
             value={chosen.includes(value)}
           />
         ))}

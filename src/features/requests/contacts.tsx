@@ -1,6 +1,6 @@
 // What the lists of protocols and of manifestations share: both are contacts with the cooperative.
 import { StyleSheet, View } from 'react-native';
-import { type Dia, formatDate } from '@/core/format';
+import { compactDay, type Dia, formatDate } from '@/core/format';
 import { Fact } from '@/ui/kit/Fact';
 import { row, space } from '@/ui/theme';
 
@@ -10,13 +10,11 @@ export interface BuscaContatos {
   dataFim?: Dia;
 }
 
-const compactDay = (dia?: Dia) => formatDate(dia, 'YYYYMMDD') || undefined;
-
 /** A search as both resources take it. */
 export const paramsOf = ({ protocolo, dataInicio, dataFim }: BuscaContatos) => ({
   protocolo,
-  dataInicio: compactDay(dataInicio),
-  dataFim: compactDay(dataFim),
+  dataInicio: compactDay(dataInicio) || undefined,
+  dataFim: compactDay(dataFim) || undefined,
 });
 
 export const SearchedContacts = ({ protocolo, dataInicio, dataFim }: BuscaContatos) => (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
+import { toggled } from '@/core/util/lists';
 import { TextInput } from '@/forms/TextInput';
 import { Icon } from '@/ui/icons/Icon';
 import { EmptyState } from '@/ui/kit/EmptyState';
@@ -14,20 +15,18 @@ import { getPerguntasFrequentes } from './services';
 export function PerguntasFrequentes() {
   const load = useLoad(getPerguntasFrequentes, []);
   const [busca, setBusca] = useState('');
-  const [toggled, setToggled] = useState<string[]>([]);
+  const [changed, setChanged] = useState<string[]>([]);
   const isSearching = busca !== '';
 
   function search(text: string) {
     // A search opens every group, its end closes them. Meanwhile each stays as the member left it.
-    if ((text !== '') !== isSearching) setToggled([]);
+    if ((text !== '') !== isSearching) setChanged([]);
     setBusca(text);
   }
 
   function toggle(title: string) {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setToggled((former) =>
-      former.includes(title) ? former.filter((each) => each !== title) : [...former, title],
-    );
+    setChanged((former) => toggled(former, title));
   }
 
   return (
@@ -56,7 +55,7 @@ export function PerguntasFrequentes() {
       renderRow={({ title, data }) => (
         <PerguntasFrequentesCard
           data={data}
-          expanded={toggled.includes(title) !== isSearching}
+          expanded={changed.includes(title) !== isSearching}
           onToggle={() => toggle(title)}
           title={title}
         />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Dia, formatDate } from '@/core/format';
+import { compactDay } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
@@ -44,8 +44,6 @@ export function FiltroResultadoExames() {
     </Content>
   );
 }
-
-const compactDay = (dia: Dia) => formatDate(dia, 'YYYYMMDD');
 
 /** In larger texts a day fills its half of the row, and the calendar icon would cover it. */
 const LARGEST_WITH_ICON = 1.25;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { dateUsToDate, formatDate } from '@/core/format';
+import { toggled } from '@/core/util/lists';
 import { Checkbox } from '@/forms/Checkbox';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, space } from '@/ui/theme';
@@ -22,13 +23,6 @@ export function ListaExames({
 }: ListaExamesProps) {
   const hasNone = itens.length === 0;
 
-  const toggle = (item: ProcedimentoExame) =>
-    setSelecionados(
-      selecionados.includes(item)
-        ? selecionados.filter((each) => each !== item)
-        : [...selecionados, item],
-    );
-
   return (
     <View style={styles.list}>
       <Checkbox
@@ -45,7 +39,7 @@ export function ListaExames({
           isSelected={selecionados.includes(item)}
           item={item}
           key={String(place)}
-          onPress={() => toggle(item)}
+          onPress={() => setSelecionados(toggled(selecionados, item))}
         />
       ))}
       {itensFuturo.map((item, place) => (

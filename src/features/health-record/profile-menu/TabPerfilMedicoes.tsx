@@ -79,9 +79,7 @@ const TabPerfilMedicoesAtributo = ({ title, value, isLast }: TabPerfilMedicoesAt
 const SKELETON = <Skeleton blocks={[{ height: 64 }]} />;
 
 const styles = StyleSheet.create({
-  panel: {
-    ...careCard,
-  },
+  panel: careCard,
   header: { paddingHorizontal: space.m, paddingVertical: space.s },
   rows: { paddingBottom: space.s, paddingHorizontal: space.m },
   row: { ...row, gap: space.m, minHeight: 44, paddingVertical: space.s },

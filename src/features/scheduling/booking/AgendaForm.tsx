@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { compactDay } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
@@ -14,7 +15,6 @@ import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { searchIn, searchInCity } from '../searchIn';
 import { AgendaOnlineButton } from './AgendaOnlineButton';
 import {
-  asDigits,
   type CidadeOpcao,
   type EspecialidadeOpcao,
   NOME_DO_TIPO,
@@ -147,7 +147,7 @@ export function AgendaForm() {
         initialState={{ cidade, dias: '30' }}
         onSubmit={(values) => {
           const periodo = hasOwnPeriod(values)
-            ? { dataInicial: asDigits(values.dataInicio), dataFinal: asDigits(values.dataFim) }
+            ? { dataInicial: compactDay(values.dataInicio), dataFinal: compactDay(values.dataFim) }
             : nextDays(Number(values.dias));
           const filtroAgenda = {
             cartao,

@@ -1,7 +1,7 @@
+import { compactDay } from '@/core/format';
 import { phone } from '@/platform/phone';
 import { filtrarAgendamentos } from '../appointments/agendamento';
 import {
-  asDigits,
   type DiaAgenda,
   filtrarHorariosTipoAtendimento,
   groupByDay,
@@ -72,5 +72,5 @@ test.each([
   ['2029-12-26T23:30', '20301226'],
 ])('a search on %s reaches up to %s', (now, last) => {
   phone.clock.set(now);
-  expect(asDigits(periodLimits().maxDate)).toBe(last);
+  expect(compactDay(periodLimits().maxDate)).toBe(last);
 });

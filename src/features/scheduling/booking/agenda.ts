@@ -1,4 +1,4 @@
-import { type Dia, dateUsToDate, formatDate, toDia } from '@/core/format';
+import { compactDay, type Dia, dateUsToDate, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { clock } from '@/platform/clock';
@@ -74,13 +74,11 @@ export type AgendaEscolhida = Agenda & { horario: HorarioAgenda };
 
 export const NOME_DO_TIPO = { TELEATENDIMENTO: 'Tele-atendimento', PRESENCIAL: 'Presencial' };
 
-export const asDigits = (day: Maybe<Date | Dia>) => formatDate(day, 'YYYYMMDD');
-
 /** From today on. */
 export function nextDays(dias: number): PeriodoAgenda {
   const today = clock.date();
   const last = new Date(today.getFullYear(), today.getMonth(), today.getDate() + dias);
-  return { dataInicial: asDigits(today), dataFinal: asDigits(last) };
+  return { dataInicial: compactDay(today), dataFinal: compactDay(last) };
 }
 
 const LAST_DAY: Dia = '2030-01-01';

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/format';
+import { compactDay } from '@/core/format';
 import { type ApiError, type Outcome, success } from '@/core/http';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -54,7 +54,7 @@ export async function openRequest(
     cdEstado: cidade.cdEstado,
     cdEspecialidade: especialidade?.cdEspecialidade,
     txComentario: comentario,
-    dataConsulta: formatDate(clock.date(), 'YYYYMMDD'),
+    dataConsulta: compactDay(clock.date()),
     // The answers are pushed to whoever asked, also for a dependant.
     txDeviceToken: getState().beneficiario.usuario?.cartao,
     txOpcaoComunicacao: 'A',

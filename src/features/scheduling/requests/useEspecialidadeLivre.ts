@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { formatDate } from '@/core/format';
+import { compactDay } from '@/core/format';
 import { useInView } from '@/core/hooks';
 import { alerts } from '@/platform/alerts';
 import { clock } from '@/platform/clock';
@@ -10,7 +10,7 @@ const DUPLICATE = 'AGD-35';
 
 /** A check that fails keeps nobody from a doctor. */
 async function isDenied(txMatricula: string, cdEspecialidade: number) {
-  const dtSolicitacao = formatDate(clock.date(), 'YYYYMMDD');
+  const dtSolicitacao = compactDay(clock.date());
   const outcome = await getAtendimentoDuplicado({ cdEspecialidade, dtSolicitacao, txMatricula });
   if (outcome.ok) return false;
   const { code, status } = outcome.error;
