@@ -6,3 +6,4 @@ export { useOnce } from './useOnce';
 export { type Paged, type PaginatedList, usePagedList } from './usePagedList';
 export { usePress } from './usePress';
 export { useSecondsLeft } from './useSecondsLeft';
+export { useToday } from './useToday';

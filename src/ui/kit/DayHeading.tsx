@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { parseDateItemSeparator } from '@/core/format';
+import { instantOf, parseDateItemSeparator } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
-import { clock } from '@/platform/clock';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
 
@@ -26,13 +25,7 @@ export function DayHeading({ date, showDate, first }: DayHeadingProps) {
 
 /** What was "Hoje" is "Ontem" from midnight on. */
 function Day({ date }: Pick<DayHeadingProps, 'date'>) {
-  const [today, setToday] = useState(clock.date);
-
-  useEffect(() => {
-    const midnight = new Date(today.getFullYear(), today.getMonth(), today.getDate() + 1);
-    return clock.at(midnight, () => setToday(clock.date()));
-  }, [today]);
-
+  const today = instantOf(useToday());
   return (
     <Text accessibilityRole="header" color={colors.grayLight} look="strong" style={styles.day}>
       {parseDateItemSeparator(date, today)}
