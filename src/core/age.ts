@@ -1,5 +1,6 @@
 import { toDia } from '@/core/format/dates';
 import { HOUR } from '@/core/util/durations';
+import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 
 /**
@@ -8,3 +9,25 @@ import { clock } from '@/platform/clock';
  */
 export const isOld = (since: number) =>
   Math.abs(clock.now() - since) >= HOUR || toDia(new Date(since)) !== toDia(clock.date());
+
+/** Runs at every midnight; after a night in the background, as soon as the app is back. */
+export function onMidnight(run: () => void) {
+  const wait = () => {
+    const now = clock.date();
+    const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+    return clock.at(midnight, () => {
+      cancel = wait();
+      run();
+    });
+  };
+  let cancel = wait();
+  return () => cancel();
+}
+
+/** Runs whenever something that is shown may have become old. */
+export function onTimePassed(run: () => void) {
+  const stops = [appEvents.onState((state) => state === 'active' && run()), onMidnight(run)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

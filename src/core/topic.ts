@@ -1,4 +1,13 @@
+import { isOld } from '@/core/age';
 import { createEvent } from '@/platform/event';
+
+/** What somebody shows of a topic. */
+interface Shown {
+  /** When the back end said so. */
+  since: number;
+  /** It is being asked for anew, or could not be renewed. */
+  isDoubtful: boolean;
+}
 
 /**
  * What a change and a load have in common: the member's appointments, their bills. A service says
@@ -14,11 +23,16 @@ export interface Topic {
   /** For a change that no service made, such as one that a notification tells of. */
   changed(): void;
   onChange(listener: () => void): () => void;
+  /** Notes what is shown of it. Returns what ends that. */
+  show(shown: Shown): () => void;
+  /** Whether what is handed on from what is shown can be taken as it is. */
+  isCertain(): boolean;
 }
 
 export function topic(): Topic {
   const change = createEvent<[]>();
   const underWay = new Set<Promise<unknown>>();
+  const inSight = new Set<Shown>();
   return {
     async during(promise) {
       underWay.add(promise);
@@ -33,6 +47,16 @@ export function topic(): Topic {
     settled: () => Promise.allSettled(underWay),
     changed: () => change.emit(),
     onChange: change.on,
+    show(shown) {
+      inSight.add(shown);
+      return () => void inSight.delete(shown);
+    },
+    isCertain() {
+      const all = [...inSight];
+      // The screens further down may show something older than what the member has before them.
+      const isRecent = all.length === 0 || all.some(({ since }) => !isOld(since));
+      return isRecent && !all.some(({ isDoubtful }) => isDoubtful);
+    },
   };
 }
 

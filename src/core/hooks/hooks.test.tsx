@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
+import { type PaginatedList, useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
 import {
   apiClient,
-  beginsQuietly,
   DEFAULT_MESSAGE,
   failure,
+  keepAsker,
   type Outcome,
+  presentAsker,
   service,
   success,
 } from '@/core/http';
@@ -14,6 +15,7 @@ import { openFromAnywhere, useNavigation } from '@/core/navigation';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { topic } from '@/core/topic';
+import { HOUR } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
   act,
@@ -33,7 +35,9 @@ function heldCalls<T>() {
   const open: { question: string; isQuiet: boolean; end: (outcome: Outcome<T>) => void }[] = [];
   return {
     ask: (question: string) =>
-      new Promise<Outcome<T>>((end) => open.push({ question, isQuiet: beginsQuietly(), end })),
+      new Promise<Outcome<T>>((end) =>
+        open.push({ question, isQuiet: presentAsker().isQuiet, end }),
+      ),
     open: () => open.map(({ question }) => question),
     quiet: () => open.flatMap(({ question, isQuiet }) => (isQuiet ? question : [])),
     async answer(question: string, outcome: Outcome<T>) {
@@ -53,17 +57,9 @@ const covered = { as: 'marina', routes: ['Perfil' as const, 'Suporte' as const] 
 
 const bills = topic();
 
-interface BillsProps {
-  ask: (question: string) => Promise<Outcome<string>>;
-  given?: string;
-}
-
-function Bills({ ask, given }: BillsProps) {
+function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
   const [card, setCard] = useState('one');
-  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], {
-    of: bills,
-    given,
-  });
+  const { data, error, isLoading, isOutdated, reload } = useLoad(ask, [card], { of: bills });
   const [pay] = usePress(() => bills.during(ask('pay')));
   return (
     <>
@@ -141,15 +137,31 @@ describe('useLoad', () => {
     shows('new');
   });
 
-  it('asks for what it was given only after a change', async () => {
-    const calls = heldCalls<string>();
-    await renderApp(<Bills ask={calls.ask} given="known" />, covered);
-    shows('known');
+  const away = (hours: number) =>
+    act(async () => {
+      phone.emit('appEvents.onState', 'background');
+      phone.clock.set(clock.now() + hours * HOUR);
+      phone.emit('appEvents.onState', 'active');
+    });
+
+  it('asks anew after an hour away or another day, once it is in view', async () => {
+    phone.clock.set('2026-03-12T10:00:00');
+    const calls = await showBills();
+    await calls.answer('one', success('first'));
+    await away(0.9);
     expect(calls.open()).toEqual([]);
-    await act(async () => bills.changed());
-    shows('known, wait, old');
-    await calls.answer('one', success('new'));
-    shows('new');
+    await away(0.2);
+    expect(calls.quiet()).toEqual(['one']);
+    await calls.answer('one', success('second'));
+
+    phone.clock.set('2026-03-12T23:50:00');
+    await press('reload');
+    await calls.answer('one', failure('Fora do ar'));
+    await cover();
+    await away(0.5);
+    expect(calls.open()).toEqual([]);
+    await uncover();
+    shows('second, wait, old');
   });
 
   it('tells of a failure, but not when nobody has pressed for it', async () => {
@@ -159,6 +171,25 @@ describe('useLoad', () => {
     await uncover();
     await act(async () => bills.changed());
     await waitFor(() => shows(DEFAULT_MESSAGE));
+    expect([currentRoute().name, toasts()]).toEqual(['Screen', []]);
+  });
+
+  it('tells nobody of the failure of a former question, however many calls it takes', async () => {
+    const path = (card: string) => `bills/${card}`;
+    const getBill = service('bills', (_, card: string) => apiClient.get<string>(path(card)));
+    const getBills = async (card: string) => {
+      const ask = keepAsker();
+      await getBill('first');
+      return ask(() => getBill(card));
+    };
+    backend.answer({ method: 'GET', path: path('first'), body: 'yes', times: 2 });
+    backend.answer({ method: 'GET', path: path('one'), status: 500, delay: 300 });
+    backend.answer({ method: 'GET', path: path('two'), body: 'second' });
+    await renderApp(<Bills ask={getBills} />, covered);
+    await waitFor(() => expect(backend.log.at(-1)?.path).toContain('one'));
+    await press('next');
+    await screen.findByText('second');
+    await act(() => new Promise((end) => setTimeout(end, 400)));
     expect([currentRoute().name, toasts()]).toEqual(['Screen', []]);
   });
 
@@ -172,14 +203,76 @@ describe('useLoad', () => {
   });
 });
 
+interface Bill {
+  id: number;
+}
+
+function Chosen({ ask, bill }: { ask: () => Promise<Outcome<Bill>>; bill: Bill }) {
+  const { data, isOutdated } = useLoad(ask, [], { of: bills, given: bill });
+  return <Text>{`bill ${data?.id}${isOutdated ? ', old' : ''}`}</Text>;
+}
+
+/** Opens a row as its details do; grouped, as some lists have them. */
+function BillList({ calls }: { calls: ReturnType<typeof heldCalls<Bill[]>> }) {
+  const list = useLoad(calls.ask, ['list'], { of: bills });
+  const [opened, open] = useState<Bill>();
+  const askOne = async () => {
+    const answer = await calls.ask('one');
+    return answer.ok ? success(answer.data[0] as Bill) : answer;
+  };
+  return (
+    <>
+      <Text onPress={list.reload}>reload</Text>
+      <Text onPress={() => open(list.data?.[0])}>open</Text>
+      {opened && <Chosen ask={askOne} bill={opened} />}
+    </>
+  );
+}
+
+describe('what is given', () => {
+  it.each([
+    ['is taken as it is', async () => {}, 'bill 1', []],
+    [
+      'is asked for when its list could not be renewed',
+      async (calls: ReturnType<typeof heldCalls<Bill[]>>) => {
+        await act(async () => bills.changed());
+        await calls.answer('list', failure());
+      },
+      'bill 1, old',
+      ['one'],
+    ],
+    [
+      'is asked for when its list is old',
+      async () => phone.clock.set(clock.now() + 2 * HOUR),
+      'bill 1, old',
+      ['one'],
+    ],
+  ])('%s', async (_, meanwhile, text, asked) => {
+    const calls = heldCalls<Bill[]>();
+    await renderApp(<BillList calls={calls} />, covered);
+    await calls.answer('list', success([{ id: 1 }]));
+    await meanwhile(calls);
+    await press('open');
+    shows(text);
+    expect(calls.quiet()).toEqual(asked);
+  });
+});
+
 type Page = number[] | { list: number[]; totalPages: number };
 const full = (row: number) => success(Array<number>(30).fill(row));
 
-function Rows({ ask }: { ask: (question: string) => Promise<Outcome<Page>> }) {
+interface RowsProps {
+  ask: (question: string) => Promise<Outcome<Page>>;
+  seen?: PaginatedList<number>;
+  save?: (page: PaginatedList<number>) => void;
+}
+
+function Rows({ ask, ...kept }: RowsProps) {
   const [filter, setFilter] = useState('a');
   const list = usePagedList((of: string, page: number) => ask(`${of}${page}`), [filter], {
     keep: (row) => row > 0,
     of: bills,
+    ...kept,
   });
   const state = list.moreError ? 'failed' : list.hasMore ? 'more' : 'end';
   return (
@@ -241,6 +334,24 @@ describe('usePagedList', () => {
     await press('filter');
     await calls.answer('a0', full(1));
     shows('30 more');
+  });
+
+  it('shows what was seen, as a part of what there is, until it is there', async () => {
+    const calls = heldCalls<Page>();
+    const save = jest.fn();
+    const seen = { list: [1], totalPages: 2 };
+    await renderApp(<Rows ask={calls.ask} save={save} seen={seen} />, covered);
+    shows('1 more');
+    expect(calls.quiet()).toEqual(['a0']);
+    await calls.answer('a0', failure());
+    shows('1 failed');
+    await press('more');
+    await calls.answer('a0', success({ list: [1, 2], totalPages: 2 }));
+    shows('2 more');
+    await press('more');
+    await calls.answer('a1', success({ list: [3], totalPages: 2 }));
+    shows('3 end');
+    expect(save.mock.calls).toEqual([[{ list: [1, 2], totalPages: 2 }]]);
   });
 
   it('is as long as it was after a change, also after a failed pull', async () => {

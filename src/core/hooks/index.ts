@@ -1,9 +1,10 @@
+export type { PaginatedList } from '@/core/http';
 export { useBackPress } from './useBackPress';
 export { useInView, useIsCovered } from './useInView';
 export { useIsDrawn } from './useIsDrawn';
 export { type Loaded, useLoad } from './useLoad';
 export { useOnce } from './useOnce';
-export { type Paged, type PaginatedList, usePagedList } from './usePagedList';
+export { type Paged, usePagedList } from './usePagedList';
 export { usePress } from './usePress';
 export { useSecondsLeft } from './useSecondsLeft';
 export { useToday } from './useToday';

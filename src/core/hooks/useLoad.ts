@@ -1,8 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { type ApiError, attempt, type Outcome, quietly } from '@/core/http';
+import { isOld, onTimePassed } from '@/core/age';
+import { type ApiError, askedBy, attempt, type Outcome } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 import { eachOf, type Topics } from '@/core/topic';
+import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 
 export interface Loaded<T> {
@@ -12,7 +14,7 @@ export interface Loaded<T> {
   error: ApiError | undefined;
   /** Also while it is asked again. */
   isLoading: boolean;
-  /** What is shown has been changed since: it is asked for anew, or that has failed. */
+  /** What is shown may not be true any more: it is asked for anew, or that has failed. */
   isOutdated: boolean;
   /** Asks again and keeps what is shown meanwhile. */
   reload: () => Promise<void>;
@@ -28,13 +30,27 @@ export interface LoadOptions {
   of?: Topics;
   /** Others change it too, at any time: who comes back to it is shown what is new. */
   isShared?: boolean;
+  /**
+   * Something is begun with the answer that would begin afresh with another one, such as a form or a
+   * partner's page. Once it is there, only the member asks for it anew.
+   */
+  isBegun?: boolean;
 }
 
-interface Given<T> {
-  /** What is known already, from the screen before. It is asked for only after a change. */
-  given?: T;
+/** For what can be read without a signal, or at once. */
+export interface Kept<T> {
   /** What the phone last saw of it. It shows until the answer is there, and counts as outdated. */
   seen?: T;
+  /** Gets each answer that is shown, to be `seen` at the next visit. */
+  save?: (answer: T) => unknown;
+}
+
+interface Known<T> extends Kept<T> {
+  /**
+   * What is known already, from the screen before. It counts for as much as what is shown there: it
+   * is asked for anew where that is old, or could not be renewed.
+   */
+  given?: T;
 }
 
 interface State<T> {
@@ -45,36 +61,47 @@ interface State<T> {
   isTold?: boolean;
   isLoading: boolean;
   isOutdated: boolean;
+  /** When it was last asked for. */
+  askedAt?: number;
 }
 
-const beginWith = <T>(subject: string | undefined, given: T | undefined): State<T> => ({
-  subject,
-  data: given,
-  isLoading: subject !== undefined && given === undefined,
-  isOutdated: false,
-});
+function beginWith<T>(subject: string | undefined, given: T | undefined, topics: Topics): State<T> {
+  const isOutdated =
+    subject !== undefined &&
+    given !== undefined &&
+    !eachOf(topics).every((topic) => topic.isCertain());
+  return {
+    subject,
+    data: given,
+    isLoading: subject !== undefined && (given === undefined || isOutdated),
+    isOutdated,
+    askedAt: given === undefined ? undefined : clock.now(),
+  };
+}
 
 /**
  * Loads what belongs to its arguments: a card, a period, a filter. Only the answer to the latest
- * question is shown, and nothing of a former one or of another person.
+ * question is shown, and nothing of a former one or of another person. Whoever comes back to it after
+ * an hour, or on another day, finds it asked for anew.
  *
  * `const bills = useLoad(getBoletos, cartao && [cartao], { of: boletos });`
  */
 export function useLoad<Args extends unknown[], T>(
   load: (...args: Args) => Promise<Outcome<T>>,
   args: NoInfer<Args> | NotYet,
-  { of: topics, given, seen, isShared = false }: LoadOptions & Given<T> = {},
+  { of: topics, given, seen, save, isShared = false, isBegun = false }: LoadOptions & Known<T> = {},
 ): Loaded<T> {
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const subject = args ? JSON.stringify([person, ...args]) : undefined;
-  const [held, setState] = useState(() => beginWith(subject, given));
-  const state = held.subject === subject ? held : beginWith(subject, given);
+  const [held, setState] = useState(() => beginWith(subject, given, topics));
+  const state = held.subject === subject ? held : beginWith(subject, given, topics);
   if (state !== held) setState(state);
+  const shown = state.data === undefined ? seen : state.data;
 
   // Whoever holds `reload` from an earlier drawing asks the question of the moment all the same.
-  const present = useRef({ subject, args, load });
+  const present = useRef({ subject, args, load, save });
   useLayoutEffect(() => {
-    present.current = { subject, args, load };
+    present.current = { subject, args, load, save };
   });
   const latest = useRef<object>(undefined);
 
@@ -84,34 +111,43 @@ export function useLoad<Args extends unknown[], T>(
   async function askFor({ isQuiet = false } = {}) {
     const question = { ...present.current };
     const asked = question.args;
+    const isWanted = () => latest.current === question;
     latest.current = question;
     if (!asked) return;
     change(question.subject, () => ({ isLoading: true, error: undefined }));
     if (topics) await Promise.all(eachOf(topics).map((topic) => topic.settled()));
-    if (latest.current !== question) return;
+    if (!isWanted()) return;
+    const askedAt = clock.now();
     const load = () => attempt(() => question.load(...asked));
-    const outcome = await (isQuiet ? quietly(load) : load());
-    if (latest.current !== question) return;
+    const outcome = await askedBy({ isWanted, isQuiet }, load);
+    if (!isWanted()) return;
+    if (outcome.ok) question.save?.(outcome.data);
     const answer = outcome.ok
       ? { data: outcome.data, isOutdated: false }
       : { error: outcome.error, isTold: outcome.shown };
-    change(question.subject, () => ({ ...answer, isLoading: false }));
+    change(question.subject, () => ({ ...answer, askedAt, isLoading: false }));
   }
 
+  // Nobody pressed for it. What shows that it failed is the screen itself.
+  const askUnseen = useEffectEvent(() => void askFor({ isQuiet: true }));
+
   const ask = useEffectEvent(() => {
-    if (given === undefined) void askFor();
+    if (shown === undefined) void askFor();
+    else if (state.data === undefined || state.isOutdated) askUnseen();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
   useEffect(() => {
     ask();
+    return () => {
+      // Nobody waits any more for what was asked before, nor on a screen that has gone.
+      latest.current = undefined;
+    };
   }, [subject]);
 
-  const askAgain = useEffectEvent(() => void askFor({ isQuiet: true }));
-
   const askAnew = useEffectEvent(() => {
+    if (isBegun && state.data !== undefined && !state.isOutdated) return;
     change(subject, ({ data }) => ({ isOutdated: data !== undefined }));
-    // Nobody pressed for it. What shows that it failed is the screen itself.
-    void askFor({ isQuiet: true });
+    askUnseen();
   });
   useEffect(() => {
     const stops = eachOf(topics).map((topic) => topic.onChange(() => askAnew()));
@@ -120,31 +156,42 @@ export function useLoad<Args extends unknown[], T>(
     };
   }, [topics]);
 
-  const catchUp = useEffectEvent(() => {
-    const hasFailedUnseen = state.error !== undefined && !state.isTold;
-    if (state.isLoading || (state.data === undefined && !hasFailedUnseen)) return;
-    if (state.isOutdated) askAnew();
-    else if (isShared) void askFor({ isQuiet: true });
-  });
   const screen = use(NavigationContext);
-  useEffect(() => screen?.addListener('focus', () => catchUp()), [screen]);
+  const catchUp = useEffectEvent((isBack: boolean) => {
+    const { data, error, isTold, askedAt, isLoading, isOutdated } = state;
+    if (isLoading || screen?.isFocused() === false) return;
+    const hasAged = askedAt !== undefined && isOld(askedAt);
+    if (hasAged || (isBack && isOutdated)) askAnew();
+    else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
+  });
+  useEffect(() => screen?.addListener('focus', () => catchUp(true)), [screen]);
+  useEffect(() => onTimePassed(() => catchUp(false)), []);
 
   const hasFailed = state.error !== undefined;
+  const isDoubtful = state.isLoading || state.isOutdated || hasFailed;
+  const since = shown === undefined ? undefined : (state.askedAt ?? 0);
+  useEffect(() => {
+    if (since === undefined) return;
+    const stops = eachOf(topics).map((topic) => topic.show({ since, isDoubtful }));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [topics, since, isDoubtful]);
+
   useEffect(() => {
     if (!hasFailed) return;
     let wasOffline = false;
     return network.onOnline((isOnline) => {
-      if (isOnline && wasOffline) askAgain();
+      if (isOnline && wasOffline) askUnseen();
       wasOffline = !isOnline;
     });
   }, [hasFailed]);
 
-  const isOld = state.data === undefined && seen !== undefined;
   return {
-    data: isOld ? seen : state.data,
+    data: shown,
     error: state.error,
     isLoading: state.isLoading,
-    isOutdated: state.isOutdated || isOld,
+    isOutdated: state.isOutdated || (state.data === undefined && seen !== undefined),
     reload: () => askFor(),
     update: (next) =>
       change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),

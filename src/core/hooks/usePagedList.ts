@@ -1,7 +1,17 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { PAGE_SIZE } from '@/core/config';
-import { type ApiError, attempt, beginsQuietly, type Outcome, quietly, success } from '@/core/http';
-import { type Loaded, type LoadOptions, type NotYet, useLoad } from './useLoad';
+import {
+  type ApiError,
+  asPage,
+  attempt,
+  isLastPage,
+  keepAsker,
+  type Outcome,
+  type Page,
+  type PaginatedList,
+  quietly,
+  success,
+} from '@/core/http';
+import { type Kept, type Loaded, type LoadOptions, type NotYet, useLoad } from './useLoad';
 
 export interface Paged<Row> extends Loaded<Row[]> {
   hasMore: boolean;
@@ -11,16 +21,9 @@ export interface Paged<Row> extends Loaded<Row[]> {
   loadMore: () => void;
 }
 
-/** A page that knows how many there are. A bare list is the last when it is not full. */
-export interface PaginatedList<Row> {
-  list?: Row[] | null;
-  totalPages?: number | null;
-}
-
-type Page<Row> = Row[] | PaginatedList<Row>;
 type LoadPage<Row> = (page: number) => Promise<Outcome<Page<Row>>>;
 
-interface PagedOptions<Row> extends LoadOptions {
+interface PagedOptions<Row> extends LoadOptions, Kept<PaginatedList<Row>> {
   /** Which rows are shown. A page of which none is leads on to the next. */
   keep?: (row: Row) => boolean;
   /** For a list that grows at its top, where a page may repeat the end of the one before. */
@@ -33,6 +36,8 @@ interface Next {
 }
 
 interface Pages<Row> {
+  /** The first page, as it came. */
+  first: PaginatedList<Row>;
   rows: Row[];
   /** The last page that came. */
   page: number;
@@ -46,19 +51,19 @@ async function rowsOf<Row>(
   load: LoadPage<Row>,
   keep: (row: Row) => boolean,
 ): Promise<Outcome<Pages<Row>>> {
-  const rows: Row[] = [];
-  const isQuiet = beginsQuietly();
+  const pages: PaginatedList<Row>[] = [];
+  const ask = keepAsker();
   for (let page = first; ; page++) {
-    const outcome = await (isQuiet ? quietly(() => load(page)) : load(page));
+    const outcome = await ask(() => load(page));
     if (!outcome.ok) return outcome;
-    const { data } = outcome;
-    const came = Array.isArray(data) ? data : (data.list ?? []);
-    const isLast = Array.isArray(data)
-      ? came.length < PAGE_SIZE
-      : came.length === 0 || page + 1 >= (data.totalPages ?? 0);
-    rows.push(...came.filter(keep));
-    if (isLast) return success({ rows, page, next: undefined });
-    if (page >= last && rows.length > 0) return success({ rows, page, next: { page: page + 1 } });
+    const latest = asPage(outcome.data, page);
+    pages.push(latest);
+    const rows = pages.flatMap(({ list }) => list ?? []).filter(keep);
+    const isEnd = isLastPage(latest, page);
+    if (isEnd || (page >= last && rows.length > 0)) {
+      const next = isEnd ? undefined : { page: page + 1 };
+      return success({ first: pages[0] ?? latest, rows, page, next });
+    }
   }
 }
 
@@ -72,12 +77,24 @@ async function rowsOf<Row>(
 export function usePagedList<Args extends unknown[], Row>(
   loadPage: (...args: [...args: Args, page: number]) => Promise<Outcome<Page<Row>>>,
   args: NoInfer<Args> | NotYet,
-  { keep = everyRow, idOf, ...options }: PagedOptions<Row> = {},
+  { keep = everyRow, idOf, seen: seenPage, save, ...options }: PagedOptions<Row> = {},
 ): Paged<Row> {
   const reached = useRef(0);
   const loadShown = (...asked: Args) =>
     rowsOf(0, reached.current, (page) => loadPage(...asked, page), keep);
-  const { data, update, reload, ...loaded } = useLoad(loadShown, args, options);
+  // What the phone doesn't have of a longer list is missing there, and not absent.
+  const seen = seenPage && {
+    first: seenPage,
+    rows: (seenPage.list ?? []).filter(keep),
+    page: 0,
+    next: isLastPage(seenPage, 0) ? undefined : { page: 1 },
+  };
+  const { data, update, reload, ...loaded } = useLoad(loadShown, args, {
+    ...options,
+    seen,
+    save: save && (({ first }) => save(first)),
+  });
+  const isSeen = data !== undefined && data === seen;
   useLayoutEffect(() => {
     reached.current = data?.page ?? 0;
   });
@@ -96,7 +113,9 @@ export function usePagedList<Args extends unknown[], Row>(
     if (outcome.ok) {
       const more = outcome.data;
       update((pages) =>
-        pages.next === wanted ? { ...more, rows: [...pages.rows, ...more.rows] } : pages,
+        pages.next === wanted
+          ? { ...more, first: pages.first, rows: [...pages.rows, ...more.rows] }
+          : pages,
       );
     } else {
       asked.current = undefined;
@@ -104,18 +123,21 @@ export function usePagedList<Args extends unknown[], Row>(
     }
   }
 
+  function reloadFirst() {
+    reached.current = 0;
+    return reload();
+  }
+
   return {
     ...loaded,
     data: data && idOf ? eachOnce(data.rows, idOf) : data?.rows,
-    reload() {
-      reached.current = 0;
-      return reload();
-    },
+    reload: reloadFirst,
     update: (change) => update((pages) => ({ ...pages, rows: change(pages.rows) })),
     hasMore: next !== undefined,
-    moreError: next && missing?.next === next ? missing.error : undefined,
+    moreError: next && (isSeen ? loaded.error : missing?.next === next ? missing.error : undefined),
     loadMore() {
-      if (next && asked.current !== next) void append(next);
+      if (isSeen) void reloadFirst();
+      else if (next && asked.current !== next) void append(next);
     },
   };
 }

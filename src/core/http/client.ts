@@ -1,12 +1,13 @@
 import type { Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
 import { eachOf, type Topics } from '@/core/topic';
+import { presentAsker } from './asker';
 import { type ApiError, DEFAULT_MESSAGE, getError, UNKNOWN_MESSAGE } from './errors';
 import { type Fate, type IfLost, sendOnce } from './lost';
 import { attempt, Dropped, type Failure, type Outcome, success } from './outcome';
 import { type PathVars, replaceFields } from './paths';
 import { renewing } from './renewing';
-import { beginsQuietly, isFailureInView, type Reporting, report } from './report';
+import { isFailureInView, type Reporting, report } from './report';
 import { type Answer, addressOf, isSuccess, type Message, send } from './transport';
 
 /** A path, or a template with the values of its `{name}` fields. */
@@ -24,11 +25,14 @@ export interface RequestOptions<T = unknown> extends Reporting {
   ifEmpty?: T;
   /** What the member reads when the body says no. */
   refusal?: (body: T) => string | null | undefined;
-  clientConfig?: Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
-    /** Of the account holder, when the call is made in their name. */
-    refresh_token?: string;
-  };
+  /** What has to be looked up first may come later: `clientConfig: asHolder()`. */
+  clientConfig?: Settings | Promise<Settings>;
 }
+
+type Settings = Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
+  /** Of the account holder, when the call is made in their name. */
+  refresh_token?: string;
+};
 
 /** What whoever changes something says beside. */
 export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
@@ -76,12 +80,15 @@ export const request = <T>(
   options: RequestOptions<T> & Partial<ChangeOptions<T>> = {},
 ) =>
   attempt<T>(async () => {
+    const { isQuiet, isWanted } = presentAsker();
+    const isInView = markScreen();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
-    const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
+    const config = options.clientConfig;
+    // Waits only where it must: by then somebody else may be signed in.
+    const { refresh_token: holder, ...settings } =
+      (config instanceof Promise ? await config : config) ?? {};
     const { data, params, ifLost, same, ifUnknown = UNKNOWN_MESSAGE } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
-    const isInView = markScreen();
-    const quiet = options.quiet || beginsQuietly();
     let cause: string | undefined;
 
     async function ask(): Promise<Outcome<T>> {
@@ -99,12 +106,18 @@ export const request = <T>(
       ? await sendOnce({ message, ifLost, same, send: ask })
       : { outcome: await ask() };
     if (outcome.ok) return outcome;
+    // Who has asked something else meanwhile would take its failure for that of the new question.
+    if (!isWanted()) throw new Dropped();
 
     const { error } = outcome;
     // Who has gone on to another screen is told, but not taken away from there. Support can do
     // nothing where the answer came in good order, or none will ever come.
     const mayOpen = (isInView() || isFailureInView()) && !error.isNo && !isUnknown;
-    const told = { ...options, quiet, hideSupport: mayOpen ? options.hideSupport : true };
+    const told = {
+      ...options,
+      quiet: options.quiet || isQuiet,
+      hideSupport: mayOpen ? options.hideSupport : true,
+    };
     return report(isUnknown ? { code: '', message: ifUnknown, isUnknown } : error, told, cause);
   });
 

@@ -2,9 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { start } from '@/app/start';
 import {
   addressOf,
+  allPages,
   apiClient,
   DEFAULT_MESSAGE,
   download,
+  failure,
   getError,
   type IfLost,
   newIn,
@@ -17,6 +19,7 @@ import {
   seenIn,
   service,
   setTransport,
+  success,
   UNEXPECTED_MESSAGE,
   UNKNOWN_MESSAGE,
 } from '@/core/http';
@@ -342,4 +345,18 @@ describe('a change whose answer is lost', () => {
       expect(typeof find === 'function' && (await find())).toEqual({ ok: true, data: found });
     }
   });
+});
+
+it.each([
+  [
+    'a list of pages',
+    [{ list: [1, 2], totalPages: 3 }, { list: [3], totalPages: 3 }, { list: [] }],
+  ],
+  ['bare lists', [Array(30).fill(1), [2]]],
+])('reads %s to its end, and nothing where one page is missing', async (_, pages) => {
+  const load = async (page: number) => success(pages[page] ?? []);
+  const rows = pages.flatMap((page) => (Array.isArray(page) ? page : page.list));
+  expect(await allPages(load)()).toEqual(success(rows));
+  const broken = async (page: number) => (page === 1 ? failure('Fora do ar') : load(page));
+  expect(await allPages<number>(broken)()).toEqual(failure('Fora do ar'));
 });

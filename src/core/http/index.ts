@@ -1,3 +1,4 @@
+export { askedBy, keepAsker, presentAsker, quietly } from './asker';
 export { asPdf } from './asPdf';
 export {
   apiClient,
@@ -21,6 +22,13 @@ export {
 export { fileAddress } from './fileAddress';
 export { type IfLost, type LookUp, NOT_SHOWN, newIn, seenIn } from './lost';
 export { attempt, type Failure, failure, type Outcome, success } from './outcome';
+export {
+  allPages,
+  asPage,
+  isLastPage,
+  type Page,
+  type PaginatedList,
+} from './pages';
 export { prepared, replaceFields, restOfPath } from './paths';
 export {
   endsSession,
@@ -30,7 +38,7 @@ export {
   refreshTokenExpirado,
   requestRefreshToken,
 } from './refresh';
-export { beginsQuietly, isFailureInView, quietly, type Reporting, tell } from './report';
+export { isFailureInView, type Reporting, tell } from './report';
 export {
   addressOf,
   asApp,

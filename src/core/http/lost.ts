@@ -3,8 +3,8 @@ import { memberIdentity, whileMemberStays } from '@/core/session/tokens';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
+import { quietly } from './asker';
 import { failure, isInDoubt, type Outcome, success } from './outcome';
-import { quietly } from './report';
 import { isForm, type Message } from './transport';
 
 /** Quietly asks the back end: what the answer would have said, or nothing where none was taken. */

@@ -1,6 +1,7 @@
 import { NavigationService, openFromAnywhere, type Routes } from '@/core/navigation';
 import { say } from '@/core/say';
 import { getState } from '@/core/store';
+import { presentAsker } from './asker';
 import type { ApiError } from './errors';
 import type { Failure } from './outcome';
 
@@ -25,25 +26,6 @@ export interface Reporting {
 const isHidden = (hide: Hide | undefined, code: string) =>
   typeof hide === 'function' ? hide(code) : hide === true;
 
-let isQuiet = false;
-
-/**
- * Begins what nobody pressed for: the call made in it tells the member of no failure. One that
- * waits for something else first has to ask to be `quiet` itself.
- */
-export function quietly<T>(begin: () => T): T {
-  const before = isQuiet;
-  isQuiet = true;
-  try {
-    return begin();
-  } finally {
-    isQuiet = before;
-  }
-}
-
-/** Asked as a call begins, for its failure comes later. */
-export const beginsQuietly = () => isQuiet;
-
 /** The support page tells of a failure, and may tell of a later one. Its form would lose the text. */
 export function isFailureInView() {
   const route = NavigationService()?.getCurrentRoute();
@@ -67,9 +49,10 @@ export function report(error: ApiError, reporting: Reporting, cause?: string): F
   return isHidden(hideToast, error.code) ? failure : tell(failure);
 }
 
-/** Shows a failure in a toast, unless the member knows of it or it is nobody's any more. */
+/** Shows a failure in a toast, unless the member knows of it or nobody waits to hear of it. */
 export function tell(failure: Failure): Failure {
-  if (failure.shown || failure.dropped) return failure;
+  const { isQuiet, isWanted } = presentAsker();
+  if (failure.shown || failure.dropped || isQuiet || !isWanted()) return failure;
   say('error', failure.error.message);
   return { ...failure, shown: true };
 }

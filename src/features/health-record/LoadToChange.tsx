@@ -3,22 +3,23 @@ import type { Loaded } from '@/core/hooks';
 import { Load } from '@/ui/kit/Load';
 
 interface LoadToChangeProps<T> {
+  /** Loaded with `isBegun`, for the form begins with it. */
   load: Loaded<T>;
-  /** As this phone last saw it. */
-  seen: T | undefined;
   /** Draws what the phone last saw. */
-  read: (data: T) => ReactNode;
+  read?: (data: T) => ReactNode;
   children: (data: T) => ReactNode;
 }
 
 /**
- * Answers to be changed. Without a line the member may still read what this phone last saw, such as
- * what to do in a crisis. That is never sent back, for it might undo newer answers.
+ * Answers to be changed: only as the back end holds them, for they go back whole and would undo
+ * newer ones. Without a line the member may still read what this phone last saw, such as what to do
+ * in a crisis.
  */
-export function LoadToChange<T>({ load, seen, read, children }: LoadToChangeProps<T>) {
-  const canChange = load.data !== undefined;
-  const data = canChange ? load.data : load.error && seen;
+export function LoadToChange<T>({ load, read, children }: LoadToChangeProps<T>) {
+  const isReadable = !load.isOutdated || (load.error && read);
   return (
-    <Load load={{ ...load, data, isOutdated: !canChange }}>{canChange ? children : read}</Load>
+    <Load load={{ ...load, data: isReadable ? load.data : undefined }}>
+      {(load.isOutdated && read) || children}
+    </Load>
   );
 }

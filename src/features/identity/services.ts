@@ -142,10 +142,10 @@ export const adesaoPilotoPositivacao = service(
 
 export const getEnderecosPositivacao = service(
   'positivacao/app/v1/positivacao/beneficiario/{cartao}/enderecos',
-  (url, cartao: string, quiet?: boolean) =>
+  (url, cartao: string) =>
     apiClient.get<{ enderecos?: EnderecoPositivacao[]; positivacao?: Checkin }>(
       { url, vars: { cartao } },
-      { hideSupport: true, quiet },
+      { hideSupport: true },
     ),
 );
 

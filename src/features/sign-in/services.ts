@@ -2,7 +2,6 @@ import { APP } from '@/core/config';
 import type { Dia } from '@/core/format';
 import {
   apiClient,
-  beginsQuietly,
   failure,
   isRefusal,
   type LookUp,
@@ -189,10 +188,8 @@ type RedeSocial = Received<{
   redeSocial: string;
 }>;
 
-export const getRedesSociais = service(
-  'seguranca/app/v1/redes-sociais',
-  async (url, quiet: boolean = beginsQuietly()) =>
-    apiClient.get<RedeSocial[]>(url, { ifEmpty: [], quiet, clientConfig: await asHolder() }),
+export const getRedesSociais = service('seguranca/app/v1/redes-sociais', (url) =>
+  apiClient.get<RedeSocial[]>(url, { ifEmpty: [], clientConfig: asHolder() }),
 );
 
 export const isLinkedTo = (provider: Provider, contas: Maybe<RedeSocial[]>) =>

@@ -1,8 +1,8 @@
 import { type Dia, toDia } from '@/core/format';
 import {
   apiClient,
-  beginsQuietly,
   failure,
+  keepAsker,
   newIn,
   type Outcome,
   quietly,
@@ -66,7 +66,7 @@ export async function percorreTimeline(
   take: (records: RegistroTimeline[]) => void,
   isWaiting = () => true,
 ): Promise<Outcome> {
-  const isQuiet = beginsQuietly();
+  const ask = keepAsker();
   let next = 0;
   let pages = 1;
   while (next < pages) {
@@ -77,7 +77,7 @@ export async function percorreTimeline(
     );
     for (const outcome of outcomes) {
       // Told once, however many of them have failed.
-      if (!outcome.ok) return isQuiet ? outcome : tell(outcome);
+      if (!outcome.ok) return ask(() => tell(outcome));
       take(outcome.data.list ?? []);
       pages = outcome.data.totalPages ?? 0;
     }

@@ -1,7 +1,8 @@
 import type { PaginatedList } from '@/core/hooks';
 import {
+  allPages,
   apiClient,
-  beginsQuietly,
+  keepAsker,
   type Outcome,
   quietly,
   seenIn,
@@ -31,10 +32,8 @@ const PROGRAMAS = '/zelora/app/v3/programas-saude';
 
 const PAGE_SIZE = 8;
 
-const getProgramasSaude = service(
-  PROGRAMAS,
-  (url, page: number, pageSize: number, quiet: boolean) =>
-    apiClient.get<PaginatedList<ProgramaSaude>>(url, { params: { page, pageSize }, quiet }),
+const getProgramasSaude = service(PROGRAMAS, (url, page: number, pageSize: number) =>
+  apiClient.get<PaginatedList<ProgramaSaude>>(url, { params: { page, pageSize } }),
 );
 
 /** All invitations of the member, also the answered ones. */
@@ -44,10 +43,10 @@ const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
 
 /** A page of care lines with their invitations, which are asked for anew before each page. */
 export async function getLinhasCuidado(page: number, pageSize = PAGE_SIZE) {
-  const quiet = beginsQuietly();
+  const ask = keepAsker();
   const convites = await getConvitesProgramaSaude();
   if (!convites.ok) return convites;
-  const programas = await getProgramasSaude(page, pageSize, quiet);
+  const programas = await ask(() => getProgramasSaude(page, pageSize));
   if (!programas.ok) return programas;
   const list = programas.data.list?.map((programa) => ({
     ...programa,
@@ -61,13 +60,8 @@ const ALL = 100;
 
 /** The care line as it is now. Only the list tells; one that is not in it any more has no data. */
 export async function getProgramaSaude(id: number): Promise<Outcome<ProgramaSaude | undefined>> {
-  for (let page = 0; ; page++) {
-    const answer = await quietly(() => getLinhasCuidado(page, ALL));
-    if (!answer.ok) return answer;
-    const { list, totalPages } = answer.data;
-    const found = list?.find((programa) => programa.id === id);
-    if (found || !list?.length || page + 1 >= (totalPages ?? 0)) return success(found);
-  }
+  const all = await quietly(allPages((page) => getLinhasCuidado(page, ALL)));
+  return all.ok ? success(all.data.find((programa) => programa.id === id)) : all;
 }
 
 const getPerguntas = (kind: string) =>

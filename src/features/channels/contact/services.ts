@@ -1,4 +1,4 @@
-import { apiClient, beginsQuietly, saysOk, service } from '@/core/http';
+import { apiClient, keepAsker, saysOk, service } from '@/core/http';
 import { getPosition, type Position } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 
@@ -47,10 +47,10 @@ export type TelefoneContato = Received<{
 }>;
 
 const phones = (template: string) =>
-  service(template, (url, owner: string, position?: Position, quiet?: boolean) =>
+  service(template, (url, owner: string, position?: Position) =>
     apiClient.get<TelefoneContato[]>(
       { url, vars: { owner } },
-      { params: { ...position }, expects: Array.isArray, ifEmpty: [], quiet },
+      { params: { ...position }, expects: Array.isArray, ifEmpty: [] },
     ),
   );
 
@@ -64,7 +64,8 @@ export const getTelefonesContatosVisitante = phones(
 
 /** The phones for where the member is: by their card for visitors, by the cooperative for others. */
 export async function getTelefonesAqui(isVisitor: boolean, owner: string) {
-  const quiet = beginsQuietly();
+  const ask = keepAsker();
   const load = isVisitor ? getTelefonesContatosVisitante : getTelefonesContatos;
-  return load(owner, await getPosition(), quiet);
+  const position = await getPosition();
+  return ask(() => load(owner, position));
 }

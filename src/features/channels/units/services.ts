@@ -1,6 +1,5 @@
-import { apiClient, beginsQuietly, type Outcome, service, success } from '@/core/http';
+import { apiClient, failure, keepAsker, type Outcome, service, success, tell } from '@/core/http';
 import { getGeocodePosition, type Place } from '@/core/location';
-import { say } from '@/core/say';
 import type { Coordinates } from '@/platform/position';
 import type { Unidade } from './records';
 
@@ -18,10 +17,10 @@ const paramsOf = ({ lat, lng, precisao }: Posicao) => ({
 });
 
 const unitsAt = (template: string) =>
-  service(template, (url, owner: string, posicao: Posicao = {}, quiet?: boolean) =>
+  service(template, (url, owner: string, posicao: Posicao = {}) =>
     apiClient.get<Unidade[]>(
       { url, vars: { owner } },
-      { params: paramsOf(posicao), expects: Array.isArray, ifEmpty: [], quiet },
+      { params: paramsOf(posicao), expects: Array.isArray, ifEmpty: [] },
     ),
   );
 
@@ -52,15 +51,15 @@ export async function getUnidadesPerto(
   isVisitor: boolean,
   owner: string,
 ): Promise<Outcome<UnidadesPerto>> {
-  const quiet = beginsQuietly();
+  const ask = keepAsker();
   const lugar = await getGeocodePosition();
   if (!lugar?.position.lat || !lugar.position.lng) {
-    if (!quiet) say('error', 'Não foi possível sincronizar o seu GPS.');
+    ask(() => tell(failure('Não foi possível sincronizar o seu GPS.')));
     return success({ unidades: [] });
   }
   const { lat, lng } = lugar.position;
   const load = isVisitor ? getListUnidadeAtendimentoVisitante : getListUnidadeAtendimento;
-  const unidades = await load(owner, { lat, lng }, quiet);
+  const unidades = await ask(() => load(owner, { lat, lng }));
   return unidades.ok ? success({ lugar, unidades: unidades.data }) : unidades;
 }
 

@@ -12,7 +12,6 @@ import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { isFresh } from '../isFresh';
 import { CardInfo } from '../profile/CardInfo';
 import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
 import { alergiasDe } from '../profile/secoes';
@@ -73,12 +72,7 @@ export function Alergias() {
                     logEvent('zl_perfSaud_alerg_deletar');
                     setDoomed(alergia.id);
                   }}
-                  onEdit={() =>
-                    navigation.navigate('alergiasForm', {
-                      atributos: alergia,
-                      isFresh: isFresh(perfil),
-                    })
-                  }
+                  onEdit={() => navigation.navigate('alergiasForm', { atributos: alergia })}
                 />
               </View>
             ))}

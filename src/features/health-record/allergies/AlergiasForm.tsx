@@ -20,6 +20,7 @@ import {
   insereTodosAtributosPerfilSaudeAlergias,
   type NovaAlergia,
 } from '../profile/services';
+import { perfilSaude } from '../profile/topics';
 import { RespostasSalvas } from '../RespostasSalvas';
 import { categoriaEAlergia } from './categoriaEAlergia';
 import { nomeDe } from './nomeDe';
@@ -56,20 +57,17 @@ const CAMPOS: Campo[] = [
 
 /** Adds an allergy, or changes the one that it was opened with. */
 export function AlergiasForm() {
-  const { atributos, isFresh } =
-    useParams<NonNullable<AtributosPerfilSaudeRoutes['alergiasForm']>>();
+  const { atributos } = useParams<NonNullable<AtributosPerfilSaudeRoutes['alergiasForm']>>();
   const alergia = useLoad(buscarAlergia, atributos && [atributos.id], {
-    given: isFresh ? atributos : undefined,
+    of: perfilSaude,
+    given: atributos,
+    isBegun: true,
   });
 
   return (
     <Content title="Alergias">
       {atributos ? (
-        <LoadToChange
-          load={alergia}
-          read={(data) => data && <AlergiaSalva alergia={data} />}
-          seen={atributos}
-        >
+        <LoadToChange load={alergia} read={(data) => data && <AlergiaSalva alergia={data} />}>
           {(data) =>
             data ? (
               <Alergia alergia={data} />

@@ -9,11 +9,10 @@ import type { ContatoEmergencia } from './records';
 
 interface ContatoItemProps {
   contato: ContatoEmergencia;
-  isFresh: boolean;
 }
 
 /** One of the people, whose phones a press shows. */
-export function ContatoItem({ contato, isFresh }: ContatoItemProps) {
+export function ContatoItem({ contato }: ContatoItemProps) {
   const [isOpen, setOpen] = useState(false);
   const { foto, nome, parentescoEspecialidade } = contato;
 
@@ -28,12 +27,7 @@ export function ContatoItem({ contato, isFresh }: ContatoItemProps) {
           {parentescoEspecialidade}
         </Text>
       </Touchable>
-      <ModalTelefones
-        contato={contato}
-        isFresh={isFresh}
-        isVisible={isOpen}
-        onClose={() => setOpen(false)}
-      />
+      <ModalTelefones contato={contato} isVisible={isOpen} onClose={() => setOpen(false)} />
     </>
   );
 }

@@ -11,8 +11,8 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { Load } from '@/ui/kit/Load';
 import { colors, space } from '@/ui/theme';
+import { LoadToChange } from '../LoadToChange';
 import type { ContatoEmergencia } from './records';
 import type { ContatosEmergenciaRoutes } from './routes';
 import {
@@ -22,6 +22,7 @@ import {
   updateContatosEmergencia,
 } from './services';
 import { comNumeros, type Numeros, numerosDe } from './telefones';
+import { contatosEmergencia } from './topics';
 
 const TITLE = 'Contatos de emergência';
 
@@ -43,16 +44,17 @@ const CAMPOS = [
 
 /** Adds a contact, or changes the one that it was opened with. */
 export function ContatosEmergenciaForm() {
-  const { registro, isFresh } =
-    useParams<NonNullable<ContatosEmergenciaRoutes['ContatosEmergenciaForm']>>();
+  const { registro } = useParams<NonNullable<ContatosEmergenciaRoutes['ContatosEmergenciaForm']>>();
   const contato = useLoad(buscarContatoEmergencia, registro && [registro.id], {
-    given: isFresh ? registro : undefined,
+    of: contatosEmergencia,
+    given: registro,
+    isBegun: true,
   });
 
   return (
     <Content title={TITLE}>
       {registro ? (
-        <Load load={contato}>
+        <LoadToChange load={contato}>
           {(data) =>
             data ? (
               <Contato registro={data} />
@@ -60,7 +62,7 @@ export function ContatosEmergenciaForm() {
               <EmptyState text="" title="Este contato não está mais na sua lista" />
             )
           }
-        </Load>
+        </LoadToChange>
       ) : (
         <Contato />
       )}

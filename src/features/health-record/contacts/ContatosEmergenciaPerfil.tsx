@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { colors, space } from '@/ui/theme';
-import { isFresh } from '../isFresh';
 import { AdicionarContato } from './AdicionarContato';
 import { ContatoItem } from './ContatoItem';
 import { buscarContatosEmergencia } from './services';
@@ -20,7 +19,7 @@ export function ContatosEmergenciaPerfil() {
       {(list) => (
         <ScrollView contentContainerStyle={styles.list} horizontal style={styles.panel}>
           {list.map((contato) => (
-            <ContatoItem contato={contato} isFresh={isFresh(contatos)} key={contato.id} />
+            <ContatoItem contato={contato} key={contato.id} />
           ))}
           <AdicionarContato />
         </ScrollView>

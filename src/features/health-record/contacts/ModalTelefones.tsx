@@ -17,21 +17,18 @@ import { canBeCalled, TIPOS_TELEFONE } from './telefones';
 
 interface ModalTelefonesProps {
   contato: ContatoEmergencia;
-  isFresh: boolean;
   isVisible: boolean;
   onClose: () => void;
 }
 
 /** The phones of a contact, each to be called at once. */
-export function ModalTelefones({ contato, isFresh, isVisible, onClose }: ModalTelefonesProps) {
+export function ModalTelefones({ contato, isVisible, onClose }: ModalTelefonesProps) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
   const { nome, parentescoEspecialidade, foto, contatos } = contato;
 
   function edit() {
     onClose();
-    afterDialog(() =>
-      navigation.navigate('ContatosEmergenciaForm', { registro: contato, isFresh }),
-    );
+    afterDialog(() => navigation.navigate('ContatosEmergenciaForm', { registro: contato }));
   }
 
   return (

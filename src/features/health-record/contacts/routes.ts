@@ -3,8 +3,8 @@ import type { ContatoEmergencia } from './records';
 
 export type ContatosEmergenciaRoutes = {
   ContatosEmergenciaPerfil: undefined;
-  /** Without a contact it adds one. Unless it `isFresh`, it is loaded before it is changed. */
-  ContatosEmergenciaForm: { registro?: ContatoEmergencia; isFresh?: boolean } | undefined;
+  /** Without a contact it adds one. */
+  ContatosEmergenciaForm: { registro?: ContatoEmergencia } | undefined;
   ListarContatosPessoais: undefined;
 };
 

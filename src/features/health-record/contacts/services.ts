@@ -13,12 +13,8 @@ export const buscarContatosEmergencia = service(CONTATOS, async (url) => {
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });
 
-/**
- * One of them; null when it has gone. What its form begins with goes back whole, so it is asked for
- * once nothing is being saved.
- */
+/** One of them, as it is now; null when it has gone. */
 export async function buscarContatoEmergencia(id: string) {
-  await contatosEmergencia.settled();
   const outcome = await buscarContatosEmergencia();
   return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }

@@ -9,6 +9,7 @@ import {
   momentoDe,
   type NovoRegistro,
   type RegistroTimeline,
+  timeline,
   timelineAtributesTitles,
 } from '@/features/timeline';
 import { TimelineForm } from '@/features/timeline/components';
@@ -16,7 +17,7 @@ import { useSending } from '@/forms/attachments/useSending';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { Load } from '@/ui/kit/Load';
+import { LoadToChange } from '../LoadToChange';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
 import { buscaOcorrencia } from './services';
@@ -34,15 +35,17 @@ function answersOf(ocorrencia: RegistroTimeline) {
 
 /** Registers an occurrence of a kind, or changes the one that it was opened with. */
 export function OcorrenciaForm() {
-  const { atribute, ocorrencia, isFresh } = useParams<OcorrenciaRoutes['FormularioOcorrencia']>();
+  const { atribute, ocorrencia } = useParams<OcorrenciaRoutes['FormularioOcorrencia']>();
   const stored = useLoad(buscaOcorrencia, ocorrencia && [ocorrencia], {
-    given: isFresh ? ocorrencia : undefined,
+    of: timeline,
+    given: ocorrencia,
+    isBegun: true,
   });
 
   return (
     <Content title={`${ocorrencia ? 'Editar' : 'Adicionar'} ${timelineAtributesTitles[atribute]}`}>
       {ocorrencia ? (
-        <Load load={stored}>
+        <LoadToChange load={stored}>
           {(data) =>
             data ? (
               <Formulario atribute={atribute} ocorrencia={data} />
@@ -50,7 +53,7 @@ export function OcorrenciaForm() {
               <EmptyState text="" title="Esta ocorrência não está mais no seu histórico" />
             )
           }
-        </Load>
+        </LoadToChange>
       ) : (
         <Formulario atribute={atribute} />
       )}

@@ -4,14 +4,10 @@ import type { AtributoOcorrencia, RegistroTimeline } from '@/features/timeline';
 export type OcorrenciaRoutes = {
   /** After each saving the list turns to the kind that was saved. */
   Ocorrencias: { saved?: { atributo: AtributoOcorrencia } } | undefined;
-  /**
-   * With a record it changes that one, else it makes a new one of the kind. `isFresh`: the record is
-   * as the back end holds it. Otherwise it is loaded first.
-   */
+  /** With a record it changes that one, else it makes a new one of the kind. */
   FormularioOcorrencia: {
     atribute: AtributoOcorrencia;
     ocorrencia?: RegistroTimeline;
-    isFresh?: boolean;
   };
 };
 

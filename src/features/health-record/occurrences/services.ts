@@ -1,15 +1,13 @@
 import { type Dia, getPeriodByMonthYear, instantOf, toDia } from '@/core/format';
 import { type Outcome, success } from '@/core/http';
-import { dispatch } from '@/core/store';
 import {
   buscaTimeline,
   buscaTimelineInteira,
   ocorrenciaAtributes,
   type RegistroTimeline,
   TIMEZONE,
-  timeline,
 } from '@/features/timeline';
-import { type FiltroOcorrencias, setOcorrencias } from './slice';
+import type { FiltroOcorrencias } from './slice';
 
 function periodOf(mes: Dia) {
   const month = instantOf(mes);
@@ -18,16 +16,8 @@ function periodOf(mes: Dia) {
 }
 
 /** A page of the member's occurrences, of one month or of all time. */
-export async function buscaOcorrencias(
-  filtro: FiltroOcorrencias,
-  mes: Dia | undefined,
-  page: number,
-) {
-  let isOutdated = false;
-  const stop = timeline.onChange(() => {
-    isOutdated = true;
-  });
-  const outcome = await buscaTimeline(
+export function buscaOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined, page: number) {
+  return buscaTimeline(
     {
       atributo: filtro === 'todos' ? ocorrenciaAtributes : filtro,
       timezone: TIMEZONE,
@@ -36,11 +26,6 @@ export async function buscaOcorrencias(
     },
     page,
   );
-  stop();
-  // The phone keeps the latest ones alone: a long history would be written anew with every page.
-  if (outcome.ok && !mes && page === 0 && !isOutdated)
-    dispatch(setOcorrencias({ key: filtro, data: outcome.data }));
-  return outcome;
 }
 
 /** One of the occurrences, as it is now; null when it has gone. */

@@ -1,20 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
-import { useAppSelector } from '@/core/store';
+import { dispatch, useAppSelector } from '@/core/store';
 import { timeline, timelineAtributesTitles } from '@/features/timeline';
 import { Collapse } from '@/ui/kit/Collapse';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
+import { setComposicaoCorporal } from '../profile/slice';
 import { carregarComposicaoCorporal, MEDIDAS } from './services';
 
 /** The member's latest measures, and their body-mass index. */
 export function TabPerfilMedicoes() {
   const kept = useAppSelector(({ perfilSaude }) => perfilSaude.composicaoCorporal);
   const seen = kept.altura === undefined ? undefined : kept;
-  const load = useLoad(carregarComposicaoCorporal, [], { of: timeline, seen });
+  const load = useLoad(carregarComposicaoCorporal, [], {
+    of: timeline,
+    seen,
+    save: (composicao) => dispatch(setComposicaoCorporal(composicao)),
+  });
 
   return (
     <Load block="a composição corporal" load={load} skeleton={SKELETON}>

@@ -1,12 +1,11 @@
-import { beginsQuietly, type Outcome, quietly, success } from '@/core/http';
-import { dispatch } from '@/core/store';
+import { keepAsker, type Outcome, success } from '@/core/http';
 import {
   buscaTimeline,
   formataValorPorAtributo,
   numberOf,
   type RegistroTimeline,
 } from '@/features/timeline';
-import { type ComposicaoCorporal, setComposicaoCorporal } from '../profile/slice';
+import type { ComposicaoCorporal } from '../profile/slice';
 
 /** What the body is made up of, in the order in which it is listed. */
 export const MEDIDAS = [
@@ -22,13 +21,12 @@ function imcDe(peso: RegistroTimeline | undefined, altura: RegistroTimeline | un
   return kilograms && centimetres ? kilograms / (centimetres / 100) ** 2 : undefined;
 }
 
-/** The member's latest measures, all or none, which the phone keeps from then on. */
+/** The member's latest measures, all or none. */
 export async function carregarComposicaoCorporal(): Promise<Outcome<ComposicaoCorporal>> {
-  const isQuiet = beginsQuietly();
+  const ask = keepAsker();
   const latest: Partial<Record<string, RegistroTimeline>> = {};
   for (const atributo of MEDIDAS) {
-    const load = () => buscaTimeline({ atributo, pageSize: 1 }, 0);
-    const outcome = await (isQuiet ? quietly(load) : load());
+    const outcome = await ask(() => buscaTimeline({ atributo, pageSize: 1 }, 0));
     if (!outcome.ok) return outcome;
     latest[atributo] = outcome.data.list?.[0];
   }
@@ -37,6 +35,5 @@ export async function carregarComposicaoCorporal(): Promise<Outcome<ComposicaoCo
     // Also where there is none: the one before was of a measure that has been deleted since.
     imc: imcDe(latest.peso, latest.altura),
   };
-  dispatch(setComposicaoCorporal(composicao));
   return success(composicao);
 }

@@ -8,7 +8,6 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { isFresh } from '../isFresh';
 import type { SecaoPerfilSaude } from './records';
 import { usePerfilSaude } from './usePerfilSaude';
 
@@ -20,7 +19,7 @@ export function AtributosPerfilSaude() {
   function open({ key }: SecaoPerfilSaude) {
     logEvent(`zl_perfSaud_card_${key}`);
     const target = { stack: 'AtributosPerfilSaude', page: key };
-    navigateToPage(navigation, target, { isFresh: isFresh(perfil) });
+    navigateToPage(navigation, target, { secoes: perfil.data });
   }
 
   return (

@@ -4,7 +4,6 @@ import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { useCartaoUsuario } from '@/core/slices';
-import { useAppSelector } from '@/core/store';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
@@ -16,6 +15,7 @@ import type { ChaveSecao, RespostasSecao, SecaoPerfilSaude } from './records';
 import type { AtributosPerfilSaudeRoutes } from './routes';
 import { perfilSaudeIndex } from './secoes';
 import { carregarPerfilSaude } from './services';
+import { useKeptPerfil } from './usePerfilSaude';
 
 const respostasDe = (secoes: SecaoPerfilSaude[], secao: ChaveSecao) =>
   secoes.find((each) => each.key === secao)?.data as RespostasSecao | undefined;
@@ -24,9 +24,8 @@ const respostasDe = (secoes: SecaoPerfilSaude[], secao: ChaveSecao) =>
 export function Secao({ secao }: { secao: ChaveSecao }) {
   const isFemale = useCartaoUsuario()?.sexo === 'F';
   const campos = FORMULARIOS[secao].camposPara(isFemale);
-  const { isFresh } = useParams<AtributosPerfilSaudeRoutes[ChaveSecao]>();
-  const kept = useAppSelector(({ perfilSaude }) => perfilSaude.atributos);
-  const load = useLoad(carregarPerfilSaude, [], { given: isFresh ? kept : undefined });
+  const { secoes: given } = useParams<NonNullable<AtributosPerfilSaudeRoutes[ChaveSecao]>>();
+  const load = useLoad(carregarPerfilSaude, [], { ...useKeptPerfil(), given, isBegun: true });
 
   return (
     <Content title={perfilSaudeIndex[secao]}>
@@ -35,7 +34,6 @@ export function Secao({ secao }: { secao: ChaveSecao }) {
         read={(secoes) => (
           <RespostasSalvas campos={campos} respostas={respostasDe(secoes, secao) ?? {}} />
         )}
-        seen={kept.length > 0 ? kept : undefined}
       >
         {(secoes) => (
           <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />

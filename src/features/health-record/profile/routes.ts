@@ -1,14 +1,14 @@
 import type { Nested } from '@/core/navigation';
-import type { AlergiaPerfilSaude, ChaveSecao } from './records';
+import type { AlergiaPerfilSaude, ChaveSecao, SecaoPerfilSaude } from './records';
 
-/** `isFresh`: the phone holds the section as the back end does. Otherwise it is loaded first. */
-type SecaoParams = { isFresh?: boolean } | undefined;
+/** With the sections as they are shown where it was pressed. */
+type SecaoParams = { secoes?: SecaoPerfilSaude[] } | undefined;
 
 export type AtributosPerfilSaudeRoutes = {
   AtributosPerfilSaude: undefined;
   alergias: undefined;
   /** Without an allergy it adds a new one. */
-  alergiasForm: { atributos?: AlergiaPerfilSaude; isFresh?: boolean } | undefined;
+  alergiasForm: { atributos?: AlergiaPerfilSaude } | undefined;
 } & { [Chave in ChaveSecao]: SecaoParams };
 
 declare module '@/core/navigation/routes' {

@@ -1,5 +1,4 @@
 import { apiClient, newIn, type Outcome, seenIn, service, success } from '@/core/http';
-import { dispatch } from '@/core/store';
 import type {
   AlergiaPerfilSaude,
   RespostaAtributosPerfilSaude,
@@ -7,7 +6,6 @@ import type {
   SecaoPerfilSaude,
 } from './records';
 import { secoesDe } from './secoes';
-import { setAtributos } from './slice';
 import { perfilSaude } from './topics';
 
 const ATRIBUTOS = '/zelora/app/v3/atributos-perfil-saude';
@@ -17,17 +15,9 @@ const buscaTodosAtributosPerfilSaude = service(ATRIBUTOS, (url) =>
   apiClient.get<RespostaAtributosPerfilSaude>(url, { hideSupport: true }),
 );
 
-/**
- * The sections of the profile, which the phone keeps from then on. What a form begins with goes
- * back whole, so they are asked for once nothing is being saved.
- */
 export async function carregarPerfilSaude(): Promise<Outcome<SecaoPerfilSaude[]>> {
-  await perfilSaude.settled();
   const outcome = await buscaTodosAtributosPerfilSaude();
-  if (!outcome.ok) return outcome;
-  const secoes = secoesDe(outcome.data);
-  dispatch(setAtributos(secoes));
-  return success(secoes);
+  return outcome.ok ? success(secoesDe(outcome.data)) : outcome;
 }
 
 /** Takes the answers of a whole section: what isn't among them is forgotten. */
@@ -50,9 +40,8 @@ async function buscarAlergias() {
   return outcome.ok ? success(outcome.data.alergias ?? []) : outcome;
 }
 
-/** One of the allergies, as it is once nothing is being saved; null when it has gone. */
+/** One of the allergies, as it is now; null when it has gone. */
 export async function buscarAlergia(id: string) {
-  await perfilSaude.settled();
   const outcome = await buscarAlergias();
   return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }

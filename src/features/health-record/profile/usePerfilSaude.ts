@@ -1,17 +1,24 @@
 import { type Loaded, useLoad } from '@/core/hooks';
-import { useAppSelector } from '@/core/store';
+import { dispatch, useAppSelector } from '@/core/store';
 import type { SecaoPerfilSaude } from './records';
 import { carregarPerfilSaude } from './services';
+import { setAtributos } from './slice';
 import { perfilSaude } from './topics';
+
+/** The sections as the phone last saw them, and what keeps them: options of a load. */
+export function useKeptPerfil() {
+  const kept = useAppSelector(({ perfilSaude }) => perfilSaude.atributos);
+  return {
+    of: perfilSaude,
+    seen: kept.length > 0 ? kept : undefined,
+    save: (secoes: SecaoPerfilSaude[]) => dispatch(setAtributos(secoes)),
+  };
+}
 
 /** The sections: at once as the phone last saw them, and anew whenever the member comes to them. */
 export function usePerfilSaude(): Omit<Loaded<SecaoPerfilSaude[]>, 'update'> {
-  const kept = useAppSelector(({ perfilSaude }) => perfilSaude.atributos);
-  const load = useLoad(carregarPerfilSaude, [], {
-    of: perfilSaude,
-    isShared: true,
-    seen: kept.length > 0 ? kept : undefined,
-  });
+  const kept = useKeptPerfil();
+  const load = useLoad(carregarPerfilSaude, [], { ...kept, isShared: true });
   // Whatever is loaded is kept, and what the member has just deleted is gone from there.
-  return { ...load, data: load.data && kept };
+  return { ...load, data: load.data && (kept.seen ?? load.data) };
 }

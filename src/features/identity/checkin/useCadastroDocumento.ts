@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
-import { beginsQuietly, type Outcome, success } from '@/core/http';
+import { keepAsker, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
@@ -30,13 +30,13 @@ async function loadCheckin(
   cartao: Maybe<string>,
   hasEnderecos: boolean,
 ): Promise<Outcome<Enderecos>> {
-  const quiet = beginsQuietly();
+  const ask = keepAsker();
   const state = await getInformacoesPositivacao();
   if (!state.ok) return state;
   dispatch(setCheckin(state.data));
   if (!hasEnderecos || !cartao) return success({ enderecos: [] });
 
-  const places = await getEnderecosPositivacao(cartao, quiet);
+  const places = await ask(() => getEnderecosPositivacao(cartao));
   if (!places.ok) return success({});
   const { enderecos, positivacao: atPlace } = places.data;
   if (atPlace) {

@@ -1,6 +1,6 @@
 import {
   apiClient,
-  beginsQuietly,
+  keepAsker,
   type LookUp,
   type Outcome,
   quietly,
@@ -22,35 +22,32 @@ import type { DadosSeguranca } from '@/features/sign-in';
 /** The contracts of the login. Like every call here it is made as the person who signed in. */
 export const getContratosAdicionados = service(
   'beneficiario/app/v1/contratos',
-  async (url, quiet: boolean = beginsQuietly()) =>
+  (url, quiet?: boolean) =>
     apiClient.get<Contrato[]>(url, {
       expects: Array.isArray,
       hideSupport: true,
       quiet,
-      clientConfig: await asHolder(),
+      clientConfig: asHolder(),
     }),
 );
 
-const postLogin = service(
-  'seguranca/app/v1/registro/contrato/login',
-  async (url, id: number, quiet: boolean = beginsQuietly()) =>
-    apiClient.post<TokenResponse>(url, {
-      data: { id },
-      expects: hasTokens,
-      ifLost: 'again',
-      hideSupport: true,
-      quiet,
-      clientConfig: await asHolder(),
-    }),
+const postLogin = service('seguranca/app/v1/registro/contrato/login', (url, id: number) =>
+  apiClient.post<TokenResponse>(url, {
+    data: { id },
+    expects: hasTokens,
+    ifLost: 'again',
+    hideSupport: true,
+    clientConfig: asHolder(),
+  }),
 );
 
 type ContractLogin = [token: TokenResponse, record: Beneficiario];
 
 async function freshLogin(id: number): Promise<Outcome<ContractLogin>> {
-  const quiet = beginsQuietly();
+  const ask = keepAsker();
   const token = await postLogin(id);
   if (!token.ok) return token;
-  const record = await getBeneficiario(token.data.access_token, quiet);
+  const record = await ask(() => getBeneficiario(token.data.access_token));
   return record.ok ? success<ContractLogin>([token.data, record.data]) : record;
 }
 
@@ -94,7 +91,7 @@ export const cadastrarContrato = service(
       ifLost: tokensOf(dados.cartao),
       same: dados.cartao,
       hideSupport: true,
-      clientConfig: await asHolder(),
+      clientConfig: asHolder(),
     }),
 );
 
@@ -107,7 +104,7 @@ export const removeContrato = service(
         expects: 204,
         ifLost: seenIn(getContratosAdicionados, (list) => list.every((each) => each.id !== id)),
         hideSupport: true,
-        clientConfig: await asHolder(),
+        clientConfig: asHolder(),
       },
     ),
 );

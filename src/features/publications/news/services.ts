@@ -1,4 +1,4 @@
-import { apiClient, beginsQuietly, seenIn, service } from '@/core/http';
+import { apiClient, keepAsker, seenIn, service } from '@/core/http';
 import { getPosition } from '@/core/location';
 import type { Maybe, Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
@@ -30,11 +30,11 @@ export const getNoticiasVisitante = service(
 /** Asking for it counts as reading it. */
 export const getNoticia = service(
   `${NOTICIAS}/{id}`,
-  async (url, id: number | string, idBanner?: number | string, quiet: boolean = beginsQuietly()) =>
-    apiClient.get<Noticia>(
-      { url, vars: { id } },
-      { params: { ...(await getPosition()), dispositivo: getDeviceInfo(), idBanner }, quiet },
-    ),
+  async (url, id: number | string, idBanner?: number | string) => {
+    const ask = keepAsker();
+    const params = { ...(await getPosition()), dispositivo: getDeviceInfo(), idBanner };
+    return ask(() => apiClient.get<Noticia>({ url, vars: { id } }, { params }));
+  },
   { changes: noticias },
 );
 

@@ -19,7 +19,9 @@ const TITLE = 'Reembolso';
 /** The partner's site for the member's own card, or why there is none. */
 export function ReembolsoTRUV() {
   const cartao = useUsuario()?.cartao;
-  const { data, error, isLoading, reload } = useLoad(getLinkReembolso, cartao && [cartao]);
+  const { data, error, isLoading, reload } = useLoad(getLinkReembolso, cartao && [cartao], {
+    isBegun: true,
+  });
   const contentStyle = useContentStyle(true);
 
   const isExplained = data && !data.link && !isLoading && !error;

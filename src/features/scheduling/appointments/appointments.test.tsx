@@ -203,6 +203,19 @@ test('an appointment that ended elsewhere is not shown as it was', async () => {
   await see(EMPTY);
 });
 
+test('a list that could not be renewed hands on no appointment that may be cancelled', async () => {
+  await openList();
+  await takeRui();
+  await press(OF_RUI);
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, drop: true, times: 3 });
+  await cancel();
+  await see(/^Não foi possível atualizar/);
+  const asked = sent('/historico').length;
+  await press(OF_RUI);
+  await waitFor(() => expect(sent('/historico').length).toBeGreaterThan(asked));
+  await gone('Reagendar');
+});
+
 test('in another city its cooperative and its rights hold, also after a cancellation', async () => {
   const horarioAtendimento = '2027-03-20T15:30:00-03:00';
   const body = [{ atendimentoId: 'L1', status: 'AGENDADO', horarioAtendimento }];

@@ -5,7 +5,7 @@ import type { CorretoraRoutes } from './routes';
 import { getUrlCorretora } from './services';
 
 function CorretoraDigital() {
-  const { data, error, isLoading, reload } = useLoad(getUrlCorretora, []);
+  const { data, error, isLoading, reload } = useLoad(getUrlCorretora, [], { isBegun: true });
 
   return (
     <SitePage

@@ -9,7 +9,7 @@ const FAILURE = {
 };
 
 export function PsicologiaViva() {
-  const { data, error, isLoading, reload } = useLoad(getUrlPsicologiaViva, []);
+  const { data, error, isLoading, reload } = useLoad(getUrlPsicologiaViva, [], { isBegun: true });
 
   return (
     <SitePage

@@ -24,7 +24,7 @@ const ConexaLoading = () => <Skeleton blocks={[{ height: 18, width: '75%' }, { h
 export function TelessaudeConexa() {
   const navigation = useNavigation<ConexaRoutes>();
   const [cartao, setCartao] = useState<Cartao>();
-  const link = useLoad(getLinkConexa, cartao?.numero && [cartao.numero]);
+  const link = useLoad(getLinkConexa, cartao?.numero && [cartao.numero], { isBegun: true });
 
   return (
     <Content contentContainerStyle={styles.spaced} title={TITLE}>

@@ -17,7 +17,6 @@ import { ListContent } from '@/ui/kit/ListContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { isFresh } from '../../isFresh';
 import { ocorrenciaCards } from '../cards/ocorrenciaCards';
 import type { OcorrenciaRoutes } from '../routes';
 import type { FiltroOcorrencias } from '../slice';
@@ -51,7 +50,6 @@ export function HistoricoOcorrencias() {
     navigation.navigate('FormularioOcorrencia', {
       atribute: ocorrencia.atributo as AtributoOcorrencia,
       ocorrencia,
-      isFresh: isFresh(list),
     });
   }
 

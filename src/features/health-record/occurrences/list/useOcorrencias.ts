@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import type { Dia } from '@/core/format';
 import { type Paged, usePagedList } from '@/core/hooks';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { type RegistroTimeline, timeline } from '@/features/timeline';
+import { type PaginaTimeline, type RegistroTimeline, timeline } from '@/features/timeline';
 import { buscaOcorrencias } from '../services';
-import { type FiltroOcorrencias, resetOcorrenciasToInitialState } from '../slice';
+import { type FiltroOcorrencias, resetOcorrenciasToInitialState, setOcorrencias } from '../slice';
 
 const idOf = ({ id }: RegistroTimeline) => id;
 
@@ -15,20 +15,17 @@ export function useOcorrencias(
 ): Paged<RegistroTimeline> {
   const dispatch = useAppDispatch();
   const kept = useAppSelector(({ ocorrencias }) => ocorrencias[filtro]);
-  const list = usePagedList(buscaOcorrencias, [filtro, mes], { of: timeline, idOf });
 
   // Every occurrence stands in two lists: its kind's, and that of all.
   useEffect(() => timeline.onChange(() => dispatch(resetOcorrenciasToInitialState())), [dispatch]);
 
-  if (list.data || mes || !kept?.list?.length) return list;
-  const hasMore = (kept.totalPages ?? 0) > 1;
-  return {
-    ...list,
-    data: kept.list,
-    isOutdated: true,
-    // What the phone doesn't have is missing, not absent.
-    hasMore,
-    moreError: hasMore ? list.error : undefined,
-    loadMore: () => void list.reload(),
-  };
+  return usePagedList(buscaOcorrencias, [filtro, mes], {
+    of: timeline,
+    idOf,
+    // The phone keeps the latest ones alone: a long history would be written anew with every page.
+    ...(!mes && {
+      seen: kept?.list?.length ? kept : undefined,
+      save: (data: PaginaTimeline) => dispatch(setOcorrencias({ key: filtro, data })),
+    }),
+  });
 }
