@@ -1,4 +1,5 @@
 import {
+  type Dia,
   formatDate,
   groupByDate,
   instantOf,
@@ -8,7 +9,6 @@ import {
 } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { DAY } from '@/core/util/durations';
-import { clock } from '@/platform/clock';
 import type { NovoRegistro } from './records';
 
 /**
@@ -29,14 +29,14 @@ export const getRecordsGroupByDate = <Registro extends NovoRegistro>(
 
 const DAYS = ['ontem', 'hoje', 'amanhã'];
 
-/** "hoje", "ontem", "amanhã", or nothing for any other day. */
-export function todayTomorrowOrYesterday(date: Date, capitalise = false) {
+/** "hoje", "ontem", "amanhã", or nothing for any other day. The day it is comes from `useToday`. */
+export function todayTomorrowOrYesterday(date: Date, today: Dia, capitalise = false) {
   const noon = (day: Date) => new Date(day).setHours(12, 0, 0, 0);
-  const daysAhead = Math.round((noon(date) - noon(clock.date())) / DAY);
+  const daysAhead = Math.round((noon(date) - noon(instantOf(today))) / DAY);
   const word = DAYS[daysAhead + 1] ?? '';
   return capitalise ? textToLowerFormatter(word) : word;
 }
 
 /** The heading of a day: "Ontem", "05 março 2024". */
-export const formatDateToReadableTitle = (date: Date) =>
-  todayTomorrowOrYesterday(date, true) || formatDate(date, 'DD MMMM YYYY');
+export const formatDateToReadableTitle = (date: Date, today: Dia) =>
+  todayTomorrowOrYesterday(date, today, true) || formatDate(date, 'DD MMMM YYYY');

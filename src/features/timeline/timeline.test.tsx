@@ -103,7 +103,10 @@ it('reads one moment for all that shows a record, and a stay in hospital by its 
     at(4, '2026-05-01T00:00:00', 'internamento'),
     at(5, '2026-04-30T02:00:00'),
     { id: 6, atributo: 'queda' },
-  ]).map(({ id, date, showDate }) => date && showDate && [id, formatDateToReadableTitle(date)]);
+  ]).map(
+    ({ id, date, showDate }) =>
+      date && showDate && [id, formatDateToReadableTitle(date, '2026-05-02')],
+  );
   expect(days).toEqual([
     [1, 'Amanhã'],
     [2, 'Ontem'],

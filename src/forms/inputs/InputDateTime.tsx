@@ -8,8 +8,8 @@ import {
   toDia,
   validDate,
 } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import { appEvents } from '@/platform/appEvents';
-import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { WheelPicker } from '@/ui/kit/WheelPicker';
 import { MONTHS, numbers, WheelSheet } from '@/ui/kit/WheelSheet';
@@ -78,7 +78,7 @@ export function InputDateTime({
 }: InputDateTimeProps) {
   const [isOpen, setOpen] = useState(false);
   const [turned, setTurned] = useState<Wheels>();
-  const [today] = useState(() => wheelsOf(clock.date()));
+  const today = wheelsOf(instantOf(useToday()));
 
   const given = value ? validDate(instantOf(value)) : undefined;
   const chosen = given && wheelsOf(given);
@@ -160,7 +160,7 @@ export function InputDateTimePicker({
   onSelect,
   onClose,
 }: InputDateTimePickerProps) {
-  const [thisYear] = useState(() => clock.date().getFullYear());
+  const thisYear = instantOf(useToday()).getFullYear();
   const yearOf = (limit?: Dia) => limit && instantOf(limit).getFullYear();
   const years = numbers(yearOf(minDate) ?? FIRST_YEAR, yearOf(maxDate) ?? thisYear);
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/format';
-import { clock } from '@/platform/clock';
+import { formatDate, instantOf } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import { Icon } from '../icons/Icon';
 import { hitSlop } from '../styleGuide';
 import { Text } from '../Text';
@@ -35,7 +35,7 @@ export function Periodo({
   readOnly = false,
   placeholder,
 }: PeriodoProps) {
-  const [today, setToday] = useState(clock.date);
+  const today = instantOf(useToday());
   const [choosing, setChoosing] = useState(false);
   const period = value && !Number.isNaN(value.getTime()) ? value : undefined;
   const start = (period ?? today).getTime();
@@ -48,11 +48,6 @@ export function Periodo({
   const firstYear = minDate?.getFullYear() ?? FIRST_YEAR;
   const lastYear = (maxDate ?? today).getFullYear();
 
-  function open() {
-    // The year may have turned since the screen came.
-    setToday(clock.date());
-    setChoosing(true);
-  }
   const close = () => setChoosing(false);
 
   function select() {
@@ -64,7 +59,7 @@ export function Periodo({
     <>
       <PeriodoLabel
         label={period ? written(period, month) : placeholder}
-        onPress={open}
+        onPress={() => setChoosing(true)}
         readOnly={readOnly}
       />
       <WheelSheet isVisible={choosing} name="Período" onCancel={close} onSelect={select}>

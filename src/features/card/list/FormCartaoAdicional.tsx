@@ -1,8 +1,6 @@
-import { useState } from 'react';
-import { toDia } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import { Form } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
-import { clock } from '@/platform/clock';
 import type { CartaoAdicional } from '../services';
 
 const TERMO =
@@ -13,7 +11,7 @@ export function FormCartaoAdicional({
 }: {
   onSubmit: (values: CartaoAdicional) => unknown;
 }) {
-  const [today] = useState(() => toDia(clock.date()));
+  const today = useToday();
   return (
     <Form
       campos={[

@@ -112,7 +112,7 @@ test('days begin with their date and, before today, end with their protocol', ()
     fromHistory({ tsCriacao: '2026-03-05T01:30:00', mensagem: 'Noite' }),
     fromHistory({ tsCriacao: '2026-03-04T13:00:00', mensagem: 'Manhã' }),
   ];
-  expect(read(withDays(items, { '2026-03-05': 901, '2026-03-04': 900 }))).toEqual([
+  expect(read(withDays(items, { '2026-03-05': 901, '2026-03-04': 900 }, '2026-03-05'))).toEqual([
     'Hoje',
     '05 março 2026',
     'Protocolo de atendimento: 900',

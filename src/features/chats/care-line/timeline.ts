@@ -1,4 +1,4 @@
-import { formatDate, newDate, validDate } from '@/core/format';
+import { type Dia, formatDate, newDate, validDate } from '@/core/format';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { type MensagemData, textOf } from '../conversation/records';
@@ -156,8 +156,7 @@ const info = (name: string, { id, timestamp }: ChatItem, message: string): ChatI
 });
 
 /** Puts its date before the messages of a day and, unless it is today, its protocol after them. */
-export function withDays(items: ChatItem[], protocolos: Protocolos) {
-  const today = formatDate(clock.date());
+export function withDays(items: ChatItem[], protocolos: Protocolos, today: Dia) {
   const days = items.map(dayOf);
   return items.flatMap((item, index) => {
     const day = days[index] ?? '';

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useToday } from '@/core/hooks';
 import { useInformacoesPerfil } from '@/features/profile';
 import { createConversation } from './conversation';
 import type { ChatMonitoramentoRoutes } from './routes';
@@ -16,7 +17,7 @@ export function useChatMonitoramento({
   useEffect(() => chat.enter(), [chat]);
 
   const { selectedAssunto, isUpdating, nextPage, pageError } = state;
-  const shown = withDays(state.items, state.protocolos);
+  const shown = withDays(state.items, state.protocolos, useToday());
   return {
     ...chat,
     ...state,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsDrawn, useLoad } from '@/core/hooks';
+import { useIsDrawn, useLoad, useToday } from '@/core/hooks';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { space } from '@/ui/theme';
@@ -10,7 +10,7 @@ import { ResVazio } from '../ResVazio';
 import { useResRefresh } from '../useResRefresh';
 import type { PeriodoDoGrafico } from './grafico';
 import { resFormatText } from './indicadores';
-import { filtroDe, periodoDeHoje } from './periodo';
+import { filtroDe, type PeriodoEscolhido, periodoDeHoje } from './periodo';
 import { ResResultadoExamesAtendimentosGraficosGrafico } from './ResResultadoExamesAtendimentosGraficosGrafico';
 import { ResResultadoExamesAtendimentosGraficosPeriodo } from './ResResultadoExamesAtendimentosGraficosPeriodo';
 import type { GraficoIndicadorRes } from './records';
@@ -18,7 +18,8 @@ import { getIndicadores, getIndicadoresGrafico } from './services';
 
 /** What exams have measured, as one chart for each indicator. */
 export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {
-  const [periodo, setPeriodo] = useState(periodoDeHoje);
+  const [period, setPeriod] = useState<Partial<PeriodoEscolhido>>({});
+  const periodo = { ...periodoDeHoje(useToday()), ...period };
   // All of them until the member says otherwise.
   const [chosen, setChosen] = useState<string[]>();
 
@@ -36,7 +37,7 @@ export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {
     <View style={styles.tab}>
       <ResUltimaAtualizacao {...props} />
       <ResResultadoExamesAtendimentosGraficosPeriodo
-        onChange={(changed) => setPeriodo((before) => ({ ...before, ...changed }))}
+        onChange={(changed) => setPeriod((before) => ({ ...before, ...changed }))}
         value={periodo}
       />
       <FiltrarPor marcarTodos onChange={setChosen} options={options} values={ids} />

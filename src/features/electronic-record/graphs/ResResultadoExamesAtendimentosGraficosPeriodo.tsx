@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useToday } from '@/core/hooks';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
 import { RoomFor } from '@/forms/RoomFor';
@@ -18,6 +19,7 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
   value: { periodo, ano, mes, dia },
   onChange,
 }: PeriodoProps) {
+  const today = useToday();
   return (
     <>
       <View style={styles.fields}>
@@ -48,7 +50,7 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
         <HorizontalSelect
           accessibilityLabel="Ano"
           onChange={(next) => onChange({ ano: next })}
-          options={anos()}
+          options={anos(today)}
           value={ano}
         />
       )}
@@ -56,7 +58,7 @@ export function ResResultadoExamesAtendimentosGraficosPeriodo({
         <HorizontalSelect
           accessibilityLabel="Mês"
           onChange={(next) => onChange({ mes: next })}
-          options={meses()}
+          options={meses(today)}
           value={mes}
         />
       )}

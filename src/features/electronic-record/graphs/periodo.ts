@@ -1,5 +1,4 @@
 import { type Dia, formatDate, instantOf, textToLowerFormatter, toDia } from '@/core/format';
-import { clock } from '@/platform/clock';
 import type { FiltroGraficoRes } from './records';
 
 /** Each kind of period keeps what was chosen for it, so that looking at another one loses nothing. */
@@ -19,21 +18,21 @@ export const PERIODOS: { label: string; value: FiltroGraficoRes['periodo'] }[] =
 
 const firstOf = (year: number, month: number) => toDia(new Date(year, month, 1));
 
-export function periodoDeHoje(): PeriodoEscolhido {
-  const today = clock.date();
+export function periodoDeHoje(dia: Dia): PeriodoEscolhido {
+  const today = instantOf(dia);
   const ano = today.getFullYear();
-  return { periodo: 'ano', ano, mes: firstOf(ano, today.getMonth()), dia: toDia(today) };
+  return { periodo: 'ano', ano, mes: firstOf(ano, today.getMonth()), dia };
 }
 
 /** The last five years. */
-export function anos() {
-  const thisYear = clock.date().getFullYear();
+export function anos(today: Dia) {
+  const thisYear = instantOf(today).getFullYear();
   return [4, 3, 2, 1, 0].map((ago) => ({ label: String(thisYear - ago), value: thisYear - ago }));
 }
 
 /** From January of last year on. */
-export function meses() {
-  const today = clock.date();
+export function meses(dia: Dia) {
+  const today = instantOf(dia);
   return Array.from({ length: 12 + today.getMonth() + 1 }, (_, month) => {
     const value = firstOf(today.getFullYear() - 1, month);
     return { label: textToLowerFormatter(formatDate(value, 'MMM YYYY')), value };

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { instantOf, MONTH_NAMES, textToLowerFormatter } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { useLoad, useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { Select } from '@/forms/inputs/Select';
 import { RoomFor } from '@/forms/RoomFor';
-import { clock } from '@/platform/clock';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
@@ -27,7 +26,9 @@ const MESES: { label: string; value: Mes }[] = [
 
 /** The results of a year or of one of its months, by their days. */
 export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao }: ResTabProps) {
-  const [ano, setAno] = useState(() => clock.date().getFullYear());
+  const [chosen, setAno] = useState<number>();
+  const thisYear = instantOf(useToday()).getFullYear();
+  const ano = chosen ?? thisYear;
   const [mes, setMes] = useState<Mes>('todos');
   const [categorias, setCategorias] = useState<Categoria[]>([]);
   const filtro = filtroDe(ano, mes, categorias);

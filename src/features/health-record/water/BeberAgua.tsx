@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate, toDia } from '@/core/format';
-import { useLoad } from '@/core/hooks';
+import { type Dia, formatDate } from '@/core/format';
+import { useLoad, useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
-import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { CircleButton } from '@/ui/kit/CircleButton';
 import { InputIconCustomElement } from '@/ui/kit/InputIconCustom';
@@ -17,18 +16,19 @@ import type { BeberAguaRoutes } from './routes';
 import { getMetaEIngestoes, type IngestaoAgua } from './services';
 import { ingestoes } from './topics';
 
-const hoje = () => toDia(clock.date());
 const CALENDAR = InputIconCustomElement({ name: 'calendar' });
 
 /** What the member has drunk on a day, beside what they want to drink. */
 export function BeberAgua() {
   const navigation = useNavigation<BeberAguaRoutes>();
-  const [dia, setDia] = useState(hoje);
+  const [chosen, choose] = useState<Dia>();
+  const today = useToday();
+  const dia = chosen ?? today;
   const load = useLoad(getMetaEIngestoes, [], { of: ingestoes, isShared: true });
 
   function add() {
     // What is added is of today, and should be seen then.
-    setDia(hoje());
+    choose(undefined);
     navigation.navigate('BeberAguaIngestaoForm');
   }
 
@@ -45,7 +45,7 @@ export function BeberAgua() {
             <InputDateTime
               label="Dia"
               minDate="2019-01-01"
-              onChange={setDia}
+              onChange={choose}
               right={CALENDAR}
               value={dia}
             />

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { onTimePassed } from '@/core/age';
 import { abbreviateWordWithFirstLetterFromSpacing, type Dia } from '@/core/format';
 import { logEvent } from '@/core/reports';
 import { type AtributoMedicao, TIMEZONE } from '@/features/timeline';
@@ -31,7 +32,9 @@ interface MedicaoTabProps {
 
 /** The measurements of a period that the member chooses. */
 export function MedicaoTab({ atribute, tab }: MedicaoTabProps) {
-  const [dia, setDia] = useState(() => inicioDe(tab));
+  const [chosen, setDia] = useState<Dia>();
+  const first = useSyncExternalStore(onTimePassed, () => inicioDe(tab));
+  const dia = chosen ?? first;
   const [situation, setSituation] = useState('todos');
   const periodo = periodoDe(tab, dia);
 

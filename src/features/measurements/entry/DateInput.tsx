@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, toDia } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import {
   horaDe,
   hourHasCome,
@@ -11,7 +12,6 @@ import {
 import { HourInput } from '@/forms/inputs/HourInput';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { LabelError } from '@/forms/Label';
-import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { InputIconCustom, InputIconCustomElement } from '@/ui/kit/InputIconCustom';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -29,8 +29,9 @@ interface DateInputProps {
 /** When something was measured: a line that says it, and a sheet to change it. */
 export function DateInput({ modalTitle, value, onChange }: DateInputProps) {
   const [isOpen, setOpen] = useState(false);
-  const day = todayTomorrowOrYesterday(value, true);
-  const isThisYear = value.getFullYear() === clock.date().getFullYear();
+  const today = useToday();
+  const day = todayTomorrowOrYesterday(value, today, true);
+  const isThisYear = today.startsWith(String(value.getFullYear()));
   const text = formatDate(value, `DD [de] MMMM ${isThisYear ? '' : '[de] YYYY '}[às] HH:mm`);
   const close = () => setOpen(false);
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { abbreviateWordWithFirstLetterFromSpacing, formatDate } from '@/core/format';
+import { abbreviateWordWithFirstLetterFromSpacing, type Dia, formatDate } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
@@ -15,7 +16,6 @@ import {
   timelineUnits,
   todayTomorrowOrYesterday,
 } from '@/features/timeline';
-import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -95,6 +95,7 @@ interface UltimaMedicaoProps {
 
 function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
   const Picture = PICTURES[atribute];
+  const today = useToday();
   return (
     <Touchable onPress={onPress} style={styles.measurement}>
       <View style={styles.line}>
@@ -106,7 +107,7 @@ function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
       </View>
       {record ? (
         <>
-          <Text look="caption">{quando(record)}</Text>
+          <Text look="caption">{quando(record, today)}</Text>
           <View style={styles.values}>
             <Text size={20} weight="bold">
               {formataValorPorAtributo(record, false) || '-'}
@@ -124,11 +125,11 @@ function UltimaMedicao({ atribute, record, onPress }: UltimaMedicaoProps) {
 }
 
 /** "Hoje às 14:30", "12/05 às 09:15", with its year where that is over. */
-function quando(record: RegistroTimeline) {
+function quando(record: RegistroTimeline, today: Dia) {
   const moment = momentoDe(record);
-  const isThisYear = moment.getFullYear() === clock.date().getFullYear();
+  const isThisYear = today.startsWith(String(moment.getFullYear()));
   const day =
-    todayTomorrowOrYesterday(moment, true) ||
+    todayTomorrowOrYesterday(moment, today, true) ||
     formatDate(moment, isThisYear ? 'DD/MM' : 'DD/MM/YYYY');
   return day && `${day} às ${formatDate(moment, 'HH:mm')}`;
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/hooks';
+import { instantOf } from '@/core/format';
+import { useLoad, useToday } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
-import { clock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ListContent } from '@/ui/kit/ListContent';
@@ -25,9 +25,10 @@ export function AgendaMedicaLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { agendado, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
   const { abrirSalaTeleatendimento, isOpening } = useTeleatendimento();
-  const [today] = useState(clock.date);
+  const today = instantOf(useToday());
   const [cartao, setCartao] = useState<Cartao>();
-  const [mes, setMes] = useState(agendado ? new Date(agendado.inicio) : today);
+  const [chosen, choose] = useState(agendado && new Date(agendado.inicio));
+  const mes = chosen ?? today;
 
   const list = useLoad(
     getHistoricoAgendamento,
@@ -59,7 +60,7 @@ export function AgendaMedicaLista() {
             <Periodo
               maxDate={new Date(today.getFullYear() + 1, 0)}
               minDate={new Date(today.getFullYear() - 3, 0)}
-              onChange={setMes}
+              onChange={choose}
               value={mes}
             />
           </View>

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate, formatReais } from '@/core/format';
+import { formatDate, formatReais, instantOf } from '@/core/format';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoad, useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useCartoes, useUsuario } from '@/core/slices';
-import { clock } from '@/platform/clock';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Periodo } from '@/ui/kit/Periodo';
 import { Skeleton } from '@/ui/kit/Skeleton';
@@ -28,8 +27,9 @@ export function ExtratoCoparticipacao() {
   const mayDownload = usePermission(FUNCIONALIDADES.FUNC_EXTRATO_COPARTICIPACAO_DOWNLOAD_PDF);
   const cartao = useUsuario()?.cartao;
   const cartoes = useCartoes();
-  const [today] = useState(clock.date);
-  const [mes, setMes] = useState(today);
+  const today = instantOf(useToday());
+  const [chosen, setMes] = useState<Date>();
+  const mes = chosen ?? today;
 
   const periodo = formatDate(mes, 'YYYYMM');
   const { data, error, isLoading, reload } = useLoad(

@@ -146,13 +146,13 @@ describe('the statement', () => {
     );
   });
 
-  it('offers the new year as soon as it has come', async () => {
+  it('moves on to the new year as soon as it has come, and offers it', async () => {
     phone.clock.set('2024-12-31T23:59');
     await open();
     await loaded();
     await advance(2 * 60_000);
-    await choosePeriod('dezembro / 2024', '2025', 'janeiro');
-    await screen.findByText('janeiro / 2025');
+    await choosePeriod('janeiro / 2025', '2025', 'fevereiro');
+    await screen.findByText('fevereiro / 2025');
   });
 
   it.each([

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { dateUsToDate, validDate } from '@/core/format';
+import { dateUsToDate, instantOf, validDate } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { SemestreExtrato } from '@/core/member';
 import { useSingular } from '@/core/slices';
-import { clock } from '@/platform/clock';
 import { TipoExtrato } from './services';
 
 export interface Choice {
-  mes: Date;
+  mes?: Date;
   semestre?: SemestreExtrato;
 }
 
@@ -17,7 +17,8 @@ const monthOf = (text: Maybe<string>) =>
 /** The month or semester whose statement is shown; at first that month, or the first semester. */
 export function usePeriodo(first: Maybe<string>) {
   const singular = useSingular();
-  const [choice, setChoice] = useState<Choice>(() => ({ mes: monthOf(first) ?? clock.date() }));
+  const today = instantOf(useToday());
+  const [choice, setChoice] = useState<Choice>(() => ({ mes: monthOf(first) }));
   const tipoExtrato = singular?.tipoExtratoUtilizacao || TipoExtrato.MENSAL;
   const semestres = singular?.semestres ?? [];
 
@@ -25,8 +26,8 @@ export function usePeriodo(first: Maybe<string>) {
     tipoExtrato,
     isSemestral: tipoExtrato === TipoExtrato.SEMESTRAL,
     semestres,
-    mes: choice.mes,
+    mes: choice.mes ?? today,
     semestre: choice.semestre ?? semestres[0],
-    choose: (next: Partial<Choice>) => setChoice({ ...choice, ...next }),
+    choose: (next: Choice) => setChoice({ ...choice, ...next }),
   };
 }

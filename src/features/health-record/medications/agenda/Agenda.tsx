@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toDia } from '@/core/format';
-import { usePagedList } from '@/core/hooks';
-import { clock } from '@/platform/clock';
+import type { Dia } from '@/core/format';
+import { usePagedList, useToday } from '@/core/hooks';
 import { List } from '@/ui/kit/List';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -18,7 +17,9 @@ import { YesOrNoButtons } from './YesOrNoButtons';
 
 /** The doses of a day, each to be marked as taken or forgotten. */
 export function Agenda() {
-  const [dia, setDia] = useState(() => toDia(clock.date()));
+  const [chosen, choose] = useState<Dia>();
+  const today = useToday();
+  const dia = chosen ?? today;
   const [edited, setEdited] = useState<AgendamentoMedicamento>();
   const doses = usePagedList(getAgendaMedicamentos, [dia]);
 
@@ -31,7 +32,7 @@ export function Agenda() {
   return (
     <>
       <List
-        above={<AgendaDateFilter dia={dia} onChange={setDia} />}
+        above={<AgendaDateFilter dia={dia} onChange={choose} />}
         empty="Nenhum agendamento encontrado"
         list={doses}
         renderRow={(dose) => (

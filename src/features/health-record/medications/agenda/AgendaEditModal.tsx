@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type Dia, formatDate, toDia } from '@/core/format';
-import { clock } from '@/platform/clock';
+import { type Dia, formatDate } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import { Button } from '@/ui/kit/Button';
 import { InputIconCustom } from '@/ui/kit/InputIconCustom';
 import { Notice } from '@/ui/kit/Notice';
@@ -20,40 +20,41 @@ interface AgendaEditModalProps {
   onClose: () => void;
 }
 
-const dayOf = (dia: Dia) => (dia === toDia(clock.date()) ? 'hoje' : formatDate(dia, 'DD/MM/YY'));
-
 /** Changes what was said of a dose. Only its buttons close it. */
-export const AgendaEditModal = ({ dia, dose, onAnswer, onClose }: AgendaEditModalProps) => (
-  <Notice
-    footer={
-      <>
-        <YesOrNoButtons onPress={onAnswer} />
-        <Button label="fechar" onPress={onClose} type="transparentTextGreen" />
-      </>
-    }
-    isVisible={Boolean(dose)}
-    name={dose?.nome}
-  >
-    {dose && (
-      <View style={styles.rows}>
-        <View style={styles.row}>
-          <Text color={colors.darkestGray} look="strong" style={flex} weight="bold">
-            {dose.nome}
-          </Text>
-          <DoseTag dose={dose} />
+export function AgendaEditModal({ dia, dose, onAnswer, onClose }: AgendaEditModalProps) {
+  const day = dia === useToday() ? 'hoje' : formatDate(dia, 'DD/MM/YY');
+  return (
+    <Notice
+      footer={
+        <>
+          <YesOrNoButtons onPress={onAnswer} />
+          <Button label="fechar" onPress={onClose} type="transparentTextGreen" />
+        </>
+      }
+      isVisible={Boolean(dose)}
+      name={dose?.nome}
+    >
+      {dose && (
+        <View style={styles.rows}>
+          <View style={styles.row}>
+            <Text color={colors.darkestGray} look="strong" style={flex} weight="bold">
+              {dose.nome}
+            </Text>
+            <DoseTag dose={dose} />
+          </View>
+          <View style={styles.row}>
+            <InputIconCustom icon={{ name: 'clock' }} />
+            <Text look="detail" style={flex}>
+              {[`Agendado para às ${timeOf(dose)}, ${day}`, dosageOf(dose)]
+                .filter(Boolean)
+                .join('\n')}
+            </Text>
+          </View>
         </View>
-        <View style={styles.row}>
-          <InputIconCustom icon={{ name: 'clock' }} />
-          <Text look="detail" style={flex}>
-            {[`Agendado para às ${timeOf(dose)}, ${dayOf(dia)}`, dosageOf(dose)]
-              .filter(Boolean)
-              .join('\n')}
-          </Text>
-        </View>
-      </View>
-    )}
-  </Notice>
-);
+      )}
+    </Notice>
+  );
+}
 
 const styles = StyleSheet.create({
   rows: { gap: space.s },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing, type Dia } from '@/core/format';
-import { useOnce } from '@/core/hooks';
+import { useOnce, useToday } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
@@ -99,13 +99,14 @@ interface OcorrenciaProps {
 function Ocorrencia({ day, ocorrencia, ...actions }: OcorrenciaProps) {
   const atributo = ocorrencia.atributo as AtributoOcorrencia;
   const Card = ocorrenciaCards[atributo];
+  const today = useToday();
   // A later version may know more kinds.
   if (!Card) return null;
   return (
     <View style={styles.row}>
       {day && (
         <Text accessibilityRole="header" look="heading" style={styles.day}>
-          {formatDateToReadableTitle(day)}
+          {formatDateToReadableTitle(day, today)}
         </Text>
       )}
       <Text look="label">{timelineAtributesTitles[atributo]}</Text>
