@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useLoad } from '@/core/hooks';
 import type { Outcome } from '@/core/http';
 import { topic } from '@/core/topic';
 
@@ -7,9 +7,9 @@ export const assigned = topic();
 
 /** Has the back end send what is due. The list doesn't wait for that, and asks anew after it. */
 export function useAssigned(assign: () => Promise<Outcome>) {
-  const ask = useEffectEvent(async () => {
-    const { ok } = await assign();
-    if (ok) assigned.changed();
-  });
-  useEffect(() => void ask(), []);
+  useLoad(async () => {
+    const outcome = await assign();
+    if (outcome.ok) assigned.changed();
+    return outcome;
+  }, []);
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import { setBadge } from '@/core/slices';
@@ -15,10 +14,10 @@ async function count() {
 
 /** How many notifications are unread, counted when it is first shown and after each change. */
 export function useUnreadCount() {
-  const { data } = useLoad(count, [], { of: notificacoes });
-  // Kept in the store: bell and menu show the last count until the next one has come.
-  useEffect(() => {
-    if (data) dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: data.quantidade ?? 0 }));
-  }, [data]);
+  useLoad(count, [], {
+    of: notificacoes,
+    // Bell and menu show the last count until the next one has come.
+    save: ({ quantidade }) => dispatch(setBadge({ [F.PAGE_NOTIFICACOES]: quantidade ?? 0 })),
+  });
   return useAppSelector(({ badge }) => Number(badge[F.PAGE_NOTIFICACOES]) || 0);
 }
