@@ -1,4 +1,4 @@
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
 import { eachOf, type Topics } from '@/core/topic';
 import { presentAsker } from './asker';
@@ -121,18 +121,66 @@ export const request = <T>(
     return report(isUnknown ? { code: '', message: ifUnknown, isUnknown } : error, told, cause);
   });
 
+/** Any other call takes an empty answer for a failure, and a list's says "none" by it. */
+type NoList<T> = T extends readonly unknown[]
+  ? 'A list is asked for by apiClient.list'
+  : Required<T> extends { list: Maybe<readonly unknown[]> }
+    ? 'A { list } is asked for by apiClient.page'
+    : Target;
+
 const question =
   (method: Method) =>
-  <T = unknown>(target: Target, options?: RequestOptions<Received<T>>) =>
+  <T = unknown>(target: NoList<T>, options?: RequestOptions<Received<T>>) =>
     request<Received<T>>(method, target, options);
 
 const change =
   (method: Method, data?: unknown) =>
-  <T = unknown>(target: Target, options: ChangeOptions<Received<T>>) =>
+  <T = unknown>(target: NoList<T>, options: ChangeOptions<Received<T>>) =>
     request<Received<T>>(method, target, { data, ...options });
+
+interface ListOptions<T> extends Omit<RequestOptions<T>, 'expects' | 'ifEmpty'> {
+  /** For a question that goes in a body. */
+  method?: 'POST';
+  /** For one that has to say more, such as a list that is never without a row. */
+  expects?: (answer: T) => unknown;
+  /** Some resources say "none" by a record of another kind, too. */
+  orRecord?: boolean;
+}
+
+/** Asks for a list. An empty answer says that there is nothing in it, a gateway's page doesn't. */
+const listed =
+  <T>(none: T, isList: (answer: T) => boolean) =>
+  async (
+    target: Target,
+    { method, expects = () => true, orRecord, ...options }: ListOptions<T> = {},
+  ): Promise<Outcome<T>> => {
+    const outcome = await request<T>(method ?? 'GET', target, {
+      ...options,
+      ifEmpty: none,
+      ifLost: method && 'again',
+      expects: (answer) =>
+        isList(answer) ? expects(answer) : orRecord && typeof answer === 'object',
+    });
+    return outcome.ok && !isList(outcome.data) ? success(none) : outcome;
+  };
+
+/** A page of a list, or all of it. */
+export interface ListPage<Row> {
+  list?: Maybe<Row[]>;
+  totalPages?: Maybe<number>;
+}
+
+const isPage = <Row>(answer: ListPage<Row>) =>
+  typeof answer === 'object' && !Array.isArray(answer) && Array.isArray(answer.list ?? []);
 
 /** Whatever may be absent in an answer may be null too: its type says so, however it was written. */
 export const apiClient = {
+  /** Rows, `[…]`. */
+  list: <Row>(target: Target, options?: ListOptions<Received<Row>[]>) =>
+    listed<Received<Row>[]>([], Array.isArray)(target, options),
+  /** Rows as `{ list, totalPages }`. */
+  page: <Row>(target: Target, options?: ListOptions<ListPage<Received<Row>>>) =>
+    listed<ListPage<Received<Row>>>({}, isPage)(target, options),
   get: question('GET'),
   post: change('POST'),
   put: change('PUT'),

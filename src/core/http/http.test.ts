@@ -186,6 +186,32 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   expect(toasts()).toEqual(told);
 });
 
+const lists = {
+  rows: (options?: object) => apiClient.list<number>('x/list', options),
+  page: (options?: object) => apiClient.page<number>('x/list', options),
+};
+
+it.each<[string, keyof typeof lists, object, unknown, object?]>([
+  ['no body', 'rows', {}, []],
+  ['204', 'page', { status: 204 }, {}],
+  ['null', 'rows', { body: null }, []],
+  ['null', 'page', { body: null }, {}],
+  ['rows', 'rows', { body: [1] }, [1]],
+  ['a page', 'page', { body: { list: [1], totalPages: 2 } }, { list: [1], totalPages: 2 }],
+  ['a page of null', 'page', { body: { list: null } }, { list: null }],
+  ['a record', 'rows', { body: { list: [1] } }, undefined],
+  ['a record that says none', 'rows', { body: { ok: true } }, [], { orRecord: true }],
+  ['bare rows', 'page', { body: [1] }, undefined],
+  ["a gateway's page", 'rows', { body: '<html>' }, undefined, { orRecord: true }],
+  ["a gateway's page", 'page', { body: '<html>' }, undefined],
+  ['a broken line', 'rows', { drop: true }, undefined],
+  ['none', 'rows', {}, undefined, { expects: ({ length }: number[]) => length > 0 }],
+])('takes %s for what it says of a list: %s', async (_, kind, answer, data, options = {}) => {
+  backend.answer({ method: 'GET', path: 'x/list', status: 200, ...answer });
+  const outcome = await lists[kind](options);
+  expect(outcome).toMatchObject(data ? { ok: true, data } : { ok: false, shown: true });
+});
+
 it('does not blame the connection when a call cannot be prepared', async () => {
   const broken = service('x/y', () => Promise.reject(new TypeError('No photo')));
   expect(await broken()).toMatchObject({ shown: false, error: { message: UNEXPECTED_MESSAGE } });
@@ -262,7 +288,7 @@ describe('a change whose answer is lost', () => {
     backend.answer({ method, path, status: 200, body });
   const change = (ifLost: IfLost) => apiClient.post('x/y', { data: { a: 1 }, ifLost });
   const listed = seenIn(
-    () => apiClient.get<{ id: number }[]>(LIST),
+    () => apiClient.list<{ id: number }>(LIST),
     (rows) => rows.find(({ id }) => id === 1),
   );
   const sent = () => requests('x/y').length;
@@ -333,7 +359,7 @@ describe('a change whose answer is lost', () => {
   });
 
   it('is known by being new, unless another one is', async () => {
-    const load = () => apiClient.get<{ id: number }[]>(LIST);
+    const load = () => apiClient.list<{ id: number }>(LIST);
     for (const after of [
       [{ id: 7 }, { id: 8 }],
       [{ id: 7 }, { id: 8 }, { id: 9 }],

@@ -34,17 +34,13 @@ export const getFoto = (path: string) => fileAddress('/autorizacao', path);
 
 export const getListAutorizacoes = service(
   '/autorizacao/app/v1/autorizacoes/{cartao}/recentes',
-  (url, cartao: string) =>
-    apiClient.get<Autorizacao[]>({ url, vars: { cartao } }, { expects: Array.isArray }),
+  (url, cartao: string) => apiClient.list<Autorizacao>({ url, vars: { cartao } }),
 );
 
 export const getBuscaAutorizacoes = service(
   '/autorizacao/app/v1/autorizacoes/pesquisar/{cartao}/',
   (url, cartao: string, params: FiltroAutorizacao, hideSupport: boolean = false) =>
-    apiClient.get<Autorizacao[]>(
-      { url, vars: { cartao } },
-      { params, hideSupport, expects: Array.isArray },
-    ),
+    apiClient.list<Autorizacao>({ url, vars: { cartao } }, { params, hideSupport }),
 );
 
 /** Without data when the card has none of that number. */
@@ -56,24 +52,16 @@ export async function getAutorizacao(
   return found.ok ? success(found.data[0]) : found;
 }
 
-/** Anything but a list means that there is nothing to list. */
-const asList = <Item>(answer: Outcome<Item[]>): Outcome<Item[]> =>
-  answer.ok && !Array.isArray(answer.data) ? success([]) : answer;
-
 export const getListEvento = service(
   'autorizacao/app/v1/autorizacoes/{cartao}/autorizacao/{autorizacao}/eventos',
   (url, autorizacao: string, cartao: string) =>
-    apiClient
-      .get<EventoAutorizacao[]>({ url, vars: { cartao, autorizacao } }, { ifEmpty: [] })
-      .then(asList<EventoAutorizacao>),
+    apiClient.list<EventoAutorizacao>({ url, vars: { cartao, autorizacao } }, { orRecord: true }),
 );
 
 export const getListPendencia = service(
   'autorizacao/app/v1/pendencias/{autorizacao}',
   (url, autorizacao: string) =>
-    apiClient
-      .get<PendenciaAutorizacao[]>({ url, vars: { autorizacao } }, { ifEmpty: [] })
-      .then(asList<PendenciaAutorizacao>),
+    apiClient.list<PendenciaAutorizacao>({ url, vars: { autorizacao } }, { orRecord: true }),
 );
 
 /** The item as it is now. Where there was none, the first photo makes it. */
@@ -188,8 +176,7 @@ export const pdfCartaProcedimentosNegados = service(
 export const getHistorico = service(
   '/autorizacao/app/v1/autorizacoes/historico',
   (url, solicitacao: Maybe<number | string>, autorizacao: Maybe<string>) =>
-    apiClient.get<HistoricoSituacao[]>(url, {
+    apiClient.list<HistoricoSituacao>(url, {
       params: { solicitacao, autorizacao },
-      expects: Array.isArray,
     }),
 );

@@ -58,13 +58,12 @@ export type FaturaDetalhe = Received<{
 export const getBoletosPendentes = service(
   'beneficiario/app/v1/boletos/beneficiario/{cartao}',
   (url, cartao: string, silent: boolean = false) =>
-    apiClient.get<Boleto[]>({ url, vars: { cartao } }, { hideSupport: true, hideToast: silent }),
+    apiClient.list<Boleto>({ url, vars: { cartao } }, { hideSupport: true, hideToast: silent }),
 );
 
 export const getBoletosPagos = service(
   '/beneficiario/app/v1/boletos/beneficiario/{cartao}/pagos',
-  (url, cartao: string) =>
-    apiClient.get<Boleto[]>({ url, vars: { cartao } }, { hideSupport: true }),
+  (url, cartao: string) => apiClient.list<Boleto>({ url, vars: { cartao } }, { hideSupport: true }),
 );
 
 export const getFaturaDetalhada = service(

@@ -17,14 +17,13 @@ export const getPesquisaPrestadores = service(
   `${V1}/guia-medico/pesquisa?limite={limite}&{params}`,
   (url, filtro: FiltroPesquisaPrestador, page: number) => {
     const vars = { limite: limiteOf(page), params: pairs(filtro) };
-    return apiClient.get<Prestador[]>({ url, vars }, { expects: Array.isArray });
+    return apiClient.list<Prestador>({ url, vars });
   },
 );
 
 export const getTabelaEspecialidades = service(
   `${V1}/guia-medico/tabela/especialidades/`,
-  (url, reporting?: Reporting) =>
-    apiClient.get<Especialidade[]>(url, { ...reporting, expects: Array.isArray }),
+  (url, reporting?: Reporting) => apiClient.list<Especialidade>(url, reporting),
 );
 
 /** The ids of the specialties that are offered in a city. */
@@ -34,11 +33,7 @@ export const getEspecialidades = service(
     url,
     query: { codigoIbge: number; tipoPrestador: number[]; pesquisarTodosPlanos?: boolean },
     reporting?: Reporting,
-  ) =>
-    apiClient.get<number[]>(
-      { url, vars: { params: pairs(query) } },
-      { ...reporting, expects: Array.isArray, ifEmpty: [] },
-    ),
+  ) => apiClient.list<number>({ url, vars: { params: pairs(query) } }, reporting),
 );
 
 export const getPrestadoresGuiaLiberada = service(
@@ -59,7 +54,7 @@ export const getPrestadoresRecentes = service(
 );
 
 export const getFavoritosList = service(`${V2}/favoritos/listar`, (url, reporting?: Reporting) =>
-  apiClient.get<Prestador[]>(url, { ...reporting, expects: Array.isArray }),
+  apiClient.list<Prestador>(url, reporting),
 );
 
 export const postToogleFavorito = service(
@@ -76,18 +71,16 @@ export const postToogleFavorito = service(
 export const getPrestadoresHome = service(
   `${V1}/guia-medico/bot/home`,
   (url, texto: string, municipio?: number) =>
-    apiClient.post<Prestador[]>(url, {
+    apiClient.list<Prestador>(url, {
+      method: 'POST',
       data: { texto, municipio },
-      ifLost: 'again',
-      expects: Array.isArray,
-      ifEmpty: [],
       hideSupport: true,
       hideToast: true,
     }),
 );
 
 export const getMotivosErroPrestador = service(`${V1}/erros/motivos`, (url) =>
-  apiClient.get<{ id: number; descricao?: string }[]>(url, { expects: Array.isArray }),
+  apiClient.list<{ id: number; descricao?: string }>(url),
 );
 
 interface ErroPrestador extends Pick<Prestador, 'codigoPrestador' | 'codigoSingular'> {

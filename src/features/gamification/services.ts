@@ -1,4 +1,5 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, request, service } from '@/core/http';
+import type { Received } from '@/core/maybe';
 import type {
   AvatarGamificacao,
   PremiosTemporada,
@@ -19,7 +20,7 @@ export const getProgresso = service(`${GAME}/progresso?ignorarEmblemas=false`, (
 
 /** Between two seasons there may be none: that is no failure to tell of. */
 const ofSeason = <T>(path: string) =>
-  service(`${GAME}/temporada/${path}`, (url) => apiClient.get<T>(url, { quiet: true }));
+  service(`${GAME}/temporada/${path}`, (url) => request<Received<T>>('GET', url, { quiet: true }));
 
 export const getRankingTemporadaAtual = ofSeason<RankingTemporada>('atual/ranking');
 export const getRankingTemporadaAnterior = ofSeason<RankingTemporada>('ultima/ranking');
@@ -27,7 +28,7 @@ export const getPremiosTemporadaAtual = ofSeason<PremiosTemporada>('atual');
 export const getPremiosTemporadaAnterior = ofSeason<PremiosTemporada>('ultima');
 
 export const getAvatares = service(`${GAME}/avatar`, (url) =>
-  apiClient.get<{ list?: AvatarGamificacao[] }>(url),
+  apiClient.page<AvatarGamificacao>(url),
 );
 
 export const atualizarAvatar = service(

@@ -54,7 +54,8 @@ const salvarDeviceId = service(
   async (url, email: string | undefined) => {
     const oneSignalId = await push.deviceId();
     if (!oneSignalId) return success([]);
-    return apiClient.post<TagNotificacao[]>(url, {
+    return apiClient.list<TagNotificacao>(url, {
+      method: 'POST',
       data: {
         email,
         oneSignalId,
@@ -62,8 +63,6 @@ const salvarDeviceId = service(
         fabricante: device.maker,
         modelo: device.modelName,
       },
-      expects: Array.isArray,
-      ifLost: 'again',
       quiet: true,
     });
   },

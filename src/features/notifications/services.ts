@@ -20,9 +20,8 @@ export type NotificacaoPush = Received<{
 export const getNotificacoes = service(
   '/notificacao-push/app/v1/notificacao-push/beneficiario',
   (url, page: number) =>
-    apiClient.get<NotificacaoPush[]>(url, {
+    apiClient.list<NotificacaoPush>(url, {
       params: { page, limit: PAGE_SIZE },
-      expects: Array.isArray,
     }),
 );
 

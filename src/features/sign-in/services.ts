@@ -189,7 +189,7 @@ type RedeSocial = Received<{
 }>;
 
 export const getRedesSociais = service('seguranca/app/v1/redes-sociais', (url) =>
-  apiClient.get<RedeSocial[]>(url, { ifEmpty: [], clientConfig: asHolder() }),
+  apiClient.list<RedeSocial>(url, { clientConfig: asHolder() }),
 );
 
 export const isLinkedTo = (provider: Provider, contas: Maybe<RedeSocial[]>) =>

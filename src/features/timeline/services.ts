@@ -14,7 +14,7 @@ import {
 import { DAY } from '@/core/util/durations';
 import { type AtributoTimeline, medicaoAtributes } from './atributos';
 import { momentoDe } from './days';
-import type { NovoRegistro, PaginaTimeline, RegistroTimeline } from './records';
+import type { NovoRegistro, RegistroTimeline } from './records';
 import { timeline } from './topics';
 
 const TIMELINE = '/zelora/app/v3/timeline';
@@ -51,7 +51,7 @@ function queryOf(consulta: ConsultaTimeline, page: number) {
 
 /** A page of records, the newest first. */
 export const buscaTimeline = service(TIMELINE, (url, consulta: ConsultaTimeline, page: number) =>
-  apiClient.get<PaginaTimeline>(url, { params: queryOf(consulta, page), hideSupport: true }),
+  apiClient.page<RegistroTimeline>(url, { params: queryOf(consulta, page), hideSupport: true }),
 );
 
 /** The most pages that are on their way together. */

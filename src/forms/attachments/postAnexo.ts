@@ -1,9 +1,9 @@
 import {
-  apiClient,
   type ChangeOptions,
-  type IfLost,
+  type LookUp,
   newIn,
   type Outcome,
+  request,
   success,
   type Target,
 } from '@/core/http';
@@ -40,7 +40,7 @@ export async function postAnexo<T>(
   for (const [name, value] of texts) if (name === first) data.append(name, value);
   data.append(part, await files.forUpload(file));
   for (const [name, value] of texts) if (name !== first) data.append(name, value);
-  return apiClient.post<T>(target, {
+  return request<Received<T>>('POST', target, {
     // Only the answer to the last file has something to say, and not for every request.
     expects: 'nothing',
     ...options,
@@ -57,7 +57,7 @@ export async function postAnexo<T>(
 export const newFile = <T extends object>(
   list: () => Promise<Outcome<Maybe<string[]>>>,
   answer: T,
-): Promise<IfLost<T>> =>
+): Promise<'unknown' | LookUp<T>> =>
   newIn(
     async () => {
       const paths = await list();

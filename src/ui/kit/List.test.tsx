@@ -8,10 +8,7 @@ import { Text } from '../Text';
 import { ListContent } from './ListContent';
 
 const getNames = service('names/{page}', (url, page: number) =>
-  apiClient.get<{ list: string[]; totalPages: number }>(
-    { url, vars: { page } },
-    { hideSupport: true, hideToast: true },
-  ),
+  apiClient.page<string>({ url, vars: { page } }, { hideSupport: true, hideToast: true }),
 );
 
 function Names({ hidden }: { hidden?: string }) {

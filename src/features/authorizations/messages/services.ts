@@ -7,8 +7,7 @@ type Id = number | string;
 
 export const getHistoricoMensagens = service(
   '/autorizacao/app/v1/solicitacoes/mensagem/historico/{id}',
-  (url, id: Id) =>
-    apiClient.get<MensagemSolicitacao[]>({ url, vars: { id } }, { expects: Array.isArray }),
+  (url, id: Id) => apiClient.list<MensagemSolicitacao>({ url, vars: { id } }),
 );
 
 interface NovaMensagem {

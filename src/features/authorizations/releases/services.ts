@@ -30,10 +30,9 @@ const ofCard =
 export const getSolicitacoesPendentes = service(
   '/autorizacao/app/v3/solicitacoes/pesquisar',
   async (url, pesquisa: PesquisaSolicitacoes) => {
-    const list = await apiClient.get<ItemSolicitacao[]>(url, {
+    const list = await apiClient.list<ItemSolicitacao>(url, {
       params: { ...pesquisa, qtdDias: pesquisa.qtdDias || undefined },
       hideSupport: true,
-      expects: Array.isArray,
     });
     return list.ok ? success(list.data.map(ofCard(pesquisa.cartaoUsuario))) : list;
   },
@@ -122,8 +121,7 @@ export type SolicitacaoAlterada = Received<{
 /** The requests whose situation has changed since the member was last told. */
 export const getAutorizacoesStatus = service(
   'autorizacao/app/v1/solicitacoes/home',
-  (url, reporting: Reporting = {}) =>
-    apiClient.get<SolicitacaoAlterada[]>(url, { ...reporting, ifEmpty: [] }),
+  (url, reporting?: Reporting) => apiClient.list<SolicitacaoAlterada>(url, reporting),
 );
 
 export const confirmLeituraPopupGuiaStatus = service(

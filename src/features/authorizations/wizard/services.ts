@@ -17,7 +17,7 @@ export const validarCidade = service(
   '/autorizacao/app/v1/solicitacoes/singular/{cidade}',
   async (url, cidade: Maybe<Id>) =>
     cidade
-      ? apiClient.get<SingularCidade[]>({ url, vars: { cidade } }, { ifEmpty: [] })
+      ? apiClient.list<SingularCidade>({ url, vars: { cidade } })
       : success<SingularCidade[]>([]),
 );
 

@@ -38,10 +38,7 @@ export interface ContaDebito {
 export const getInstituicoesFinanceiras = service(
   '/beneficiario/app/v1/instituicoes/{codigoSingular}',
   (url, codigoSingular: string) =>
-    apiClient.get<InstituicaoFinanceira[]>(
-      { url, vars: { codigoSingular } },
-      { expects: Array.isArray },
-    ),
+    apiClient.list<InstituicaoFinanceira>({ url, vars: { codigoSingular } }),
 );
 
 export const getSituacaoDebitoAutomatico = service(

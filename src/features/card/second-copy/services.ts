@@ -86,9 +86,7 @@ export const getConfig = service(`${SEGUNDA_VIA}/config`, (url) =>
   apiClient.get<ConfigSegundaVia>(url),
 );
 
-export const getListSegundaViaCartao = service(SEGUNDA_VIA, (url) =>
-  apiClient.get<Pedido[]>(url, { ifEmpty: [] }),
-);
+export const getListSegundaViaCartao = service(SEGUNDA_VIA, (url) => apiClient.list<Pedido>(url));
 
 /** The card has a request that is still open. The screen has its own words for that. */
 export const isAlreadyPending = (code: string) => code === 'CVT-15';

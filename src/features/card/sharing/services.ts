@@ -83,19 +83,16 @@ const ifGone = <Row>(load: () => Promise<Outcome<Row[]>>, isIt: (row: Row) => bo
 
 /** For who shares with nobody the answer may be empty, here and in the other direction. */
 export const getEstouCompartilhando = service(`${S}/terceiros`, (url) =>
-  apiClient.get<Compartilhamento[]>(url, { expects: Array.isArray, ifEmpty: [] }),
+  apiClient.list<Compartilhamento>(url),
 );
 
 export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?: boolean) =>
-  apiClient.get<CompartilhadoComigo[]>(url, { expects: Array.isArray, ifEmpty: [], quiet }),
+  apiClient.list<CompartilhadoComigo>(url, { quiet }),
 );
 
 /** After a refusal with a code the member goes on, so no support page may come between. */
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>
-  apiClient.get<UsuarioApp[]>(
-    { url, vars: { cpf } },
-    { expects: Array.isArray, hideSupport: (code) => code !== '' },
-  ),
+  apiClient.list<UsuarioApp>({ url, vars: { cpf } }, { hideSupport: (code) => code !== '' }),
 );
 
 /** Whom a card was shared with. */
@@ -237,10 +234,9 @@ export const solicitarCompartilhamento = service(
 export const getCompartilhamentoDependentes = service(
   `${S}/terceiros/dependentes`,
   (url, cartoes: string[]) =>
-    apiClient.post<{ numeroCartao: string; compartilhadoCom?: Compartilhamento[] }[]>(url, {
+    apiClient.list<{ numeroCartao: string; compartilhadoCom?: Compartilhamento[] }>(url, {
+      method: 'POST',
       data: cartoes,
-      expects: Array.isArray,
-      ifLost: 'again',
       hideSupport: true,
     }),
 );

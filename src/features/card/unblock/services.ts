@@ -19,9 +19,9 @@ export type CartaoBloqueado = Received<{
 export const getListaCartaoBloqueado = service(
   '/beneficiario/app/v1/cartoes/bloqueados/{cartao}',
   (url, quiet?: boolean) =>
-    apiClient.get<CartaoBloqueado[]>(
+    apiClient.list<CartaoBloqueado>(
       { url, vars: { cartao: getState().beneficiario.usuario?.cartao } },
-      { expects: Array.isArray, hideSupport: true, quiet },
+      { hideSupport: true, quiet },
     ),
 );
 

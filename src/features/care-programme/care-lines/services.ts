@@ -1,4 +1,3 @@
-import type { PaginatedList } from '@/core/hooks';
 import {
   allPages,
   apiClient,
@@ -33,12 +32,12 @@ const PROGRAMAS = '/zelora/app/v3/programas-saude';
 const PAGE_SIZE = 8;
 
 const getProgramasSaude = service(PROGRAMAS, (url, page: number, pageSize: number) =>
-  apiClient.get<PaginatedList<ProgramaSaude>>(url, { params: { page, pageSize } }),
+  apiClient.page<ProgramaSaude>(url, { params: { page, pageSize } }),
 );
 
 /** All invitations of the member, also the answered ones. */
 const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
-  apiClient.get<Convite[]>(url, { expects: Array.isArray, ifEmpty: [] }),
+  apiClient.list<Convite>(url),
 );
 
 /** A page of care lines with their invitations, which are asked for anew before each page. */
@@ -66,7 +65,7 @@ export async function getProgramaSaude(id: number): Promise<Outcome<ProgramaSaud
 
 const getPerguntas = (kind: string) =>
   service(`${PROGRAMAS}/{idPrograma}/${kind}`, (url, idPrograma: number) =>
-    apiClient.get<Pergunta[]>({ url, vars: { idPrograma } }, { expects: Array.isArray }),
+    apiClient.list<Pergunta>({ url, vars: { idPrograma } }),
   );
 
 export const getProgramaSaudeSubscriptionForm = getPerguntas('questionario-adesao');

@@ -1,4 +1,3 @@
-import type { PaginatedList } from '@/core/hooks';
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
@@ -27,7 +26,7 @@ export type OrientacaoSaude = Received<{
 }>;
 
 export const getOrientacoes = service(URL, (url, page: number) =>
-  apiClient.get<PaginatedList<OrientacaoSaude>>(url, { params: { page, pageSize: PAGE_SIZE } }),
+  apiClient.page<OrientacaoSaude>(url, { params: { page, pageSize: PAGE_SIZE } }),
 );
 
 export const getOrientacao = service(`${URL}/{id}`, (url, id: number) =>

@@ -23,7 +23,7 @@ export type QuestionarioPerfilSaude = Received<{
 }>;
 
 export const getQuestionarioPerfilSaude = service(URL, (url) =>
-  apiClient.get<{ list?: QuestionarioPerfilSaude[] }>(url, { ifEmpty: {} }),
+  apiClient.page<QuestionarioPerfilSaude>(url),
 );
 
 /** The last answers count, so they may arrive twice. */

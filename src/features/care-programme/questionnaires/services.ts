@@ -1,4 +1,3 @@
-import type { PaginatedList } from '@/core/hooks';
 import { apiClient, type IfLost, seenIn, service, success } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
@@ -45,7 +44,7 @@ export type Questionario = Received<{
 export const PERFIL_SAUDE = 'PERFIL_SAUDE';
 
 async function load(url: string, situacao: SituacaoQuestionario, page: number, pageSize: number) {
-  const answer = await apiClient.get<PaginatedList<Questionario>>(url, {
+  const answer = await apiClient.page<Questionario>(url, {
     params: { page, pageSize, situacao },
   });
   if (!answer.ok) return answer;
@@ -74,9 +73,9 @@ export const getQuestionarioQuestionsAndAnswers = service(
 export const getQuestionarioAnswers = service(
   `${URL}/{id}/respostas`,
   (url, id: number, idAplicacaoConteudoPessoa: number) =>
-    apiClient.get<RespostaExibida[]>(
+    apiClient.list<RespostaExibida>(
       { url, vars: { id } },
-      { expects: Array.isArray, ifEmpty: [], params: { idAplicacaoConteudoPessoa } },
+      { params: { idAplicacaoConteudoPessoa } },
     ),
 );
 

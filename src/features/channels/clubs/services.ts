@@ -45,5 +45,5 @@ export const postLoginClubeBeneficios = service(
 
 export const getBeneficiosClubeVantagens = service(
   '/singular/app/v1/clube-vantagem/beneficiario',
-  (url) => apiClient.get<VantagemClube[]>(url, { expects: Array.isArray, ifEmpty: [] }),
+  (url) => apiClient.list<VantagemClube>(url),
 );

@@ -9,7 +9,7 @@ export type MotivoContato = Opcao & { categorias?: Maybe<Opcao[]> };
 
 /** Without a reason nobody can write. */
 export const getListMotivo = service('/singular/app/v1/contato/motivoContatoBeneficiario', (url) =>
-  apiClient.get<MotivoContato[]>(url, { expects: ({ length }) => length > 0 }),
+  apiClient.list<MotivoContato>(url, { expects: ({ length }) => length > 0 }),
 );
 
 export interface Contato {
@@ -48,10 +48,7 @@ export type TelefoneContato = Received<{
 
 const phones = (template: string) =>
   service(template, (url, owner: string, position?: Position) =>
-    apiClient.get<TelefoneContato[]>(
-      { url, vars: { owner } },
-      { params: { ...position }, expects: Array.isArray, ifEmpty: [] },
-    ),
+    apiClient.list<TelefoneContato>({ url, vars: { owner } }, { params: { ...position } }),
   );
 
 export const getTelefonesContatos = phones(

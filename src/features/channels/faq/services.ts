@@ -2,7 +2,7 @@ import { apiClient, asPdf, freshToken, service } from '@/core/http';
 import type { PerguntaFrequente } from './perguntas';
 
 export const getPerguntasFrequentes = service('/singular/app/v1/faq', (url) =>
-  apiClient.get<PerguntaFrequente[]>(url, { ifEmpty: [], expects: Array.isArray }),
+  apiClient.list<PerguntaFrequente>(url),
 );
 
 const isPdf = (file: string) => /\.pdf$/i.test(file);

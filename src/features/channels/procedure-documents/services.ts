@@ -25,14 +25,11 @@ const grouped = (eventos: EventoGuiaFacil[]): GrupoEventoGuiaFacil[] =>
 export const getEventosGuiaFacil = service(
   '/autorizacao/app/v1/guia-facil/documentos/pesquisar',
   async (url, eventos: string, codigoSingular?: Maybe<number | string>) => {
-    const outcome = await apiClient.get<EventoGuiaFacil[]>(url, {
+    const outcome = await apiClient.list<EventoGuiaFacil>(url, {
       params: { eventos, codigoSingular },
       hideSupport: true,
-      expects: (body) => typeof body === 'object',
-      ifEmpty: [],
+      orRecord: true,
     });
-    if (!outcome.ok) return outcome;
-    // Anything but a list means that nothing was found.
-    return success(Array.isArray(outcome.data) ? grouped(outcome.data) : []);
+    return outcome.ok ? success(grouped(outcome.data)) : outcome;
   },
 );

@@ -8,12 +8,7 @@ export const GET_PRODUTOS_URL = '/singular/app/v1/produtos/beneficiario/{cartao}
 export const getProdutos = service(
   GET_PRODUTOS_URL,
   async (url, cartao: Maybe<string>): Promise<Outcome<ProdutoBeneficiario[]>> =>
-    cartao
-      ? apiClient.get<ProdutoBeneficiario[]>(
-          { url, vars: { cartao } },
-          { expects: Array.isArray, ifEmpty: [] },
-        )
-      : success([]),
+    cartao ? apiClient.list<ProdutoBeneficiario>({ url, vars: { cartao } }) : success([]),
 );
 
 /** The address of a product's photo. */

@@ -17,9 +17,7 @@ interface NovaIndicacao {
 
 const PATH = 'beneficiario/app/v1/indicacoes';
 
-export const getIndicacoes = service(PATH, (url) =>
-  apiClient.get<Indicacao[]>(url, { expects: Array.isArray, ifEmpty: [] }),
-);
+export const getIndicacoes = service(PATH, (url) => apiClient.list<Indicacao>(url));
 
 /** Whoever is recommended twice stands there all the same. */
 const isOf =

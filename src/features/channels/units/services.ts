@@ -18,10 +18,7 @@ const paramsOf = ({ lat, lng, precisao }: Posicao) => ({
 
 const unitsAt = (template: string) =>
   service(template, (url, owner: string, posicao: Posicao = {}) =>
-    apiClient.get<Unidade[]>(
-      { url, vars: { owner } },
-      { params: paramsOf(posicao), expects: Array.isArray, ifEmpty: [] },
-    ),
+    apiClient.list<Unidade>({ url, vars: { owner } }, { params: paramsOf(posicao) }),
   );
 
 export const getListUnidadeAtendimento = unitsAt(

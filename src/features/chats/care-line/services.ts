@@ -1,4 +1,3 @@
-import type { PaginatedList } from '@/core/hooks';
 import { addressOf, apiClient, saysOk, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type {
@@ -63,9 +62,9 @@ const PAGE_SIZE = 20;
 export const getChatHistory = service(
   `${CHAT}/historico/mensagens`,
   (url, idProgramaSaude: Linha, assunto: Assunto, page: number) =>
-    apiClient.post<PaginatedList<MensagemHistorico>>(url, {
+    apiClient.page<MensagemHistorico>(url, {
+      method: 'POST',
       data: { page, pageSize: PAGE_SIZE, filters: { assunto, idProgramaSaude } },
-      ifLost: 'again',
     }),
 );
 

@@ -16,8 +16,7 @@ export type ResDadoClinico = Received<{
 
 export const getResDadosClinicos = service(
   '/singular/app/v1/res/{numeroCartao}/dadosClinicos',
-  (url, numeroCartao: string) =>
-    apiClient.get<ResDadoClinico[]>({ url, vars: { numeroCartao } }, { expects: Array.isArray }),
+  (url, numeroCartao: string) => apiClient.list<ResDadoClinico>({ url, vars: { numeroCartao } }),
 );
 
 export interface Laudo {

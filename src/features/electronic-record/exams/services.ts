@@ -37,19 +37,13 @@ export interface FiltroExames {
 const buscarTiposDeExame = service(
   '/beneficiario/app/v1/exames/{numeroCartao}/tipos',
   (url, numeroCartao: string) =>
-    apiClient.get<TipoExame[]>(
-      { url, vars: { numeroCartao } },
-      { quiet: true, ifEmpty: [], expects: Array.isArray },
-    ),
+    apiClient.list<TipoExame>({ url, vars: { numeroCartao } }, { quiet: true }),
 );
 
 const buscarLocaisExecucao = service(
   '/beneficiario/app/v1/exames/{numeroCartao}/locais',
   (url, numeroCartao: string) =>
-    apiClient.get<LocalExecucao[]>(
-      { url, vars: { numeroCartao } },
-      { quiet: true, ifEmpty: [], expects: Array.isArray },
-    ),
+    apiClient.list<LocalExecucao>({ url, vars: { numeroCartao } }, { quiet: true }),
 );
 
 /** What a search can be narrowed by. It does without what could not be loaded. */
@@ -67,10 +61,7 @@ export async function buscarOpcoes(numeroCartao: string) {
 export const buscarExames = service(
   '/beneficiario/app/v1/exames/{cartao}/online',
   (url, cartao: string, params: FiltroExames) =>
-    apiClient.get<ExameOnline[]>(
-      { url, vars: { cartao } },
-      { params: { ...params }, expects: Array.isArray },
-    ),
+    apiClient.list<ExameOnline>({ url, vars: { cartao } }, { params: { ...params } }),
 );
 
 /** The results as one PDF: of these procedures, or of all that are available. */

@@ -3,16 +3,10 @@ import type { FiltroGraficoRes, GraficoIndicadorRes, IndicadorRes } from './reco
 
 const INDICADORES = 'res/app/v1/indicadores';
 
-export const getIndicadores = service(INDICADORES, (url) =>
-  apiClient.get<IndicadorRes[]>(url, { expects: Array.isArray }),
-);
+export const getIndicadores = service(INDICADORES, (url) => apiClient.list<IndicadorRes>(url));
 
 export const getIndicadoresGrafico = service(
   `${INDICADORES}/historico/grafico`,
   (url, filtro: FiltroGraficoRes) =>
-    apiClient.post<GraficoIndicadorRes[]>(url, {
-      data: filtro,
-      expects: Array.isArray,
-      ifLost: 'again',
-    }),
+    apiClient.list<GraficoIndicadorRes>(url, { method: 'POST', data: filtro }),
 );

@@ -17,7 +17,7 @@ function withQuery(url: string, filtro: FiltroRegistrosRes, campos: readonly Cam
 
 /** The results of a period. */
 export const getDadosExames = service(REGISTROS, (url, filtro: FiltroRegistrosRes) =>
-  apiClient.get<{ list?: RegistroRes[] }>(withQuery(url, filtro, LISTA)),
+  apiClient.page<RegistroRes>(withQuery(url, filtro, LISTA)),
 );
 
 /** The same as one document. */

@@ -18,7 +18,7 @@ const autorizacaoOf = ({ idMedico, idUsuario, nomeMedico, dataExpiracao }: Autor
 type Autorizacao = ReturnType<typeof autorizacaoOf>;
 
 export const getConsultarAutorizadorMedico = service(`${MEDICO}/consultar`, (url) =>
-  apiClient.post<AutorizacaoMedico[]>(url, { expects: Array.isArray, ifLost: 'again' }),
+  apiClient.list<AutorizacaoMedico>(url, { method: 'POST' }),
 );
 
 /** An access is known by its doctor and its end, however the end is written. */

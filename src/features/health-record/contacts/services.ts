@@ -9,7 +9,7 @@ const CONTATOS = '/zelora/app/v3/contatos-emergencia';
 const CONTATO = `${CONTATOS}/{id}`;
 
 export const buscarContatosEmergencia = service(CONTATOS, async (url) => {
-  const outcome = await apiClient.get<{ list?: ContatoEmergencia[] }>(url);
+  const outcome = await apiClient.page<ContatoEmergencia>(url);
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });
 

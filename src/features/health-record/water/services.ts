@@ -17,7 +17,7 @@ const buscarBeberAguaConfig = service(`${INGESTOES}/config`, (url) =>
 );
 
 const buscarBeberAgua = service(INGESTOES, async (url) => {
-  const outcome = await apiClient.get<{ list?: IngestaoAgua[] }>(url);
+  const outcome = await apiClient.page<IngestaoAgua>(url);
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });
 

@@ -37,10 +37,7 @@ export type TermoConsentimento = Received<{
 export const getListTermos = service(
   'beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd',
   (url, numeroCartao: string, hideSupport?: boolean) =>
-    apiClient.get<TermoConsentimento[]>(
-      { url, vars: { numeroCartao } },
-      { expects: Array.isArray, hideSupport },
-    ),
+    apiClient.list<TermoConsentimento>({ url, vars: { numeroCartao } }, { hideSupport }),
 );
 
 /** Resolves to the term as it is recorded now. */

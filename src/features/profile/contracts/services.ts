@@ -23,8 +23,7 @@ import type { DadosSeguranca } from '@/features/sign-in';
 export const getContratosAdicionados = service(
   'beneficiario/app/v1/contratos',
   (url, quiet?: boolean) =>
-    apiClient.get<Contrato[]>(url, {
-      expects: Array.isArray,
+    apiClient.list<Contrato>(url, {
       hideSupport: true,
       quiet,
       clientConfig: asHolder(),

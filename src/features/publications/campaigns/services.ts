@@ -35,7 +35,7 @@ export const unreadIn = (campanhas: CampanhaInstitucional[]) =>
 const CAMPANHAS = '/singular/app/v1/campanhas-institucionais';
 
 export const getCampanhas = service(`${CAMPANHAS}/beneficiario`, (url) =>
-  apiClient.get<CampanhaInstitucional[]>(url, { expects: Array.isArray }),
+  apiClient.list<CampanhaInstitucional>(url),
 );
 
 export const getCampanhaInstitucional = service(

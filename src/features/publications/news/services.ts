@@ -18,13 +18,12 @@ const NOTICIAS = '/noticia/app/v1/noticias';
 
 export const getNoticias = service(
   `${NOTICIAS}/{singular}/Beneficiario`,
-  (url, singular: Maybe<string>) =>
-    apiClient.get<Noticia[]>({ url, vars: { singular } }, { expects: Array.isArray }),
+  (url, singular: Maybe<string>) => apiClient.list<Noticia>({ url, vars: { singular } }),
 );
 
 export const getNoticiasVisitante = service(
   '/noticia/visitante/v1/noticias/app/Beneficiario',
-  (url) => apiClient.get<Noticia[]>(url, { expects: Array.isArray }),
+  (url) => apiClient.list<Noticia>(url),
 );
 
 /** Asking for it counts as reading it. */

@@ -16,11 +16,9 @@ export type Manifestacao = Received<{
 export const getManifestacoes = service(
   'manifestacao/app/v1/manifestacoes',
   (url, beneficiario: string, filtro: BuscaContatos = {}) =>
-    apiClient.get<Manifestacao[]>(url, {
+    apiClient.list<Manifestacao>(url, {
       params: { beneficiario, ...paramsOf(filtro) },
       hideSupport: true,
       hideToast: true,
-      expects: Array.isArray,
-      ifEmpty: [],
     }),
 );

@@ -9,7 +9,7 @@ import type { FiltroProtocolo } from './routes';
 export const getProtocolos = service(
   'beneficiario/app/v2/manifestacoes',
   (url, beneficiario: string, filtro: FiltroProtocolo = {}) =>
-    apiClient.get<Protocolo[]>(url, {
+    apiClient.list<Protocolo>(url, {
       params: {
         beneficiario,
         ...paramsOf(filtro),
@@ -18,7 +18,6 @@ export const getProtocolos = service(
         motivo: filtro.motivo?.id,
         categoria: filtro.categoria?.id,
       },
-      expects: Array.isArray,
     }),
 );
 

@@ -21,9 +21,7 @@ import type { ValoresCadastro, ValoresEndereco } from './values';
 const ALTERACAO = '/beneficiario/app/v3/beneficiarios/alteracao-cadastral';
 
 /** The account holder and the dependants whom the member may act for. */
-export const getBeneficiarios = service(ALTERACAO, (url) =>
-  apiClient.get<DadosCadastro[]>(url, { expects: Array.isArray }),
-);
+export const getBeneficiarios = service(ALTERACAO, (url) => apiClient.list<DadosCadastro>(url));
 
 const numberOf = ({ atendimento, solicitacaoAnalise }: DadosCadastro) =>
   solicitacaoAnalise?.idSolicitacao ?? atendimento;

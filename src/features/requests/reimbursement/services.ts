@@ -31,12 +31,7 @@ export const getFoto = (anexo: string) => addressOf(`${ANEXO}?file=${encodeURICo
 export const listarReembolso = service(
   `${REEMBOLSOS}/{cartao}`,
   async (url, cartao: Maybe<string>): Promise<Outcome<Solicitacao[]>> =>
-    cartao
-      ? apiClient.get<Solicitacao[]>(
-          { url, vars: { cartao } },
-          { ifEmpty: [], expects: Array.isArray },
-        )
-      : success([]),
+    cartao ? apiClient.list<Solicitacao>({ url, vars: { cartao } }) : success([]),
 );
 
 /** Its failure is told by the screen: without it no request can be made. */

@@ -15,21 +15,19 @@ export type MeuMedico = Received<{ nomePrestador?: string }>;
 
 const AGENDA = 'beneficiario/app/v1/agenda-online';
 
-const aList = { expects: Array.isArray, ifEmpty: [] };
-
 export const getCidades = service(`${AGENDA}/especialidades/cidades`, (url) =>
-  apiClient.get<{ codigo: number; descricao?: string }[]>(url, aList),
+  apiClient.list<{ codigo: number; descricao?: string }>(url),
 );
 
 export const getEspecialidades = service(`${AGENDA}/especialidades`, (url, cidade: number) =>
-  apiClient.get<EspecialidadeOpcao[]>(url, { ...aList, params: { cidade } }),
+  apiClient.list<EspecialidadeOpcao>(url, { params: { cidade } }),
 );
 
 export const getMeusMedicos = service(
   `${AGENDA}/{cartao}/prestadores`,
   async (url, cartao: Maybe<string>, singular?: Maybe<string>) =>
     cartao
-      ? apiClient.get<MeuMedico[]>({ url, vars: { cartao } }, { ...aList, params: { singular } })
+      ? apiClient.list<MeuMedico>({ url, vars: { cartao } }, { params: { singular } })
       : success<MeuMedico[]>([]),
 );
 
@@ -45,10 +43,7 @@ export const getDisponibilidade = service(
 export const getHorariosDisponiveis = service(
   `${AGENDA}/{cartao}/horarios`,
   async (url, cartao: string, params: Params) => {
-    const slots = await apiClient.get<HorarioAgenda[]>(
-      { url, vars: { cartao } },
-      { ...aList, params },
-    );
+    const slots = await apiClient.list<HorarioAgenda>({ url, vars: { cartao } }, { params });
     return slots.ok ? success(groupByDay(slots.data)) : slots;
   },
 );
@@ -66,7 +61,7 @@ export const getHistoricoAgendamento = service(
   `${AGENDA}/{cartao}/historico`,
   async (url, cartao: string, params: Params) =>
     cartao
-      ? apiClient.get<Agendamento[]>({ url, vars: { cartao } }, { ...aList, params })
+      ? apiClient.list<Agendamento>({ url, vars: { cartao } }, { params })
       : success<Agendamento[]>([]),
 );
 

@@ -29,7 +29,7 @@ export const getCidades = service(
   async (url, cartao: string) => {
     if (!cartao) return success<CidadeAgenda[]>([]);
     const target = { url, vars: { cartao } };
-    return sortedBy(await apiClient.get<CidadeAgenda[]>(target, { ifEmpty: [] }), 'txCidade');
+    return sortedBy(await apiClient.list<CidadeAgenda>(target), 'txCidade');
   },
 );
 
@@ -37,7 +37,7 @@ export const getEspecialidades = service(
   `${URL_AGENDA}/agendamento/listEspecialidades/{cartao}?{filtro}`,
   async (url, cartao: string, { cdCidade, cdEstado }: CidadeAgenda) => {
     const target = { url, vars: { cartao, filtro: query({ cdCidade, cdEstado }) } };
-    const outcome = await apiClient.get<EspecialidadeAgenda[]>(target, { ifEmpty: [] });
+    const outcome = await apiClient.list<EspecialidadeAgenda>(target);
     return sortedBy(outcome, 'txEspecialidade');
   },
 );

@@ -38,11 +38,7 @@ export type LinkEnviado = Received<{
 export const listaEmails = service(
   '/seguranca/private/v1/registro/usuario/emails',
   (url, cpf: string, nascimento: Dia) =>
-    apiClient.post<LoginEncontrado[]>(url, {
-      data: { cpf, nascimento },
-      expects: Array.isArray,
-      ifLost: 'again',
-    }),
+    apiClient.list<LoginEncontrado>(url, { method: 'POST', data: { cpf, nascimento } }),
 );
 
 /** Sends the link with which a new password is set. */

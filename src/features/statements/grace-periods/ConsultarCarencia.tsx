@@ -71,7 +71,7 @@ function CarenciaSearch({ user }: { user: Cartao }) {
     if (!outcome.ok && outcome.dropped) return;
     // The member has turned to another card, and would read these days as that one's.
     if (chosen.current !== user.numero) return;
-    const carencia = outcome.ok && Array.isArray(outcome.data) && outcome.data[0];
+    const carencia = outcome.ok && outcome.data[0];
     if (!carencia) {
       say('warning', 'Não é possível visualizar este item.');
     } else if (isInView()) navigation.navigate('ResultadoBuscaCarencia', { carencia, user });

@@ -13,8 +13,8 @@ export type Carencia = Received<{
 export const getConsultarCarencia = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/carencia/{codigo}',
   (url, cartao: string, codigo: string, tabela?: Maybe<string>) =>
-    apiClient.get<Carencia[]>(
+    apiClient.list<Carencia>(
       { url: tabela ? `${url}/{tabela}` : url, vars: { cartao, codigo, tabela } },
-      { ifEmpty: [] },
+      { orRecord: true },
     ),
 );

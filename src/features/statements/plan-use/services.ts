@@ -27,7 +27,7 @@ const NOTICES = '/beneficiario/app/v1/notificacao';
 
 /** By date, in the back end's order. */
 export const getNotificacoesHistorico = service(NOTICES, async (url) => {
-  const answer = await apiClient.get<NotificacaoUso[]>(url, { ifEmpty: [] });
+  const answer = await apiClient.list<NotificacaoUso>(url);
   if (!answer.ok) return answer;
   const days = groupsOf(answer.data, ({ data }) => data);
   return success(days.map((list): GrupoNotificacaoUso => ({ data: list[0].data, list })));
@@ -40,8 +40,9 @@ const seenAs = (notificacao: NotificacaoUso, isAnswered: (now: NotificacaoUso) =
     return now && isAnswered(now) ? now : undefined;
   });
 
+/** Those to answer at home; nothing where the home may go on to ask for something else. */
 export const getHistoricoHome = service(`${NOTICES}/home`, (url) =>
-  apiClient.get<NotificacaoUso[]>(url, { quiet: true }),
+  apiClient.get<NotificacaoUso[] | undefined>(url, { expects: Array.isArray, quiet: true }),
 );
 
 /** How many notices wait for the member's answer. */
@@ -68,7 +69,7 @@ const RATING = `${NOTICES}/avaliacao/{autorizacao}/evento/{idEvento}`;
 export const getPerguntas = service(
   `${RATING}/beneficiario/{beneficiario}`,
   (url, { autorizacao, idEvento, numero }: NotificacaoUso) =>
-    apiClient.get<PerguntaAvaliacao[]>({
+    apiClient.list<PerguntaAvaliacao>({
       url,
       vars: { autorizacao, idEvento, beneficiario: numero },
     }),

@@ -9,9 +9,9 @@ export const SIMULACOES = 'beneficiario/app/v1/simulacoes-coparticipacao';
 /** Asked while the member types, so its failures are the search's to tell. */
 const lookup = (template: string) =>
   service(template, (url, cartao: string, procedimento: string, signal?: AbortSignal) =>
-    apiClient.get<Procedimento[]>(
+    apiClient.list<Procedimento>(
       { url, vars: { cartao, procedimento } },
-      { quiet: true, ifEmpty: [], expects: Array.isArray, clientConfig: { signal } },
+      { quiet: true, clientConfig: { signal } },
     ),
   );
 

@@ -36,7 +36,7 @@ it('shows an only letter at once, with a second try', async () => {
 });
 
 it('does not call a list empty that did not come', async () => {
-  backend.answer({ method: 'GET', path: LETTERS, status: 204 });
+  backend.answer({ method: 'GET', path: LETTERS, status: 200, body: {} });
   answer(LETTERS, []);
   await renderApp(<CartaReajusteList />, { as: 'marina' });
   await press('Tentar novamente');

@@ -2,7 +2,7 @@ import { apiClient, service } from '@/core/http';
 import type { Carta } from '@/core/util/letters';
 
 export const getListCartaReajuste = service('/beneficiario/app/v1/cartas-reajuste', (url) =>
-  apiClient.get<(Carta & { id?: number })[]>(url, { expects: Array.isArray }),
+  apiClient.list<Carta & { id?: number }>(url),
 );
 
 export const getCartaReajuste = service(

@@ -40,8 +40,7 @@ export const getSimularCoparticipacao = service(
 
 export const getGuiasLiberadas = service(
   `${SIMULACOES}/{cartao}/autorizacoes`,
-  (url, cartao: string) =>
-    apiClient.get<GuiaLiberada[]>({ url, vars: { cartao } }, { ifEmpty: [] }),
+  (url, cartao: string) => apiClient.list<GuiaLiberada>({ url, vars: { cartao } }),
 );
 
 export const getDetalhesSimulacaoGuiaLiberada = service(

@@ -10,5 +10,5 @@ export async function findOpenUses() {
   const answer = await getHistoricoHome();
   if (!answer.ok) return;
   const hasRightToRate = hasPermission(F.FUNC_NOTIFICACOES_PLANO_AVALIAR);
-  return answer.data.filter((each) => actionsOf(each, hasRightToRate).hasAny);
+  return answer.data?.filter((each) => actionsOf(each, hasRightToRate).hasAny);
 }
