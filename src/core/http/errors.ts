@@ -23,9 +23,15 @@ export const UNEXPECTED_MESSAGE = 'Ocorreu um erro inesperado, tente novamente';
 export const UNKNOWN_MESSAGE =
   'Algo falhou no caminho e não sabemos se deu certo. Confira antes de tentar novamente.';
 
-/** The back end has said no, and would again. A server in trouble may give a code too. */
-export const isRefusal = ({ code, status = 0, isNo }: ApiError) =>
-  isNo === true || status === 401 || (code !== '' && status < 500);
+/** The back end has said no. Whatever its status: with a reason it is an answer. */
+export const isRefusal = ({ code, status, isNo }: ApiError) =>
+  isNo === true || status === 401 || code !== '';
+
+/** Its message says more than that it failed: what a screen says in its place must not hide that. */
+export const saysWhy = ({ code, isUnknown }: ApiError) => code !== '' || isUnknown === true;
+
+/** It would say no again. A server in trouble has its reasons too, but they prove nothing. */
+export const isLasting = (error: ApiError) => isRefusal(error) && (error.status ?? 0) < 500;
 
 const CODE_IN_DESCRIPTION = /([A-Z]{3}-\d{1,4}): /;
 

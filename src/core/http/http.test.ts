@@ -237,6 +237,22 @@ it('renews a refused token for a download', async () => {
   expect(await download(addressOf('x/y'), 'temporary', 'guia.pdf')).toBe('guia.pdf');
 });
 
+it('gives a resource that reads the token from its address the fresh one too', async () => {
+  await signIn('marina');
+  backend.answer({ method: 'GET', path: 'x/y', status: 401 });
+  backend.answer({ method: 'GET', path: 'x/y', status: 200, body: {} });
+  const options = { params: { file: 'a' }, clientConfig: { tokenParam: 'token' } };
+  const former = memberToken();
+  expect(await apiClient.get('x/y', options)).toMatchObject({ ok: true });
+  const queries = requests('x/y').map(({ query }) => query);
+  expect(queries).toEqual([former, memberToken()].map((token) => ({ file: 'a', token })));
+  expect(memberToken()).not.toBe(former);
+
+  await signOut();
+  await apiClient.get('x/y', options);
+  expect(requests('x/y').at(-1)?.query).toEqual({ file: 'a' });
+});
+
 it('sends a form again whole, and reads why bytes were refused', async () => {
   await signIn('marina');
   backend.revoke(MARINA);
@@ -356,6 +372,48 @@ describe('a change whose answer is lost', () => {
     lose();
     await change(listed);
     expect([requests(LIST), toasts()]).toEqual([[], ['Não', DEFAULT_MESSAGE]]);
+  });
+
+  describe('but was refused with a reason', () => {
+    const body = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
+    const refuse = () => backend.answer({ method: 'POST', path: 'x/y', status: 500, body });
+    const press = async (ifLost: IfLost) => {
+      refuse();
+      return change(ifLost);
+    };
+
+    it('is told so at every press, and nothing is tried or sent by itself', async () => {
+      const guess = jest.fn();
+      for (const ifLost of ['again', 'unknown', { withoutAnswer: guess }] as const)
+        for (const _ of ['first', 'second'])
+          expect(await press(ifLost)).toMatchObject({ error: { code: 'GEN-9' }, shown: true });
+      expect([sent(), guess.mock.calls]).toEqual([6, []]);
+      expect(toasts()).toEqual([body.errorMessage]);
+    });
+
+    it('is told so while no look finds it, and counts as soon as one does', async () => {
+      const told = { error: { message: body.errorMessage }, shown: true };
+      answer('GET', LIST, []);
+      expect(await press(listed)).toMatchObject(told);
+      backend.answer({ method: 'GET', path: LIST, drop: true, times: 2 });
+      expect(await press(listed)).toMatchObject(told);
+      expect(sent()).toBe(2);
+
+      answer('GET', LIST, [{ id: 1 }]);
+      expect(await press(listed)).toEqual({ ok: true, data: { id: 1 } });
+      expect(sent()).toBe(2);
+    });
+
+    it.each([
+      ['refused', { status: 500 }],
+      ['lost', { drop: true }],
+    ])('was not taken where the token had expired and its renewal is %s', async (_, renewal) => {
+      await signIn('marina');
+      backend.answer({ method: 'POST', path: 'x/y', status: 401 });
+      backend.answer({ method: 'POST', path: 'jwt/oauth/token', ...renewal });
+      expect(await change('unknown')).toMatchObject({ ok: false, error: { status: 401 } });
+      expect(sent()).toBe(1);
+    });
   });
 
   it('is known by being new, unless another one is', async () => {

@@ -15,7 +15,9 @@ export {
   type ApiError,
   DEFAULT_MESSAGE,
   getError,
+  isLasting,
   isRefusal,
+  saysWhy,
   UNEXPECTED_MESSAGE,
   UNKNOWN_MESSAGE,
 } from './errors';

@@ -4,19 +4,26 @@ import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import { quietly } from './asker';
-import { failure, isInDoubt, type Outcome, success } from './outcome';
+import { failure, isFromTrouble, isInDoubt, type Outcome, success } from './outcome';
 import { isForm, type Message } from './transport';
 
 /** Quietly asks the back end: what the answer would have said, or nothing where none was taken. */
 export type LookUp<T = unknown> = () => Promise<Outcome<T | undefined>>;
 
+/** For a look that no refusal may lead to: it tries a password, or a refusal would look the same. */
+interface IfSilent<T> {
+  withoutAnswer: LookUp<T>;
+}
+
 /**
  * How to learn what became of a change whose answer was lost.
  * - `again`: done twice it is the same, so it is sent once more, unseen.
- * - A look-up, such as `seenIn`: the back end shows what it took. Also asked before a second try.
+ * - A look-up, such as `seenIn`: the back end shows what it took. Also asked before a second try,
+ *   and where a server in trouble gave a reason: it may have taken the change before.
+ * - `withoutAnswer`: a look-up that is only made where no reason came either.
  * - `unknown`: nothing tells, and the member reads so.
  */
-export type IfLost<T = unknown> = 'again' | 'unknown' | LookUp<T>;
+export type IfLost<T = unknown> = 'again' | 'unknown' | LookUp<T> | IfSilent<T>;
 
 /** Looks for the change in what a load shows now. `find` gives what the answer would have said. */
 export const seenIn =
@@ -47,7 +54,7 @@ const PATIENCE = 2000;
 export async function newIn<Row extends { id?: unknown }>(
   load: () => Promise<Outcome<Row[]>>,
   fits: (row: Row) => boolean,
-): Promise<IfLost<Row>> {
+): Promise<'unknown' | LookUp<Row>> {
   const dropForFormer = whileMemberStays();
   const firstLook = quietly(load);
   const inTime = await Promise.race([firstLook, clock.sleep(PATIENCE)]);
@@ -74,9 +81,11 @@ const DOUBT = 30 * 60_000;
 interface Doubt {
   find: LookUp;
   since: number;
+  /** It was refused with a reason: only what is found speaks against that. */
+  wasRefused: boolean;
 }
 
-/** Changes that somebody sent and did not hear of, with the way to find them. */
+/** Changes that somebody sent and that may have been taken unheard, with the way to find them. */
 const doubts = new WeakMap<object, Map<string, Doubt>>();
 
 function of<Entry>(all: WeakMap<object, Map<string, Entry>>, person: object) {
@@ -134,20 +143,23 @@ async function findOut<T>({ ifLost, send }: Change<T>, key: string): Promise<Fat
   const earlier = await former?.();
   if (earlier?.ok && earlier.data !== undefined) return settle(success(earlier.data));
   // Without a line the change wouldn't arrive either. A look that is refused can't hold it up.
-  if (earlier && !earlier.ok && !earlier.error.status) return { outcome: earlier, isUnknown: true };
+  if (earlier && !earlier.ok && !earlier.error.status && !doubt?.wasRefused)
+    return { outcome: earlier, isUnknown: true };
 
   const isOnline = network.online();
   const began = clock.now();
   const outcome = await send();
-  if (!isInDoubt(outcome)) return settle(outcome);
-  if (!(await isOnline)) return { outcome };
+  const isLost = isInDoubt(outcome);
+  const isReadable = typeof ifLost === 'function';
+  if (!isLost && !(isReadable && isFromTrouble(outcome))) return settle(outcome);
+  if (isLost && !(await isOnline)) return { outcome };
   if (ifLost === 'again') return { outcome: clock.now() - began < LONG ? await send() : outcome };
   if (ifLost === 'unknown') return { outcome, isUnknown: true };
 
   // Kept also when it finds nothing: what timed out may still be on its way.
-  const find = former ?? ifLost;
-  unheard.set(key, { find, since: clock.now() });
+  const find = former ?? (isReadable ? ifLost : ifLost.withoutAnswer);
+  unheard.set(key, { find, since: clock.now(), wasRefused: !isLost });
   const found = await find();
-  if (!found.ok) return { outcome, isUnknown: true };
-  return found.data === undefined ? { outcome } : settle(success(found.data));
+  if (found.ok && found.data !== undefined) return settle(success(found.data));
+  return isLost && !found.ok ? { outcome, isUnknown: true } : { outcome };
 }

@@ -1,5 +1,5 @@
 import { crashReports } from '@/platform/crashReports';
-import { type ApiError, DEFAULT_MESSAGE, isRefusal, UNEXPECTED_MESSAGE } from './errors';
+import { type ApiError, DEFAULT_MESSAGE, isLasting, isRefusal, UNEXPECTED_MESSAGE } from './errors';
 
 /** How a call went. `ok` only when the back end said yes. */
 export type Outcome<T = unknown> = { ok: true; data: T } | Failure;
@@ -22,9 +22,13 @@ export const failure = (message = DEFAULT_MESSAGE): Failure => ({
   shown: false,
 });
 
-/** The back end may have taken the change: whatever it did not clearly refuse. */
+/** No answer says what became of the change. */
 export const isInDoubt = (outcome: Outcome) =>
   !outcome.ok && !outcome.dropped && !isRefusal(outcome.error);
+
+/** It was refused by a server in trouble, which may have taken it before. */
+export const isFromTrouble = (outcome: Outcome) =>
+  !outcome.ok && isRefusal(outcome.error) && !isLasting(outcome.error);
 
 /** Ends a call that nobody waits for any more, from however deep. */
 export class Dropped extends Error {

@@ -40,7 +40,10 @@ export async function renewing<T extends { status: number }>(
 
   const answer = await ask(message.headers).finally(dropForFormer);
   if (!sender || answer.status !== 401) return answer;
-  const token = await freshToken(holder, sent).finally(dropForFormer);
+  // What hinders the renewal changes nothing about the refusal.
+  const token = await freshToken(holder, sent)
+    .catch(() => undefined)
+    .finally(dropForFormer);
   if (!token) return answer;
   return ask({ ...message.headers, Authorization: `Bearer ${token}` }).finally(dropForFormer);
 }

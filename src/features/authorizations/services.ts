@@ -110,6 +110,7 @@ export const postUploadPendencia = service(
         fields: [['contrato', envio.contrato ?? '']],
         first: 'contrato',
         ifLost: await findFoto(envio),
+        ifUnknown: 'Não sabemos se a foto chegou. Você pode enviá-la novamente.',
       },
     ),
 );

@@ -130,7 +130,7 @@ it('asks what was hard before it sends few stars, and keeps the text when sendin
   expect(currentRoute().name).toBe('Screen');
   loseAnswer(/feedback$/);
   await press('Enviar avaliação');
-  await waitFor(() => expect(toasts()).toContainEqual(expect.stringMatching(/não sabemos/)));
+  await waitFor(() => expect(toasts()).toContainEqual(expect.stringMatching(/^Não sabemos/)));
   await press('Enviar avaliação');
   await waitFor(() => expect(shown()).toBeNull());
   expect(reviews().at(-1)).toMatchObject({

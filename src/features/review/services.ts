@@ -1,4 +1,4 @@
-import { apiClient, failure, saysOk, service, tell } from '@/core/http';
+import { apiClient, failure, saysOk, saysWhy, service, tell } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
@@ -37,11 +37,12 @@ export const enviarAvaliacao = service(
       },
       expects: saysOk,
       // The question about the whole app is the member's own, so nothing tells there.
-      ifLost: funcionalidade ? () => isRated(funcionalidade) : 'unknown',
+      ifLost: funcionalidade ? { withoutAnswer: () => isRated(funcionalidade) } : 'unknown',
+      ifUnknown: 'Não sabemos se a sua avaliação chegou. Você pode enviá-la novamente.',
       quiet: true,
     });
     if (sent.ok || sent.dropped) return sent;
-    return tell(sent.error.isUnknown ? sent : failure(NAO_ENVIADA));
+    return tell(saysWhy(sent.error) ? sent : failure(NAO_ENVIADA));
   },
 );
 

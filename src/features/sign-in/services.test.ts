@@ -1,5 +1,5 @@
 import { start } from '@/app/start';
-import { memberToken, saveToken } from '@/core/session';
+import { login, memberToken, saveToken } from '@/core/session';
 import { backend, signIn } from '@/testing';
 import {
   enviarToken,
@@ -65,6 +65,35 @@ it('tries a new password that was not taken once a press: wrong ones lock the ac
   backend.answer({ ...fault, path: '/jwt/oauth/token' });
   await setAlterarSenha(senhas);
   expect(tries()).toBe(before + 2);
+});
+
+const REFUSED = 'Não foi possível.';
+
+it.each<[string, string, object, () => Promise<unknown>]>([
+  [
+    'sign-in',
+    '/jwt/oauth/token',
+    { error: 'invalid_grant', error_description: `SEG-9: ${REFUSED}` },
+    () => login({ username: 'marina@example.com', password: 'errada' }),
+  ],
+  [
+    'password change',
+    '/seguranca/app/v1/alterar-senha',
+    { errorCode: 'SEG-9', errorMessage: REFUSED },
+    () => setAlterarSenha({ senhaAntiga: 'a', novaSenha: 'novinha1', confirmSenha: 'novinha1' }),
+  ],
+  [
+    'registration',
+    '/seguranca/private/v2/registro/registrar',
+    { errorCode: 'SEG-9', errorMessage: REFUSED },
+    () => registrarUsuario({ nascimento: day, email: 'marina@example.com', senha: 'abc12345' }),
+  ],
+])('tries no password after a %s that was refused with a reason', async (_, path, body, send) => {
+  await signIn('marina');
+  const before = backend.log.length;
+  backend.answer({ method: 'POST', path, status: 500, body });
+  expect(await send()).toMatchObject({ ok: false, error: { code: 'SEG-9', message: REFUSED } });
+  expect(backend.log.slice(before).map((each) => each.path)).toEqual([path]);
 });
 
 it('acts for the account holder while another contract is in use', async () => {

@@ -3,7 +3,7 @@ import type { Dia } from '@/core/format';
 import {
   apiClient,
   failure,
-  isRefusal,
+  isLasting,
   type LookUp,
   quietly,
   saysOk,
@@ -57,7 +57,7 @@ export function opensAccount<T>(
     hasLooked = true;
     const tokens = await quietly(() => requestToken(credentials, true));
     if (tokens.ok) return success(answer(tokens.data));
-    return isRefusal(tokens.error) ? success(undefined) : tokens;
+    return isLasting(tokens.error) ? success(undefined) : tokens;
   };
 }
 
@@ -96,7 +96,11 @@ export const setAlterarSenha = service(
     return apiClient.post<{ ok?: boolean }>(url, {
       data: { ...senhas, email },
       expects: saysOk,
-      ifLost: opensAccount({ username: email, password: senhas.novaSenha }, () => ({ ok: true })),
+      ifLost: {
+        withoutAnswer: opensAccount({ username: email, password: senhas.novaSenha }, () => ({
+          ok: true,
+        })),
+      },
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: await asHolder(),
     });
@@ -169,7 +173,7 @@ export const validarCodigoRegistro = service(
     );
     const ifLost = isPending(getState().beneficiario.usuario)
       ? hasJoined
-      : acceptedAfterAll(target);
+      : { withoutAnswer: acceptedAfterAll(target) };
     return apiClient.post(target, { expects: 'nothing', ifLost, hideSupport: true });
   },
 );

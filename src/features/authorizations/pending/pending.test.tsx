@@ -1,4 +1,3 @@
-import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
   act,
   back,
@@ -103,7 +102,7 @@ it('does not know of a lost photo where no items are kept, and sends it again', 
   await photograph(1);
   loseAnswer(/pendencias/);
   await send();
-  await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]));
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Não sabemos se a foto/)]));
   await send();
   await screen.findByText(SUCCESS);
   expect(uploads()).toHaveLength(2);

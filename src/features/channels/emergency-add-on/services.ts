@@ -51,5 +51,6 @@ export const postContratacao = service(
       data: { logradouro: [logradouro, localidade, uf].map((part) => part ?? '').join(' - '), cep },
       expects: 'nothing',
       ifLost: 'unknown',
+      ifUnknown: 'Não sabemos se o seu pedido chegou. Você pode enviá-lo novamente.',
     }),
 );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePress } from '@/core/hooks';
+import { saysWhy } from '@/core/http';
 import { say } from '@/core/say';
 import { crashReports } from '@/platform/crashReports';
 import { Button } from '@/ui/kit/Button';
@@ -32,8 +33,8 @@ export function AvaliacaoDeNps({ isVisible, onClose }: PopupProps) {
       say('success', 'Avaliação enviada!');
       onClose();
     },
-    failed({ isUnknown, message }) {
-      say('error', isUnknown ? message : NOT_SENT);
+    failed(error) {
+      say('error', saysWhy(error) ? error.message : NOT_SENT);
       return true;
     },
   });

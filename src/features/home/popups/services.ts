@@ -18,7 +18,13 @@ export const enviarAvaliacaoDeNps = service(
   (url, nota: number, opiniao: string) => {
     const { os: plataforma, maker: fabricante, appVersion: versaoApp } = device;
     const data = { nota, opiniao, plataforma, fabricante, versaoApp };
-    return apiClient.post(url, { data, expects: 'nothing', ifLost: isAnswered, quiet: true });
+    return apiClient.post(url, {
+      data,
+      expects: 'nothing',
+      ifLost: { withoutAnswer: isAnswered },
+      ifUnknown: 'Não sabemos se a sua avaliação chegou. Você pode enviá-la novamente.',
+      quiet: true,
+    });
   },
 );
 

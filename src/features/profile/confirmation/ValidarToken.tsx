@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInView, usePress } from '@/core/hooks';
-import { isRefusal } from '@/core/http';
+import { isLasting } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { reloadRecord } from '@/core/session';
 import { setConfirmarDados } from '@/core/slices';
@@ -20,6 +20,8 @@ import { ReenvioCodigo, useWait } from './ReenvioCodigo';
 import { reasonIn } from './reasonIn';
 
 const TITLE = 'Insira o código';
+const WRONG_CODE = 'SEG-49';
+
 /** A code counts once: one that was accepted unheard is refused from then on. */
 const MAY_BE_USED_UP = 'Se este código não for mais aceito, peça um novo';
 
@@ -49,11 +51,12 @@ export function ValidarToken() {
       } else if (outside?.isFocused()) outside.goBack();
     },
     failed(failure) {
-      setUnchecked(!isRefusal(failure));
+      const isWrong = failure.code === WRONG_CODE;
+      setUnchecked(!isWrong && !isLasting(failure));
       if (failure.isUnknown) {
         setError(MAY_BE_USED_UP);
         wait.skip();
-      } else if (failure.code === 'SEG-49') {
+      } else if (isWrong) {
         setError(reasonIn(failure.message) || failure.message);
       }
     },

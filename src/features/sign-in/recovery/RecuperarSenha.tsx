@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useBackPress, useLoad } from '@/core/hooks';
-import { type ApiError, isRefusal } from '@/core/http';
+import { type ApiError, isLasting } from '@/core/http';
 import { type Routes, useParams } from '@/core/navigation';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Skeleton } from '@/ui/kit/Skeleton';
@@ -9,7 +9,7 @@ import { LINK_VENCIDO, validarTokenRecuperarSenha } from './services';
 import { useLeave } from './useLeave';
 
 /** After any other failure the key may still be good, and one won by face can't be opened again. */
-const isSpent = (error: ApiError) => isRefusal(error) || error.message === LINK_VENCIDO;
+const isSpent = (error: ApiError) => isLasting(error) || error.message === LINK_VENCIDO;
 
 /** Opens with a link from an e-mail, or after the member's face was recognised. */
 export function RecuperarSenha() {

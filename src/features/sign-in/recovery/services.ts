@@ -2,7 +2,7 @@ import { type Dia, formatDate } from '@/core/format';
 import {
   apiClient,
   asApp,
-  isRefusal,
+  isLasting,
   type LookUp,
   quietly,
   saysOk,
@@ -83,7 +83,7 @@ const isSpent =
   async () => {
     const link = await quietly(() => validarTokenRecuperarSenha(token));
     if (link.ok) return success(undefined);
-    return isRefusal(link.error) ? success(true) : link;
+    return isLasting(link.error) ? success(true) : link;
   };
 
 export const alterarSenha = service(
@@ -92,7 +92,7 @@ export const alterarSenha = service(
     apiClient.post<boolean>(url, {
       data,
       expects: (isSet) => isSet === true,
-      ifLost: isSpent(data.token),
+      ifLost: { withoutAnswer: isSpent(data.token) },
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),

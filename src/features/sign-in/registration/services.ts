@@ -158,7 +158,7 @@ async function register(
   const tokens = await apiClient.post<TokenResponse>(url, {
     data,
     expects: hasTokens,
-    ifLost: openedFor(cadastro),
+    ifLost: { withoutAnswer: openedFor(cadastro) },
   });
   if (!tokens.ok) return tokens;
   const signIn = await dadosBeneficiario(tokens.data);

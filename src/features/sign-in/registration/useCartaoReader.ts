@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type Dia, dateBrToDate, toDia } from '@/core/format';
 import { useInView, usePress } from '@/core/hooks';
-import { isRefusal } from '@/core/http';
+import { isLasting } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
@@ -61,7 +61,7 @@ export function useCartaoReader() {
       undo: forgetUnseen,
       async failed(error, qrcode) {
         if (error.code === HAS_ACCOUNT) navigation.navigate('Entrar');
-        if (isRefusal(error)) return void refusals.current.set(qrcode, error.message);
+        if (isLasting(error)) return void refusals.current.set(qrcode, error.message);
         // The connection or the server failed, not the card.
         await clock.sleep(PAUSE);
         lastCode.current = '';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { isRefusal } from '@/core/http';
+import { isLasting } from '@/core/http';
 import { Form } from '@/forms/Form';
 import { useChoiceModal } from '@/forms/inputs/useChoiceModal';
 import { images } from '@/ui/images';
@@ -42,7 +42,7 @@ export function ModalProcedimento({ visible, item, onHide, onConfirm }: ModalPro
           <Refusal text={message}>
             <HelperMessage margin={false} text={message} />
           </Refusal>
-          {error && !isRefusal(error) && (
+          {error && !isLasting(error) && (
             <Button label="Tentar novamente" onPress={lookup.reload} type="lightGreen" />
           )}
         </>
