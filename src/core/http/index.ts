@@ -34,7 +34,6 @@ export {
 export { prepared, replaceFields, restOfPath } from './paths';
 export {
   endsSession,
-  freshToken,
   onRenewal,
   refreshToken,
   refreshTokenExpirado,

@@ -99,12 +99,3 @@ export function refreshToken(holderRefreshToken?: string) {
 export async function refreshTokenExpirado() {
   if (isTokenExpired() || getState().auth.accessToken !== memberToken()) await refreshToken();
 }
-
-/**
- * The member's token for the few resources that read it from their address, where a renewal after a
- * refusal wouldn't reach it. What hinders the one before hinders the call too, which tells.
- */
-export async function freshToken() {
-  await refreshTokenExpirado().catch(() => {});
-  return memberToken();
-}

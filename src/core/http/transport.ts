@@ -42,7 +42,11 @@ type Headers = Record<string, string | null | undefined>;
 export interface Message extends Omit<AxiosRequestConfig, 'headers' | 'transformRequest'> {
   url: string;
   headers?: Headers;
+  /** The parameter in which a resource reads the token as well, so that both are always the same. */
+  tokenParam?: string;
 }
+
+const tokenIn = (credential: Headers[string]) => /^Bearer (.+)/.exec(credential ?? '')?.[1];
 
 export const isForm = (data: unknown): data is FormData =>
   typeof FormData !== 'undefined' && data instanceof FormData;
@@ -94,8 +98,10 @@ async function request(message: AxiosRequestConfig) {
 }
 
 /** Sends one message with the headers every message has. Rejects only when no answer came. */
-export async function send({ url, headers, data, ...settings }: Message): Promise<Answer> {
+export async function send(message: Message): Promise<Answer> {
+  const { url, headers, data, params, tokenParam, ...settings } = message;
   const own = isBackEnd(url) ? headers : { ...headers, Authorization: null };
+  const credentials = { ...credentialFor(url), ...own };
   const type = isForm(data)
     ? 'multipart/form-data'
     : (headers?.['Content-Type'] ?? 'application/json');
@@ -104,14 +110,16 @@ export async function send({ url, headers, data, ...settings }: Message): Promis
       request({
         ...settings,
         url,
+        params: tokenParam
+          ? { ...params, [tokenParam]: tokenIn(credentials.Authorization) }
+          : params,
         // Without a body of null the library would leave out its type.
         data: isForm(data) ? data : (bodyText(data, type) ?? null),
         headers: {
           Accept: '*/*',
           // Phones keep answers on the disk, in the clear and beyond the sign-out.
           'Cache-Control': 'no-store',
-          ...credentialFor(url),
-          ...own,
+          ...credentials,
           'Content-Type': type,
         },
         // The body is a text or a form already; the library would turn forms into JSON.

@@ -1,6 +1,5 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
-  advance,
   back,
   backend,
   isAt,
@@ -17,7 +16,7 @@ import {
 const CLUB = '/beneficiario/app/v1/programa-relacionamento/clube-beneficio';
 const ADVANTAGES = '/singular/app/v1/clube-vantagem/beneficiario';
 const SITE = 'https://clube.example/entrar?x=1&amp;y=2';
-const HOUR = 3_600_000;
+const MARINA = 501;
 
 const page = (address: string) =>
   `<form method="post" action="${address}"><b title="x"></b></form>`;
@@ -63,7 +62,7 @@ describe('the benefits club', () => {
     await open();
     await screen.findByText('Bem-vinda');
     expect(screen.queryByText('Criar Conta')).toBeNull();
-    await advance(2 * HOUR);
+    backend.revoke(MARINA);
     await press('ACESSAR');
     await waitFor(() => expect(opened()).toHaveLength(1));
 

@@ -1,4 +1,4 @@
-import { apiClient, freshToken, seenIn, service } from '@/core/http';
+import { apiClient, seenIn, service } from '@/core/http';
 import { isWeb } from '@/platform/schemes';
 import type { RegistroClubeBeneficios, VantagemClube } from './records';
 
@@ -14,11 +14,10 @@ export const getClubeBeneficios = service(`${CLUBE_BENEFICIOS}/verificar-registr
   apiClient.get<RegistroClubeBeneficios>(url),
 );
 
-/** The page that leads a registered member to the club's site. It reads the token from the address. */
-export const getRedirectInfo = service(`${CLUBE_BENEFICIOS}?token=`, async (url) => {
-  const token = await freshToken();
-  return apiClient.get<string>(url, { params: { token }, expects: leadsOn });
-});
+/** The page that leads a registered member to the club's site. */
+export const getRedirectInfo = service(`${CLUBE_BENEFICIOS}?token=`, (url) =>
+  apiClient.get<string>(url, { clientConfig: { tokenParam: 'token' }, expects: leadsOn }),
+);
 
 interface Cadastro {
   email?: string;

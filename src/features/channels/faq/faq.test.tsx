@@ -1,5 +1,4 @@
 import {
-  advance,
   backend,
   currentRoute,
   isAt,
@@ -14,6 +13,7 @@ import {
 import { PerguntasFrequentes } from './PerguntasFrequentes';
 import { filtrarPerguntas, formatPerguntasFrequentes } from './perguntas';
 
+const MARINA = 501;
 const FAQ = '/singular/app/v1/faq';
 const HINT = 'Tente utilizar uma palavra mais comum para sua busca';
 const SEARCH = 'Buscar por palavra';
@@ -113,14 +113,13 @@ describe('an attached file', () => {
 
   it('is fetched with a fresh token, and opened under a plain name', async () => {
     await openAnswer();
-    await advance(2 * 60 * 60_000);
+    backend.revoke(MARINA);
     await press('Ver anexo');
     await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
     expect(phone.calls('files.write')[0]?.args.slice(0, 2)).toEqual([
       'documents',
       'prazos-de-liberacao.pdf',
     ]);
-    expect(backend.log.filter(({ path }) => path === ANEXO)).toHaveLength(1);
     expect(phone.calls('links.open')).toEqual([]);
   });
 

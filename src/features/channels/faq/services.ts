@@ -1,4 +1,4 @@
-import { apiClient, asPdf, freshToken, service } from '@/core/http';
+import { apiClient, asPdf, service } from '@/core/http';
 import type { PerguntaFrequente } from './perguntas';
 
 export const getPerguntasFrequentes = service('/singular/app/v1/faq', (url) =>
@@ -7,13 +7,12 @@ export const getPerguntasFrequentes = service('/singular/app/v1/faq', (url) =>
 
 const isPdf = (file: string) => /\.pdf$/i.test(file);
 
-/** The file that belongs to an answer. Its resource reads the token from the address. */
-export const getAnexo = service('/singular/app/v1/faq/anexo', async (url, file: string) => {
-  const access_token = await freshToken();
-  return apiClient.get<ArrayBuffer>(url, {
-    ...asPdf,
+/** The file that belongs to an answer. */
+export const getAnexo = service('/singular/app/v1/faq/anexo', (url, file: string) =>
+  apiClient.get<ArrayBuffer>(url, {
+    clientConfig: { ...asPdf.clientConfig, tokenParam: 'access_token' },
     expects: (bytes) => !isPdf(file) || asPdf.expects(bytes),
-    params: { file, access_token },
+    params: { file },
     hideSupport: true,
-  });
-});
+  }),
+);

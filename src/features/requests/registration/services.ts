@@ -1,5 +1,13 @@
 import { digitsOf } from '@/core/format';
-import { apiClient, freshToken, newIn, type Outcome, seenIn, service, success } from '@/core/http';
+import {
+  apiClient,
+  newIn,
+  type Outcome,
+  refreshTokenExpirado,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { type Beneficiario, getBeneficiario, whileMemberStays, withRecord } from '@/core/session';
 import {
@@ -193,7 +201,8 @@ function partsOf({ desbloqueioCartao, titular, ...values }: Alteracao) {
  */
 async function renewAhead() {
   const dropForFormer = whileMemberStays();
-  await freshToken();
+  // What hinders the renewal hinders the call too, which tells.
+  await refreshTokenExpirado().catch(() => {});
   dropForFormer();
 }
 

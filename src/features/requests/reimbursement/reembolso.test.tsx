@@ -1,6 +1,5 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import {
-  advance,
   back,
   backend,
   choose,
@@ -22,7 +21,7 @@ import {
 const REEMBOLSOS = '/beneficiario/app/v1/reembolsos';
 const EMPTY = 'No momento não existem solicitações pendentes para acompanhar.';
 const RECEIVED = 'Recebemos o seu pedido de reembolso!';
-const HOUR = 3_600_000;
+const MARINA = 501;
 const SLOW = { timeout: 8000 };
 
 const openList = () => renderApp('Reembolso', { as: 'marina' });
@@ -103,7 +102,7 @@ describe('the details', () => {
   it('open the letter with a fresh token, which stays in the app', async () => {
     await openList();
     await press(/Indeferido/);
-    await advance(2 * HOUR);
+    backend.revoke(MARINA);
     await press('BAIXAR CARTA');
     await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
     expect(phone.calls('links.open')).toEqual([]);

@@ -2,7 +2,6 @@ import {
   addressOf,
   apiClient,
   asPdf,
-  freshToken,
   NOT_SHOWN,
   newIn,
   type Outcome,
@@ -80,8 +79,10 @@ export const postUploadFotoSolicitacao = service(
     }),
 );
 
-/** The letter's resource reads the token from the address. */
-export const getCarta = service(ANEXO, async (url, file: string) => {
-  const access_token = await freshToken();
-  return apiClient.get<ArrayBuffer>(url, { ...asPdf, params: { file, access_token } });
-});
+export const getCarta = service(ANEXO, (url, file: string) =>
+  apiClient.get<ArrayBuffer>(url, {
+    ...asPdf,
+    clientConfig: { ...asPdf.clientConfig, tokenParam: 'access_token' },
+    params: { file },
+  }),
+);
