@@ -165,7 +165,7 @@ const listed =
   };
 
 /** A page of a list, or all of it. */
-export interface ListPage<Row> {
+interface ListPage<Row> {
   list?: Maybe<Row[]>;
   totalPages?: Maybe<number>;
 }

@@ -177,7 +177,5 @@ export const pdfCartaProcedimentosNegados = service(
 export const getHistorico = service(
   '/autorizacao/app/v1/autorizacoes/historico',
   (url, solicitacao: Maybe<number | string>, autorizacao: Maybe<string>) =>
-    apiClient.list<HistoricoSituacao>(url, {
-      params: { solicitacao, autorizacao },
-    }),
+    apiClient.list<HistoricoSituacao>(url, { params: { solicitacao, autorizacao } }),
 );

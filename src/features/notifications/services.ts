@@ -20,9 +20,7 @@ export type NotificacaoPush = Received<{
 export const getNotificacoes = service(
   '/notificacao-push/app/v1/notificacao-push/beneficiario',
   (url, page: number) =>
-    apiClient.list<NotificacaoPush>(url, {
-      params: { page, limit: PAGE_SIZE },
-    }),
+    apiClient.list<NotificacaoPush>(url, { params: { page, limit: PAGE_SIZE } }),
 );
 
 /** Notifications that the member hasn't read. */

@@ -44,9 +44,7 @@ export type Questionario = Received<{
 export const PERFIL_SAUDE = 'PERFIL_SAUDE';
 
 async function load(url: string, situacao: SituacaoQuestionario, page: number, pageSize: number) {
-  const answer = await apiClient.page<Questionario>(url, {
-    params: { page, pageSize, situacao },
-  });
+  const answer = await apiClient.page<Questionario>(url, { params: { page, pageSize, situacao } });
   if (!answer.ok) return answer;
   const list = answer.data.list?.map((each) => ({ ...each, situacao: each.situacao ?? situacao }));
   return success({ ...answer.data, list });
