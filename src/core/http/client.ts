@@ -5,6 +5,7 @@ import { presentAsker } from './asker';
 import { type ApiError, DEFAULT_MESSAGE, getError, UNKNOWN_MESSAGE } from './errors';
 import { type Fate, type IfLost, sendOnce } from './lost';
 import { attempt, Dropped, type Failure, type Outcome, success } from './outcome';
+import type { PaginatedList } from './pages';
 import { type PathVars, replaceFields } from './paths';
 import { renewing } from './renewing';
 import { isFailureInView, type Reporting, report } from './report';
@@ -164,13 +165,7 @@ const listed =
     return outcome.ok && !isList(outcome.data) ? success(none) : outcome;
   };
 
-/** A page of a list, or all of it. */
-interface ListPage<Row> {
-  list?: Maybe<Row[]>;
-  totalPages?: Maybe<number>;
-}
-
-const isPage = <Row>(answer: ListPage<Row>) =>
+const isPage = <Row>(answer: PaginatedList<Row>) =>
   typeof answer === 'object' && !Array.isArray(answer) && Array.isArray(answer.list ?? []);
 
 /** Whatever may be absent in an answer may be null too: its type says so, however it was written. */
@@ -179,8 +174,8 @@ export const apiClient = {
   list: <Row>(target: Target, options?: ListOptions<Received<Row>[]>) =>
     listed<Received<Row>[]>([], Array.isArray)(target, options),
   /** Rows as `{ list, totalPages }`. */
-  page: <Row>(target: Target, options?: ListOptions<ListPage<Received<Row>>>) =>
-    listed<ListPage<Received<Row>>>({}, isPage)(target, options),
+  page: <Row>(target: Target, options?: ListOptions<PaginatedList<Received<Row>>>) =>
+    listed<PaginatedList<Received<Row>>>({}, isPage)(target, options),
   get: question('GET'),
   post: change('POST'),
   put: change('PUT'),
