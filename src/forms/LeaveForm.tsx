@@ -1,5 +1,6 @@
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { useIsFormChanged } from './engine/context';
+import { BROKEN_OFF } from './progress';
 
 interface LeaveFormProps {
   /** Being sent, or sent: leaving loses nothing. */
@@ -8,6 +9,8 @@ interface LeaveFormProps {
   saved?: object;
   /** Something beside the fields would be lost, such as photos. */
   holdsMore?: boolean;
+  /** What was entered has arrived, but not all of its files. */
+  isBrokenOff?: boolean;
   message?: string;
 }
 
@@ -16,15 +19,12 @@ export function LeaveForm({
   isSafe,
   saved,
   holdsMore = false,
+  isBrokenOff = false,
   message = 'O que você preencheu ainda não foi salvo e será perdido. Deseja sair mesmo assim?',
 }: LeaveFormProps) {
   const isChanged = useIsFormChanged(saved);
-  return (
-    <ConfirmLeave
-      asks={(isChanged || holdsMore) && !isSafe}
-      confirmLabel="Sim, sair"
-      message={message}
-      title="Deseja sair?"
-    />
-  );
+  const texts = isBrokenOff
+    ? BROKEN_OFF
+    : { title: 'Deseja sair?', message, confirmLabel: 'Sim, sair' };
+  return <ConfirmLeave {...texts} asks={(isChanged || holdsMore || isBrokenOff) && !isSafe} />;
 }

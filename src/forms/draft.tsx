@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
-import { type Progress, useProgress } from './progress';
+import { BROKEN_OFF, type Progress, useProgress } from './progress';
 
 /** What is added or replaced; as a function where it depends on what is there by then. */
 export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
@@ -102,15 +102,11 @@ interface GiveUpProps {
 export function GiveUp({ draft: { isBegun, begin, progress }, what }: GiveUpProps) {
   const [begun] = progress.begun;
   const texts = begun
-    ? {
-        title: 'Envio incompleto',
-        message: 'Ainda faltam anexos e o envio não foi concluído. Deseja sair mesmo assim?',
-      }
+    ? BROKEN_OFF
     : {
         title: 'Deseja sair?',
         message: `Se você sair agora, vai perder ${what}. Deseja sair mesmo assim?`,
+        confirmLabel: 'Sim, sair',
       };
-  return (
-    <ConfirmLeave {...texts} asks={isBegun} confirmLabel="Sim, sair" onLeave={() => begin()} />
-  );
+  return <ConfirmLeave {...texts} asks={isBegun} onLeave={() => begin()} />;
 }

@@ -16,3 +16,10 @@ export function useProgress() {
 }
 
 export type Progress = ReturnType<typeof useProgress>;
+
+/** Asks who leaves after a sending broke off. What they wrote has arrived by then. */
+export const BROKEN_OFF = {
+  title: 'Envio incompleto',
+  message: 'Ainda faltam anexos e o envio não foi concluído. Deseja sair mesmo assim?',
+  confirmLabel: 'Sim, sair',
+};

@@ -3,22 +3,33 @@ import { useBackPress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
 import { useGoBack } from '@/ui/kit/useGoBack';
+import { BROKEN_OFF } from '../progress';
 
 const LEAVE = 1;
 
-/** Asks before photos that were not sent, nor are being sent, are left behind. Gives what the header's arrow does. */
-export function useLeaveWithPhotos(hasPhotos: boolean) {
+const NOTHING_SENT = {
+  title: 'Deseja voltar?',
+  message: 'Ao voltar você perderá as fotos já cadastradas até agora.',
+  confirmLabel: 'Voltar',
+};
+
+/**
+ * Asks before photos that were not sent, nor are being sent, are left behind; `isBrokenOff` where
+ * some have arrived. Gives what the header's arrow does.
+ */
+export function useLeaveWithPhotos(hasPhotos: boolean, isBrokenOff = false) {
   const navigation = useNavigation();
   const goBack = useGoBack();
 
   async function leave() {
     if (!hasPhotos) return goBack();
+    const { title, message, confirmLabel } = isBrokenOff ? BROKEN_OFF : NOTHING_SENT;
     const answer = await alerts.show({
-      title: 'Deseja voltar?',
-      message: 'Ao voltar você perderá as fotos já cadastradas até agora.',
+      title,
+      message,
       buttons: [
         { text: 'Cancelar', style: 'cancel' },
-        { text: 'Voltar', style: 'destructive' },
+        { text: confirmLabel, style: 'destructive' },
       ],
     });
     if (answer === LEAVE) goBack();

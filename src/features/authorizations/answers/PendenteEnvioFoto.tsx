@@ -26,7 +26,7 @@ export function PendenteEnvioFoto() {
   const [asks, setAsks] = useState(false);
   const [receipt, setReceipt] = useState<RespostaFoto>();
 
-  const { send, isSending, arrived, notice, uploader } = useSending({
+  const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
     changes: guias,
     create: existing<Solicitacao>,
     upload: postUploadFotoSolicitacao,
@@ -67,7 +67,11 @@ export function PendenteEnvioFoto() {
         title="Confirma o envio desta solicitação?"
       />
       {uploader}
-      <DiscardAnswer asks={hasPhotos && !receipt && !isSending} />
+      <DiscardAnswer
+        hasPhotos={hasPhotos}
+        isBrokenOff={unfinished !== undefined}
+        isSafe={isSending || receipt !== undefined}
+      />
       {receipt && (
         <AnswerSent
           message={receipt.mensagemProtocolo}

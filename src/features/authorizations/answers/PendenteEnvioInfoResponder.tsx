@@ -31,7 +31,7 @@ export function PendenteEnvioInfoResponder() {
   const [asks, setAsks] = useState(false);
   const [isSent, setSent] = useState(false);
 
-  const { send, isSending, arrived, notice, uploader } = useSendMensagem(
+  const { send, isSending, unfinished, arrived, notice, uploader } = useSendMensagem(
     item.idSolicitacaoAutorizacao,
     () => setSent(true),
   );
@@ -48,7 +48,7 @@ export function PendenteEnvioInfoResponder() {
         header={
           <View style={styles.part}>
             <Text>Envie todas as informações solicitadas pelo atendente na caixa de mensagem</Text>
-            <CaixaMensagem html={item.mensagem} />
+            {item.mensagem ? <CaixaMensagem html={item.mensagem} /> : null}
           </View>
         }
         onSubmit={ask}
@@ -76,7 +76,11 @@ export function PendenteEnvioInfoResponder() {
         title="Confirmar e enviar resposta"
       />
       {uploader}
-      <DiscardAnswer asks={hasPhotos && !isSent && !isSending} />
+      <DiscardAnswer
+        hasPhotos={hasPhotos}
+        isBrokenOff={unfinished !== undefined}
+        isSafe={isSending || isSent}
+      />
       {isSent && (
         <AnswerSent
           dismissible={false}

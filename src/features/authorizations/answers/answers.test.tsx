@@ -116,6 +116,29 @@ it('keeps the message whose photo failed, unless its words were changed', async 
   ]);
 });
 
+it('lets whose photo never arrived say so on leaving, and answer the same question again', async () => {
+  await open('SolicitacaoPendenteEnvioInfo', { solicitacao: { id: 71 } });
+  await press('Responder');
+  await type(FIELD, 'Segue.');
+  await addPhoto();
+  backend.answer({ method: 'POST', path: `${S}/mensagem/{id}/foto`, drop: true });
+  await answer();
+  await returnFromSupport();
+  await back();
+  await screen.findByText(/^Ainda faltam anexos/);
+  await press('Sim, sair');
+
+  await isAt('SolicitacaoPendenteEnvioInfo');
+  await screen.findByText('Segue.');
+  await press('Responder');
+  await screen.findByText(/laudo do exame anterior/);
+  await type(FIELD, 'Agora com o laudo.');
+  await addPhoto();
+  await answer();
+  await screen.findByText('Mensagem enviada', {}, SLOW);
+  expect(posted().at(-1)).toEqual(['foto_0.jpg', 'true']);
+});
+
 it('takes no earlier message of the same words for one that never arrived', async () => {
   await openQuestion();
   const earlier = { idSolicitacaoAutorizacao: 71, nome: 'MARINA', envioConcluido: true };

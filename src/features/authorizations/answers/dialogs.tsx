@@ -1,14 +1,28 @@
 import { useState } from 'react';
+import { BROKEN_OFF } from '@/forms/progress';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Message, type MessageProps } from '@/ui/kit/Message';
 import { useReturnToList } from '../useReturnToList';
 
-export const DiscardAnswer = ({ asks }: { asks: boolean }) => (
+const NOTHING_SENT = {
+  title: 'Descartar resposta',
+  message:
+    'Você não enviou sua resposta para o atendimento Corvia, você tem certeza que deseja descartar sua resposta?',
+  confirmLabel: 'Sim, descartar',
+};
+
+interface DiscardAnswerProps {
+  hasPhotos: boolean;
+  /** Some of the answer has arrived, and waits for the rest. */
+  isBrokenOff: boolean;
+  /** Being sent, or sent: leaving loses nothing. */
+  isSafe: boolean;
+}
+
+export const DiscardAnswer = ({ hasPhotos, isBrokenOff, isSafe }: DiscardAnswerProps) => (
   <ConfirmLeave
-    asks={asks}
-    confirmLabel="Sim, descartar"
-    message="Você não enviou sua resposta para o atendimento Corvia, você tem certeza que deseja descartar sua resposta?"
-    title="Descartar resposta"
+    {...(isBrokenOff ? BROKEN_OFF : NOTHING_SENT)}
+    asks={(hasPhotos || isBrokenOff) && !isSafe}
   />
 );
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
-import { Button } from '@/ui/kit/Button';
 import { HTML } from '@/ui/kit/HTML';
 import { PressArea } from '@/ui/kit/PressArea';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
@@ -11,7 +9,6 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { useTextScale } from '@/ui/useTextScale';
 import type { MensagemSolicitacao } from '../records';
-import type { LiberacaoGuiaRoutes } from '../routes';
 import { useFold } from '../useFold';
 import { AnexosMensagem } from './AnexosMensagem';
 import { asHtml } from './asHtml';
@@ -21,19 +18,19 @@ const LINE = 20;
 const SLACK = 3;
 const TEXT = { ...TextStyleGuide, lineHeight: LINE };
 
+/** The cooperative wrote it. */
+export const isDaCorvia = ({ tipo }: MensagemSolicitacao) => tipo === '1';
+
 interface MensagemItemProps {
   item: MensagemSolicitacao;
   last: boolean;
-  exibirBotaoResposta?: boolean;
 }
 
 /** One message, cut to its first line unless it is the one that waits for an answer. */
-export function MensagemItem({ item, last, exibirBotaoResposta = false }: MensagemItemProps) {
-  const navigation = useNavigation<LiberacaoGuiaRoutes>();
+export function MensagemItem({ item, last }: MensagemItemProps) {
   const line = LINE * useTextScale();
-  const isTheirs = item.tipo === '1';
-  const awaitsAnswer = last && isTheirs;
-  const [isOpen, toggle] = useFold(awaitsAnswer, 250);
+  const isTheirs = isDaCorvia(item);
+  const [isOpen, toggle] = useFold(last && isTheirs, 250);
   const [isLong, setLong] = useState<boolean>();
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -65,14 +62,6 @@ export function MensagemItem({ item, last, exibirBotaoResposta = false }: Mensag
       >
         <HTML baseFontStyle={TEXT} source={{ html: asHtml(item.mensagem) }} />
       </View>
-      {exibirBotaoResposta && awaitsAnswer && (
-        <Button
-          label="Responder"
-          onPress={() => navigation.navigate('SolicitacaoPendenteEnvioInfoResponder', { item })}
-          style={styles.answer}
-          type="green"
-        />
-      )}
     </View>
   );
 }
@@ -82,5 +71,4 @@ const styles = StyleSheet.create({
   rule: { borderBottomWidth: 1, borderColor: colors.menuBorderGray },
   head: { ...row, gap: space.m },
   author: { ...row, flex: 1, minHeight: TOUCH_SIZE },
-  answer: { marginTop: space.m },
 });

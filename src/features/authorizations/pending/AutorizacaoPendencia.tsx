@@ -33,7 +33,7 @@ export function AutorizacaoPendencia() {
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const [protocol, setProtocol] = useState('');
 
-  const { send, isSending, arrived, notice, uploader } = useSending({
+  const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
     changes: guias,
     create: existing<EnvioPendencia>,
     upload: postUploadPendencia,
@@ -43,7 +43,7 @@ export function AutorizacaoPendencia() {
       setDialog('sent');
     },
   });
-  const leave = useLeaveWithPhotos(hasPhotos && !isSending);
+  const leave = useLeaveWithPhotos(hasPhotos && !isSending, unfinished !== undefined);
 
   const sendPhotos = () =>
     send(
