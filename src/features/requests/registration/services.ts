@@ -163,8 +163,7 @@ export const enviarAnexo = service(
     onUploadProgress?: (sent: Sent) => void,
   ) =>
     postAnexo<RespostaAlteracaoCadastral>({ url, vars: { idSolicitacao } }, foto, isLast, {
-      ...orRefusal(DOCUMENTS_FAILED),
-      ...(!isLast && { ifEmpty: {} }),
+      ...(isLast && orRefusal(DOCUMENTS_FAILED)),
       fields: [
         ['idAnexo', String(idSolicitacao)],
         ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),

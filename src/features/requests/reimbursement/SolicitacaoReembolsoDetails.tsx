@@ -8,12 +8,14 @@ import { openDocument } from '@/core/util/open';
 import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
 import { Button } from '@/ui/kit/Button';
 import { Header } from '@/ui/kit/Header';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { space } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
+import { AGUARDANDO_ANEXOS } from './records';
 import type { ReembolsoRoutes } from './routes';
 import { SituacaoTag } from './SituacaoTag';
 import { getCarta, getFoto } from './services';
@@ -38,6 +40,12 @@ export function SolicitacaoReembolsoDetails() {
           <SituacaoTag {...solicitacao} />
           {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
         </View>
+        {solicitacao.situacao === AGUARDANDO_ANEXOS && !anexos?.length && (
+          <HelperMessage
+            color={colors.darkYellow}
+            text="Os comprovantes deste pedido não chegaram, e não é possível enviá-los agora. Para receber o reembolso, faça uma nova solicitação."
+          />
+        )}
         <InfoItem label="Protocolo:" value={protocolo} />
         <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
         <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />

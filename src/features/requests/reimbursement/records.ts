@@ -32,6 +32,9 @@ export type Solicitacao = Received<{
   cartaIndeferimento?: string;
 }>;
 
+/** The `situacao` of a request whose files haven't all come. */
+export const AGUARDANDO_ANEXOS = 0;
+
 /** What a request can be chosen from. */
 export type ParametrosSolicitacao = Received<{
   motivos?: { id: number; descricao?: string; categoria?: string }[];

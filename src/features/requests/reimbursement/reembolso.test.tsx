@@ -109,6 +109,12 @@ describe('the details', () => {
     expect(phone.calls('files.write').at(-1)?.args[1]).toBe('carta-indeferimento-312900042.pdf');
   });
 
+  it('say that another one is needed where no receipt came', async () => {
+    await openList();
+    await press('Vacina de viagem');
+    expect(await screen.findByText(/faça uma nova solicitação/)).toBeVisible();
+  });
+
   it('have no button where there is no letter', async () => {
     await openList();
     await press(/Parcial/);

@@ -12,6 +12,7 @@ import { Content } from '@/ui/kit/Content';
 import { Fact } from '@/ui/kit/Fact';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
+import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { CapsuleSituacao } from '../CapsuleSituacao';
 import { TITLE } from '../documents/look';
@@ -77,6 +78,7 @@ export function DetalheSolicitacao() {
       {isRejected && <Fact label="Motivo da reprovação" value={analise?.motivoRejeicao || obs} />}
       {isCancelled && <Fact label="Motivo do cancelamento" value={obs} />}
       <View style={styles.actions}>
+        {situacao === Situacao.AGUARDANDO_APROVACAO && <Documents item={item} />}
         {isRejected && <Correction isExamined={isExamined} item={item} />}
         {isCancelled && obs ? (
           <Button label="Nova solicitação" onPress={() => openData(item)} type="green" />
@@ -84,6 +86,30 @@ export function DetalheSolicitacao() {
         {!isOver && <Cancellation cancel={cancellationOf(item, isExamined)} />}
       </View>
     </Content>
+  );
+}
+
+/** A request stands as soon as it is made, but nobody examines it without its documents. */
+function Documents({ item: { nome, nomeSocial, solicitacaoAnalise } }: { item: DadosCadastro }) {
+  const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  if (!solicitacaoAnalise?.idSolicitacao || !solicitacaoAnalise.anexos?.length) return null;
+  return (
+    <>
+      <Text look="instruction">
+        Ainda não enviou os documentos? Sua solicitação só será analisada com eles.
+      </Text>
+      <Button
+        label="Enviar documentos"
+        onPress={() =>
+          navigation.navigate('AnexarDocumentos', {
+            solicitacaoAnalise,
+            nome: nomeSocial || nome,
+            desbloqueioCartao: undefined,
+          })
+        }
+        type="green"
+      />
+    </>
   );
 }
 

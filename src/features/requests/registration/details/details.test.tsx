@@ -1,13 +1,16 @@
 import {
+  back,
   backend,
   currentRoute,
   isAt,
   loseAnswer,
   open,
+  phone,
   press,
   renderApp,
   screen,
   toasts,
+  type,
   waitFor,
 } from '@/testing';
 
@@ -73,6 +76,31 @@ it('shows a rejected request with what the staff wrote, and leads to its correct
   await press('Corrigir alteração');
   await isAt('CorrigirCadastro');
   expect(currentRoute().params).toMatchObject({ solicitacaoAnalise, nome: 'ANA' });
+});
+
+it('takes the documents of a request that was left without them', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await press('Livia Moura');
+  await type('Nome da mãe', 'ANA MOURA');
+  await press('Solicitar alteração');
+  await isAt('AnexarDocumentos');
+  await back();
+  await press('Sim, sair');
+  await screen.findByText('Solicitada');
+  await press('Livia Moura');
+  await press('Enviar documentos');
+  await isAt('AnexarDocumentos');
+  phone.answer('alerts.choose', 0);
+  await press(/^RG ou CNH/);
+  await press('RG');
+  await waitFor(() => expect(screen.queryByText(/^Escolha o documento/)).toBeNull());
+  phone.answer('alerts.show', 1);
+  await press('Continuar');
+  await press('Ok');
+  await isAt('AlteracaoCadastral');
+  await press('Livia Moura');
+  await screen.findByText('Cancelar solicitação');
+  expect(screen.queryByText('Enviar documentos')).toBeNull();
 });
 
 it('offers only what can be done about a request', async () => {

@@ -13,7 +13,7 @@ import { DOCUMENTS_NEEDED, styles, TITLE } from './look';
 import { SolicitacaoPara } from './SolicitacaoPara';
 import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
-/** The documents that a request just made waits for. */
+/** The documents that a request waits for. */
 export function AnexarDocumentos() {
   const { solicitacaoAnalise, nome, desbloqueioCartao } =
     useParams<AlteracaoCadastralRoutes['AnexarDocumentos']>();
@@ -50,7 +50,7 @@ export function AnexarDocumentos() {
         confirmLabel="Sim, sair"
         // One step back, the same change could be asked for a second time.
         leadsTo={returnToList}
-        message="Sua solicitação só será analisada com os documentos, e depois de sair não será possível enviá-los. Deseja sair mesmo assim?"
+        message="Sua solicitação só será analisada com os documentos. Se sair agora, abra a solicitação em “Cadastro” para enviá-los depois. Deseja sair mesmo assim?"
         title="Faltam os documentos"
       />
       <ResultadoAlteracao

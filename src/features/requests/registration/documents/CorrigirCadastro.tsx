@@ -95,7 +95,11 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
             onPress={() => form.current?.submit()}
             type="green"
           />
-          <LeaveForm hasFotos={envio.hasFotos} isSafe={envio.isSafe} />
+          <LeaveForm
+            hasFotos={envio.hasFotos}
+            isBrokenOff={envio.unfinished !== undefined}
+            isSafe={envio.isSafe}
+          />
         </View>
       </FormAlteracaoCadastral>
       {envio.uploader}

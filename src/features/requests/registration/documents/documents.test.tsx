@@ -87,7 +87,7 @@ describe('the documents of a new request', () => {
     await press('Adicionar outra foto');
     await press('Fechar');
 
-    backend.answer({ method: 'POST', path: PHOTO, status: 200, body: {} });
+    backend.answer({ method: 'POST', path: PHOTO, status: 200, body: true });
     backend.answer({ method: 'POST', path: PHOTO, status: 422, body: NO });
     await press('Continuar');
     await isAt('Suporte');
