@@ -9,7 +9,7 @@ import { getImagemUrl } from '../images';
 import { ProgramaSaudeModalNoQuestionario } from './ProgramaSaudeModalNoQuestionario';
 import { canJoin, canLeave } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
-import { gerarConvite, getProgramaSaude } from './services';
+import { gerarConvite, getConvite, getProgramaSaude } from './services';
 import { linhasCuidado } from './topics';
 
 /** One care line, and the way into it or out of it. */
@@ -18,11 +18,23 @@ export function ProgramaSaudeDetails() {
   const { programaSaude: opened } = useParams<ProgramasSaudeRoutes['DetalhesProgramaSaude']>();
   const now = useLoad(getProgramaSaude, [opened.id], { of: linhasCuidado, given: opened });
   const programaSaude = now.data ?? opened;
-  const { id, titulo, descricao, pathArquivoImagem, acaoPossivel, convite } = programaSaude;
+  const { id, titulo, descricao, pathArquivoImagem, acaoPossivel } = programaSaude;
   const [isLeaving, setLeaving] = useState(false);
 
   const [generate, isGenerating] = usePress(gerarConvite, {
     done: (generated) => navigation.navigate('ConviteProgramaSaude', generated),
+  });
+
+  // An invitation may have come since the list was loaded, or not have come with it.
+  const [join, isAsking] = usePress(getConvite, {
+    done(convite) {
+      if (acaoPossivel === 'ADESAO' && convite)
+        navigation.navigate('ConviteProgramaSaude', convite);
+      else
+        navigation.navigate('QuestionarioProgramaSaude', {
+          programaSaude: { ...programaSaude, convite },
+        });
+    },
   });
 
   const isOffered = canJoin(acaoPossivel) || canLeave(acaoPossivel);
@@ -37,8 +49,7 @@ export function ProgramaSaudeDetails() {
     else if (acaoPossivel === 'ADESAO_SEM_QUESTIONARIO') void generate(id);
     else if (acaoPossivel === 'AGRADECIMENTO_INTERESSE')
       navigation.navigate('AgradecimentoProgramaSaude', { programaSaude });
-    else if (acaoPossivel === 'ADESAO' && convite)
-      navigation.navigate('ConviteProgramaSaude', convite);
+    else if (canJoin(acaoPossivel)) void join(id);
     else navigation.navigate('QuestionarioProgramaSaude', { programaSaude });
   }
 
@@ -49,7 +60,7 @@ export function ProgramaSaudeDetails() {
           isOffered
             ? {
                 label: canJoin(acaoPossivel) ? 'QUERO PARTICIPAR' : 'DEIXAR DE PARTICIPAR',
-                loading: isGenerating,
+                loading: isGenerating || isAsking,
                 onPress: goOn,
                 type: canJoin(acaoPossivel) ? 'green' : 'lightGreen',
               }

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { useOnce, usePagedList } from '@/core/hooks';
+import { useLoad, useOnce, usePagedList } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { ListContent } from '@/ui/kit/ListContent';
+import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { WhatIsItModal } from '../WhatIsItModal';
 import { PendentesModal } from './PendentesModal';
@@ -16,7 +17,7 @@ import {
   isTermoPendente,
 } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
-import { getLinhasCuidado } from './services';
+import { getConvitesProgramaSaude, getProgramasSaude, PAGE_SIZE } from './services';
 import { linhasCuidado } from './topics';
 
 /** What may wait for the member's answer, and how it is asked for. */
@@ -51,17 +52,15 @@ export function ProgramasSaude() {
     kind: 'CONVITE',
     isOpen: false,
   });
-  const [convites, setConvites] = useState<Convite[]>([]);
 
-  async function loadPage(page: number) {
-    const answer = await getLinhasCuidado(page);
-    if (answer.ok) setConvites(answer.data.convites);
-    return answer;
-  }
-  const list = usePagedList(loadPage, [], { of: linhasCuidado });
+  const convites = useLoad(getConvitesProgramaSaude, [], { of: linhasCuidado });
+  // What is pending stands above the list: coming later, it would push a row away under a thumb.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && !convites.isLoading) setReady(true);
+  const list = usePagedList(getProgramasSaude, isReady && [PAGE_SIZE], { of: linhasCuidado });
 
   const pendingOf = (kind: ConviteETermosEnum) =>
-    list.data ? convites.filter(WAITING[kind].isPending) : [];
+    (convites.data ?? []).filter(WAITING[kind].isPending);
 
   const openSheet = (kind: ConviteETermosEnum) => setSheet({ kind, isOpen: true });
   const open = (kind: ConviteETermosEnum, convite: Convite) =>
@@ -75,8 +74,8 @@ export function ProgramasSaude() {
   useOnce(
     notification,
     ({ id }) => {
-      if (id == null || convites.length === 0) return;
-      const meant = convites.find((convite) => String(convite.id) === String(id));
+      if (id == null || !convites.data?.length) return;
+      const meant = convites.data.find((convite) => String(convite.id) === String(id));
       if (meant) open(isTermoPendente(meant) ? 'TERMO' : 'CONVITE', meant);
       else
         say(
@@ -84,7 +83,7 @@ export function ProgramasSaude() {
           'Este convite não está mais disponível para você. Em caso de dúvidas, entre em contato com a sua Corvia',
         );
     },
-    list.data !== undefined,
+    convites.data !== undefined,
   );
 
   function explain() {
@@ -95,22 +94,37 @@ export function ProgramasSaude() {
   return (
     <>
       <ListContent
-        above={(['CONVITE', 'TERMO'] as const).map((kind) => {
-          const { icon, text, buttonLabel } = WAITING[kind];
-          const count = pendingOf(kind).length;
-          return count > 0 ? (
-            <ProgramaSaudeNotificationWarn
-              buttonLabel={buttonLabel}
-              icon={icon}
-              key={kind}
-              onPress={() => openSheet(kind)}
-              text={`Você tem ${count} ${text(count)}`}
-            />
-          ) : null;
-        })}
+        above={
+          isReady && (
+            <Load
+              block="os convites"
+              load={{ ...convites, isOutdated: convites.isOutdated && !list.error }}
+            >
+              {() =>
+                (['CONVITE', 'TERMO'] as const).map((kind) => {
+                  const { icon, text, buttonLabel } = WAITING[kind];
+                  const count = pendingOf(kind).length;
+                  return count > 0 ? (
+                    <ProgramaSaudeNotificationWarn
+                      buttonLabel={buttonLabel}
+                      icon={icon}
+                      key={kind}
+                      onPress={() => openSheet(kind)}
+                      text={`Você tem ${count} ${text(count)}`}
+                    />
+                  ) : null;
+                })
+              }
+            </Load>
+          )
+        }
         empty="Nenhum programa de saúde encontrado"
         failure={{ title: 'Erro ao buscar linhas de cuidado' }}
-        list={list}
+        list={{
+          ...list,
+          isLoading: list.isLoading || !isReady,
+          reload: async () => void (await Promise.all([convites.reload(), list.reload()])),
+        }}
         renderRow={(programaSaude) => <ProgramaSaudeCard data={programaSaude} />}
         right={{ label: 'O que é?', onPress: explain }}
         rowKey={({ id }) => id}
@@ -120,7 +134,7 @@ export function ProgramasSaude() {
       <PendentesModal
         isVisible={sheet.isOpen}
         kind={sheet.kind}
-        load={list}
+        load={convites}
         onChoose={(convite) => open(sheet.kind, convite)}
         onClose={() => setSheet({ ...sheet, isOpen: false })}
         pending={pendingOf(sheet.kind)}

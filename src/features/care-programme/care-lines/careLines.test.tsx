@@ -211,11 +211,22 @@ it('shows what is described and no button where nothing can be done', async () =
   expect(screen.queryByText(/PARTICIPAR/)).toBeNull();
 });
 
-it.each(['convites', ''])('says that the list failed, not that there is none: %s', async (path) => {
-  backend.answer({ method: 'GET', path: `${L}/${path}`.replace(/\/$/, ''), status: 500 });
+it('shows the care lines without the invitations, and asks for those before joining', async () => {
+  backend.answer({ method: 'GET', path: `${L}/convites`, status: 500 });
+  await renderApp('ProgramasSaude', { as: 'marina' });
+  await leaveSupport();
+  await screen.findByText(/^Não foi possível carregar os convites/);
+  await press('Gestante');
+  await press('QUERO PARTICIPAR');
+  await screen.findByText(/participar da linha de cuidado Gestante\?/);
+});
+
+it('shows the invitations without the care lines, and does not say that there are none', async () => {
+  backend.answer({ method: 'GET', path: L, status: 500 });
   await renderApp('ProgramasSaude', { as: 'marina' });
   await leaveSupport();
   await screen.findByText('Erro ao buscar linhas de cuidado');
+  await screen.findByText('Você tem 2 convites pendentes!');
   expect(screen.queryByText('Nenhum programa de saúde encontrado')).toBeNull();
   await press('Tentar novamente');
   await screen.findByText('Gestante');
@@ -264,8 +275,7 @@ describe('opened from elsewhere', () => {
   });
 
   it('for all pending invitations, where none is left', async () => {
-    // They are asked for before each of the two pages.
-    backend.answer({ method: 'GET', path: `${L}/convites`, body: [], times: 2 });
+    backend.answer({ method: 'GET', path: `${L}/convites`, body: [] });
     await openFor({ action: { type: 'CONVITE', value: 'MODAL' } });
     await screen.findByText('Nenhum convite pendente');
   });

@@ -1,7 +1,6 @@
 import {
   allPages,
   apiClient,
-  keepAsker,
   type Outcome,
   quietly,
   seenIn,
@@ -29,29 +28,27 @@ import { linhasCuidado } from './topics';
 
 const PROGRAMAS = '/zelora/app/v3/programas-saude';
 
-const PAGE_SIZE = 8;
+export const PAGE_SIZE = 8;
 
-const getProgramasSaude = service(PROGRAMAS, (url, page: number, pageSize: number) =>
+export const getProgramasSaude = service(PROGRAMAS, (url, pageSize: number, page: number) =>
   apiClient.page<ProgramaSaude>(url, { params: { page, pageSize } }),
 );
 
 /** All invitations of the member, also the answered ones. */
-const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
+export const getConvitesProgramaSaude = service(`${PROGRAMAS}/convites`, (url) =>
   apiClient.list<Convite>(url),
 );
 
-/** A page of care lines with their invitations, which are asked for anew before each page. */
-export async function getLinhasCuidado(page: number, pageSize = PAGE_SIZE) {
-  const ask = keepAsker();
+const getConvitesDe = (idPrograma: number) => async () => {
   const convites = await getConvitesProgramaSaude();
   if (!convites.ok) return convites;
-  const programas = await ask(() => getProgramasSaude(page, pageSize));
-  if (!programas.ok) return programas;
-  const list = programas.data.list?.map((programa) => ({
-    ...programa,
-    convite: convites.data.find(({ idProgramaSaude }) => idProgramaSaude === programa.id),
-  }));
-  return success({ ...programas.data, list, convites: convites.data });
+  return success(convites.data.filter(({ idProgramaSaude }) => idProgramaSaude === idPrograma));
+};
+
+/** The member's first invitation to a care line, whatever became of that; there may be none. */
+export async function getConvite(idPrograma: number) {
+  const convites = await getConvitesDe(idPrograma)();
+  return convites.ok ? success(convites.data.at(0)) : convites;
 }
 
 /** More care lines than a cooperative has. */
@@ -59,7 +56,7 @@ const ALL = 100;
 
 /** The care line as it is now. Only the list tells; one that is not in it any more has no data. */
 export async function getProgramaSaude(id: number): Promise<Outcome<ProgramaSaude | undefined>> {
-  const all = await quietly(allPages((page) => getLinhasCuidado(page, ALL)));
+  const all = await quietly(allPages((page) => getProgramasSaude(ALL, page)));
   return all.ok ? success(all.data.find((programa) => programa.id === id)) : all;
 }
 
@@ -82,10 +79,18 @@ export type RespostaAdesaoDesligamento = Received<{
   data?: { ok?: boolean; termo?: TermoProgramaSaude };
 }>;
 
+async function getAdesao(idPrograma: number) {
+  const [programa, convite] = await Promise.all([
+    getProgramaSaude(idPrograma),
+    getConvite(idPrograma),
+  ]);
+  if (!programa.ok) return programa;
+  return convite.ok ? success({ ...programa.data, convite: convite.data }) : convite;
+}
+
 /** What the answer to a wish to join would have said, as the care line shows it. */
-function joined(now: ProgramaSaude | undefined, before: Maybe<Convite>) {
-  if (!now) return undefined;
-  const { acaoPossivel, convite } = now;
+function joined({ id, acaoPossivel, convite }: Partial<ProgramaSaude>, before: Maybe<Convite>) {
+  if (!id) return undefined;
   if (acaoPossivel === 'AGRADECIMENTO_INTERESSE') return { data: { ok: false } };
   if (!canJoin(acaoPossivel)) return { ok: true };
   const isNew = convite && convite.id !== before?.id && isConvitePendente(convite);
@@ -101,7 +106,7 @@ export const sendProgramaSaudeSubscription = service(
       {
         data,
         ifLost: seenIn(
-          () => getProgramaSaude(idPrograma),
+          () => getAdesao(idPrograma),
           (now) => joined(now, before),
         ),
       },
@@ -129,12 +134,6 @@ export const sendProgramaSaudeUnsubscription = service(
     ),
   { changes: linhasCuidado },
 );
-
-const getConvitesDe = (idPrograma: number) => async () => {
-  const convites = await getConvitesProgramaSaude();
-  if (!convites.ok) return convites;
-  return success(convites.data.filter(({ idProgramaSaude }) => idProgramaSaude === idPrograma));
-};
 
 export const gerarConvite = service(
   `${PROGRAMAS}/{idPrograma}/gerar-convite`,
