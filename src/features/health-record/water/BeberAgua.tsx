@@ -13,7 +13,7 @@ import { colors, space } from '@/ui/theme';
 import { BeberAguaList } from './BeberAguaList';
 import { ProgressBarCircular } from './ProgressBarCircular';
 import type { BeberAguaRoutes } from './routes';
-import { getMetaEIngestoes, type IngestaoAgua } from './services';
+import { buscarBeberAgua, buscarBeberAguaConfig, type IngestaoAgua } from './services';
 import { ingestoes } from './topics';
 
 const CALENDAR = InputIconCustomElement({ name: 'calendar' });
@@ -24,7 +24,8 @@ export function BeberAgua() {
   const [chosen, choose] = useState<Dia>();
   const today = useToday();
   const dia = chosen ?? today;
-  const load = useLoad(getMetaEIngestoes, [], { of: ingestoes, isShared: true });
+  const load = useLoad(buscarBeberAgua, [], { of: ingestoes, isShared: true });
+  const config = useLoad(buscarBeberAguaConfig, [], { isShared: true });
 
   function add() {
     // What is added is of today, and should be seen then.
@@ -35,10 +36,13 @@ export function BeberAgua() {
   return (
     <LoadContent
       footer={<Button borderRadius={false} label="Adicionar" onPress={add} safeArea type="green" />}
-      load={load}
+      load={{
+        ...load,
+        reload: async () => void (await Promise.all([load.reload(), config.reload()])),
+      }}
       title="Beber água"
     >
-      {({ meta, list }) => {
+      {(list) => {
         const ofDay = list.filter(({ data }) => formatDate(data) === dia);
         return (
           <View style={styles.blocks}>
@@ -49,7 +53,7 @@ export function BeberAgua() {
               right={CALENDAR}
               value={dia}
             />
-            <Total list={ofDay} meta={meta} />
+            <Total list={ofDay} meta={config.data?.meta ?? 0} />
             <BeberAguaList list={ofDay} />
           </View>
         );
@@ -58,7 +62,13 @@ export function BeberAgua() {
   );
 }
 
-function Total({ list, meta }: { list: IngestaoAgua[]; meta: number }) {
+interface TotalProps {
+  list: IngestaoAgua[];
+  /** 0 where the member has set none, and until it is known. */
+  meta: number;
+}
+
+function Total({ list, meta }: TotalProps) {
   const navigation = useNavigation<BeberAguaRoutes>();
   const total = list.reduce((sum, { quantidade }) => sum + (quantidade ?? 0), 0);
 
@@ -83,7 +93,7 @@ function Total({ list, meta }: { list: IngestaoAgua[]; meta: number }) {
           </Text>
           ml
         </Text>
-        <Text maxFontSizeMultiplier={1.2}>de {meta} ml</Text>
+        {meta > 0 && <Text maxFontSizeMultiplier={1.2}>de {meta} ml</Text>}
       </ProgressBarCircular>
     </View>
   );

@@ -12,21 +12,15 @@ export type IngestaoAgua = Received<{
 const INGESTOES = '/zelora/app/v3/ingestao-agua';
 
 /** The goal of a day, in millilitres; none where the member has set none. */
-const buscarBeberAguaConfig = service(`${INGESTOES}/config`, (url) =>
-  apiClient.get<{ meta?: number }>(url, { ifEmpty: {} }),
+export const buscarBeberAguaConfig = service(`${INGESTOES}/config`, (url) =>
+  apiClient.get<{ meta?: number }>(url, { ifEmpty: {}, quiet: true }),
 );
 
-const buscarBeberAgua = service(INGESTOES, async (url) => {
+/** Of all days. */
+export const buscarBeberAgua = service(INGESTOES, async (url) => {
   const outcome = await apiClient.page<IngestaoAgua>(url);
   return outcome.ok ? success(outcome.data.list ?? []) : outcome;
 });
-
-/** Of all days. */
-export async function getMetaEIngestoes() {
-  const [config, list] = await Promise.all([buscarBeberAguaConfig(), buscarBeberAgua()]);
-  if (!config.ok) return config;
-  return list.ok ? success({ meta: config.data.meta ?? 0, list: list.data }) : list;
-}
 
 /** Two glasses may be alike in all: they are told apart by their number. */
 const glassesLike = (data: Date, quantidade: number) => async () => {

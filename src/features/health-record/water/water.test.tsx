@@ -1,6 +1,7 @@
 import {
   backend,
   choose,
+  currentRoute,
   loseAnswer,
   phone,
   press,
@@ -66,7 +67,16 @@ it('says that loading failed, and has no goal where none was set', async () => {
   await press('Voltar');
   expect(screen.queryByText('0ml')).toBeNull();
   await press('Tentar novamente');
-  await screen.findByText('de 0 ml');
+  await screen.findByText('0ml');
+  expect(screen.queryByText(/^de /)).toBeNull();
+});
+
+it('shows what was drunk without the goal', async () => {
+  backend.answer({ method: 'GET', path: `${INTAKE}/config`, status: 500 });
+  await renderApp('BeberAgua', { as: 'marina' });
+  await screen.findByText('550ml');
+  expect(screen.queryByText(/^de /)).toBeNull();
+  expect(currentRoute().name).toBe('BeberAgua');
 });
 
 it('keeps the form when a glass is refused', async () => {
@@ -83,8 +93,8 @@ takesNulls('water', {
   needs: ['data'],
   async go() {
     await renderApp('BeberAgua', { as: 'marina' });
-    await see(/^de /);
+    await see(/^\d+ml$/);
     await drink('0800', '250');
-    await see(/^de /);
+    await see(/^\d+ml$/);
   },
 });
