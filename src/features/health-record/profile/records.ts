@@ -10,9 +10,9 @@ export type RespostasSecao = Received<{
 export type AlergiaPerfilSaude = Received<{
   id: string;
   /** Its category. */
-  atributo: string;
+  atributo?: string;
   /** Which one of its category, or "outro". */
-  valor: string;
+  valor?: string;
   descricaoOutro?: string;
   /** "sim" or "nao": it has needed a doctor. */
   reacaoAlergica?: string;

@@ -25,8 +25,9 @@ const isSecao = (key: string): key is SecaoPerfilSaude['key'] =>
 /** The allergies by category, each with its name. */
 const formatAlergias = (alergias: Maybe<AlergiaPerfilSaude[]>): GrupoAlergias[] =>
   groupsOf(alergias, ({ atributo }) => atributo).flatMap((grupo) => {
-    const key = grupo[0].atributo;
-    const title = getLabelForSelectOption(categoriasAlergia, key);
+    const key = grupo[0].atributo ?? '';
+    // One whose category didn't come may still be the one that matters.
+    const title = key ? getLabelForSelectOption(categoriasAlergia, key) : 'Outras alergias';
     const data = grupo.map((each) => ({ ...each, desc: getNomeAlergia(each.valor) || each.desc }));
     return title ? { title, key, data } : [];
   });
