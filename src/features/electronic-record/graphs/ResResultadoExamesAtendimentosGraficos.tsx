@@ -7,6 +7,7 @@ import { space } from '@/ui/theme';
 import { FiltrarPor } from '../FiltrarPor';
 import { type ResTabProps, ResUltimaAtualizacao } from '../ResUltimaAtualizacao';
 import { ResVazio } from '../ResVazio';
+import { registro } from '../topics';
 import { useResRefresh } from '../useResRefresh';
 import type { PeriodoDoGrafico } from './grafico';
 import { resFormatText } from './indicadores';
@@ -23,14 +24,14 @@ export function ResResultadoExamesAtendimentosGraficos(props: ResTabProps) {
   // All of them until the member says otherwise.
   const [chosen, setChosen] = useState<string[]>();
 
-  const indicadores = useLoad(getIndicadores, []);
+  const indicadores = useLoad(getIndicadores, [], { of: registro });
   const options = (indicadores.data ?? []).map(({ id }) => ({
     label: resFormatText(id),
     value: id,
   }));
   const ids = chosen ?? options.map(({ value }) => value);
   const filtro = filtroDe(periodo, ids);
-  const graficos = useLoad(getIndicadoresGrafico, ids.length > 0 && [filtro]);
+  const graficos = useLoad(getIndicadoresGrafico, ids.length > 0 && [filtro], { of: registro });
   useResRefresh(() => (indicadores.data ? graficos : indicadores).reload());
 
   return (

@@ -55,6 +55,24 @@ it('trusts a kept yes, and shows the record once it is up to date', async () => 
   ).toBeVisible();
 });
 
+it.each([
+  ['opening', 'marina', async () => {}],
+  ['consenting', 'caio', consent],
+])(
+  'waits a few seconds at most on %s, and shows what is new once it is there',
+  async (_, as, go) => {
+    const release = holdAnswers(/atualizar-dados-clinicos/);
+    await renderApp('Res', { as });
+    await go();
+    await waitFor(() => expect(asked(REFRESH)).toBe(1));
+    await advance(3000);
+    await seesTheRecord();
+    await waitFor(() => expect(asked(`${RES}/registros`)).toBe(1));
+    await release();
+    await waitFor(() => expect(asked(`${RES}/registros`)).toBe(2));
+  },
+);
+
 it('has the tab in view loaded anew by a pull, however that ends', async () => {
   const list = `${RES}/registros`;
   const pull = () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');

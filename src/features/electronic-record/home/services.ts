@@ -1,7 +1,9 @@
 import { apiClient, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { dispatch, getState } from '@/core/store';
+import { clock } from '@/platform/clock';
 import { setRevoked } from '../slice';
+import { registro } from '../topics';
 
 type StatusConsentimentoRes = Received<{
   statusConsentimento?: boolean;
@@ -20,16 +22,25 @@ const getStatusConsentimentoCache = service('res/app/v1/status/cache', (url) =>
   apiClient.get<StatusConsentimentoRes>(url, { quiet: true }),
 );
 
-/** Brings the record up to date. What was there before is shown where this fails. */
 const atualizarDadosClinicos = service('res/app/v1/registros/atualizar-dados-clinicos', (url) =>
   apiClient.post(url, { expects: 'nothing', ifLost: 'again', quiet: true }),
 );
+
+/** Milliseconds: nobody waits longer for what may be new. */
+const PATIENCE = 3000;
+
+/** Brings the record up to date. Until then, and where this fails, what was there before is shown. */
+async function atualizarRegistro() {
+  const update = atualizarDadosClinicos();
+  const inTime = await Promise.race([update, clock.sleep(PATIENCE)]);
+  if (!inTime) void update.then(({ ok }) => ok && registro.changed());
+}
 
 /** An old yes opens the record at once, an old no may have been changed since. */
 export async function loadConsentimento() {
   const kept = getState().res.isRevoked ? undefined : await getStatusConsentimentoCache();
   const status = kept?.ok && kept.data.statusConsentimento ? kept : await getStatusConsentimento();
-  if (status.ok && status.data.statusConsentimento) await atualizarDadosClinicos();
+  if (status.ok && status.data.statusConsentimento) await atualizarRegistro();
   return status;
 }
 
@@ -37,7 +48,7 @@ export const autorizarConsentimento = service('res/app/v1/autorizar', async (url
   const given = await apiClient.post(url, { expects: 'nothing', ifLost: 'again' });
   if (given.ok) {
     dispatch(setRevoked(false));
-    await atualizarDadosClinicos();
+    await atualizarRegistro();
   }
   return given;
 });

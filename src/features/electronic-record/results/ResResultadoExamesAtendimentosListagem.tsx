@@ -13,6 +13,7 @@ import { flex, row, space } from '@/ui/theme';
 import { FiltrarPor } from '../FiltrarPor';
 import { type ResTabProps, ResUltimaAtualizacao } from '../ResUltimaAtualizacao';
 import type { ResRoutes } from '../routes';
+import { registro } from '../topics';
 import { useResRefresh } from '../useResRefresh';
 import { BaixarResultados } from './BaixarResultados';
 import { CATEGORIAS, type Categoria, filtroDe, type Mes } from './filtro';
@@ -32,7 +33,7 @@ export function ResResultadoExamesAtendimentosListagem({ dataUltimaSincronizacao
   const [mes, setMes] = useState<Mes>('todos');
   const [categorias, setCategorias] = useState<Categoria[]>([]);
   const filtro = filtroDe(ano, mes, categorias);
-  const resultados = useLoad(getDadosExames, [filtro]);
+  const resultados = useLoad(getDadosExames, [filtro], { of: registro });
   const [hasAnswered, setHasAnswered] = useState(false);
   if (!hasAnswered && (resultados.data || resultados.error)) setHasAnswered(true);
   const navigation = useNavigation<ResRoutes>();
