@@ -11,6 +11,7 @@ export const water = [
       await press('SALVAR');
       await sees('00:00');
     },
-    { as: 'marina' },
+    // What was drunk shows without its goal.
+    { as: 'marina', unnoticed: [/ingestao-agua\/config$/] },
   ),
 ];
