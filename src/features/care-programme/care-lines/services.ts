@@ -1,12 +1,4 @@
-import {
-  allPages,
-  apiClient,
-  type Outcome,
-  quietly,
-  seenIn,
-  service,
-  success,
-} from '@/core/http';
+import { allPages, apiClient, type Outcome, quietly, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
 import type {
