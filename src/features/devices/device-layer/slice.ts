@@ -1,7 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { StateTree } from '@/core/store';
 import type { BloodPressureReading, WeightBalanceUserInfo } from './records';
 
-interface UserDeviceState extends WeightBalanceUserInfo {
+/** Whom the scale weighs. */
+export interface UserDeviceState extends WeightBalanceUserInfo {
   /** The member has filled it in. */
   firstValues: boolean;
 }
@@ -18,31 +20,36 @@ interface BloodPressureDeviceState {
 
 declare module '@/core/store' {
   interface StateTree {
-    userDevice: UserDeviceState;
+    /** By CPF: who acts for several weighs several. */
+    userDevice: { [cpf: string]: UserDeviceState | undefined };
     deviceController: DeviceControllerState;
     bloodPressureDevice: BloodPressureDeviceState;
   }
 }
 
-/**
- * Whom the scale weighs. Start does without the enumerations: 0 is their `masculino` and `NORMAL`.
- */
+/** Start does without the enumerations: 0 is their `masculino` and `NORMAL`. */
+const UNKNOWN: UserDeviceState = {
+  age: 0,
+  gender: 0,
+  height: 0,
+  firstValues: false,
+  peopleType: 0,
+};
+
 const userDevice = createSlice({
   name: 'userDevice',
-  initialState: {
-    age: 0,
-    gender: 0,
-    height: 0,
-    firstValues: false,
-    peopleType: 0,
-  } as UserDeviceState,
+  initialState: {} as StateTree['userDevice'],
   reducers: {
-    setDataUserDevice: (state, { payload }: PayloadAction<Partial<UserDeviceState>>) => ({
-      ...state,
-      ...payload,
-    }),
+    setDataUserDevice: (
+      state,
+      { payload: { cpf, ...data } }: PayloadAction<Partial<UserDeviceState> & { cpf: string }>,
+    ) => ({ ...state, [cpf]: { ...UNKNOWN, ...state[cpf], ...data } }),
   },
 });
+
+/** The data of the person in use. */
+export const userDeviceInUse = ({ beneficiario, userDevice }: StateTree) =>
+  userDevice[beneficiario.usuario?.cpf ?? ''] ?? UNKNOWN;
 
 const deviceController = createSlice({
   name: 'deviceController',
@@ -68,10 +75,10 @@ export const { addBloodPressureData } = bloodPressureDevice.actions;
 
 /**
  * The phone's own health record is that of who signed in, and so are the mark and the readings for
- * it: they outlast a visit to another contract.
+ * it: they outlast a visit to another contract, as what the scale is told of each person does.
  */
 export const deviceSlices = {
-  userDevice: { reducer: userDevice.reducer },
+  userDevice: { reducer: userDevice.reducer, owner: 'login' },
   deviceController: { reducer: deviceController.reducer, owner: 'login' },
   bloodPressureDevice: { reducer: bloodPressureDevice.reducer, owner: 'login' },
 } as const;

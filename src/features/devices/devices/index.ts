@@ -1,5 +1,6 @@
 // What the measurements use: too heavy to be loaded with the feature.
 export { BluetoothMark } from './BluetoothMark';
+export { onPesagem } from './balanca';
 export { type AtributoDispositivo, chooseImage, NamesFromAttribute, namesOf } from './catalogue';
 export { DispositivoModal } from './DispositivoModal';
 export { disconnectDevice, useConexao } from './finding/useConexao';
@@ -9,4 +10,4 @@ export {
   useGerenciadorDispositivos,
 } from './finding/useGerenciadorDispositivos';
 export { GroupedArrowRightAnimated } from './GroupedArrowRightAnimated';
-export { glicoseEmMgDl } from './parsers';
+export { glicoseEmMgDl, pressaoEmMmHg } from './parsers';

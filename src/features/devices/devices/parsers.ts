@@ -1,5 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import {
+  type BloodPressureReading,
   GenderEnum,
   type HeartRateReading,
   type MotionRealtimeData,
@@ -19,6 +20,17 @@ const MG_DL_PER_MMOL_L = 18.018;
 
 /** Meters tell the blood sugar in mmol/L; everything here is in mg/dL. */
 export const glicoseEmMgDl = (mmolPerL: number) => mmolPerL * MG_DL_PER_MMOL_L;
+
+const MMHG_PER_KPA = 7.50062;
+
+/** Monitors can be set to kPa; everything here is in whole mmHg. */
+export function pressaoEmMmHg(
+  reading: BloodPressureReading,
+): [systolic: number, diastolic: number] {
+  const isKpa = reading.deviceSelectedUnit?.toLowerCase() === 'kpa';
+  const inMmHg = (pressure: number) => Math.round(isKpa ? pressure * MMHG_PER_KPA : pressure);
+  return [inMmHg(reading.systolic), inMmHg(reading.diastolic)];
+}
 
 /** "1h30min", without what is zero. */
 function durationText(seconds: number) {

@@ -1,14 +1,12 @@
 import { MedicaoChart } from '../charts/MedicaoChart';
 import { useGrafico } from '../charts/useGrafico';
 import { ChartCardFreqCardiaca, ChartCardPeso } from './ChartCard';
-import { ChartCardPassos } from './ChartCardPassos';
 import { MedicoesPeriodo, type PeriodoProps } from './MedicoesPeriodo';
 
 /** The chart of a kind, under a card where it has one. */
 export function GraficoPeriodo({ consulta, tab, filter }: PeriodoProps) {
   const load = useGrafico(consulta, tab);
   const { atributo } = consulta;
-  const isPassosDia = atributo === 'passos' && tab === 'day';
   const latest = { data: load.data?.latest, loading: !load.data };
 
   return (
@@ -17,16 +15,13 @@ export function GraficoPeriodo({ consulta, tab, filter }: PeriodoProps) {
         <>
           {atributo === 'frequencia_cardiaca' && <ChartCardFreqCardiaca {...latest} />}
           {atributo === 'peso' && <ChartCardPeso {...latest} />}
-          {isPassosDia && <ChartCardPassos total={load.data && (load.data.lines[0]?.sum ?? 0)} />}
         </>
       }
       filter={filter}
       load={load}
     >
       {(grafico) =>
-        grafico.count ? (
-          <MedicaoChart atribute={atributo} grafico={grafico} showMedia={!isPassosDia} tab={tab} />
-        ) : null
+        grafico.count ? <MedicaoChart atribute={atributo} grafico={grafico} tab={tab} /> : null
       }
     </MedicoesPeriodo>
   );

@@ -11,6 +11,7 @@ import { AlturaPeriodo } from './AlturaPeriodo';
 import { GraficoPeriodo } from './GraficoPeriodo';
 import { MedicaoFilter } from './MedicaoFilter';
 import type { PeriodoProps } from './MedicoesPeriodo';
+import { PassosPeriodo } from './PassosPeriodo';
 import { SonoPeriodo } from './SonoPeriodo';
 
 /** What a watch counts: it has an event of its own. */
@@ -22,6 +23,7 @@ const WATCHED: Partial<Record<AtributoMedicao, string>> = {
 
 const BODIES: Partial<Record<AtributoMedicao, (props: PeriodoProps) => ReactNode>> = {
   altura: AlturaPeriodo,
+  passos: PassosPeriodo,
   sono: SonoPeriodo,
 };
 

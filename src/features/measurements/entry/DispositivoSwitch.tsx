@@ -1,9 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { PairedDeviceRecord } from '@/features/devices/device-layer';
-import { chooseImage } from '@/features/devices/devices';
+import { chooseImage, namesOf } from '@/features/devices/devices';
 import { Switch } from '@/ui/kit/Switch';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 
 interface DispositivoSwitchProps {
   aparelho: PairedDeviceRecord;
@@ -12,6 +13,8 @@ interface DispositivoSwitchProps {
   disabled: boolean;
   /** It is on, and has measured nothing yet. */
   isWaiting: boolean;
+  /** It has left meanwhile. */
+  isAway: boolean;
 }
 
 /** Whether the connected device measures, or the member enters the value. */
@@ -21,8 +24,14 @@ export function DispositivoSwitch({
   onChange,
   disabled,
   isWaiting,
+  isAway,
 }: DispositivoSwitchProps) {
   const label = `Via ${aparelho.name}`;
+  const { disconnected, notFoundSubtitle } = namesOf(aparelho.sdk);
+  const advice = isAway
+    ? `${disconnected} ${notFoundSubtitle}`
+    : 'Faça a medição no aparelho para salvar.';
+  const live = useLiveRegion(isAway ? advice : undefined);
   return (
     <View style={styles.row}>
       <Image
@@ -38,7 +47,7 @@ export function DispositivoSwitch({
         >
           {label}
         </Text>
-        {isWaiting && <Text look="caption">Faça a medição no aparelho para salvar.</Text>}
+        <View {...live}>{isWaiting && <Text look="caption">{advice}</Text>}</View>
       </View>
       <Switch
         accessibilityLabel={label}

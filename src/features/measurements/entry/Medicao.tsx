@@ -50,8 +50,9 @@ export function Medicao() {
   const choose = (part: Partial<typeof atFirst>) => setChosen((now) => ({ ...now, ...part }));
   const { valor, situacao } = chosen;
 
-  const aparelho = useAparelho(atribute, isNew, ({ valor: measured }) => {
-    if (!Array.isArray(measured)) return choose({ valor: measured });
+  const aparelho = useAparelho(atribute, isNew, ({ valor: measured, momento }) => {
+    if (!Array.isArray(measured)) return choose({ momento, valor: measured });
+    choose({ momento });
     form.current?.changeFormValue('valorMax', String(measured[0]));
     form.current?.changeFormValue('valorMin', String(measured[1]));
   });
@@ -119,6 +120,7 @@ export function Medicao() {
         <DispositivoSwitch
           aparelho={aparelho.conectado}
           disabled={!aparelho.canSwitch}
+          isAway={aparelho.isAway}
           isWaiting={isUsed && !lido}
           onChange={() => {
             logEvent(`zl_mdc_salvar_${atribute}_switch`);

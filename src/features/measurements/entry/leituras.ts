@@ -1,10 +1,12 @@
 import { deviceSdk, type WeightBalanceReading } from '@/features/devices/device-layer';
-import { glicoseEmMgDl } from '@/features/devices/devices';
+import { glicoseEmMgDl, onPesagem, pressaoEmMmHg } from '@/features/devices/devices';
+import { clock } from '@/platform/clock';
 
-/** What a device has measured, as it is kept. */
-export type Leitura =
+/** What a device has measured and when, as it is kept. */
+export type Leitura = { momento: Date } & (
   | { valor: number; balanca?: WeightBalanceReading }
-  | { valor: [systolic: number, diastolic: number] };
+  | { valor: [systolic: number, diastolic: number] }
+);
 
 /** Listens to the device that measures a kind, until the function returned is called. */
 type Ouvir = (hear: (leitura: Leitura) => void) => () => void;
@@ -12,15 +14,23 @@ type Ouvir = (hear: (leitura: Leitura) => void) => () => void;
 export const ouvirLeituras = {
   glicemia: (hear) =>
     deviceSdk.bloodGlucose.onRealtimeBloodGlucose(({ glucose }) =>
-      hear({ valor: glicoseEmMgDl(glucose) }),
+      hear({ valor: glicoseEmMgDl(glucose), momento: clock.date() }),
     ),
-  pressao_arterial: (hear) =>
-    deviceSdk.bloodPressure.onRealtimeBloodPressure(({ systolic, diastolic }) =>
-      hear({ valor: [systolic, diastolic] }),
-    ),
+  pressao_arterial(hear) {
+    // A monitor also tells what it has kept, in any order.
+    let newest = Number.NEGATIVE_INFINITY;
+    return deviceSdk.bloodPressure.onRealtimeBloodPressure((reading) => {
+      const now = clock.now();
+      const timestamp = reading.timestamp || now;
+      if (timestamp <= newest) return;
+      newest = timestamp;
+      // Its clock may be ahead.
+      hear({ valor: pressaoEmMmHg(reading), momento: new Date(Math.min(timestamp, now)) });
+    });
+  },
   peso: (hear) =>
-    deviceSdk.weightBalance.onRealtimeWeightBalance((balanca) => {
-      const { weight_kg = 0, isStabilized } = balanca;
-      if (isStabilized && weight_kg > 0) hear({ valor: Math.round(weight_kg * 10) / 10, balanca });
+    onPesagem(({ kg, isStabilized, corpo: balanca }) => {
+      if (isStabilized && kg > 0)
+        hear({ valor: Math.round(kg * 10) / 10, balanca, momento: clock.date() });
     }),
 } satisfies Record<string, Ouvir>;

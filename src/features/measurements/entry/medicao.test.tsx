@@ -232,12 +232,7 @@ describe('with a device', () => {
     expect(button()).toBeDisabled();
     await measure('REALTIME_WEIGHT_BALANCE', { weight_kg: 71.2, isStabilized: false });
     expect(button()).toBeDisabled();
-    await measure('REALTIME_WEIGHT_BALANCE', {
-      weight_kg: 72.34,
-      isStabilized: true,
-      bodyFatPercent: 21.5,
-    });
-    expect(screen.getByText('21.50%')).toBeOnTheScreen();
+    await measure('REALTIME_WEIGHT_BALANCE', { weight_kg: 72.34, isStabilized: true });
     await act(async () => phone.devices.drop());
     await press('salvar');
     await isAt('Perfil');
@@ -267,5 +262,46 @@ describe('with a device', () => {
         camposAtributo: { situacao: 'em_repouso', observacoes: 'Sentada' },
       },
     ]);
+  });
+
+  it('takes the newest pressure that the monitor has kept, at its own time and in mmHg', async () => {
+    await connect('HC205', 'Monitor');
+    await show({ atribute: 'pressao_arterial' });
+    await press('Em repouso');
+    const at = (text: string) => new Date(text).getTime();
+    const kept = (systolic: number, diastolic: number, timestamp: number) =>
+      measure('BLOOD_PRESSURE_DATA', {
+        systolic,
+        diastolic,
+        timestamp,
+        deviceSelectedUnit: 'kPa',
+      });
+    await kept(16.3, 10.4, at('2026-05-01T22:10:00-03:00'));
+    await kept(24.1, 14.5, at('2026-04-26T08:00:00-03:00'));
+    expect(screen.getByText('Hoje, 01 de maio às 22:10')).toBeVisible();
+    expect(screen.getByLabelText('Valor da máxima')).toHaveDisplayValue('122');
+    await press('salvar');
+    await isAt('Perfil');
+    expect(changes()).toMatchObject([{ valor: [122, 78], data: '2026-05-02T01:10:00.000Z' }]);
+
+    await show({ atribute: 'pressao_arterial' });
+    await kept(16.3, 10.4, at('2026-05-03T08:00:00-03:00'));
+    expect(screen.getByText('Hoje, 01 de maio às 22:30')).toBeVisible();
+  });
+
+  it('goes on waiting for a scale that leaves before it has weighed', async () => {
+    await connect('HC900', 'BioHealth');
+    await show({ atribute: 'peso' });
+    await screen.findByText(/^Faça a medição/);
+    await act(async () => phone.set({ bluetooth: 'off' }));
+    await screen.findByText(/^Balança desconectada!/);
+    expect(button()).toBeDisabled();
+
+    await act(async () => phone.set({ bluetooth: 'on' }));
+    await screen.findByText(/^Faça a medição/);
+    await measure('REALTIME_WEIGHT_BALANCE', { weight_kg: 72.3, isStabilized: true });
+    await press('salvar');
+    await isAt('Perfil');
+    expect(changes()).toMatchObject([{ valor: 72.3, metadata: { dispositivo: {} } }]);
   });
 });

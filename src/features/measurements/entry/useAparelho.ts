@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
-import type { PairedDeviceRecord } from '@/features/devices/device-layer';
+import { deviceSdk, type PairedDeviceRecord } from '@/features/devices/device-layer';
 import { NamesFromAttribute, useConnectedDevice } from '@/features/devices/devices';
+import { bluetooth } from '@/platform/bluetooth';
 import type { AtributoMedicaoForm } from '../routes';
 import { type Leitura, ouvirLeituras } from './leituras';
 
@@ -16,9 +17,22 @@ const dispositivoOf = ({ sdk, name, address, mac }: PairedDeviceRecord) => ({
   mac,
 });
 
+/** A Bluetooth that was off doesn't bring back by itself what it has taken away. */
+function useComeback(lost: PairedDeviceRecord | undefined) {
+  useEffect(() => {
+    if (!lost) return undefined;
+    let wasOff = false;
+    return bluetooth.onState((state) => {
+      if (state === 'on' && wasOff) deviceSdk.connection.connectDevice(lost).catch(() => {});
+      wasOff ||= state === 'off';
+    });
+  }, [lost]);
+}
+
 /**
  * The connected device, where it measures this kind, and whether the member measures with it. What
- * it has measured stays its own when it turns itself off soon after.
+ * it has measured stays its own when it turns itself off soon after; one that leaves before that is
+ * still awaited.
  */
 export function useAparelho(
   atribute: AtributoMedicaoForm,
@@ -29,12 +43,15 @@ export function useAparelho(
   const kind = isNew && isAllowed && hasAparelho(atribute) ? atribute : undefined;
   const connected = useConnectedDevice();
   const isNear = kind && connected && NamesFromAttribute[kind].sdk.includes(connected.sdk);
-  const [wasNear] = useState(Boolean(isNear));
-  const [isOn, setOn] = useState(wasNear);
+  const near = isNear ? connected : undefined;
+  const [atFirst] = useState(near);
+  const [isOn, setOn] = useState(atFirst !== undefined);
   const [lido, setLido] = useState<Leitura & { por: PairedDeviceRecord }>();
 
-  const conectado = lido?.por ?? (isNear ? connected : undefined);
+  const conectado = lido?.por ?? near ?? atFirst;
   const isUsed = isOn && conectado !== undefined;
+  const isAway = isUsed && !lido && !near;
+  useComeback(isAway ? conectado : undefined);
 
   const hear = useEffectEvent((leitura: Leitura) => {
     if (!conectado) return;
@@ -52,7 +69,9 @@ export function useAparelho(
     lido: isUsed ? lido : undefined,
     /** It, as a record names it. */
     dispositivo: isUsed && lido ? dispositivoOf(lido.por) : undefined,
-    canSwitch: wasNear,
+    /** It has left without having measured. */
+    isAway,
+    canSwitch: atFirst !== undefined,
     toggle() {
       setLido(undefined);
       setOn(!isOn);

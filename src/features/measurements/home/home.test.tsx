@@ -63,6 +63,17 @@ it('shows the latest of each kind with its moment here, its unit and its source'
   expect(currentRoute().params).toEqual({ atribute: 'glicemia', isNew: true, record: glicemia });
 });
 
+it('shows all steps of the day that the latest ones were made on', async () => {
+  const passos = { id: 6, atributo: 'passos', data: '2026-05-02T01:15:00', valor: 301 };
+  backend.answer({ ...RESUMO, body: { passos, metaPassos: 6000 } });
+  const path = '/zelora/app/v3/timeline';
+  backend.answer({ method: 'GET', path, body: { list: [passos, { ...passos, valor: 220 }] } });
+  await show();
+  expect(await screen.findByText('521')).toBeVisible();
+  const { query } = backend.log.find((call) => call.path === path) ?? {};
+  expect(query).toMatchObject({ atributos: 'passos', dataInicio: '2026-05-01' });
+});
+
 it('never says "none" of what could not be loaded, and keeps what was there', async () => {
   backend.answer({ ...RESUMO, status: 500 });
   await show();

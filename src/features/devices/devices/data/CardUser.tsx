@@ -4,12 +4,13 @@ import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
+import { userDeviceInUse } from '../../device-layer/slice';
 import { parseGender, parseMode } from '../parsers';
 import { framed } from './CardSensor';
 
 /** Whom the scale weighs. */
 export function CardUser({ openModal }: { openModal: () => void }) {
-  const { age, gender, peopleType, height } = useAppSelector(({ userDevice }) => userDevice);
+  const { age, gender, peopleType, height } = useAppSelector(userDeviceInUse);
 
   return (
     <Touchable accessibilityHint="Alterar" onPress={openModal} style={styles.tile}>

@@ -1,11 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { usePress } from '@/core/hooks';
+import { useUsuario } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Form } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
+import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { Refusal } from '@/ui/kit/Refusal';
 import { space } from '@/ui/theme';
 import { GenderEnum, PeopleTypeWeightBalanceEnum } from '../../device-layer';
-import { setDataUserDevice } from '../../device-layer/slice';
+import { setDataUserDevice, userDeviceInUse } from '../../device-layer/slice';
+import { tellScale } from '../balanca';
 
 const between = (least: number, most: number, message: string) => (value?: string) =>
   !value || (Number(value) >= least && Number(value) <= most) ? undefined : message;
@@ -42,16 +48,28 @@ interface InputModalProps {
 
 /** Asks whom the scale weighs: it reckons fat, water and muscles from that. */
 export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
-  const dispatch = useAppDispatch();
-  const { age, height, gender, peopleType, firstValues } = useAppSelector(
-    ({ userDevice }) => userDevice,
-  );
   const { NORMAL, SPORTSMAN } = PeopleTypeWeightBalanceEnum;
+  const dispatch = useAppDispatch();
+  const cpf = useUsuario()?.cpf ?? '';
+  const { age, height, gender, peopleType, firstValues } = useAppSelector(userDeviceInUse);
+  const [refusal, setRefusal] = useState('');
+  const [tell, isBusy] = usePress(tellScale, {
+    done: close,
+    failed({ message }) {
+      setRefusal(message);
+      return true;
+    },
+  });
+
+  function close() {
+    setRefusal('');
+    onClose();
+  }
 
   return (
     <ModalBottom
       header={{ label: 'Dados para Medição' }}
-      modal={{ isVisible: isVisibleModal, onBackdropPress: onClose }}
+      modal={{ isVisible: isVisibleModal, onBackdropPress: close }}
     >
       <Form
         campos={CAMPOS}
@@ -66,8 +84,10 @@ export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
             : undefined
         }
         onSubmit={(values) => {
+          setRefusal('');
           dispatch(
             setDataUserDevice({
+              cpf,
               age: Number(values.age),
               height: Number(values.height),
               gender: values.gender,
@@ -75,11 +95,17 @@ export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
               firstValues: true,
             }),
           );
-          onClose();
+          void tell();
         }}
-        submitButton={{ type: 'green', label: 'Inserir dados' }}
-      />
-      {firstValues && <Button label="Fechar" onPress={onClose} style={styles.close} type="red" />}
+        submitButton={{ type: 'green', label: 'Inserir dados', loading: isBusy }}
+      >
+        {refusal ? (
+          <Refusal text={refusal}>
+            <HelperMessage text={refusal} />
+          </Refusal>
+        ) : null}
+      </Form>
+      {firstValues && <Button label="Fechar" onPress={close} style={styles.close} type="red" />}
     </ModalBottom>
   );
 }

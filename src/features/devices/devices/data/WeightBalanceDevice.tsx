@@ -1,14 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { Content } from '@/ui/kit/Content';
 import { colors, space } from '@/ui/theme';
-import { deviceSdk, type WeightBalanceReading } from '../../device-layer';
+import type { WeightBalanceReading } from '../../device-layer';
+import { userDeviceInUse } from '../../device-layer/slice';
 import { ownsHealthKit, saveBodyWeightHK } from '../../health-platform/healthKit';
+import { onPesagem, type Pesagem } from '../balanca';
 import { NamesFromAttribute } from '../catalogue';
-import { useConnectedDevice } from '../finding/useGerenciadorDispositivos';
 import {
   parseBodyFat,
   parseBoneMass,
@@ -26,10 +27,14 @@ import { CardUser } from './CardUser';
 import { Desconectado } from './Desconectado';
 import { InputModal } from './InputModal';
 
-const { setUserInfoWeightBalance, onRealtimeWeightBalance } = deviceSdk.weightBalance;
+interface Measure extends Pick<ComponentProps<typeof CardSensor>, 'label' | 'Icon' | 'color'> {
+  parse: (reading?: WeightBalanceReading) => string;
+}
 
-const MEASURES = [
-  { label: 'Peso', Icon: deviceIcons.Balance, parse: parseWeightData },
+const PESO: Measure = { label: 'Peso', Icon: deviceIcons.Balance, parse: parseWeightData };
+
+const MEASURES: Measure[] = [
+  PESO,
   { label: 'IMC', Icon: deviceIcons.IMC, parse: parseIMCData },
   { label: 'Gordura Corporal', Icon: deviceIcons.BodyFatData, parse: parseBodyFat },
   {
@@ -69,16 +74,16 @@ async function copyWeight(kg: number) {
   if (await ownsHealthKit()) await saveBodyWeightHK(kg, clock.date());
 }
 
-/** The scale's last reading that weighs something. */
+/** The last time that somebody stood on the scale. */
 function useWeighing() {
-  const [reading, setReading] = useState<WeightBalanceReading>();
+  const [pesagem, setPesagem] = useState<Pesagem>();
   const copied = useRef<number>(undefined);
 
   useEffect(
     () =>
-      onRealtimeWeightBalance((told) => {
-        const { weight_kg: kg, isStabilized } = told;
-        if (kg) setReading(told);
+      onPesagem((told) => {
+        const { kg, isStabilized } = told;
+        if (kg) setPesagem(told);
         // It repeats a weight for as long as somebody stands on it.
         if (!kg || !isStabilized) copied.current = undefined;
         else if (kg !== copied.current) {
@@ -88,25 +93,15 @@ function useWeighing() {
       }),
     [],
   );
-  return reading;
-}
-
-/** A scale reckons with who stands on it, and forgets them when it rests. */
-function useProfileOnScale() {
-  const { firstValues, ...user } = useAppSelector(({ userDevice }) => userDevice);
-  const { age, gender, height, peopleType } = user;
-  const scale = useConnectedDevice()?.address;
-  useEffect(() => {
-    if (firstValues && scale)
-      setUserInfoWeightBalance({ age, gender, height, peopleType }).catch(() => {});
-  }, [firstValues, scale, age, gender, height, peopleType]);
+  return pesagem;
 }
 
 export function WeightBalanceDevice() {
-  const hasProfile = useAppSelector(({ userDevice }) => userDevice.firstValues);
+  const hasProfile = useAppSelector((state) => userDeviceInUse(state).firstValues);
   const [isEditing, setEditing] = useState(!hasProfile);
-  const reading = useWeighing();
-  useProfileOnScale();
+  const pesagem = useWeighing();
+  const reading = pesagem && (pesagem.corpo ?? { weight_kg: pesagem.kg });
+  const measures = pesagem && !pesagem.corpo ? [PESO] : MEASURES;
 
   return (
     <Content title={NamesFromAttribute.peso.medicao.title}>
@@ -114,7 +109,7 @@ export function WeightBalanceDevice() {
       <View style={{ gap: space.m }}>
         <CardUser openModal={() => setEditing(true)} />
         <View style={deviceDataStyles.cardsContainer}>
-          {MEASURES.map(({ label, Icon, color, parse }) => (
+          {measures.map(({ label, Icon, color, parse }) => (
             <CardSensor
               color={color}
               Icon={Icon}

@@ -165,6 +165,52 @@ it('a scale first learns whom it weighs; a weight goes into the iPhone once it h
   await waitFor(() => expect(values()).toEqual([80]));
 });
 
+it('a scale tells of the body only whom it knows, and each person keeps their own data', async () => {
+  const told = () =>
+    phone.calls('deviceModules.setUserInfoWeightBalance').map(({ args }) => args[1]);
+  const weigh = () =>
+    send('REALTIME_WEIGHT_BALANCE', { weight_kg: 80, isStabilized: true, bodyFatPercent: 21.5 });
+  await renderApp('Perfil', { as: 'marina' });
+  await connect('WEIGHT_BALANCE');
+  await openPage('WEIGHT_BALANCE');
+  await type('Idade:', '41');
+  await type('Altura(cm):', '175');
+  await choose('Genêro:', 'Feminino');
+  phone.fail('deviceModules.setUserInfoWeightBalance', 'failed', 'BLE 133', 1);
+  await press('Inserir dados');
+  await screen.findByText(/^A balança não aceitou/);
+  await weigh();
+  expect(screen.getByText('80.00 kg')).toBeTruthy();
+  expect(screen.queryByText('21.50 %')).toBeNull();
+  await press('Inserir dados');
+  await waitFor(() => expect(screen.queryByText('Dados para Medição')).toBeNull());
+  await weigh();
+  await screen.findByText('21.50 %');
+
+  await back();
+  await visitRui();
+  await openPage('WEIGHT_BALANCE');
+  await screen.findByText('Dados para Medição');
+  await weigh();
+  await screen.findByText('80.00 kg');
+  expect(screen.queryByText('21.50 %')).toBeNull();
+  await type('Idade:', '37');
+  await type('Altura(cm):', '180');
+  await choose('Genêro:', 'Masculino');
+  await press('Inserir dados');
+  await screen.findByText('Idade: 37 anos');
+  await back();
+
+  await press('Trocar');
+  await press(/Contrato 111/);
+  await screen.findByText(/Marina/);
+  await open('Medicoes', { screen: 'Medicao', params: { atribute: 'peso', isNew: true } });
+  await screen.findByText('Via BioHealth');
+  await weigh();
+  await screen.findByText('21.50%');
+  expect(told().at(-1)).toMatchObject({ age: 41, height: 175 });
+});
+
 describe('a pressure monitor', () => {
   const reading = (systolic: number, hoursAgo: number) => ({
     systolic,

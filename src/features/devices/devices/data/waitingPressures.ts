@@ -9,6 +9,7 @@ import {
   ownsHealthKit,
   savePressureHK,
 } from '../../health-platform/healthKit';
+import { pressaoEmMmHg } from '../parsers';
 
 const MOST = 500;
 const BETWEEN = 3000;
@@ -29,7 +30,7 @@ async function writeNewest() {
   if (isWriting || !newest) return;
   isWriting = true;
   try {
-    await savePressureHK(newest.systolic, newest.diastolic, new Date(newest.timestamp));
+    await savePressureHK(...pressaoEmMmHg(newest), new Date(newest.timestamp));
     dispatch(addBloodPressureData(waiting().filter((reading) => reading !== newest)));
   } catch {
     // The next turn tries again.
