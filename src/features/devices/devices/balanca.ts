@@ -16,11 +16,12 @@ const REFUSED =
 
 const LONGEST = 5000;
 
-/** Whom a scale was told to weigh last. It forgets them when it leaves. */
+/** Whom a scale was told to weigh. It forgets them when it leaves. */
 interface Told {
   scale: PairedDeviceRecord;
   user: UserDeviceState;
   isTaken: boolean;
+  end: Promise<Outcome>;
 }
 let told: Told | undefined;
 
@@ -34,18 +35,32 @@ export async function tellScale(): Promise<Outcome> {
   const scale = scaleNear();
   const user = userDeviceInUse(getState());
   if (!scale || !user.firstValues) return success(undefined);
+  if (told?.scale === scale && told.user === user) return told.end;
+
   const { age, gender, height, peopleType } = user;
-  const telling: Told = { scale, user, isTaken: false };
+  const data = { age, gender, height, peopleType };
+  const telling: Told = {
+    scale,
+    user,
+    isTaken: false,
+    end: fromPhone(() => weightBalance.setUserInfoWeightBalance(data), LONGEST).then(
+      () => {
+        telling.isTaken = true;
+        return success(undefined);
+      },
+      () => {
+        // The next try tells it again.
+        if (told === telling) told = undefined;
+        return scaleNear() === scale ? failure(REFUSED) : success(undefined);
+      },
+    ),
+  };
   told = telling;
-  try {
-    const data = { age, gender, height, peopleType };
-    await fromPhone(() => weightBalance.setUserInfoWeightBalance(data), LONGEST);
-    telling.isTaken = true;
-  } catch {
-    if (scaleNear() === scale) return failure(REFUSED);
-  }
-  return success(undefined);
+  return telling.end;
 }
+
+/** Tells each scale that connects, before somebody stands on it. Returns what ends that. */
+export const tellScales = () => connection.connectedDeviceListener.on(() => void tellScale());
 
 const knowsWhom = () =>
   told?.isTaken === true && told.scale === scaleNear() && told.user === userDeviceInUse(getState());
@@ -59,9 +74,9 @@ export interface Pesagem {
   corpo?: WeightBalanceReading;
 }
 
-/** Listens to the scale, which is told whom it weighs whenever it connects. */
+/** Listens to the scale, which knows whom it weighs. */
 export function onPesagem(hear: (pesagem: Pesagem) => void) {
-  const stopTelling = connection.connectedDeviceListener.on(() => void tellScale());
+  const stopTelling = tellScales();
   const stopHearing = weightBalance.onRealtimeWeightBalance((reading) =>
     hear({
       kg: reading.weight_kg ?? 0,

@@ -204,11 +204,12 @@ it('a scale tells of the body only whom it knows, and each person keeps their ow
   await press('Trocar');
   await press(/Contrato 111/);
   await screen.findByText(/Marina/);
+  await open('Dispositivos');
+  await waitFor(() => expect(told().at(-1)).toMatchObject({ age: 41, height: 175 }));
   await open('Medicoes', { screen: 'Medicao', params: { atribute: 'peso', isNew: true } });
   await screen.findByText('Via BioHealth');
   await weigh();
   await screen.findByText('21.50%');
-  expect(told().at(-1)).toMatchObject({ age: 41, height: 175 });
 });
 
 describe('a pressure monitor', () => {

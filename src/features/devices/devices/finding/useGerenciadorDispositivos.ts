@@ -4,6 +4,7 @@ import { bluetooth } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { deviceSdk, type ScannedDeviceRecord } from '../../device-layer';
+import { tellScales } from '../balanca';
 import { getKnownDevices } from './knownDevices';
 import { whatHindersScan } from './whatHindersScan';
 
@@ -65,6 +66,7 @@ export function useGerenciadorDispositivos() {
     const stopListening = connection.scannedDevices.on((found) =>
       setSeen((seen) => withNew(seen, found)),
     );
+    const stopTelling = tellScales();
     connection.initializeSdk();
     const cancelFirst = clock.after(firstScanAfter(), () => begin());
 
@@ -79,6 +81,7 @@ export function useGerenciadorDispositivos() {
       isOpen.current = false;
       cancelFirst();
       stopListening();
+      stopTelling();
       stopFollowing();
       finish();
     };
