@@ -7,3 +7,4 @@ export const ConexaoSaude = lazyComponent(
 );
 
 export { isLocationOn } from './devices/isLocationOn';
+export { useOwnsPhone } from './health-platform/useOwnsPhone';

@@ -1,10 +1,12 @@
 import { signOut } from '@/core/session';
 import { storage } from '@/platform/storage';
 import { act, backend, open, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { giveBothToMarina, openContract } from '../testContract';
 import { linkAppSaude } from './appSaude';
 import { CardIot } from './CardIot';
 import { ConexaoSaude } from './ConexaoSaude';
 import { ConfiguracoesAppSaude } from './ConfiguracoesAppSaude';
+import { fetchSaude } from './connection';
 import { askDevicePermissions } from './permissions';
 
 const JOAO = 502;
@@ -76,22 +78,55 @@ it('brings in what is there as soon as it is connected above the measurements', 
   expect(weights?.body).toContainEqual(expect.objectContaining({ weight: { inKilograms: 78.4 } }));
 });
 
-it("leaves the member's connection out of their other contract, which may take it over", async () => {
-  await renderApp('Perfil', { as: 'marina' });
-  await linkAppSaude();
-  await press('Trocar');
-  await press('Contrato 222');
-  await screen.findByText('Rui Prado');
-  await open('AplicativoSaude');
-  await isTicked(false);
-  phone.answer('healthConnect.granted', [], 1);
-  await press('Conectar');
-  await waitFor(() => expect(toasts()).toHaveLength(1));
-  expect(await storage.get('@zelora:googlefit')).toBe('501');
+describe.each([
+  ['android', '@zelora:googlefit', 'healthConnect.granted', []],
+  ['ios', '@zelora:healthkit', 'healthKit.available', false],
+] as const)('on %s, of several contracts', (os, key, question, refusal) => {
+  const RUI = 777;
+  const offers = async () => {
+    await open('Medicoes');
+    await screen.findByText('Registro de medidas');
+    const isOffered = screen.queryByText(/^Trazer dados/) !== null;
+    await open('Perfil');
+    await screen.findByText('Configuração de conta');
+    return [isOffered, screen.queryByText('Aplicativo de saúde') !== null];
+  };
 
-  await press('Conectar');
-  await isTicked(true);
-  expect(await storage.get('@zelora:googlefit')).not.toBe('501');
+  it("another person's gets nothing, and what was left there counts as none", async () => {
+    phone.os = os;
+    await renderApp('Perfil', { as: 'marina' });
+    expect(await offers()).toEqual([true, true]);
+    await openContract('222');
+    expect(await offers()).toEqual([false, false]);
+    await open('AplicativoSaude');
+    await press('Conectar');
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/de quem entrou/)]));
+
+    await storage.set(key, String(RUI));
+    await storage.set(`${key}-medicoes`, String(RUI));
+    await act(fetchSaude);
+    expect(backend.log.filter(({ path }) => /health-connect|apple-health/.test(path))).toEqual([]);
+    await openContract('111');
+    expect(await offers()).toEqual([true, true]);
+  });
+
+  it('a second one of the same person takes over in the settings', async () => {
+    phone.os = os;
+    giveBothToMarina();
+    await renderApp('Perfil', { as: 'marina' });
+    await linkAppSaude();
+    await openContract('222');
+    expect(await offers()).toEqual([false, true]);
+    await open('AplicativoSaude');
+    await isTicked(false);
+    phone.answer(question, refusal, 1);
+    await press('Conectar');
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(await storage.get(key)).toBe('501');
+    await press('Conectar');
+    await isTicked(true);
+    expect(await storage.get(key)).toBe(String(RUI));
+  });
 });
 
 it('asks for what devices need once on a phone, also after a sign-out', async () => {

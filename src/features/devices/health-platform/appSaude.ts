@@ -1,4 +1,5 @@
 // Loaded at start, for the sign-out.
+import { getCacheUser, getCPFUsuarioPrincipal } from '@/core/session';
 import { getState } from '@/core/store';
 import { topic } from '@/core/topic';
 import { device } from '@/platform/device';
@@ -8,8 +9,8 @@ import { storage } from '@/platform/storage';
 export const appSaude = topic();
 
 /**
- * The platform belongs to the phone, which several people may use, or one person for several. So
- * both switches hold the `usuario.id` of the member who connected it.
+ * The platform measures one body, and may serve one contract of theirs at a time. So both switches
+ * hold the `usuario.id` of the contract that it was connected for.
  */
 const KEYS = {
   ios: { connected: '@zelora:healthkit-medicoes', synced: '@zelora:healthkit' },
@@ -18,13 +19,30 @@ const KEYS = {
 
 const keys = () => KEYS[device.os];
 
-const member = () => String(getState().beneficiario.usuario?.id);
+const usuario = () => getState().beneficiario.usuario;
+const member = () => String(usuario()?.id);
 
-/** Whether somebody has ever connected it on this phone: it is offered no more. */
-export const isAppSaudeConnected = async () => (await storage.get(keys().connected)) !== undefined;
+/**
+ * Whether the member in use is who signed in, under whichever of their contracts: the phone's own
+ * health record is theirs, and nobody else's may be filled from it or fill it.
+ */
+export async function ownsPhone() {
+  const holder = await getCPFUsuarioPrincipal();
+  // Noted before the first visit to another contract.
+  return !holder || holder === usuario()?.cpf;
+}
+
+/** Whether the person in use has connected it, under any contract: it is offered no more. */
+export async function isAppSaudeConnected() {
+  const linked = await storage.get(keys().connected);
+  if (linked === undefined || linked === member()) return linked !== undefined;
+  const { beneficiario } = await getCacheUser(Number(linked));
+  return beneficiario?.usuario?.cpf === usuario()?.cpf;
+}
 
 /** Whether its readings go to the record of the member in use. */
-export const isAppSaudeSynced = async () => (await storage.get(keys().synced)) === member();
+export const isAppSaudeSynced = async () =>
+  (await storage.get(keys().synced)) === member() && (await ownsPhone());
 
 /** From now on its readings go to the member in use, and to nobody else. */
 export async function linkAppSaude() {

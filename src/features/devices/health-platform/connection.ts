@@ -1,9 +1,15 @@
-import { success } from '@/core/http';
+import { failure, success } from '@/core/http';
 import { whileMemberStays } from '@/core/session';
 import { device } from '@/platform/device';
 import { explained } from '../explained';
 import { appleHealth } from './appleHealth';
-import { isAppSaudeSynced, linkAppSaude, pauseAppSaude, unlinkAppSaude } from './appSaude';
+import {
+  isAppSaudeSynced,
+  linkAppSaude,
+  ownsPhone,
+  pauseAppSaude,
+  unlinkAppSaude,
+} from './appSaude';
 import { googleHealth } from './healthConnect';
 import { syncOf } from './sync';
 
@@ -18,6 +24,9 @@ export const fetchSaude = () => syncs[device.os]();
 
 async function connect() {
   const dropForFormer = whileMemberStays();
+  if (!(await ownsPhone())) {
+    return failure('Os dados de saúde deste celular são de quem entrou no aplicativo.');
+  }
   const answer = await platform().connect();
   dropForFormer();
   await (answer.ok ? linkAppSaude() : unlinkAppSaude());

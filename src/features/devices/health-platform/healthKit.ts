@@ -1,10 +1,9 @@
-import { getCPFUsuarioPrincipal } from '@/core/session';
-import { getState } from '@/core/store';
 import { device } from '@/platform/device';
 import { type HealthKinds, type HealthSample, healthKit } from '@/platform/healthKit';
 import { createTurns } from '@/platform/inTurn';
+import { ownsPhone } from './appSaude';
 
-const hasHealthKit = () => device.os === 'ios';
+export const hasHealthKit = () => device.os === 'ios';
 
 /** What comes while the member still reads the phone's question waits for their answer. */
 const inTurn = createTurns();
@@ -23,16 +22,8 @@ export const initHKPressurePermissions = () =>
 export const initHKGlucosePermissions = () =>
   request({ read: ['bloodGlucose'], write: ['bloodGlucose'] });
 
-/**
- * The phone's health record is that of who signed in. Readings that are taken while the app acts
- * for another person's contract must not get there.
- */
-export async function ownsHealthKit() {
-  if (!hasHealthKit()) return false;
-  const holder = await getCPFUsuarioPrincipal();
-  // Noted at the first visit to another contract.
-  return !holder || holder === getState().beneficiario.usuario?.cpf;
-}
+/** Whether what is measured for the member in use may get there. */
+export const ownsHealthKit = async () => hasHealthKit() && ownsPhone();
 
 /** A watch's heart rates reach the back end by themselves. */
 const FROM_WATCH = { CorviaSource: 'watch' };

@@ -2,14 +2,14 @@ import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useCheckPermissions } from '@/core/permissions';
 import { say } from '@/core/say';
-import { appSaude, isAppSaudeConnected } from './appSaude';
+import { appSaude, isAppSaudeConnected, ownsPhone } from './appSaude';
 import { connectAppSaude } from './connection';
 
-const isOpen = async () => success(!(await isAppSaudeConnected()));
+const isOpen = async () => success((await ownsPhone()) && !(await isAppSaudeConnected()));
 
 export const sayConnected = () => say('success', 'Conectado com sucesso');
 
-/** What offers the health platform shows until somebody has connected it on this phone. */
+/** What offers the health platform shows until the phone's owner has connected it. */
 export function useOffer(permissions: string[], connected?: () => unknown) {
   const isAllowed = useCheckPermissions()(permissions);
   const { data: isOffered = false } = useLoad(isOpen, isAllowed && [], { of: appSaude });

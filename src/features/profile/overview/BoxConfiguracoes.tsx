@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { signOut } from '@/core/session';
+import { useOwnsPhone } from '@/features/devices';
 import { device } from '@/platform/device';
 import { Box } from '@/ui/kit/Box';
 import { BoxItem } from '@/ui/kit/BoxItem';
@@ -16,6 +17,7 @@ const HEALTH_APPS = {
 export function BoxConfiguracoes() {
   const { exibirNotificacoes } = useConfiguracoesNotificacoes();
   const healthApp = HEALTH_APPS[device.os];
+  const ownsPhone = useOwnsPhone();
 
   return (
     <Box titulo="Configurações">
@@ -37,6 +39,7 @@ export function BoxConfiguracoes() {
             subtitulo: `Conecte o ${healthApp.name} e carregue os seus dados e medições automaticamente.`,
             page: 'AplicativoSaude',
             permissions: [healthApp.permission, F.ZL_PAGE_MEDICOES],
+            hidden: !ownsPhone,
           },
           {
             titulo: 'Dispositivos',
