@@ -7,6 +7,7 @@ import { formatVersion } from './conversions';
 import { inTime, isWatch, nativeModuleHandler, SDKS, tellModule } from './modules';
 import type { DeviceConnectState, PairedDeviceRecord, ScannedDeviceRecord } from './records';
 import { createValue, type Value } from './value';
+import { wornSince } from './wearers';
 
 const PAIRED = 'device';
 
@@ -46,6 +47,8 @@ function onConnected(event: PairedDeviceRecord) {
   const { usuario, driver } = chosen;
   const record = { ...event, usuario, driver };
   void remember(record).catch(() => undefined);
+  // It counts for them from now on, however late it is read.
+  if (isWatch(record.sdk)) void wornSince(record).catch(() => undefined);
   setConnected(record);
 }
 

@@ -1,4 +1,6 @@
+import { signOut } from '@/core/session';
 import { type AtributoTimeline, buscaTimelineInteira } from '@/features/timeline';
+import { clock } from '@/platform/clock';
 import { healthConnect } from '@/platform/healthConnect';
 import {
   act,
@@ -10,10 +12,12 @@ import {
   press,
   renderApp,
   screen,
+  signIn,
   toasts,
   waitFor,
 } from '@/testing';
 import { deviceSdk } from '../device-layer';
+import { giveBothToMarina, openContract } from '../testContract';
 import { linkAppSaude } from './appSaude';
 import { saveHeartRateHK } from './healthKit';
 import { fetchMultilaser, fetchSaude } from './index';
@@ -182,17 +186,24 @@ describe('a watch', () => {
   const asleep = (from: number, to: number) => ({
     sliceArray: [{ status: 2, startHour: from, startMinute: 0, endHour: to, endMinute: 0 }],
   });
-  const nights: Record<number, object> = { 4: asleep(0, 7), 5: asleep(1, 7), 6: asleep(2, 7) };
+  const nights: Record<number, object> = {
+    4: asleep(0, 7),
+    5: asleep(1, 7),
+    6: asleep(2, 7),
+    7: asleep(3, 7),
+  };
 
   async function connectWatch() {
     const watch = { sdk: 'M1', name: 'Boston', address: '01' } as const;
     phone.devices.appear({
       ...watch,
       answers: {
-        getHeartRateHistory: [
-          { heartRate: 74, timestamp: NOON - HOUR },
-          { heartRate: 70, timestamp: NOON - 2 * HOUR },
-        ],
+        getHeartRateHistory: () =>
+          [
+            { heartRate: 66, timestamp: NOON + 3 * HOUR },
+            { heartRate: 74, timestamp: NOON - HOUR },
+            { heartRate: 70, timestamp: NOON - 2 * HOUR },
+          ].filter(({ timestamp }) => timestamp <= clock.now()),
         getSleepHistory: ({ day }: { day: number }) => nights[day],
       },
     });
@@ -241,6 +252,64 @@ describe('a watch', () => {
     expect(sent('smartwatch/agora')).toHaveLength(1);
     expect(await valuesOf('sono')).toEqual([420, 360, 300]);
     expect(await valuesOf('frequencia_cardiaca')).toEqual([70, 74]);
+  });
+
+  describe('that changes hands', () => {
+    interface Reading {
+      heartRate?: number;
+      data?: string;
+    }
+    /** What a run sends of each kind: heart rates, or days. */
+    async function bring() {
+      const before = backend.log.length;
+      await act(fetchMultilaser);
+      const uploads = backend.log.slice(before).filter(({ path }) => path.includes('/multilaser/'));
+      return uploads
+        .flatMap(({ path, body }) =>
+          (body as Reading[]).map(
+            ({ heartRate, data }) => `${path.split('/').at(-1)} ${heartRate ?? data}`,
+          ),
+        )
+        .sort();
+    }
+    const connectAnew = async () => {
+      await act(() => deviceSdk.connection.disconnectDevice());
+      await connectWatch();
+    };
+    const TEN_DAYS = [
+      ...['frequencia-cardiaca 70', 'frequencia-cardiaca 74', 'passos 2027-05-06'],
+      ...['sono 2027-05-04', 'sono 2027-05-05', 'sono 2027-05-06'],
+    ];
+
+    it('tells of nobody what it measured before they wore it', async () => {
+      await renderApp('Perfil', { as: 'marina' });
+      await connectWatch();
+      expect(await bring()).toEqual(TEN_DAYS);
+
+      await openContract('222');
+      await connectAnew();
+      expect(await bring()).toEqual([]);
+      await advance(24 * HOUR);
+      const firstDay = ['frequencia-cardiaca 66', 'passos 2027-05-07', 'sono 2027-05-07'];
+      expect(await bring()).toEqual(firstDay);
+
+      await openContract('111');
+      await connectAnew();
+      expect(await bring()).toEqual([]);
+      await act(signOut);
+      await act(() => signIn('joao'));
+      await connectAnew();
+      expect(await bring()).toEqual([]);
+    });
+
+    it('is still worn by the same person under another contract', async () => {
+      giveBothToMarina();
+      await renderApp('Perfil', { as: 'marina' });
+      await connectWatch();
+      await openContract('222');
+      await connectAnew();
+      expect(await bring()).toEqual(TEN_DAYS);
+    });
   });
 
   it('tells when it does not answer, and is not asked for another member', async () => {

@@ -1,7 +1,14 @@
 import { toDia } from '@/core/format';
 import { getState } from '@/core/store';
 import { device } from '@/platform/device';
-import { DeviceEnum, deviceSdk, isWatch, TimeFormatEnum } from '../device-layer';
+import {
+  DeviceEnum,
+  deviceSdk,
+  isWatch,
+  type SleepSlice,
+  TimeFormatEnum,
+  wornSince,
+} from '../device-layer';
 import { syncMultilaser, updateDispositivoLastSyncTime } from './services';
 import type { Source } from './sync';
 
@@ -20,23 +27,32 @@ export async function readHeartRates(since: Date) {
   return [...readings].sort((a, b) => a.timestamp - b.timestamp);
 }
 
+const NOON = 12;
+
+/** A watch tells hours alone: those after noon belong to the evening before. */
+const startOf = ({ startHour, startMinute }: SleepSlice, day: Date) =>
+  new Date(day).setHours(startHour < NOON ? startHour : startHour - 24, startMinute, 0, 0);
+
 /**
  * A watch gives one night at a time, without its day. The one before counts too: it was perhaps not
  * over yet.
  */
-async function readNights(since: Date, now: Date) {
+async function readNights(since: Date, now: Date, worn: number) {
   const nights: object[] = [];
   const night = new Date(since);
   night.setDate(night.getDate() - 1);
   for (; toDia(night) <= toDia(now); night.setDate(night.getDate() + 1)) {
     const record = await deviceSdk.sleep.getSleepHistory(new Date(night));
-    if (record?.sliceArray?.length) nights.push({ ...record, data: toDia(night) });
+    const slices = record?.sliceArray ?? [];
+    const isWearers = slices.every((slice) => startOf(slice, night) > worn);
+    if (slices.length && isWearers) nights.push({ ...record, data: toDia(night) });
   }
   return nights;
 }
 
 /** Without its day, a count that is sent again would be added to the one before. */
-async function readSteps(_since: Date, now: Date) {
+async function readSteps(now: Date, worn: number) {
+  if (new Date(now).setHours(0, 0, 0, 0) < worn) return [];
   const today = await deviceSdk.steps.getMotionRealTimeSportData();
   return today ? [{ ...today, data: toDia(now) }] : [];
 }
@@ -52,11 +68,17 @@ export const fromWatch: Source = {
   async open() {
     const { connectedDevice } = deviceSdk.connection;
     if (!connectedDevice || !isWatch(connectedDevice.sdk)) return undefined;
+    // Before that it has measured somebody else.
+    const worn = await wornSince(connectedDevice);
     await deviceSdk.time.setTime({ mode: TimeFormatEnum.TimeFormat24Hour });
     return [
-      { type: 'frequencia-cardiaca', read: readHeartRates },
-      { type: 'sono', read: readNights, portion: 1 },
-      { type: 'passos', read: readSteps },
+      {
+        type: 'frequencia-cardiaca',
+        read: async (since) =>
+          (await readHeartRates(since)).filter(({ timestamp }) => timestamp > worn),
+      },
+      { type: 'sono', read: (since, now) => readNights(since, now, worn), portion: 1 },
+      { type: 'passos', read: (_, now) => readSteps(now, worn) },
     ];
   },
   send: syncMultilaser,

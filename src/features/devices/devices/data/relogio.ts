@@ -11,6 +11,7 @@ import {
   type SleepHistoryRecord,
   type SportHistoryRecord,
   TimeFormatEnum,
+  wornSince,
 } from '../../device-layer';
 import { setDeviceTimestampLastHeart } from '../../device-layer/slice';
 import { ownsHealthKit, saveHeartRateHK } from '../../health-platform/healthKit';
@@ -47,8 +48,11 @@ const inTurn = createTurns();
 
 async function copyHistory(readings: HeartRateReading[]) {
   const holder = holderIdentity();
+  const watch = connection.connectedDevice;
+  if (!watch || !(await isHolders())) return;
+  const worn = await wornSince(watch);
   const { lastTimestampHeart } = getState().deviceController;
-  const added = readings.filter(({ timestamp }) => timestamp > lastTimestampHeart);
+  const added = readings.filter(({ timestamp }) => timestamp > Math.max(lastTimestampHeart, worn));
   let reached = lastTimestampHeart;
   let written = 0;
 
