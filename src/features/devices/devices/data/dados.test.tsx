@@ -1,3 +1,5 @@
+import { signOut } from '@/core/session';
+import { clock } from '@/platform/clock';
 import {
   act,
   advance,
@@ -8,11 +10,13 @@ import {
   press,
   renderApp,
   screen,
+  signIn,
   toasts,
   type,
   waitFor,
 } from '@/testing';
 import { deviceSdk } from '../../device-layer';
+import { openContract } from '../../testContract';
 import type { TypeDevice } from '../routes';
 
 const SECOND = 1000;
@@ -113,6 +117,29 @@ describe('a watch', () => {
     await send('REALTIME_HEART', { heartRate: 91 });
     await screen.findByText('91 bpm');
     expect(saved()).toEqual([]);
+  });
+
+  it('gives the iPhone only what it measured since the member wears it', async () => {
+    const connectAnew = async () => {
+      await act(() => deviceSdk.connection.disconnectDevice());
+      await connect('CLOCK', {
+        getHeartRateHistory: () => [{ heartRate: 70, timestamp: clock.now() - 60 * SECOND }],
+      });
+    };
+    await renderApp('Perfil', { as: 'marina' });
+    await connectAnew();
+    await openContract('222');
+    await connectAnew();
+    await openContract('111');
+    await connectAnew();
+    await openPage('CLOCK');
+    await screen.findByText('70 bpm');
+    expect(saved()).toEqual([]);
+    await back();
+    await advance(HOUR);
+    await openPage('CLOCK');
+    await screen.findByText('70 bpm');
+    await waitFor(() => expect(values()).toEqual([70]));
   });
 
   it('asks once for the location, and for Bluetooth whenever it is off', async () => {
@@ -259,6 +286,28 @@ describe('a pressure monitor', () => {
     ]);
     expect(third?.[2]).toEqual(new Date(NOON - 2 * HOUR));
     expect(more).toEqual([]);
+  });
+
+  it('that repeats its readings fills the iPhone with none twice, nor with those of others', async () => {
+    const visit = async (...readings: Parameters<typeof measure>[]) => {
+      await openPage('BLOOD_PRESSURE');
+      for (const each of readings) await measure(...each);
+      for (const _ of readings) await advance(3 * SECOND);
+      await back();
+      return values().map((value) => (value as number[])[0]);
+    };
+    await renderApp('Perfil', { as: 'marina' });
+    await connect('BLOOD_PRESSURE');
+    expect(await visit([120, 0], [131, 48])).toEqual([131, 120]);
+    expect(await visit([120, 0], [131, 48], [142, 96])).toEqual([131, 120, 142]);
+
+    await openContract('222');
+    await visit([155, 1]);
+    await openContract('111');
+    expect(await visit([155, 1], [131, 48])).toHaveLength(3);
+    await act(signOut);
+    await act(() => signIn('marina'));
+    expect(await visit([120, 0], [118, 2])).toEqual([131, 120, 142, 118]);
   });
 });
 

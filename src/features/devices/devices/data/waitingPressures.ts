@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
+import { whileMemberStays } from '@/core/session';
 import { dispatch, getState } from '@/core/store';
+import { parseJson } from '@/core/util/json';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
+import { createTurns } from '@/platform/inTurn';
+import { secureStorage } from '@/platform/secureStorage';
 import type { BloodPressureReading } from '../../device-layer';
 import { addBloodPressureData } from '../../device-layer/slice';
 import {
+  hasHealthKit,
   initHKPressurePermissions,
   ownsHealthKit,
   savePressureHK,
@@ -16,10 +21,36 @@ const BETWEEN = 3000;
 
 const waiting = () => getState().bloodPressureDevice.registers;
 
-/** Notes it at once, so that none is lost with the app. */
+const SETTLED = 'settledPressures';
+
+/** More than a monitor keeps. */
+const MOST_SETTLED = 1000;
+
+/**
+ * When those were taken that wait for nothing any more: they are written, or somebody else's. A
+ * monitor repeats what it keeps, also to whoever signs in next, so this outlasts the sign-out.
+ */
+const getSettled = async () => parseJson<number[]>(await secureStorage.get(SETTLED)) ?? [];
+
+async function settle({ timestamp }: BloodPressureReading) {
+  const settled = [...(await getSettled()), timestamp].slice(-MOST_SETTLED);
+  await secureStorage.set(SETTLED, JSON.stringify(settled));
+}
+
+const inTurn = createTurns();
+
+/** Notes a new one at once, so that none is lost with the app. */
 export async function keepForHealthKit(reading: BloodPressureReading) {
-  if (!(await ownsHealthKit())) return;
-  dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
+  if (!hasHealthKit()) return;
+  const dropForFormer = whileMemberStays();
+  await inTurn(async () => {
+    const known = [...(await getSettled()), ...waiting().map(({ timestamp }) => timestamp)];
+    if (known.includes(reading.timestamp)) return;
+    const isOwners = await ownsHealthKit();
+    dropForFormer();
+    if (isOwners) dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
+    else await settle(reading);
+  });
 }
 
 let isWriting = false;
@@ -31,6 +62,7 @@ async function writeNewest() {
   isWriting = true;
   try {
     await savePressureHK(...pressaoEmMmHg(newest), new Date(newest.timestamp));
+    await inTurn(() => settle(newest)).catch(() => {});
     dispatch(addBloodPressureData(waiting().filter((reading) => reading !== newest)));
   } catch {
     // The next turn tries again.
