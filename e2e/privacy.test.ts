@@ -46,7 +46,7 @@ journey(
     await sees('Olá Marina');
 
     const texts = await page.evaluate(kept);
-    for (const name of ['value/token', 'value/user_token', 'value/root:beneficiario', 'credential'])
+    for (const name of ['value/root', 'value/cacheUser-501', 'credential'])
       assert(texts.includes(name), `${name} is not kept at all`);
 
     const secrets = /eyJ|refresh-501|abc12345|12345678909|marina|01000000000123458|readable key/i;

@@ -35,7 +35,11 @@ const isOtherMember = (tree: StateTree, action: UnknownAction) => {
   );
 };
 
-const ofLogin = (tree: StateTree) => Object.fromEntries(LOGIN_KEYS.map((key) => [key, tree[key]]));
+const partOf = (keys: Key[]) => (tree: StateTree) =>
+  Object.fromEntries(keys.map((key) => [key, tree[key]]));
+
+const ofLogin = partOf(LOGIN_KEYS);
+export const savedOf = partOf(SAVED_KEYS);
 
 export const restored = (saved: Partial<StateTree>) => ({ type: 'restored' as const, saved });
 

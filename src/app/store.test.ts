@@ -1,15 +1,19 @@
 import { refreshTokenExpirado } from '@/core/http';
-import { asHolder, login, memberToken, saveCacheUser, saveToken, signOut } from '@/core/session';
+import { Dropped } from '@/core/http/outcome';
+import { asHolder, login, memberToken, signOut } from '@/core/session';
 import { beneficiario, decreaseBadge, setBadge, toast } from '@/core/slices';
 import { badgeText } from '@/core/slices/badge';
 import { dispatch, getState } from '@/core/store';
 import { setCartaoCompartilhado, token } from '@/features/card/slice';
-import { loginContrato } from '@/features/profile/contracts/services';
+import { logarContrato } from '@/features/profile/contracts/useMulticontrato';
+import { getRedesSociais } from '@/features/sign-in/services';
 import { files } from '@/platform/files';
 import { phone } from '@/platform/phone';
 import { secureStorage } from '@/platform/secureStorage';
 import { advance, backend, signIn, waitFor } from '@/testing';
 import { start } from './start';
+
+const RUI = { id: 777, nomePlano: 'PLANO VIDA', contrato: '222', principal: false };
 
 let stopSaving: () => Promise<void>;
 
@@ -36,15 +40,6 @@ it('comes back signed in after a restart, with a card token that ends when it di
   expect(tree.cartaoCompartilhado).toEqual({});
 });
 
-it('starts signed out when it was closed between the two steps of a sign-out', async () => {
-  await signIn('marina');
-  await restart();
-  await secureStorage.remove('token', 'refresh_token');
-  await restart();
-  expect(getState().auth).toEqual({});
-  expect(getState().beneficiario).toEqual({});
-});
-
 it('starts without the tokens of a sign-in that was never finished', async () => {
   await login({ username: 'marina@example.com', password: 'abc12345' });
   expect(memberToken()).toBeDefined();
@@ -52,14 +47,41 @@ it('starts without the tokens of a sign-in that was never finished', async () =>
   expect(memberToken()).toBeUndefined();
 });
 
-it('starts with what can be read when a saved key is damaged', async () => {
+/** Changes what is saved, between two runs of the app. */
+async function rewrite(
+  change: (saved: { session: object; tree: Record<string, unknown> }) => void,
+) {
+  await stopSaving();
+  const saved = JSON.parse((await secureStorage.get('root')) ?? '');
+  change(saved);
+  await secureStorage.set('root', JSON.stringify(saved));
+}
+
+it("takes over an earlier version's state, which had an entry for each key", async () => {
   await signIn('marina');
-  dispatch(setBadge({ notificacoes: 3 }));
+  const { usuario, cartoes } = getState().beneficiario;
+  const token = memberToken();
+  await stopSaving();
+  const { session, tree } = JSON.parse((await secureStorage.get('root')) ?? '');
+  const entries = {
+    token,
+    refresh_token: session.refresh_token,
+    user_token: JSON.stringify({ access_token: 'expired', refresh_token: 'refresh-103' }),
+    'root:auth': JSON.stringify({ ...tree.auth, accessToken: 'renewed since' }),
+    'root:beneficiario': JSON.stringify({ usuario, cartoes }),
+    'root:badge': '{"notific',
+  };
+  for (const [key, text] of Object.entries(entries)) await secureStorage.set(key, text ?? '');
+  await secureStorage.remove('root');
   await restart();
-  await secureStorage.set('root:badge', '{"notific');
+
+  expect(getState()).toMatchObject({ auth: { accessToken: token }, beneficiario: { cartoes } });
+  expect([memberToken(), asHolder().refresh_token]).toEqual([token, 'refresh-103']);
   await restart();
-  expect(getState().badge).toEqual({});
-  expect(getState().auth.isAuthenticated).toBe(true);
+  expect(getState().beneficiario.cartoes).toEqual(cartoes);
+  await signOut();
+  await restart();
+  expect(await secureStorage.keys()).toEqual(['root']);
 });
 
 it.each([
@@ -70,8 +92,9 @@ it.each([
   ['badge', { notificacoes: 3 }, { notificacoes: 3 }],
 ] as const)('starts with a whole %s whatever another version saved', async (key, saved, shown) => {
   await signIn('marina');
-  await restart();
-  await secureStorage.set(`root:${key}`, JSON.stringify(saved));
+  await rewrite(({ tree }) => {
+    tree[key] = saved;
+  });
   await restart();
   expect(getState()[key]).toEqual(shown);
 });
@@ -91,6 +114,20 @@ it('signs in even when the storage takes nothing more', async () => {
   await signIn('marina');
   expect(getState().auth.isAuthenticated).toBe(true);
   expect(memberToken()).toBe(getState().auth.accessToken);
+});
+
+it('goes on as the account holder though the storage takes nothing', async () => {
+  phone.fail('secureStorage.set', 'failed');
+  await signIn('marina');
+  const asked = async () => {
+    const { ok } = await getRedesSociais();
+    return [ok, backend.log.at(-1)?.credential];
+  };
+  expect(await asked()).toEqual([true, 501]);
+  expect(await logarContrato(RUI)).toBe(true);
+  expect(await asked()).toEqual([true, 501]);
+  backend.revoke(501);
+  expect(await asked()).toEqual([true, 501]);
 });
 
 it('signs out even when the storage keeps the tokens, and does not come back with them', async () => {
@@ -116,7 +153,7 @@ it('finishes at the next start what the storage refused at a sign-out', async ()
   for (const call of refusing) phone.release(call);
   await restart();
   expect(getState().auth).toEqual({});
-  expect((await secureStorage.keys()).filter((key) => !key.startsWith('root:'))).toEqual([]);
+  expect((await secureStorage.keys()).filter((key) => key !== 'root')).toEqual([]);
   await waitFor(() => expect(phone.files()).toEqual([]));
 
   await signIn('marina');
@@ -131,7 +168,7 @@ it.each([
   'leaves the next member neither the name nor the files of the former one after %s',
   async (_, call, leave) => {
     await signIn('marina');
-    await asHolder();
+    asHolder();
     await files.write('documents', 'extrato.pdf', { base64: '' });
     phone.fail(call, 'failed');
     await leave();
@@ -139,7 +176,7 @@ it.each([
 
     await signIn('carla');
     expect(phone.files()).toEqual([]);
-    expect((await asHolder()).headers.Authorization).toBe(`Bearer ${memberToken()}`);
+    expect(asHolder().headers.Authorization).toBe(`Bearer ${memberToken()}`);
     const kept = (await secureStorage.keys()).filter((key) => key.startsWith('cacheUser-'));
     expect(kept).toEqual([`cacheUser-${getState().beneficiario.usuario?.id}`]);
   },
@@ -154,6 +191,8 @@ it('waits once for a storage that hangs, and loses no session over it', async ()
     void waiting.then(() => {
       hasEnded = true;
     });
+    // What comes before the wait takes no time.
+    await advance(0);
     await advance(10_000);
     return hasEnded;
   };
@@ -174,28 +213,9 @@ it('waits once for a storage that hangs, and loses no session over it', async ()
 
 it('asks nothing in the name of somebody who is leaving', async () => {
   await signIn('marina');
-  await asHolder();
-  const before = asHolder();
   const leaving = signOut();
-  const meanwhile = asHolder();
-  const asked = await Promise.allSettled([before, meanwhile, leaving]);
-  expect(asked.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled']);
-});
-
-it('greets the member it acts for when it was closed in the middle of a contract switch', async () => {
-  await signIn('marina');
-  dispatch(setBadge({ notificacoes: 3 }));
-  await restart();
-  const other = await loginContrato(777);
-  if (!other.ok) throw other.error;
-  await saveCacheUser(...other.data);
-  await saveToken(other.data[0]);
-  const asked = backend.log.length;
-  await restart();
-
-  const { auth, badge, beneficiario } = getState();
-  expect([beneficiario.usuario?.id, auth.accessToken, badge]).toEqual([777, memberToken(), {}]);
-  expect(backend.log).toHaveLength(asked);
+  expect(asHolder).toThrow(Dropped);
+  await leaving;
 });
 
 it('renews the token at the start only once its time has passed', async () => {

@@ -1,18 +1,18 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import {
   type CleanUp,
-  cachedRecordOf,
   leaving,
-  loadTokens,
   memberToken,
   oweCleanUps,
+  presentSession,
+  resumeSession,
+  type Session,
   signOut,
   startCleanUps,
 } from '@/core/session';
-import { authenticate, beneficiario } from '@/core/slices';
 import { connectStore, type StateTree } from '@/core/store';
-import { persistTree, restoreTree } from '@/core/store/persistence';
-import { restored, rootReducer, SAVED_KEYS } from './rootReducer';
+import { keepSaved, readSaved } from '@/core/store/persistence';
+import { restored, rootReducer, SAVED_KEYS, savedOf } from './rootReducer';
 
 export type AppStore = ReturnType<typeof createStore>;
 
@@ -32,42 +32,37 @@ export function createStore(cleanUps: CleanUp[]) {
   return store;
 }
 
-/** Closed in the middle of a contract switch, the tokens are newer than the tree: they count. */
-async function followToken(store: AppStore) {
-  const accessToken = memberToken();
-  if (!accessToken || accessToken === store.getState().auth.accessToken) return;
-  const record = await cachedRecordOf(accessToken).catch(() => undefined);
-  if (!record) return;
-  store.dispatch(beneficiario(record));
-  store.dispatch(authenticate({ isAuthenticated: true, accessToken, id: record.usuario?.id }));
-}
-
-const personOf = (tree: object) => (tree as Partial<StateTree>).beneficiario?.usuario?.id;
-
-/** Nobody is signed in then, and nothing is forgotten: the next start may find it all. */
-const UNREADABLE = [{}, false] as const;
-
 /** Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. */
 export async function restore(store: AppStore, cleanUps: CleanUp[]) {
+  let isKnown = true;
   const [saved, isLeaving] = await Promise.all([
-    restoreTree(SAVED_KEYS),
+    readSaved(SAVED_KEYS),
     leaving.isUnfinished(),
-    loadTokens(),
   ]).catch(() => {
+    isKnown = false;
     oweCleanUps(cleanUps);
-    return UNREADABLE;
+    return [undefined, false] as const;
   });
-  const { auth, beneficiario: record } = saved as Partial<StateTree>;
-  const isSignedIn = memberToken() !== undefined;
+  const session: Session = saved?.session ?? {};
+  const tree: Partial<StateTree> = saved?.tree ?? {};
+  const isSignedIn = Boolean(session.token && session.refresh_token);
   const isWhole =
     !isLeaving &&
-    (auth?.isAuthenticated === true) === isSignedIn &&
-    (record?.usuario != null) === isSignedIn;
+    (tree.auth?.isAuthenticated === true) === isSignedIn &&
+    (tree.beneficiario?.usuario != null) === isSignedIn;
 
-  if (isWhole) store.dispatch(restored(saved));
-  const stopSaving = persistTree(store, SAVED_KEYS, personOf, isWhole ? store.getState() : saved);
-  if (isWhole) await followToken(store);
-  // Closed in the middle of signing in or out: whoever it was has left, with all that was theirs.
-  else await signOut();
+  resumeSession(isWhole ? session : undefined);
+  if (isWhole) store.dispatch(restored(tree));
+
+  const stopSaving = keepSaved(store, () => {
+    const { accessToken } = store.getState().auth;
+    // In the middle of signing in or out: the next step saves.
+    if (accessToken !== memberToken()) return undefined;
+    // What could not be read may be there at the next start, unless somebody signs in meanwhile.
+    isKnown ||= accessToken !== undefined;
+    return isKnown ? { session: presentSession(), tree: savedOf(store.getState()) } : undefined;
+  });
+  // Closed in the middle of signing out: whoever it was has left, with all that was theirs.
+  if (!isWhole) await signOut();
   return stopSaving;
 }

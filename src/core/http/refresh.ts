@@ -65,9 +65,9 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
 
   if (holderRefreshToken) {
     const { access_token } = answer;
-    await storeHolderTokens({ access_token, refresh_token: holderRefreshToken });
+    storeHolderTokens({ access_token, refresh_token: holderRefreshToken });
   } else {
-    await renewToken(answer);
+    renewToken(answer);
     dispatch(authenticate({ isAuthenticated: true, accessToken: answer.access_token }));
     afterRenewal(answer.access_token);
   }
@@ -91,11 +91,7 @@ export function refreshToken(holderRefreshToken?: string) {
   return renewal;
 }
 
-/**
- * Renews tokens whose time has passed, which spares the next calls a refusal. Also those that the
- * tree does not know: it was not written any more when the app ended, and its member record may be
- * that of the contract before.
- */
+/** Renews tokens whose time has passed, which spares the next calls a refusal. */
 export async function refreshTokenExpirado() {
-  if (isTokenExpired() || getState().auth.accessToken !== memberToken()) await refreshToken();
+  if (isTokenExpired()) await refreshToken();
 }

@@ -21,15 +21,6 @@ export async function saveCacheUser(token: TokenResponse, beneficiario: Benefici
 export const getCacheUser = async (id: number): Promise<CachedContract> =>
   parseJson<CachedContract>(await secureStorage.get(CACHE_PREFIX + id)) ?? {};
 
-/** The record that came with an access token, where that began a contract's login. */
-export async function cachedRecordOf(accessToken: string) {
-  const keys = (await secureStorage.keys()).filter((key) => key.startsWith(CACHE_PREFIX));
-  const cached = await Promise.all(
-    keys.map((key) => getCacheUser(Number(key.slice(CACHE_PREFIX.length)))),
-  );
-  return cached.find(({ token }) => token?.access_token === accessToken)?.beneficiario;
-}
-
 export const removeCacheUser = (id: number) => secureStorage.remove(CACHE_PREFIX + id);
 
 /** Whether the app acts for this contract now. */

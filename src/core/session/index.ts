@@ -9,7 +9,6 @@ export type {
   Usuario,
 } from '@/core/member';
 export {
-  cachedRecordOf,
   getCacheUser,
   isContratoSelecionado,
   removeCacheUser,
@@ -46,9 +45,11 @@ export {
   getTokenUserPrincipal,
   hasTokens,
   holderIdentity,
-  loadTokens,
   memberIdentity,
   memberToken,
+  presentSession,
+  resumeSession,
+  type Session,
   saveToken,
   type TokenResponse,
   whileMemberStays,

@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 
 const NOTE = 'signing-out';
 
-/** The app opens without an answer after that: it matters only where the last sign-out failed. */
+/** It matters only where a sign-out failed, and holds up neither that nor the app's opening longer. */
 const PATIENCE = 1000;
 
 /**
@@ -12,7 +12,7 @@ const PATIENCE = 1000;
  * for it is needed when the secure one keeps what it was to forget.
  */
 export const leaving = {
-  begin: () => storage.set(NOTE, 'true').catch(() => {}),
+  begin: () => fromPhone(() => storage.set(NOTE, 'true'), PATIENCE).catch(() => {}),
   end: () => storage.remove(NOTE).catch(() => {}),
   isUnfinished: () =>
     fromPhone(() => storage.get(NOTE), PATIENCE).then(

@@ -16,7 +16,7 @@ import { dispatch } from '@/core/store';
 import { saveCacheUser } from './contractCache';
 import { leaving } from './leaving';
 import { cleanUpsDone } from './signOut';
-import { asHolder, forgetFormer, hasTokens, saveToken, type TokenResponse } from './tokens';
+import { asHolder, forgetSaved, hasTokens, saveToken, type TokenResponse } from './tokens';
 
 /** Form fields of a sign-in: by password, or through a provider's account. */
 export interface Credentials {
@@ -53,17 +53,18 @@ export async function reloadRecord({ quiet = false } = {}) {
   return record;
 }
 
-/** The member record that belongs to fresh tokens. They are stored only when it came. */
+/** The member record that belongs to fresh tokens. They are used only when it came. */
 export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<SignIn>> {
   const record = await getBeneficiario(tokens.access_token);
   if (!record.ok) return record;
+  // A storage that failed at the last sign-out may have kept the former member.
   const [isForgotten] = await Promise.all([
-    forgetFormer(record.data.usuario?.id),
+    forgetSaved(record.data.usuario?.id),
     saveCacheUser(tokens, record.data),
-    saveToken(tokens),
   ]);
-  // The next start then forgets all.
-  if (!isForgotten) void leaving.begin();
+  // Where it keeps them still, the next start forgets all.
+  void (isForgotten ? leaving.end() : leaving.begin());
+  saveToken(tokens);
   return success<SignIn>([tokens.access_token, record.data]);
 }
 
@@ -129,8 +130,8 @@ const isGone =
     return endsSession(tokens.error.body) ? success(true) : tokens;
   };
 
-export const excluirConta = service('/jwt/app/v1/users/delete', async (url) => {
-  const holder = await asHolder();
+export const excluirConta = service('/jwt/app/v1/users/delete', (url) => {
+  const holder = asHolder();
   return apiClient.put(url, {
     expects: 204,
     ifLost: isGone(holder.refresh_token),

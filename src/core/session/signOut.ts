@@ -1,4 +1,5 @@
 import { dispatch, logout } from '@/core/store';
+import { saveNow } from '@/core/store/persistence';
 import { fromPhone } from '@/platform/phoneError';
 import { leaving } from './leaving';
 import { clearToken } from './tokens';
@@ -36,7 +37,7 @@ export function cleanUpsDone() {
 export async function signOut() {
   const isForgotten = await clearToken();
   dispatch(logout());
-  void running.then((isClean) => {
-    if (isForgotten && isClean) void leaving.end();
+  void Promise.all([running, saveNow()]).then((ends) => {
+    if (isForgotten && ends.every(Boolean)) void leaving.end();
   });
 }

@@ -2,24 +2,30 @@ import { parseJson } from '@/core/util/json';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
 import { secureStorage } from '@/platform/secureStorage';
-
-type Tree = Record<string, unknown>;
+import { readEarlier } from './earlier';
 
 interface PersistedStore {
-  getState(): object;
   subscribe(listener: () => void): () => void;
 }
 
-/** Each key of the tree is stored by itself, so that a toast does not rewrite the member record. */
-const entry = (key: string) => `root:${key}`;
-
-/** What an earlier run left of these keys. What cannot be read counts as never saved. */
-export async function restoreTree(keys: readonly string[]): Promise<Tree> {
-  const read = async (key: string) =>
-    [key, parseJson(await secureStorage.get(entry(key)).catch(() => undefined))] as const;
-  const entries = await Promise.all(keys.map(read));
-  return Object.fromEntries(entries.filter(([, value]) => value !== undefined));
+/**
+ * The tree, and the tokens that it was loaded by. All of it is one value: the app may end between
+ * any two writes, and several values would then be of two people.
+ */
+export interface Saved {
+  session: object;
+  tree: object;
 }
+
+const ENTRY = 'root';
+
+/** What an earlier run left. Rejects when it can't be read: that says nothing about who was here. */
+export async function readSaved(keys: readonly string[]): Promise<Saved | undefined> {
+  const text = await secureStorage.get(ENTRY);
+  return text === undefined ? readEarlier(keys) : parseJson<Saved>(text);
+}
+
+export const removeSaved = () => secureStorage.remove(ENTRY);
 
 const kindOf = (value: unknown) =>
   value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value;
@@ -32,7 +38,7 @@ export function laidOver<T>(initial: T, saved: unknown): T {
   if (initial === undefined || initial === null) return (saved ?? initial) as T;
   if (kindOf(saved) !== kindOf(initial)) return initial;
   if (kindOf(initial) !== 'object') return saved as T;
-  const record = saved as Tree;
+  const record = saved as Record<string, unknown>;
   const known = Object.entries(initial).map(([key, value]) => [key, laidOver(value, record[key])]);
   return { ...record, ...Object.fromEntries(known) };
 }
@@ -40,35 +46,36 @@ export function laidOver<T>(initial: T, saved: unknown): T {
 /** Changes are gathered for this long, so that no press waits for the storage. */
 const PAUSE = 500;
 
+let write = async () => true;
+
+/** Saves at once what has changed. False when the storage refuses it: the next change tries again. */
+export const saveNow = () => write();
+
 /**
- * Keeps the stored keys in step with the tree. Returns what writes the rest and stops. Another
- * person's tree is written whole: what could not be read at the start may still lie there.
+ * Keeps what is saved in step with the store. `toSave` gives nothing between two steps of a change.
+ * Returns what saves the rest and stops.
  */
-export function persistTree(
-  store: PersistedStore,
-  keys: readonly string[],
-  personOf: (tree: object) => unknown,
-  stored: object = store.getState(),
-) {
-  let saved = stored as Tree;
+export function keepSaved(store: PersistedStore, toSave: () => Saved | undefined) {
+  let saved: string | undefined;
+  let saving = Promise.resolve(true);
   let cancelWait: (() => void) | undefined;
 
-  async function write() {
+  write = () => {
     cancelWait?.();
     cancelWait = undefined;
-    const tree = store.getState() as Tree;
-    const isOther = personOf(tree) !== personOf(saved);
-    const changed = keys.filter((key) => isOther || tree[key] !== saved[key]);
-    saved = tree;
-    await Promise.all(
-      changed.map((key) =>
-        secureStorage.set(entry(key), JSON.stringify(tree[key])).catch(() => {
-          // Differs from whatever comes next, so the next change tries again.
-          saved = { ...saved, [key]: undefined };
-        }),
-      ),
+    const next = toSave();
+    const text = next && JSON.stringify(next);
+    if (text === undefined || text === saved) return saving;
+    saved = text;
+    saving = secureStorage.set(ENTRY, text).then(
+      () => true,
+      () => {
+        saved = undefined;
+        return false;
+      },
     );
-  }
+    return saving;
+  };
 
   const unsubscribe = store.subscribe(() => {
     cancelWait ??= clock.after(PAUSE, write);

@@ -102,7 +102,7 @@ export const setAlterarSenha = service(
         })),
       },
       hideSupport: isBloqueioAlteracaoSenha,
-      clientConfig: await asHolder(),
+      clientConfig: asHolder(),
     });
   },
 );
@@ -128,7 +128,7 @@ export const setAlterarEmail = service(
         ({ usuario }) => isSameAddress(usuario?.email, emails.emailNovo) && { ok: true },
       ),
       refusal: ({ msg }) => msg,
-      clientConfig: await asHolder(),
+      clientConfig: asHolder(),
     });
   },
 );
@@ -201,7 +201,7 @@ export const isLinkedTo = (provider: Provider, contas: Maybe<RedeSocial[]>) =>
 
 export const saveRedesSociais = service(
   'seguranca/app/v1/adicionar-rede-social',
-  async (url, tipo: Provider, token: string, authorizationCode?: string) =>
+  (url, tipo: Provider, token: string, authorizationCode?: string) =>
     apiClient.post(url, {
       data: { tipo, token, authorizationCode, app: LINKED_APP, appId: APP },
       expects: 'nothing',
@@ -209,14 +209,14 @@ export const saveRedesSociais = service(
         () => getRedesSociais(),
         (contas) => isLinkedTo(tipo, contas),
       ),
-      clientConfig: await asHolder(),
+      clientConfig: asHolder(),
     }),
   { changes: redesSociais },
 );
 
 export const removeRedesSociais = service(
   'seguranca/app/v1/remover-rede-social',
-  async (url, tipo: Provider) =>
+  (url, tipo: Provider) =>
     apiClient.post(url, {
       data: { tipo, app: LINKED_APP },
       expects: 'nothing',
@@ -224,7 +224,7 @@ export const removeRedesSociais = service(
         () => getRedesSociais(),
         (contas) => !isLinkedTo(tipo, contas),
       ),
-      clientConfig: await asHolder(),
+      clientConfig: asHolder(),
     }),
   { changes: redesSociais },
 );

@@ -87,7 +87,7 @@ it('keeps nothing of either contract when the session is refused during that wai
   await arrive();
   await waitFor(() => expect(sendings.isUnderWay()).toBe(false));
   await act(() => clock.sleep(0));
-  expect((await secureStorage.keys()).filter((key) => !key.startsWith('root:'))).toEqual([]);
+  expect((await secureStorage.keys()).filter((key) => key !== 'root')).toEqual([]);
   expect(photos()).toHaveLength(1);
 });
 

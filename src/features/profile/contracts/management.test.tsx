@@ -1,7 +1,6 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import { getCacheUser } from '@/core/session';
 import { getState } from '@/core/store';
-import { secureStorage } from '@/platform/secureStorage';
 import {
   backend,
   choose,
@@ -96,15 +95,14 @@ describe('adding', () => {
     ]);
   });
 
-  it('goes by the active CPF where that of the holder is not stored', async () => {
+  it('asks for the whole number of a card that nobody finds', async () => {
     const path = '/seguranca/private/v1/registro/validar-adesao';
     backend.answer({ method: 'POST', path, body: {} });
+    backend.answer({ method: 'GET', path: CARDS, body: { cartoes: [] } });
     await openList();
-    await secureStorage.remove('user_cpf');
     await press('Adicionar contrato');
     await press('Selecione sua Corvia');
     await press('0902 - Corvia São Bento');
-    // No card on file: the member completes its number.
     expect(await screen.findByLabelText('Número do cartão')).toHaveProp('editable', true);
     expect(requests('validar-adesao')).toMatchObject([{ body: { cpf: CPF } }]);
   });

@@ -83,7 +83,7 @@ const tokensOf =
 /** Adds a contract to the login; the tokens are the new contract's. */
 export const cadastrarContrato = service(
   'seguranca/app/v1/registro/registrar-contrato',
-  async (url, dados: NovoContrato) =>
+  (url, dados: NovoContrato) =>
     apiClient.post<TokenResponse>(url, {
       data: dados,
       expects: hasTokens,
@@ -94,16 +94,14 @@ export const cadastrarContrato = service(
     }),
 );
 
-export const removeContrato = service(
-  'beneficiario/app/v1/contratos/{id}',
-  async (url, id: number) =>
-    apiClient.delete(
-      { url, vars: { id } },
-      {
-        expects: 204,
-        ifLost: seenIn(getContratosAdicionados, (list) => list.every((each) => each.id !== id)),
-        hideSupport: true,
-        clientConfig: asHolder(),
-      },
-    ),
+export const removeContrato = service('beneficiario/app/v1/contratos/{id}', (url, id: number) =>
+  apiClient.delete(
+    { url, vars: { id } },
+    {
+      expects: 204,
+      ifLost: seenIn(getContratosAdicionados, (list) => list.every((each) => each.id !== id)),
+      hideSupport: true,
+      clientConfig: asHolder(),
+    },
+  ),
 );

@@ -25,21 +25,18 @@ async function updateState(token: TokenResponse, record: Beneficiario, { id }: C
   dispatch(setAuthLoading(true));
   await sendings.settled();
   if (holderIdentity() !== holder) return;
-  // An app that dies before the tree is saved finds the record of its tokens there.
-  await saveCacheUser(token, record);
-  if (holderIdentity() !== holder) return;
 
-  // Tokens, record and pages change in one go: nothing is asked or drawn in between.
-  const saving = saveToken(token);
+  // Tokens, record and pages change in one go: nothing is asked, drawn or saved in between.
+  saveToken(token);
   dropCoveredPages();
   dispatch(beneficiario(record));
   dispatch(authenticate({ isAuthenticated: true, accessToken: token.access_token, id }));
-  await saving;
+  void saveCacheUser(token, record);
   clock.after(OVERLAY_REST, () => dispatch(setAuthLoading(false)));
 }
 
 /** Acts for another contract from now on. False when that failed: everything stays as it is. */
-async function logarContrato(contrato: Contrato) {
+export async function logarContrato(contrato: Contrato) {
   if (!contrato.id) return false;
   const holder = holderIdentity();
   dispatch(setAuthLoading(true));

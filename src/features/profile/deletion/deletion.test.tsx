@@ -65,7 +65,7 @@ it('leaves no way back and no key to the account, from the press on', async () =
   await back();
   expect(currentRoute().name).toBe('ExclusaoLogout');
   expect(await secureStorage.credential()).toBeUndefined();
-  expect(await secureStorage.get('refresh_token')).toBeUndefined();
+  expect(await secureStorage.get('root')).toBeUndefined();
 
   await press('Sair');
   await isAt('Login');

@@ -50,7 +50,7 @@ describe('signing in by finger or face', () => {
       user: 'marina@example.com',
       password: 'abc12345',
     });
-    expect([memberToken(), await secureStorage.get('token')]).toEqual([token, token]);
+    expect(memberToken()).toBe(token);
 
     phone.answer('alerts.show', 0);
     await press(BIOMETRY);

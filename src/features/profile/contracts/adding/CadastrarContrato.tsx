@@ -21,7 +21,7 @@ import type { MulticontratoRoutes } from '../../routes';
 
 /** A failed look-up is one without cards: the member's cooperative can still be asked. */
 async function cardsOfHolder() {
-  const cpf = await getCPFUsuarioPrincipal().catch(() => undefined);
+  const cpf = getCPFUsuarioPrincipal();
   const found = cpf ? await getCartoesCPF(cpf) : undefined;
   return success({ cpf, cartoes: (found?.ok && found.data.cartoes) || [] });
 }

@@ -18,7 +18,7 @@ export function InformarOutroCPF() {
 
   async function submit(pessoa: Pessoa) {
     logEvent('multicontratos_add_cpf_continuar');
-    if (pessoa.cpf === (await getCPFUsuarioPrincipal())) return search(pessoa);
+    if (pessoa.cpf === getCPFUsuarioPrincipal()) return search(pessoa);
     logEvent('multicontratos_add_cpf_diferente');
     setOther(pessoa);
   }
