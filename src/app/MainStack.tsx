@@ -25,6 +25,7 @@ import {
 } from './gates';
 import { Page } from './Page';
 import { PagesStack } from './PagesStack';
+import { followOpening } from './start';
 import { usePasswordResetLink } from './usePasswordResetLink';
 import { Version } from './Version';
 
@@ -90,9 +91,18 @@ async function leaveSplash() {
 function FollowMember() {
   const isLoggedIn = useLoggedIn();
 
-  // Nobody waits for this: without signal the stored card must show all the same.
+  // Nobody waits for these: without signal the stored card must show all the same.
   useEffect(() => {
-    if (isLoggedIn) refreshTokenExpirado().catch(() => {});
+    if (!isLoggedIn) return;
+    refreshTokenExpirado().catch(() => {});
+    const cancelFirst = appEvents.whenIdle(() => void followOpening());
+    const stopWatching = appEvents.onState((state) => {
+      if (state === 'active') void followOpening();
+    });
+    return () => {
+      cancelFirst();
+      stopWatching();
+    };
   }, [isLoggedIn]);
   useLogin((usuario) => {
     for (const follow of handedOver('onMember')) follow();

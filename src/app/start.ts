@@ -1,9 +1,7 @@
-import { onRenewal } from '@/core/http';
+import { onRenewal, refreshTokenExpirado } from '@/core/http';
 import type { Beneficiario } from '@/core/member';
-import { getBeneficiario, memberExpected, onSignIn } from '@/core/session';
-import { memberIdentity } from '@/core/session/tokens';
-import { beneficiario } from '@/core/slices';
-import { dispatch, getState } from '@/core/store';
+import { isRecordOld, memberExpected, onSignIn, reloadRecord } from '@/core/session';
+import { memberIdentity, memberToken } from '@/core/session/tokens';
 import { home } from '@/features/home/feature';
 import { limparIgnoreOrientacoes } from '@/forms/attachments/photoGuidance';
 import { cookies } from '@/platform/cookies';
@@ -27,22 +25,31 @@ function beforeSignIn() {
 const afterSignIn = (record: Beneficiario) =>
   Promise.all(handedOver('afterSignIn').map((follow) => follow(record)));
 
-/** Fresh tokens may bring other rights and data; whoever waited for them goes on meanwhile. */
-async function reloadMember(accessToken: string): Promise<void> {
+let reloading: object | undefined;
+
+/** Learns quietly what has become of the member meanwhile: their record, and what follows from it. */
+async function reloadMember() {
   const member = memberIdentity();
-  const before = getState().beneficiario;
-  const record = await getBeneficiario(accessToken);
-  if (!record.ok || memberIdentity() !== member) return;
-  // What they waited to send may have changed the record: this answer would take that back.
-  if (getState().beneficiario !== before) return reloadMember(accessToken);
-  dispatch(beneficiario(record.data));
-  await afterSignIn(record.data);
+  if (reloading === member) return;
+  reloading = member;
+  const record = await reloadRecord({ quiet: true });
+  if (reloading === member) reloading = undefined;
+  if (record.ok) await afterSignIn(record.data);
+}
+
+/** At the start, and whenever the member comes back to an app that knows an old record. */
+export async function followOpening() {
+  if (!isRecordOld()) return;
+  const token = memberToken();
+  await refreshTokenExpirado().catch(() => {});
+  // A renewal has asked for it.
+  if (memberToken() === token) await reloadMember();
 }
 
 /** Joins the layers and brings the store back as the app was left. */
 export function start() {
   onSignIn(beforeSignIn, afterSignIn);
-  onRenewal((accessToken) => void reloadMember(accessToken));
+  onRenewal(() => void reloadMember());
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
   void memberExpected

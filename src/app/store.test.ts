@@ -124,7 +124,7 @@ it('goes on as the account holder though the storage takes nothing', async () =>
     return [ok, backend.log.at(-1)?.credential];
   };
   expect(await asked()).toEqual([true, 501]);
-  expect(await logarContrato(RUI)).toBe(true);
+  expect(await logarContrato(RUI)).toMatchObject({ ok: true });
   expect(await asked()).toEqual([true, 501]);
   backend.revoke(501);
   expect(await asked()).toEqual([true, 501]);

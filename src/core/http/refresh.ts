@@ -21,7 +21,7 @@ const TOKEN_PATH = '/jwt/oauth/token';
 export const identityOf = (holderRefreshToken?: string) =>
   holderRefreshToken ? holderIdentity() : memberIdentity();
 
-let afterRenewal: (accessToken: string) => void = () => {};
+let afterRenewal = () => {};
 
 /** What follows a renewal of the member's tokens, without anybody waiting for it. */
 export function onRenewal(follow: typeof afterRenewal) {
@@ -69,7 +69,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
   } else {
     renewToken(answer);
     dispatch(authenticate({ isAuthenticated: true, accessToken: answer.access_token }));
-    afterRenewal(answer.access_token);
+    afterRenewal();
   }
   return answer;
 }

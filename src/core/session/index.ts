@@ -23,17 +23,23 @@ export {
   useLogin,
 } from './flows';
 export { leaving } from './leaving';
+export {
+  getBeneficiario,
+  isRecordOld,
+  orSeenAnew,
+  reloadRecord,
+  storeRecord,
+  withRecord,
+} from './record';
 export { sendings } from './sendings';
 export {
   CODES_SHOWN_AT_SIGN_IN,
   type Credentials,
   dadosBeneficiario,
   excluirConta,
-  getBeneficiario,
   initAuthUser,
   login,
   onSignIn,
-  reloadRecord,
   requestToken,
   type SignIn,
 } from './signIn';
@@ -54,4 +60,3 @@ export {
   type TokenResponse,
   whileMemberStays,
 } from './tokens';
-export { withRecord } from './withRecord';

@@ -11,10 +11,11 @@ import {
 } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import type { Beneficiario } from '@/core/member';
-import { authenticate, setBeneficiarioAndFotos, visibleTour } from '@/core/slices';
+import { authenticate, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { saveCacheUser } from './contractCache';
 import { leaving } from './leaving';
+import { getBeneficiario, storeRecord } from './record';
 import { cleanUpsDone } from './signOut';
 import { asHolder, forgetSaved, hasTokens, saveToken, type TokenResponse } from './tokens';
 
@@ -31,27 +32,6 @@ export type SignIn = [accessToken: string, beneficiario: Beneficiario];
 
 /** Refusals that the sign-in screen explains itself. */
 export const CODES_SHOWN_AT_SIGN_IN = ['SEG-67', 'SEG-68', 'SEG-69', 'SEG-70'];
-
-/** The record of whom the token is for; without one, of the member acted for. */
-export const getBeneficiario = service(
-  '/jwt/app/v1/configuracao/BENEFICIARIO',
-  (url, accessToken?: string, quiet?: boolean) =>
-    apiClient.get<Beneficiario>(url, {
-      expects: ({ usuario }) => usuario,
-      hideSupport: true,
-      quiet,
-      clientConfig: accessToken
-        ? { headers: { Authorization: `Bearer ${accessToken}` } }
-        : undefined,
-    }),
-);
-
-/** Stores the member's record as the back end has it now. The root flow follows by itself. */
-export async function reloadRecord({ quiet = false } = {}) {
-  const record = await getBeneficiario(undefined, quiet);
-  if (record.ok) dispatch(setBeneficiarioAndFotos(record.data));
-  return record;
-}
 
 /** The member record that belongs to fresh tokens. They are used only when it came. */
 export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<SignIn>> {
@@ -114,7 +94,7 @@ export async function initAuthUser([accessToken, record]: SignIn) {
   await cleanUpsDone();
   prepareSignIn();
   dispatch(authenticate({ isAuthenticated: true, accessToken }));
-  dispatch(setBeneficiarioAndFotos(record));
+  storeRecord(record);
   if (record.singular?.dicas) dispatch(visibleTour(true));
   await followSignIn(record);
 }

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import isEqual from 'fast-deep-equal';
 import type { Beneficiario, Cartao, Configuracao } from '@/core/member';
 import { type AppDispatch, useAppSelector } from '@/core/store';
 
@@ -8,11 +9,24 @@ declare module '@/core/store' {
   }
 }
 
+/** What is as before stays the same object: nothing that shows it is drawn or loaded again. */
+function renewed(before: Beneficiario, now: Beneficiario): Beneficiario {
+  if (isEqual(before, now)) return before;
+  const former: Record<string, unknown> = { ...before };
+  return Object.fromEntries(
+    Object.entries(now).map(([key, part]) => [
+      key,
+      isEqual(former[key], part) ? former[key] : part,
+    ]),
+  );
+}
+
 const slice = createSlice({
   name: 'beneficiario',
   initialState: {} as Beneficiario,
   reducers: {
-    beneficiario: (state, { payload }: PayloadAction<Beneficiario | undefined>) => payload ?? state,
+    beneficiario: (state, { payload }: PayloadAction<Beneficiario | undefined>) =>
+      payload && renewed(original(state) ?? state, payload),
     setEmail(state, { payload }: PayloadAction<string>) {
       if (state.usuario) state.usuario.email = payload;
     },

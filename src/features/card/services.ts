@@ -2,7 +2,7 @@ import type { Dia } from '@/core/format';
 import { apiClient, asApp, type Reporting, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Beneficiario, Cartao } from '@/core/member';
-import { getBeneficiario } from '@/core/session';
+import { getBeneficiario, orSeenAnew } from '@/core/session';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { TokenCartao } from './slice';
 
@@ -59,12 +59,14 @@ const holds = ({ cartoes }: Beneficiario, wanted: string) =>
 export const deleteCartao = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
   (url, cartao: string, cartaoAdicional: string) =>
-    apiClient.delete(
-      { url, vars: { cartao, cartaoAdicional } },
-      {
-        expects: 204,
-        ifLost: seenIn(getBeneficiario, (now) => !holds(now, cartaoAdicional)),
-      },
+    orSeenAnew(
+      apiClient.delete(
+        { url, vars: { cartao, cartaoAdicional } },
+        {
+          expects: 204,
+          ifLost: seenIn(getBeneficiario, (now) => !holds(now, cartaoAdicional)),
+        },
+      ),
     ),
 );
 
@@ -83,12 +85,14 @@ const needsSharing = (code: string) => code === PRECISA_COMPARTILHAR;
 
 const addingCard = (path: string) =>
   service(path, (url, cartao: CartaoAdicional, canShare: boolean) =>
-    apiClient.post<{ cartoes?: Cartao[] }>(url, {
-      data: cartao,
-      ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),
-      hideSupport: needsSharing,
-      hideToast: (code) => canShare && needsSharing(code),
-    }),
+    orSeenAnew(
+      apiClient.post<{ cartoes?: Cartao[] }>(url, {
+        data: cartao,
+        ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),
+        hideSupport: needsSharing,
+        hideToast: (code) => canShare && needsSharing(code),
+      }),
+    ),
   );
 
 export const adicionarCartao = addingCard('seguranca/app/v2/cartoes/cartao-adicional');

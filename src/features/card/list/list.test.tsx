@@ -24,6 +24,8 @@ const ANA = { cartao: '09010000000001014', cpf: '10120230364' };
 const JOAO = { cartao: '01000000000555013', cpf: '52998224725' };
 const HELENA = 'Remover cartão de Helena Souza';
 
+/** As the back end has them. */
+const cards = () => backend.world.member(MARINA)?.record.cartoes ?? [];
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 const sentTo = (end: string) =>
   backend.log.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
@@ -74,6 +76,16 @@ describe('the list', () => {
     expect(await screen.findByText('Adicionar cartão virtual')).toBeOnTheScreen();
   });
 
+  it('learns from the refusal that a card was removed on another phone', async () => {
+    await renderApp('CartaoVirtual', { as: 'marina' });
+    await press('Remover cartões');
+    const others = cards().filter(({ adicional }) => !adicional);
+    backend.change(MARINA, { record: { cartoes: others } });
+    await press(HELENA);
+    await press('Excluir');
+    await waitFor(() => expect(numbers()).toEqual(others.map(({ numero }) => numero)));
+  });
+
   it('gives up removing at the back key, and stays', async () => {
     await renderApp('CartaoVirtual', { as: 'marina' });
     await press('Remover cartões');
@@ -84,7 +96,7 @@ describe('the list', () => {
 });
 
 describe('adding a card', () => {
-  async function add({ cartao, cpf }: typeof ANA) {
+  async function add({ cartao, cpf }: typeof ANA, meanwhile = () => {}) {
     // The wheels open at today.
     phone.clock.set(new Date(2030, 11, 31, 10));
     const { enrolled } = backend.world;
@@ -97,6 +109,7 @@ describe('adding a card', () => {
     await type('CPF', cpf);
     await type('Celular', '41999998888');
     await press(/O titular do cartão está ciente/);
+    meanwhile();
     await press('Continuar');
   }
 
@@ -119,6 +132,15 @@ describe('adding a card', () => {
     await add(ANA);
     await isAt('CartaoVirtual');
     expect(toasts()).toEqual(['Cartão adicionado com sucesso']);
+    expect(sentTo('/cartao-adicional')).toHaveLength(1);
+  });
+
+  it('learns from the refusal that the card was added on another phone', async () => {
+    await add(ANA, () => {
+      const added = cards().map((card) => ({ ...card, numero: ANA.cartao, adicional: true }));
+      backend.change(MARINA, { record: { cartoes: [...cards(), ...added.slice(0, 1)] } });
+    });
+    await waitFor(() => expect(numbers()).toContain(ANA.cartao));
     expect(sentTo('/cartao-adicional')).toHaveLength(1);
   });
 

@@ -1,7 +1,7 @@
 import { usePress } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
-import type { Contrato } from '@/core/session';
+import { type Contrato, orSeenAnew } from '@/core/session';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { removeContrato } from './services';
@@ -14,9 +14,9 @@ interface RemoveContratoDialogProps {
 }
 
 export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialogProps) {
-  const { forgetContrato } = useMulticontrato();
+  const { forgetContrato, renewList } = useMulticontrato();
 
-  const [remove, isRemoving] = usePress(removeContrato, {
+  const [remove, isRemoving] = usePress((id: number) => orSeenAnew(removeContrato(id), renewList), {
     taken(_, id) {
       void forgetContrato(id);
       say('success', 'Contrato removido com sucesso');

@@ -167,6 +167,24 @@ describe('removing', () => {
     expect(await getCacheUser(RUI)).toEqual({});
   });
 
+  it.each([
+    ['removes', () => press('Remover contrato 222').then(() => press('Sim, quero remover'))],
+    ['chooses', () => press('Contrato 222')],
+  ])('learns that another phone was faster when the member %s it', async (_, change) => {
+    await openList();
+    // Its last login is on the phone, and opens nothing any more.
+    await press('Contrato 222');
+    await actsFor(RUI);
+    await press('Contrato 111');
+    await actsFor(MARINA);
+    const { world } = backend;
+    for (const member of world.members) if (member.id === RUI) world.remove(member);
+    await change();
+    await waitFor(() => expect(listed()).toEqual(['111']));
+    await actsFor(MARINA);
+    expect(toasts()).toEqual(['Este contrato não pertence ao seu acesso.']);
+  });
+
   it.each([200, 500])('changes nothing after the status %i', async (status) => {
     backend.answer({ method: 'DELETE', path: `${LIST}/{id}`, status });
     await openList();

@@ -1,5 +1,6 @@
 import {
   apiClient,
+  isRefusal,
   keepAsker,
   type LookUp,
   type Outcome,
@@ -50,10 +51,10 @@ async function freshLogin(id: number): Promise<Outcome<ContractLogin>> {
   return record.ok ? success<ContractLogin>([token.data, record.data]) : record;
 }
 
-/** Signs into a contract; its last login stands in when that fails. */
+/** Signs into a contract; its last login stands in when that fails, but for one that is refused. */
 export async function loginContrato(id: number) {
   const fresh = await freshLogin(id);
-  if (fresh.ok) return fresh;
+  if (fresh.ok || isRefusal(fresh.error)) return fresh;
   const { token, beneficiario } = await getCacheUser(id);
   return token && hasTokens(token) && beneficiario
     ? success<ContractLogin>([token, beneficiario])

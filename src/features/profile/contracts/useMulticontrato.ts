@@ -1,17 +1,19 @@
-import { attempt, tell } from '@/core/http';
+import { attempt, failure, type Outcome, tell } from '@/core/http';
 import { dropCoveredPages, openFromAnywhere } from '@/core/navigation';
 import {
   type Beneficiario,
   type Contrato,
   holderIdentity,
   isContratoSelecionado,
+  orSeenAnew,
   removeCacheUser,
   saveCacheUser,
   saveToken,
   sendings,
+  storeRecord,
   type TokenResponse,
 } from '@/core/session';
-import { authenticate, beneficiario, setAuthLoading, setContratos } from '@/core/slices';
+import { authenticate, setAuthLoading, setContratos } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getContratosAdicionados, loginContrato } from './services';
@@ -29,34 +31,35 @@ async function updateState(token: TokenResponse, record: Beneficiario, { id }: C
   // Tokens, record and pages change in one go: nothing is asked, drawn or saved in between.
   saveToken(token);
   dropCoveredPages();
-  dispatch(beneficiario(record));
+  storeRecord(record);
   dispatch(authenticate({ isAuthenticated: true, accessToken: token.access_token, id }));
   void saveCacheUser(token, record);
   clock.after(OVERLAY_REST, () => dispatch(setAuthLoading(false)));
 }
 
-/** Acts for another contract from now on. False when that failed: everything stays as it is. */
-export async function logarContrato(contrato: Contrato) {
-  if (!contrato.id) return false;
+/** Acts for another contract from now on. When that fails, everything stays as it is. */
+async function switchTo(contrato: Contrato): Promise<Outcome> {
+  if (!contrato.id) return failure();
   const holder = holderIdentity();
   dispatch(setAuthLoading(true));
   const login = await attempt(() => loginContrato(contrato.id));
-  if (holderIdentity() !== holder) return false;
+  if (holderIdentity() !== holder) return { ...failure(), dropped: true };
 
   if (login.ok) {
     await updateState(...login.data, contrato);
-  } else {
-    tell(login);
-    dispatch(setAuthLoading(false));
+    return login;
   }
-  return login.ok;
+  dispatch(setAuthLoading(false));
+  return tell(login);
 }
+
+export const logarContrato = (contrato: Contrato) => orSeenAnew(switchTo(contrato), renewList);
 
 /** A member whose contract is not in the list is taken to the main one. True when that happened. */
 async function followList(list: Contrato[]) {
   dispatch(setContratos(list));
   const main = list.find(({ principal }) => principal);
-  return main !== undefined && !list.some(isContratoSelecionado) && logarContrato(main);
+  return main !== undefined && !list.some(isContratoSelecionado) && (await switchTo(main)).ok;
 }
 
 interface LoadOptions {
@@ -73,11 +76,14 @@ async function loadContratos({ stays = false, quiet = false }: LoadOptions = {})
   return answer;
 }
 
+/** After a change, also a refused one. The list is not what the member waits for. */
+const renewList = () => loadContratos({ stays: true, quiet: true });
+
 /** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
 async function forgetContrato(id: number) {
   await removeCacheUser(id).catch(() => {});
   await followList(getState().contratos.filter((each) => each.id !== id));
-  await loadContratos({ stays: true, quiet: true });
+  await renewList();
 }
 
 /** The contract acted for. It stays the same when its tokens are renewed. */
@@ -87,5 +93,5 @@ export const useIdContrato = () =>
 /** The contracts of this login, and the way from one to the other. */
 export function useMulticontrato() {
   const contratos = useAppSelector((state) => state.contratos);
-  return { contratos, loadContratos, logarContrato, updateState, forgetContrato };
+  return { contratos, loadContratos, renewList, logarContrato, updateState, forgetContrato };
 }

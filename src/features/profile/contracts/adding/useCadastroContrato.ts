@@ -4,6 +4,7 @@ import {
   type Beneficiario,
   type Contrato,
   getBeneficiario,
+  orSeenAnew,
   saveCacheUser,
   type TokenResponse,
 } from '@/core/session';
@@ -19,7 +20,7 @@ const NOT_LISTED =
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
-  const { loadContratos } = useMulticontrato();
+  const { loadContratos, renewList } = useMulticontrato();
   const registered = useRef(new Map<string, TokenResponse>());
   /** Of a card that is registered already they would be refused. */
   const checkedData = useRef<string>(undefined);
@@ -40,7 +41,7 @@ export function useCadastroContrato() {
   }
 
   return async (novo: NovoContrato): Promise<Outcome<Cadastrado>> => {
-    const token = await register(novo);
+    const token = await orSeenAnew(register(novo), renewList);
     if (!token.ok) return token;
     const record = await getBeneficiario(token.data.access_token);
     if (record.ok) await saveCacheUser(token.data, record.data);

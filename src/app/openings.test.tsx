@@ -1,0 +1,67 @@
+import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
+import {
+  act,
+  advance,
+  backend,
+  currentRoute,
+  phone,
+  renderApp,
+  screen,
+  signIn,
+  toasts,
+  waitFor,
+} from '@/testing';
+import { start } from './start';
+
+const RECORD = '/jwt/app/v1/configuracao/BENEFICIARIO';
+const MARINA = 501;
+
+const asked = () => backend.log.filter(({ path }) => path === RECORD).length;
+const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
+
+/** The app opens as Marina left it. */
+async function reopen() {
+  const stopSaving = await start().restored;
+  await signIn('marina');
+  await stopSaving();
+  backend.log.length = 0;
+  await renderApp();
+}
+
+const comeBack = async () => {
+  for (const state of ['background', 'active'])
+    await act(async () => void phone.emit('appEvents.onState', state));
+};
+
+it('learns once at each opening what became of the member elsewhere', async () => {
+  await reopen();
+  await waitFor(() => expect(asked()).toBe(1));
+  await comeBack();
+
+  const [card] = backend.world.member(MARINA)?.record.cartoes ?? [];
+  backend.change(MARINA, { record: { cartoes: card && [card] } });
+  // The token has expired too, and its renewal brings the record.
+  await advance(HOUR + 1);
+  await comeBack();
+  await waitFor(() => expect(numbers()).toEqual([card?.numero]));
+  await comeBack();
+  expect(asked()).toBe(2);
+});
+
+it('draws nothing anew for a record that is as it was, and says nothing without a line', async () => {
+  backend.change(MARINA, { expiresIn: 24 * 3600 });
+  await reopen();
+  const before = getState().beneficiario;
+  await waitFor(() => expect(asked()).toBe(1));
+  await screen.findByText('Olá Marina');
+  expect(getState().beneficiario).toBe(before);
+
+  backend.answer({ method: 'GET', path: RECORD, drop: true });
+  await advance(HOUR + 1);
+  await comeBack();
+  await waitFor(() => expect(asked()).toBe(2));
+  expect([currentRoute().name, toasts()]).toEqual(['Home', []]);
+  await comeBack();
+  await waitFor(() => expect(asked()).toBe(3));
+});

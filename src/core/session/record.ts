@@ -1,0 +1,65 @@
+import { isOld } from '@/core/age';
+import { apiClient, isRefusal, type Outcome, service } from '@/core/http';
+import type { Beneficiario } from '@/core/member';
+import { setBeneficiarioAndFotos } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
+import { clock } from '@/platform/clock';
+import { memberIdentity } from './tokens';
+
+/** The record of whom the token is for; without one, of the member acted for. */
+export const getBeneficiario = service(
+  '/jwt/app/v1/configuracao/BENEFICIARIO',
+  (url, accessToken?: string, quiet?: boolean) =>
+    apiClient.get<Beneficiario>(url, {
+      expects: ({ usuario }) => usuario,
+      hideSupport: true,
+      quiet,
+      clientConfig: accessToken
+        ? { headers: { Authorization: `Bearer ${accessToken}` } }
+        : undefined,
+    }),
+);
+
+/** When the back end last told each member's record. What an earlier run has left is old. */
+const toldAt = new WeakMap<object, number>();
+
+export const isRecordOld = () => isOld(toldAt.get(memberIdentity()) ?? 0);
+
+/** Stores the member's record as the back end has just told it. The root flow follows by itself. */
+export function storeRecord(record: Beneficiario) {
+  toldAt.set(memberIdentity(), clock.now());
+  dispatch(setBeneficiarioAndFotos(record));
+}
+
+/** Asks for the member's record, and stores it. */
+export async function reloadRecord({ quiet = false } = {}): Promise<Outcome<Beneficiario>> {
+  const before = getState().beneficiario;
+  const record = await getBeneficiario(undefined, quiet);
+  if (!record.ok) return record;
+  // What the member has changed meanwhile would be taken back by this answer.
+  if (getState().beneficiario !== before) return reloadRecord({ quiet });
+  storeRecord(record.data);
+  return record;
+}
+
+const reloadQuietly = () => reloadRecord({ quiet: true });
+
+/**
+ * What is refused was often done on another phone before: then what shows it is asked for anew,
+ * the member's record unless the caller says what.
+ */
+export async function orSeenAnew<T>(
+  change: Promise<Outcome<T>>,
+  lookAgain: () => unknown = reloadQuietly,
+) {
+  const outcome = await change;
+  if (!outcome.ok && isRefusal(outcome.error)) void lookAgain();
+  return outcome;
+}
+
+/** A change of the member's cards goes on until their record has followed it. */
+export async function withRecord<T>(change: Promise<Outcome<T>>) {
+  const outcome = await orSeenAnew(change);
+  if (outcome.ok) await reloadQuietly();
+  return outcome;
+}
