@@ -52,10 +52,9 @@ export function start() {
   onRenewal(() => void reloadMember());
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
-  void memberExpected
-    .test()
-    .then((isExpected) => (isExpected ? home.pages.Home.preload() : undefined));
-  return { store, restored: restore(store, cleanUps) };
+  const isExpected = memberExpected.test();
+  void isExpected.then((isMember) => (isMember ? home.pages.Home.preload() : undefined));
+  return { store, restored: restore(store, cleanUps, isExpected) };
 }
 
 export type Started = ReturnType<typeof start>;

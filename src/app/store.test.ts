@@ -23,6 +23,8 @@ async function restart() {
 }
 
 beforeEach(restart);
+// The next test has a fresh phone.
+afterEach(() => stopSaving());
 
 it('comes back signed in after a restart, with a card token that ends when it did', async () => {
   await signIn('marina');
@@ -45,6 +47,13 @@ it('starts without the tokens of a sign-in that was never finished', async () =>
   expect(memberToken()).toBeDefined();
   await restart();
   expect(memberToken()).toBeUndefined();
+  expect(await secureStorage.keys()).toEqual(['root']);
+});
+
+it('acts for who has signed in, not for who went back before the end of it', async () => {
+  await login({ username: 'marina@example.com', password: 'abc12345' });
+  await signIn('carla');
+  expect(asHolder().headers.Authorization).toBe(`Bearer ${memberToken()}`);
 });
 
 /** Changes what is saved, between two runs of the app. */

@@ -32,22 +32,27 @@ export function createStore(cleanUps: CleanUp[]) {
   return store;
 }
 
-/** Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. */
-export async function restore(store: AppStore, cleanUps: CleanUp[]) {
+/**
+ * Brings back what an earlier run saved, and saves from then on. Returns what ends the saving. A
+ * member who is expected but not found has left something all the same.
+ */
+export async function restore(store: AppStore, cleanUps: CleanUp[], expected: Promise<boolean>) {
   let isKnown = true;
-  const [saved, isLeaving] = await Promise.all([
+  const [saved, isLeaving, isExpected] = await Promise.all([
     readSaved(SAVED_KEYS),
     leaving.isUnfinished(),
+    expected,
   ]).catch(() => {
     isKnown = false;
     oweCleanUps(cleanUps);
-    return [undefined, false] as const;
+    return [undefined, false, false] as const;
   });
   const session: Session = saved?.session ?? {};
   const tree: Partial<StateTree> = saved?.tree ?? {};
   const isSignedIn = Boolean(session.token && session.refresh_token);
   const isWhole =
     !isLeaving &&
+    (isSignedIn || !isExpected) &&
     (tree.auth?.isAuthenticated === true) === isSignedIn &&
     (tree.beneficiario?.usuario != null) === isSignedIn;
 
@@ -62,7 +67,7 @@ export async function restore(store: AppStore, cleanUps: CleanUp[]) {
     isKnown ||= accessToken !== undefined;
     return isKnown ? { session: presentSession(), tree: savedOf(store.getState()) } : undefined;
   });
-  // Closed in the middle of signing out: whoever it was has left, with all that was theirs.
+  // Closed in the middle of signing in or out: whoever it was has left, with all that was theirs.
   if (!isWhole) await signOut();
   return stopSaving;
 }

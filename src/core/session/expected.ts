@@ -1,6 +1,10 @@
+import { fromPhone } from '@/platform/phoneError';
 import { storage } from '@/platform/storage';
 
 const NOTE = 'signed-in';
+
+/** The app opens without an answer after that. */
+const PATIENCE = 1000;
 
 /**
  * Whether a start will probably find a session: known at once, while the tokens have yet to be
@@ -10,7 +14,7 @@ export const memberExpected = {
   yes: () => storage.set(NOTE, 'true').catch(() => {}),
   no: () => storage.remove(NOTE).catch(() => {}),
   test: () =>
-    storage.get(NOTE).then(
+    fromPhone(() => storage.get(NOTE), PATIENCE).then(
       (note) => note !== undefined,
       () => false,
     ),

@@ -47,7 +47,7 @@ export function useFluxoConfirmacao() {
     : 'CONFIRMAR_EMAIL';
 }
 
-/** Runs whenever a member record is stored while signed in: at start, at sign-in, after a renewal. */
+/** Runs at the start and at a sign-in, and whenever the back end tells something new of the member. */
 export function useLogin(onSignIn: (usuario: Usuario) => void, onSignOut?: () => void) {
   const isLoggedIn = useLoggedIn();
   const usuario = useUsuario();

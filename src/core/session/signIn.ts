@@ -17,7 +17,14 @@ import { saveCacheUser } from './contractCache';
 import { leaving } from './leaving';
 import { getBeneficiario, storeRecord } from './record';
 import { cleanUpsDone } from './signOut';
-import { asHolder, forgetSaved, hasTokens, saveToken, type TokenResponse } from './tokens';
+import {
+  asHolder,
+  forgetSaved,
+  hasTokens,
+  resumeSession,
+  saveToken,
+  type TokenResponse,
+} from './tokens';
 
 /** Form fields of a sign-in: by password, or through a provider's account. */
 export interface Credentials {
@@ -44,6 +51,8 @@ export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<
   ]);
   // Where it keeps them still, the next start forgets all.
   void (isForgotten ? leaving.end() : leaving.begin());
+  // Somebody else may have come as far as here, and then gone back.
+  resumeSession();
   saveToken(tokens);
   return success<SignIn>([tokens.access_token, record.data]);
 }
