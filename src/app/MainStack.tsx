@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
+import { onTimePassed } from '@/core/age';
 import { refreshTokenExpirado } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
@@ -96,9 +97,7 @@ function FollowMember() {
     if (!isLoggedIn) return;
     refreshTokenExpirado().catch(() => {});
     const cancelFirst = appEvents.whenIdle(() => void followOpening());
-    const stopWatching = appEvents.onState((state) => {
-      if (state === 'active') void followOpening();
-    });
+    const stopWatching = onTimePassed(() => void followOpening());
     return () => {
       cancelFirst();
       stopWatching();

@@ -26,14 +26,11 @@ export interface RequestOptions<T = unknown> extends Reporting {
   ifEmpty?: T;
   /** What the member reads when the body says no. */
   refusal?: (body: T) => string | null | undefined;
-  /** What has to be looked up first may come later: `clientConfig: asHolder()`. */
-  clientConfig?: Settings | Promise<Settings>;
+  clientConfig?: Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
+    /** Of the account holder, when the call is made in their name. */
+    refresh_token?: string;
+  };
 }
-
-type Settings = Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
-  /** Of the account holder, when the call is made in their name. */
-  refresh_token?: string;
-};
 
 /** What whoever changes something says beside. */
 export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
@@ -84,10 +81,7 @@ export const request = <T>(
     const { isQuiet, isWanted } = presentAsker();
     const isInView = markScreen();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
-    const config = options.clientConfig;
-    // Waits only where it must: by then somebody else may be signed in.
-    const { refresh_token: holder, ...settings } =
-      (config instanceof Promise ? await config : config) ?? {};
+    const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, ifUnknown = UNKNOWN_MESSAGE } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     let cause: string | undefined;

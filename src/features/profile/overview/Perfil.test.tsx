@@ -1,5 +1,4 @@
 import { memberToken } from '@/core/session';
-import { getState } from '@/core/store';
 import { backend, currentRoute, isAt, press, renderApp, screen, toasts, waitFor } from '@/testing';
 import { rests } from '../testSwitches';
 import { nomesDoContrato } from './nomesDoContrato';
@@ -95,9 +94,11 @@ describe('the pilot of the facial check', () => {
 
   it('is joined with a renewed token, and stays so in the record that follows it', async () => {
     await open('fabio');
-    const [token, singular] = [memberToken(), getState().beneficiario.singular];
+    const token = memberToken();
     await press(PILOT);
-    await waitFor(() => expect(getState().beneficiario.singular).not.toBe(singular));
+    // The phone is registered anew once the record is there.
+    const registrations = () => backend.log.filter(({ path }) => path.endsWith('/onesignal'));
+    await waitFor(() => expect(registrations()).toHaveLength(2));
     await rests(PILOT, true);
     expect(memberToken()).not.toBe(token);
     expect(toasts()).toEqual(['Configuração salva com sucesso.']);
