@@ -3,12 +3,12 @@
 
 import { parseJson } from '@/core/util/json';
 import { secureStorage } from '@/platform/secureStorage';
-import type { Saved } from './persistence';
 
 const TOKENS = ['token', 'refresh_token', 'token_expires', 'user_token', 'user_cpf'];
 const TREE = 'root:';
 
-export async function readEarlier(keys: readonly string[]): Promise<Saved | undefined> {
+/** The tokens and the tree, or nothing. */
+export async function readEarlier(keys: readonly string[]) {
   const accessToken = await secureStorage.get('token');
   if (accessToken === undefined) return undefined;
 
