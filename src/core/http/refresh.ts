@@ -5,7 +5,6 @@ import {
   isTokenExpired,
   memberIdentity,
   memberRefreshToken,
-  memberToken,
   renewToken,
   storeHolderTokens,
   type TokenResponse,

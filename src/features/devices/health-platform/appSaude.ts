@@ -26,8 +26,8 @@ const member = () => String(usuario()?.id);
  * Whether the member in use is who signed in, under whichever of their contracts: the phone's own
  * health record is theirs, and nobody else's may be filled from it or fill it.
  */
-export async function ownsPhone() {
-  const holder = await getCPFUsuarioPrincipal();
+export function ownsPhone() {
+  const holder = getCPFUsuarioPrincipal();
   // Noted before the first visit to another contract.
   return !holder || holder === usuario()?.cpf;
 }
@@ -42,7 +42,7 @@ export async function isAppSaudeConnected() {
 
 /** Whether its readings go to the record of the member in use. */
 export const isAppSaudeSynced = async () =>
-  (await storage.get(keys().synced)) === member() && (await ownsPhone());
+  ownsPhone() && (await storage.get(keys().synced)) === member();
 
 /** From now on its readings go to the member in use, and to nobody else. */
 export async function linkAppSaude() {

@@ -24,7 +24,7 @@ export const fetchSaude = () => syncs[device.os]();
 
 async function connect() {
   const dropForFormer = whileMemberStays();
-  if (!(await ownsPhone())) {
+  if (!ownsPhone()) {
     return failure('Os dados de saúde deste celular são de quem entrou no aplicativo.');
   }
   const answer = await platform().connect();

@@ -23,7 +23,7 @@ export const initHKGlucosePermissions = () =>
   request({ read: ['bloodGlucose'], write: ['bloodGlucose'] });
 
 /** Whether what is measured for the member in use may get there. */
-export const ownsHealthKit = async () => hasHealthKit() && ownsPhone();
+export const ownsHealthKit = () => hasHealthKit() && ownsPhone();
 
 /** A watch's heart rates reach the back end by themselves. */
 const FROM_WATCH = { CorviaSource: 'watch' };

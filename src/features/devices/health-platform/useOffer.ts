@@ -5,7 +5,7 @@ import { say } from '@/core/say';
 import { appSaude, isAppSaudeConnected, ownsPhone } from './appSaude';
 import { connectAppSaude } from './connection';
 
-const isOpen = async () => success((await ownsPhone()) && !(await isAppSaudeConnected()));
+const isOpen = async () => success(ownsPhone() && !(await isAppSaudeConnected()));
 
 export const sayConnected = () => say('success', 'Conectado com sucesso');
 

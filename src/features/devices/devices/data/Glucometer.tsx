@@ -23,7 +23,7 @@ function levelColor(glucose: number) {
 }
 
 async function copyGlucose(glucose: number) {
-  if (await ownsHealthKit()) await saveGlucoseHK(glucose, clock.date());
+  if (ownsHealthKit()) await saveGlucoseHK(glucose, clock.date());
 }
 
 /** In mg/dL, with the moment of the last one. */

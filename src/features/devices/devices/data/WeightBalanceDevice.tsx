@@ -71,7 +71,7 @@ const MEASURES: Measure[] = [
 ];
 
 async function copyWeight(kg: number) {
-  if (await ownsHealthKit()) await saveBodyWeightHK(kg, clock.date());
+  if (ownsHealthKit()) await saveBodyWeightHK(kg, clock.date());
 }
 
 /** The last time that somebody stood on the scale. */

@@ -35,7 +35,7 @@ export interface DadosRelogio {
 async function isHolders() {
   const { usuario } = getState().beneficiario;
   const isTheirs = usuario != null && connection.connectedDevice?.usuario === usuario.id;
-  return isTheirs && (await ownsHealthKit());
+  return isTheirs && ownsHealthKit();
 }
 
 /** The record gets no more than one in that time, whatever a watch counts. */

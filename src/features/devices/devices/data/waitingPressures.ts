@@ -46,7 +46,7 @@ export async function keepForHealthKit(reading: BloodPressureReading) {
   await inTurn(async () => {
     const known = [...(await getSettled()), ...waiting().map(({ timestamp }) => timestamp)];
     if (known.includes(reading.timestamp)) return;
-    const isOwners = await ownsHealthKit();
+    const isOwners = ownsHealthKit();
     dropForFormer();
     if (isOwners) dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
     else await settle(reading);
