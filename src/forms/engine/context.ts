@@ -3,6 +3,8 @@ import { createContext, use, useState, useSyncExternalStore } from 'react';
 import type { TextInput, View } from 'react-native';
 import type { Leaf } from './campo';
 import type { FormStore } from './formState';
+import { isMissing } from './rules';
+import type { Values } from './values';
 
 /** What stands on the screen, by the fields' names. */
 export interface DrawnFields {
@@ -36,6 +38,10 @@ export function useForm() {
 
 const silent = () => () => {};
 
+/** An emptied field is like one that nobody has touched. */
+const filled = (values: Values = {}) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => !isMissing(value)));
+
 /**
  * Whether the form around this component, if any, holds something else than what was saved; without
  * that, than when this came.
@@ -44,5 +50,5 @@ export function useIsFormChanged(saved?: object) {
   const form = use(FormContext)?.form;
   const values = useSyncExternalStore(form?.subscribe ?? silent, () => form?.get().values);
   const [atFirst] = useState(values);
-  return !isEqual(values, saved ?? atFirst);
+  return !isEqual(filled(values), filled(saved ?? atFirst));
 }

@@ -5,7 +5,7 @@ import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useUsuario } from '@/core/slices';
 import { Form, type FormHandle } from '@/forms/Form';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
@@ -31,14 +31,12 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
   const form = useRef<FormHandle>(null);
   const [cartao, setCartao] = useState<Cartao>();
   const [idMotivo, setIdMotivo] = useState<number>();
-  const [isEntered, setEntered] = useState(false);
   const [protocolo, setProtocolo] = useState('');
   const [isSent, setSent] = useState(false);
 
   const [send, isSending] = usePress(enviarContato, {
     taken({ mensagemProtocolo }) {
       form.current?.cleanForm();
-      setEntered(false);
       setProtocolo(mensagemProtocolo ?? '');
       setSent(true);
     },
@@ -111,7 +109,6 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
         ]}
         header={<UserCardSelect onChange={setCartao} />}
         initialState={{ telefone: digitsOf(usuario?.celular), email: usuario?.email ?? '' }}
-        keep={() => setEntered(true)}
         onChange={({ idMotivoContato }) => setIdMotivo(idMotivoContato)}
         onSubmit={({ cidade, nomeResponsavel, grauParentesco, ...contato }) => {
           const chosen = assuntos.find(({ value }) => value === contato.idAssuntoContato);
@@ -126,14 +123,13 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
         }}
         ref={form}
         submitButton={{ label: 'ENVIAR', loading: isSending, type: 'green' }}
-      />
+      >
+        <LeaveForm
+          isSafe={isSending}
+          message="A sua mensagem ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
+        />
+      </Form>
       <HoldScreen when={isSending} />
-      <ConfirmLeave
-        asks={isEntered && !isSending}
-        confirmLabel="Sim, sair"
-        message="A sua mensagem ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
-        title="Deseja sair?"
-      />
       <Message
         isVisible={isSent}
         label="OK"

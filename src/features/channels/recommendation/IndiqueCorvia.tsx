@@ -4,7 +4,7 @@ import { formataTelefone, textToLowerFormatter } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
 import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { Fact } from '@/ui/kit/Fact';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { ListItem } from '@/ui/kit/ListItem';
@@ -17,10 +17,10 @@ import { enviarIndicacao, getIndicacoes, type Indicacao } from './services';
 /** The member recommends the plan to somebody, and sees to whom they have done so. */
 export function IndiqueCorvia() {
   const indicacoes = useLoad(getIndicacoes, []);
-  const [isUnsent, setUnsent] = useState(false);
+  const [sent, setSent] = useState<object>();
   const [send, isSending] = usePress(enviarIndicacao, {
-    taken() {
-      setUnsent(false);
+    taken(_, indicacao) {
+      setSent(indicacao);
       say('success', 'Indicado com sucesso.');
     },
   });
@@ -37,10 +37,15 @@ export function IndiqueCorvia() {
             { type: 'mobile-phone', field: 'telefone', props: { label: 'Telefone' } },
             { type: 'email', field: 'email', props: { label: 'E-mail' } },
           ]}
-          keep={(entered) => setUnsent(Object.values(entered).some(Boolean))}
           onSubmit={send}
           submitButton={{ label: 'Indicar' }}
-        />
+        >
+          <LeaveForm
+            isSafe={isSending}
+            message="A sua indicação ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
+            saved={sent}
+          />
+        </Form>
       </View>
       <View style={styles.section}>
         <Text accessibilityRole="header" look="title">
@@ -54,12 +59,6 @@ export function IndiqueCorvia() {
           </Load>
         )}
       </View>
-      <ConfirmLeave
-        asks={isUnsent && !isSending}
-        confirmLabel="Sim, sair"
-        message="A sua indicação ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
-        title="Deseja sair?"
-      />
     </HeaderPage>
   );
 }

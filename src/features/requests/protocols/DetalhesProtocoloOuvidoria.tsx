@@ -5,7 +5,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { useSending } from '@/forms/attachments/useSending';
 import { Form } from '@/forms/Form';
-import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
 import { space } from '@/ui/theme';
@@ -50,7 +50,6 @@ export function DetalhesProtocoloOuvidoria() {
   const navigation = useNavigation<ProtocoloRoutes>();
   const { protocolo, cartao } = useParams<ProtocoloRoutes['EnviarProtocoloOuvidoria']>();
   const strip = useRef<FotosAnexoHandle>(null);
-  const [isEntered, setEntered] = useState(false);
   const [hasFotos, setHasFotos] = useState(false);
   const [receipt, setReceipt] = useState<RespostaOuvidoria>();
   const [isTold, setTold] = useState(false);
@@ -72,7 +71,6 @@ export function DetalhesProtocoloOuvidoria() {
     <Content fixedBar title="DETALHES DO PROTOCOLO">
       <Form
         campos={CAMPOS}
-        keep={() => setEntered(true)}
         onSubmit={forward}
         submitButton={{ label: 'ENVIAR', loading: isSending, type: 'green' }}
       >
@@ -86,14 +84,13 @@ export function DetalhesProtocoloOuvidoria() {
           />
         </View>
         {notice}
+        <LeaveForm
+          holdsMore={hasFotos}
+          isSafe={isSending || Boolean(receipt)}
+          message="O que você preencheu para a Ouvidoria será perdido. Deseja sair mesmo assim?"
+        />
       </Form>
       {uploader}
-      <ConfirmLeave
-        asks={(isEntered || hasFotos) && !receipt && !isSending}
-        confirmLabel="Sim, sair"
-        message="O que você preencheu para a Ouvidoria será perdido. Deseja sair mesmo assim?"
-        title="Deseja sair?"
-      />
       <Message
         dismissible={false}
         isVisible={Boolean(receipt) && !isTold}
