@@ -1,5 +1,5 @@
 import { act, fireEvent, renderAsync, screen, waitFor } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store';
@@ -102,6 +102,30 @@ it('draws only the field that is typed in, of forty', async () => {
   drawn.clear();
   type('campo 7', 'Ana');
   expect([...drawn]).toEqual(['campo 7']);
+});
+
+const heard = jest.fn();
+function Follower() {
+  const [, setValues] = useState({});
+  return (
+    <Form
+      campos={[{ type: 'text', field: 'nome', props: { label: 'Nome' } }]}
+      onChange={(values) => {
+        heard(values);
+        setValues(values);
+      }}
+    />
+  );
+}
+
+it('tells of each change once, also a screen that is drawn anew with it', async () => {
+  await renderAsync(
+    <Provider store={createStore([])}>
+      <Follower />
+    </Provider>,
+  );
+  type('Nome', 'Ana');
+  expect(heard.mock.calls).toEqual([[{}], [{ nome: 'Ana' }]]);
 });
 
 it('waits for the submission, ignores a second one, and tells and reports what it throws', async () => {

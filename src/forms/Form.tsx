@@ -1,7 +1,6 @@
 import {
   type ReactNode,
   type Ref,
-  startTransition,
   use,
   useEffect,
   useEffectEvent,
@@ -12,6 +11,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Entries } from '@/ui/entries';
 import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
+import { complete, DraftLink, type FormDraft, ownValues } from './engine/DraftLink';
 import { FormFields } from './engine/FormFields';
 import { FormFrame, type FormFrameProps } from './engine/FormFrame';
 import { createFormStore, useFormState } from './engine/formState';
@@ -19,11 +19,12 @@ import type { Rule } from './engine/rules';
 import { SubmitArea, type SubmitButtonProps } from './engine/SubmitArea';
 import { useSubmission } from './engine/useSubmission';
 import { createValidationSchema } from './engine/validation';
-import { rootOf, type Values } from './engine/values';
+import type { Values } from './engine/values';
 import { CareLook, ContentContainer } from './Label';
 
 export type { Campo, TipoCampo } from './engine/campo';
 export { fieldName } from './engine/campo';
+export type { FormDraft } from './engine/DraftLink';
 export { fieldValidation, REQUIRED, type Rule } from './engine/rules';
 export { createValidationSchema } from './engine/validation';
 export { ContentContainer, Label, LabelError } from './Label';
@@ -40,10 +41,11 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   /** Hears the values at first and after every change. */
   onChange?(values: Partial<ValuesOf<Campos>>): void;
   /**
-   * Hears of every entry, for a draft: `keep={draft.put}`. It gets the form's own fields alone, so
-   * `initialState={draft.data}` brings them back and changes nothing else.
+   * The fields are entries of this draft: `draft={draft}`, or `draft={partOf(draft, 'contato')}`.
+   * They show what it holds, whichever screen has changed it; `initialState` fills what it lacks.
+   * Once submitted, it has them all.
    */
-  keep?(values: Partial<ValuesOf<Campos>>): void;
+  draft?: FormDraft<StartOf<NoInfer<Campos>> | undefined, Partial<ValuesOf<Campos>>>;
   submitButton?: SubmitButtonProps;
   submitButtonDisabledOnFormInvalid?: boolean;
   header?: ReactNode;
@@ -79,7 +81,7 @@ export function Form<const Campos extends readonly Campo[]>({
   aditionalFields,
   additionalValidation,
   onChange,
-  keep,
+  draft,
   submitButton,
   submitButtonDisabledOnFormInvalid,
   header,
@@ -91,17 +93,20 @@ export function Form<const Campos extends readonly Campo[]>({
 }: FormProps<Campos>) {
   const inputs = leaves(campos ?? []);
   const names = inputs.map(({ campo }) => fieldName(campo)).join();
-  const entries = use(Entries);
+  const dialogEntries = use(Entries);
+  const entries = draft ? undefined : dialogEntries;
+  const start = { ...initialState, ...aditionalFields };
   const [form] = useState(() => {
-    const store = createFormStore({ ...initialState, ...aditionalFields });
+    const store = createFormStore({ ...start, ...ownValues(inputs, draft?.data) });
     const entered = entries?.get(names) as Values | undefined;
     if (entered) store.setValues(entered);
     return store;
   });
   useEffect(() => () => void entries?.set(names, form.get().values), [entries, names, form]);
-  const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) =>
-    onSubmit?.(values as ValuesOf<Campos>),
-  );
+  const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) => {
+    if (draft) complete(draft as FormDraft, inputs, values);
+    return onSubmit?.(values as ValuesOf<Campos>);
+  });
 
   useEffect(() => {
     form.setSchema(createValidationSchema(campos ?? [], additionalValidation));
@@ -132,7 +137,7 @@ export function Form<const Campos extends readonly Campo[]>({
             />
           )}
           {onChange && <ChangeListener onChange={onChange as (values: Values) => void} />}
-          {keep && <Keeper keep={keep as (values: Values) => void} />}
+          {draft && <DraftLink draft={draft as FormDraft} start={start} />}
         </FormFrame>
       </CareLook>
     </FormContext>
@@ -142,21 +147,7 @@ export function Form<const Campos extends readonly Campo[]>({
 /** Apart from the form, which would otherwise be drawn again with every letter. */
 function ChangeListener({ onChange }: { onChange: (values: Values) => void }) {
   const values = useFormState(useForm().form, (state) => state.values);
-  useEffect(() => onChange(values), [onChange, values]);
-  return null;
-}
-
-function Keeper({ keep }: { keep: (values: Values) => void }) {
-  const { form, inputs } = useForm();
-  const { values, initialValues } = useFormState(form, (state) => state);
-  const handOver = useEffectEvent((entered: Values) => {
-    if (entered === initialValues) return;
-    // What else it began with may have changed on other screens since.
-    const own = inputs.map(({ campo }) => rootOf(fieldName(campo)));
-    const kept = Object.fromEntries(Object.entries(entered).filter(([name]) => own.includes(name)));
-    // Whoever shows the draft is drawn anew, which can wait for a moment without typing.
-    startTransition(() => keep(kept));
-  });
-  useEffect(() => handOver(values), [values]);
+  const tell = useEffectEvent(onChange);
+  useEffect(() => tell(values), [values]);
   return null;
 }

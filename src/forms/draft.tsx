@@ -13,11 +13,14 @@ import { BROKEN_OFF, type Progress, useProgress } from './progress';
 /** What is added or replaced; as a function where it depends on what is there by then. */
 export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
 
-/** The data with the part laid over them. */
-export const withPart = <Data extends object>(data: Data, part: Part<Data>): Data => ({
-  ...data,
-  ...(typeof part === 'function' ? part(data) : part),
-});
+export const changeOf = <Data,>(data: Data, part: Part<Data>): Partial<Data> =>
+  typeof part === 'function' ? part(data) : part;
+
+/** The data with the part laid over them. A list is replaced as a whole. */
+function withPart<Data extends object>(data: Data, part: Part<Data>): Data {
+  const change = changeOf(data, part);
+  return Array.isArray(change) ? (change as Data) : { ...data, ...change };
+}
 
 export interface Draft<Data> {
   /** All that was entered so far, on whichever screen. */
@@ -65,6 +68,25 @@ export function useDraft<Data extends object>() {
   const draft = use(Context);
   if (!draft) throw new Error('A screen with a draft stands outside its provider');
   return draft as unknown as Draft<Data>;
+}
+
+/** One entry of a draft, for the form or the photos that fill just this: `partOf(draft, 'fotos')`. */
+export const partOf = <Data extends object, Name extends keyof Data>(
+  { data, put }: Pick<Draft<Data>, 'data' | 'put'>,
+  name: Name,
+) => ({
+  data: data[name],
+  put: (part: Part<NonNullable<Data[Name]>>) =>
+    put((now) => ({ [name]: withPart(now[name] ?? {}, part as object) }) as Partial<Data>),
+});
+
+/** A state that is kept as a part of a draft, where there is one. */
+export function useDrafted<Value>(
+  draft: { data: Value; put(change: (now: Value) => Value): void } | undefined,
+  start: Value,
+) {
+  const [own, setOwn] = useState(start);
+  return draft ? ([draft.data, draft.put] as const) : ([own, setOwn] as const);
 }
 
 /**

@@ -21,7 +21,7 @@ import type { ArquivoAnexo } from './attachments/arquivoAnexo';
 import { FotosAnexo } from './attachments/FotosAnexo';
 import { type ArquivoEnvio, postAnexo } from './attachments/postAnexo';
 import { useSending } from './attachments/useSending';
-import { DraftProvider, GiveUp, useDraft } from './draft';
+import { DraftProvider, GiveUp, partOf, useDraft } from './draft';
 import { Form } from './Form';
 
 const RECORDS = '/pedidos';
@@ -30,6 +30,7 @@ const PHOTOS = '/pedidos/{id}/fotos';
 type Routes = { List: undefined; What: undefined; Photos: undefined };
 interface Request {
   what: string;
+  phone?: string;
   photos: ArquivoAnexo[];
 }
 
@@ -54,9 +55,12 @@ function What() {
   const draft = useRequest();
   return (
     <Form
-      campos={[{ type: 'text', field: 'what', props: { label: 'what' } }]}
-      initialState={draft.data}
-      keep={draft.put}
+      campos={[
+        { type: 'text', field: 'what', props: { label: 'what' } },
+        { type: 'text', field: 'phone', props: { label: 'phone' } },
+      ]}
+      draft={draft}
+      initialState={{ phone: '41' }}
       onSubmit={() => navigation.navigate('Photos')}
       submitButton={{ label: 'next' }}
     >
@@ -77,11 +81,8 @@ function Photos() {
   });
   return (
     <>
-      <FotosAnexo
-        arrived={arrived}
-        initialListUpload={photos}
-        keep={(files) => draft.put({ photos: files })}
-      />
+      <FotosAnexo arrived={arrived} draft={partOf(draft, 'photos')} />
+      <Text onPress={() => draft.put({ what: 'Consulta' })}>correct</Text>
       <Text onPress={() => send(request, photos)}>send</Text>
       {notice}
       {uploader}
@@ -153,6 +154,23 @@ it('keeps the photos when an earlier step is changed, and asks before all is los
   await screen.findByText(/vai perder a solicitação/);
   await press('Sim, sair');
   await expectNewOneEmpty();
+});
+
+it('shows on the step beneath what a later one has corrected, and sends that', async () => {
+  await renderApp(<Requests />, { as: 'marina' });
+  await press('new');
+  await press('next');
+  await press('correct');
+  await back();
+  expect(screen.getByLabelText('what').props.value).toBe('Consulta');
+  await press('next');
+  answer(RECORDS);
+  await press('send');
+  await expectNewOneEmpty();
+  expect(backend.log.find(({ path }) => path.endsWith(RECORDS))?.body).toEqual({
+    what: 'Consulta',
+    phone: '41',
+  });
 });
 
 it('goes on with the record that is there after a step back', async () => {

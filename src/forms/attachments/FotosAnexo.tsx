@@ -14,6 +14,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Touchable } from '@/ui/kit/Touchable';
 import { colors, space } from '@/ui/theme';
+import { useDrafted } from '../draft';
 import { useComplaint } from '../useComplaint';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type Choice, type PickerKind, selectType } from './getPicture';
@@ -53,8 +54,8 @@ export interface FotosAnexoProps {
   modalInApp?: boolean;
   /** Hears the addresses of the added files, at first and after every change. */
   onChange?: (uris: string[]) => void;
-  /** Hears of every change, for a draft. `initialListUpload` brings the files back. */
-  keep?: (files: ArquivoAnexo[]) => void;
+  /** The added files are kept there, and not here: `draft={partOf(draft, 'fotos')}`. */
+  draft?: { data: ArquivoAnexo[]; put(change: (now: ArquivoAnexo[]) => ArquivoAnexo[]): void };
   ref?: Ref<FotosAnexoHandle>;
 }
 
@@ -72,11 +73,10 @@ export function FotosAnexo({
   textOrientacoes,
   modalInApp = false,
   onChange,
-  keep,
+  draft,
   ref,
 }: FotosAnexoProps) {
-  const [anexos, setAnexos] = useState(initialListUpload);
-  const [atFirst] = useState(anexos);
+  const [anexos, setAnexos] = useDrafted(draft, initialListUpload);
   const [viewed, setViewed] = useState<string>();
   const [choice, setChoice] = useState<Choice>();
   const [showsGuidance, setShowsGuidance] = useState(false);
@@ -86,13 +86,10 @@ export function FotosAnexo({
   const complain = useComplaint();
 
   const uris = anexos.map(({ uri }) => uri);
-  const tell = useEffectEvent(() => {
-    onChange?.(uris);
-    if (anexos !== atFirst) keep?.(anexos);
-  });
+  const tell = useEffectEvent(() => onChange?.(uris));
   // Before anything can be pressed, which would go without the new file.
   // biome-ignore lint/correctness/useExhaustiveDependencies: told of every change of the list
-  useLayoutEffect(() => tell(), [anexos]);
+  useLayoutEffect(() => tell(), [uris.join()]);
 
   useImperativeHandle(ref, () => ({
     validate() {

@@ -13,11 +13,21 @@ const NOTHING_SENT = {
   confirmLabel: 'Voltar',
 };
 
+interface Leaving {
+  /** Some have arrived. */
+  isBrokenOff?: boolean;
+  /** Lets go of photos that don't go with the screen. */
+  onLeave?: () => void;
+}
+
 /**
- * Asks before photos that were not sent, nor are being sent, are left behind; `isBrokenOff` where
- * some have arrived. Gives what the header's arrow does.
+ * Asks before photos that were not sent, nor are being sent, are left behind. Gives what the
+ * header's arrow does.
  */
-export function useLeaveWithPhotos(hasPhotos: boolean, isBrokenOff = false) {
+export function useLeaveWithPhotos(
+  hasPhotos: boolean,
+  { isBrokenOff = false, onLeave }: Leaving = {},
+) {
   const navigation = useNavigation();
   const goBack = useGoBack();
 
@@ -32,7 +42,9 @@ export function useLeaveWithPhotos(hasPhotos: boolean, isBrokenOff = false) {
         { text: confirmLabel, style: 'destructive' },
       ],
     });
-    if (answer === LEAVE) goBack();
+    if (answer !== LEAVE) return;
+    onLeave?.();
+    goBack();
   }
 
   useBackPress(leave);

@@ -57,6 +57,11 @@ export function createFormStore(initialValues: Values) {
     },
     setValue: (name: string, value: unknown) => check({ values: setIn(state.values, name, value) }),
     setValues: (values: Values) => check({ values }),
+    /** They were changed elsewhere: what nobody has tried here is still not checked. */
+    follow(changed: Values) {
+      const values = { ...state.values, ...changed };
+      update({ values, errors: state.isChecked ? schema(values) : state.errors });
+    },
     touch(name: string) {
       check(state.touched.includes(name) ? {} : { touched: [...state.touched, name] });
     },

@@ -43,7 +43,9 @@ export function AutorizacaoPendencia() {
       setDialog('sent');
     },
   });
-  const leave = useLeaveWithPhotos(hasPhotos && !isSending, unfinished !== undefined);
+  const leave = useLeaveWithPhotos(hasPhotos && !isSending, {
+    isBrokenOff: unfinished !== undefined,
+  });
 
   const sendPhotos = () =>
     send(

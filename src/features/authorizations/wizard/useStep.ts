@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNavigation, useParams } from '@/core/navigation';
-import { type Part, withPart } from '@/forms/draft';
+import { changeOf, type Part } from '@/forms/draft';
 import type { LiberacaoGuiaRoutes, Step } from '../routes';
 import { useSolicitacao } from './draft';
 import type { DadosNovaLiberacao } from './record';
@@ -16,9 +16,9 @@ export function useStep(name: Step) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
   const { edit = false } = useParams<LiberacaoGuiaRoutes[Step]>();
   const draft = useSolicitacao();
-  // Reopened from the summary, a step writes to a copy: left unsaved, it has changed nothing.
-  const [copy, setCopy] = useState(draft.data);
-  const dados = edit ? copy : draft.data;
+  // Reopened from the summary, a step keeps its changes back: left unsaved, it has changed nothing.
+  const [changes, setChanges] = useState<DadosNovaLiberacao>({});
+  const dados = { ...draft.data, ...changes };
   const steps = stepsOf(dados);
   const position = steps.indexOf(name) + 1;
 
@@ -26,7 +26,8 @@ export function useStep(name: Step) {
     dados,
     edit,
     put: edit
-      ? (part: Part<DadosNovaLiberacao>) => setCopy((before) => withPart(before, part))
+      ? (part: Part<DadosNovaLiberacao>) =>
+          setChanges((before) => ({ ...before, ...changeOf({ ...draft.data, ...before }, part) }))
       : draft.put,
     footer: {
       steps: steps.length,
@@ -35,7 +36,7 @@ export function useStep(name: Step) {
     },
     /** Adds what the button confirms and opens the next step; a reopened one saves and returns. */
     handOn(part: DadosNovaLiberacao = {}) {
-      draft.put({ ...(edit && copy), ...part });
+      draft.put({ ...changes, ...part });
       navigation.navigate((!edit && steps[position]) || 'FormConfirmacao');
     },
   };

@@ -5,6 +5,7 @@ import { failure, type Outcome, success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { readAsBase64 } from '@/core/util/files';
 import { CamposAnexos, type CamposAnexosHandle, type DocumentoComFotos } from '@/features/requests';
+import { partOf } from '@/forms/draft';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
@@ -31,13 +32,13 @@ async function withPhotos(
 
 export function SegundaViaCartaoAnexos() {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const { data, put } = useSegundaVia();
-  const { solicitacao, documentos } = data;
+  const draft = useSegundaVia();
+  const { solicitacao, documentos } = draft.data;
   const group = useRef<CamposAnexosHandle>(null);
 
   const [goOn, isReading] = usePress(withPhotos, {
     done(complete) {
-      put({ solicitacao: complete });
+      draft.put({ solicitacao: complete });
       navigation.navigate('SegundaViaCartaoAceitarTermo');
     },
   });
@@ -51,9 +52,8 @@ export function SegundaViaCartaoAnexos() {
           descricao,
           documentos: [{ id, descricao }],
         }))}
-        initialDocumentos={documentos}
+        draft={partOf(draft, 'documentos')}
         maxFilesPerDocumento={1}
-        onChangeDocumentos={(taken) => put({ documentos: taken })}
         onSubmit={() => goOn(solicitacao, documentos)}
         ref={group}
         title={TITLE}

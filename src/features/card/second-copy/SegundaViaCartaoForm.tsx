@@ -3,14 +3,14 @@ import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
-import { GiveUp } from '@/forms/draft';
+import { GiveUp, partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { type ConfigSegundaVia, getConfig } from './services';
-import { isCollected, isSentHome, useSegundaVia } from './solicitacao';
+import { type Escolhas, isCollected, isSentHome, useSegundaVia } from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export const SegundaViaCartaoForm = () => (
@@ -24,23 +24,17 @@ export const SegundaViaCartaoForm = () => (
   </LoadContent>
 );
 
-interface Chosen {
-  idMotivo?: number;
-  idFormaEntrega?: number;
-  idUnidadeAtendimento?: number;
-}
-
 const UNIT_NAME_LENGTH = 25;
 
 const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
   unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
 
 /** The records behind the choices. A unit that was chosen earlier doesn't count for a delivery home. */
-function recordsOf(config: ConfigSegundaVia, chosen: Chosen) {
-  const formaEntrega = config.formasEntrega?.find(({ id }) => id === chosen.idFormaEntrega);
-  const unidade = unitsOf(config)?.find(({ id }) => id === chosen.idUnidadeAtendimento);
+function recordsOf(config: ConfigSegundaVia, escolhas: Escolhas) {
+  const formaEntrega = config.formasEntrega?.find(({ id }) => id === escolhas.idFormaEntrega);
+  const unidade = unitsOf(config)?.find(({ id }) => id === escolhas.idUnidadeAtendimento);
   return {
-    motivo: config.motivos?.find(({ id }) => id === chosen.idMotivo),
+    motivo: config.motivos?.find(({ id }) => id === escolhas.idMotivo),
     formaEntrega,
     ...(isSentHome(formaEntrega) ? { endereco: config.endereco ?? undefined } : { unidade }),
   };
@@ -55,11 +49,9 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
   const params = useParams<SegundaViaRoutes['SegundaViaCartaoForm']>();
   const address = useAlteracaoEndereco();
   const [cartao, setCartao] = useState<Cartao>();
-  const [chosen, setChosen] = useState<Chosen>({});
   const draft = useSegundaVia();
-  const hasChosen = Object.values(chosen).some((value) => value != null);
 
-  function onSubmit(values: Chosen) {
+  function onSubmit(values: Escolhas) {
     const { motivo, formaEntrega, ...destino } = recordsOf(config, values);
     if (!cartao || !motivo || !formaEntrega) return;
     if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
@@ -74,7 +66,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
     navigation.navigate(hasDocuments ? 'SegundaViaCartaoAnexos' : 'SegundaViaCartaoAceitarTermo');
   }
 
-  function hasDestination(values: Chosen) {
+  function hasDestination(values: Escolhas) {
     const { formaEntrega } = recordsOf(config, values);
     return isSentHome(formaEntrega) || (!!formaEntrega && values.idUnidadeAtendimento != null);
   }
@@ -108,15 +100,20 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
           {
             type: 'component',
             field: 'enderecoEntrega',
-            props: <EnderecoEntrega {...recordsOf(config, chosen)} onEdit={address.change} />,
+            props: (
+              <EnderecoEntrega
+                {...recordsOf(config, draft.data.escolhas)}
+                onEdit={address.change}
+              />
+            ),
             conditionToRender: hasDestination,
           },
         ]}
-        onChange={setChosen}
+        draft={partOf(draft, 'escolhas')}
         onSubmit={onSubmit}
         submitButton={{ label: 'CONTINUAR' }}
       />
-      <GiveUp draft={{ ...draft, isBegun: draft.isBegun || hasChosen }} what="a sua solicitação" />
+      <GiveUp draft={draft} what="a sua solicitação" />
     </>
   );
 }

@@ -25,14 +25,21 @@ export interface Solicitacao extends Destination {
   singularEnviaDataRetiradaCartao: Maybe<boolean>;
 }
 
+export interface Escolhas {
+  idMotivo?: number;
+  idFormaEntrega?: number;
+  idUnidadeAtendimento?: number;
+}
+
 /** What the member has entered so far. */
 interface Entered {
+  escolhas: Escolhas;
   /** Missing until the form was filled in, and again once it was sent. */
   solicitacao?: Solicitacao;
   documentos: DocumentoComFotos[];
 }
 
-export const NOTHING_ENTERED: Entered = { documentos: [] };
+export const NOTHING_ENTERED: Entered = { escolhas: {}, documentos: [] };
 export const useSegundaVia = useDraft<Entered>;
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;

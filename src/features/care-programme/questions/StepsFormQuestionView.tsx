@@ -33,9 +33,8 @@ export function StepsFormQuestionView({
   return (
     <Form
       campos={fieldsOf(pergunta)}
+      draft={{ data: valores, put: keep }}
       header={pergunta.tipoResposta && <Statement pergunta={pergunta} />}
-      initialState={valores}
-      keep={keep}
       onSubmit={onSubmitPergunta}
       submitButton={{ label: isLast ? 'ENVIAR' : 'PRÓXIMA' }}
       useZeloraStyle

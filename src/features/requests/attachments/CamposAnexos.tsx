@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
 import { ModalFotosDocumento } from '@/forms/attachments/ModalFotosDocumento';
 import { mustWaitForFile, usePicker } from '@/forms/attachments/usePicker';
+import { useDrafted } from '@/forms/draft';
 import { useComplaint } from '@/forms/useComplaint';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { CampoAnexo } from './CampoAnexo';
@@ -23,10 +24,13 @@ export interface CamposAnexosHandle {
 
 interface CamposAnexosProps {
   anexos: Anexo[];
-  /** What was photographed when the screen was open before. */
-  initialDocumentos?: DocumentoComFotos[];
+  /** The documents are kept there, and not here: `draft={partOf(draft, 'documentos')}`. */
+  draft?: {
+    data: DocumentoComFotos[];
+    put(change: (now: DocumentoComFotos[]) => DocumentoComFotos[]): void;
+  };
   /** Hears the documents that have photos, at first and after every change. */
-  onChangeDocumentos: (documentos: DocumentoComFotos[]) => void;
+  onChangeDocumentos?: (documentos: DocumentoComFotos[]) => void;
   onSubmit?: () => void;
   /** The addresses of photos that the back end has by now: they can't be taken back. */
   arrived?: string[];
@@ -43,7 +47,7 @@ const NOTHING_ARRIVED: string[] = [];
 /** Gathers photos of the documents that a request needs. Sending them is up to the screen. */
 export function CamposAnexos({
   anexos,
-  initialDocumentos = NONE,
+  draft,
   onChangeDocumentos,
   onSubmit,
   arrived = NOTHING_ARRIVED,
@@ -52,7 +56,7 @@ export function CamposAnexos({
   title,
   ref,
 }: CamposAnexosProps) {
-  const [documentos, setDocumentos] = useState(initialDocumentos);
+  const [documentos, setDocumentos] = useDrafted(draft, NONE);
   const [isTried, setTried] = useState(false);
   const [pick] = usePicker();
   const [sheet, setSheet] = useState<'choice' | 'photos'>();
@@ -64,7 +68,7 @@ export function CamposAnexos({
   // In a sheet it would lie over what puts it right.
   const complain = useComplaint();
 
-  const report = useEffectEvent(onChangeDocumentos);
+  const report = useEffectEvent((list: DocumentoComFotos[]) => onChangeDocumentos?.(list));
   // Before anything can be pressed, which would go without the new photo.
   useLayoutEffect(() => {
     report(documentos);

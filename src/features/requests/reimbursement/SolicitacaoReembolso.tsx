@@ -5,6 +5,7 @@ import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
+import { partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { AlertText } from '@/ui/kit/AlertText';
 import { Header } from '@/ui/kit/Header';
@@ -76,7 +77,8 @@ interface DadosProps {
 
 function Dados({ header, parametros }: DadosProps) {
   const navigation = useNavigation<ReembolsoRoutes>();
-  const { data, put } = usePedido();
+  const pedido = usePedido();
+  const { cartao } = pedido.data;
   const usuario = useUsuario();
   const motivos = parametros.motivos ?? [];
   const instituicoes = parametros.instituicoes ?? [];
@@ -146,6 +148,7 @@ function Dados({ header, parametros }: DadosProps) {
           props: { label: 'Telefone' },
         },
       ]}
+      draft={partOf(pedido, 'campos')}
       fullSize
       header={header}
       initialState={{
@@ -153,12 +156,10 @@ function Dados({ header, parametros }: DadosProps) {
         nomeTitular: usuario?.nome ?? '',
         celular: digitsOf(usuario?.celular),
         email: usuario?.email ?? '',
-        ...data.campos,
       }}
-      keep={(campos) => put({ campos })}
       onSubmit={(campos) => {
-        if (!data.cartao) return;
-        put({ solicitacao: toSolicitacao(data.cartao, parametros, campos) });
+        if (!cartao) return;
+        pedido.put({ solicitacao: toSolicitacao(cartao, parametros, campos) });
         navigation.navigate('SolicitacaoReembolsoAnexo');
       }}
       submitButton={{ label: 'CONTINUAR' }}

@@ -8,6 +8,7 @@ import { useSingular } from '@/core/slices';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { useLeaveWithPhotos } from '@/forms/attachments/useLeaveWithPhotos';
 import { useSending } from '@/forms/attachments/useSending';
+import { partOf } from '@/forms/draft';
 import { network } from '@/platform/network';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
@@ -36,7 +37,6 @@ export function SolicitacaoReembolsoAnexo() {
   const draft = usePedido();
   const { cartao, solicitacao, anexos } = draft.data;
   const strip = useRef<FotosAnexoHandle>(null);
-  const [hasFiles, setHasFiles] = useState(false);
   const [dialog, setDialog] = useState<'offline' | 'question' | 'sent'>();
   const [sent, setSent] = useState<{ id: number; comprovante?: Comprovante }>();
 
@@ -52,7 +52,9 @@ export function SolicitacaoReembolsoAnexo() {
     },
   });
   // What was sent in part goes on with the same files, so these outlast a step back.
-  const leave = useLeaveWithPhotos(hasFiles && !unfinished && !isSending);
+  const leave = useLeaveWithPhotos(anexos.length > 0 && !unfinished && !isSending, {
+    onLeave: () => draft.put({ anexos: [] }),
+  });
 
   const [ask, isAsking] = usePress(async () => {
     if (!(await network.online())) setDialog('offline');
@@ -74,11 +76,9 @@ export function SolicitacaoReembolsoAnexo() {
         {documentacao ? <HTML baseFontStyle={SMALL} source={{ html: documentacao }} /> : null}
         <FotosAnexo
           arrived={arrived}
-          initialListUpload={unfinished && anexos}
-          keep={(files) => draft.put({ anexos: files })}
+          draft={partOf(draft, 'anexos')}
           label="Adicionar anexo"
           modalInApp
-          onChange={(uris) => setHasFiles(uris.length > 0)}
           ref={strip}
           type="all"
         />
@@ -101,7 +101,7 @@ export function SolicitacaoReembolsoAnexo() {
         confirmOnHide
         isVisible={dialog === 'question'}
         onCancel={closeDialog}
-        onConfirm={() => send(solicitacao, strip.current?.listUploadFile)}
+        onConfirm={() => send(solicitacao, anexos)}
         title="Confirma o envio desta solicitação?"
       />
       {uploader}

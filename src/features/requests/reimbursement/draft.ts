@@ -27,9 +27,9 @@ interface Pedido {
   campos?: Partial<Campos>;
   /** What is sent, once the form was filled in. */
   solicitacao?: NovaSolicitacao;
-  anexos?: ArquivoAnexo[];
+  anexos: ArquivoAnexo[];
 }
 
-export const NO_PEDIDO: Pedido = {};
+export const NO_PEDIDO: Pedido = { anexos: [] };
 
 export const usePedido: () => Draft<Pedido> = useDraft<Pedido>;

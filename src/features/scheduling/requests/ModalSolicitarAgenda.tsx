@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import { digitsOf } from '@/core/format';
 import { useUsuario } from '@/core/slices';
+import { partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -28,29 +28,19 @@ const CAMPOS = [
 ] as const;
 
 export function ModalSolicitarAgenda({ visible, onClose, onSend }: Props) {
-  const { data, put } = usePedido();
   const telefone = digitsOf(useUsuario()?.celular);
-  const written = useRef<Partial<Contato>>({});
-
-  // Nobody should have to describe their complaint twice.
-  function close() {
-    if (written.current.comentario) put({ contato: written.current });
-    onClose();
-  }
 
   return (
     <ModalBottom
       header={{ label: 'SOLICITAR AGENDA' }}
-      modal={{ isVisible: visible, onBackdropPress: close }}
+      modal={{ isVisible: visible, onBackdropPress: onClose }}
     >
       <Form
         campos={CAMPOS}
-        initialState={{ telefone, ...data.contato }}
-        onChange={(values) => {
-          written.current = values;
-        }}
+        // Nobody should have to describe their complaint twice.
+        draft={partOf(usePedido(), 'contato')}
+        initialState={{ telefone }}
         onSubmit={(contato) => {
-          put({ contato });
           onClose();
           afterDialog(() => onSend(contato));
         }}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
-import { Form } from '@/forms/Form';
+import { Form, type FormDraft } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
 import type { CamposConfirmar } from '../registration/services';
 import { usePosition } from '../usePosition';
@@ -23,8 +23,7 @@ interface FormConfirmarDadosProps {
   /** The card is known whole and cannot be another one. */
   isCardFixed?: boolean;
   onSubmit: (dados: DadosConfirmados) => unknown;
-  /** Hears what was typed once the form has gone. */
-  keep?: (dados: Partial<DadosConfirmados>) => void;
+  draft?: FormDraft<Partial<DadosConfirmados> | undefined, Partial<DadosConfirmados>>;
 }
 
 /** With these data somebody proves that a card is theirs. */
@@ -33,7 +32,7 @@ export function FormConfirmarDados({
   initialState,
   isCardFixed = false,
   onSubmit,
-  keep,
+  draft,
 }: FormConfirmarDadosProps) {
   const { cpf } = initialState;
   const localizacao = usePosition();
@@ -65,8 +64,8 @@ export function FormConfirmarDados({
           props: { label: 'Primeiro nome da mãe' },
         },
       ]}
+      draft={draft}
       initialState={initialState}
-      keep={keep}
       onSubmit={(dados) => onSubmit({ ...dados, cpf, localizacao })}
       submitButton={{ label: 'Continuar' }}
     />

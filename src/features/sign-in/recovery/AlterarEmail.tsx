@@ -11,10 +11,10 @@ import { type NovoEmail, recuperarEmail } from './services';
 
 export function AlterarEmail() {
   const navigation = useNavigation<Pick<AuthRoutes, 'Entrar'>>();
-  const { data, put } = useCorrecao();
+  const draft = useCorrecao();
   const [isChanged, setChanged] = useState(false);
 
-  const [change] = usePress((emails: NovoEmail) => recuperarEmail({ ...data, ...emails }), {
+  const [change] = usePress((emails: NovoEmail) => recuperarEmail({ ...draft.data, ...emails }), {
     done: () => setChanged(true),
   });
 
@@ -29,8 +29,7 @@ export function AlterarEmail() {
           },
           campoConfirmEmail('Confirme o novo e-mail', 'emailNovo'),
         ]}
-        initialState={data}
-        keep={put}
+        draft={draft}
         onSubmit={change}
         submitButton={{ label: 'Concluir' }}
       />

@@ -50,7 +50,7 @@ export function ConfirmarDados() {
             props: { label: 'Primeiro nome da mãe' },
           },
         ]}
-        keep={draft.put}
+        draft={draft}
         onSubmit={(dados) => check({ id, dataNascimento: nascimento, ...dados })}
         submitButton={{ label: 'Continuar' }}
       />

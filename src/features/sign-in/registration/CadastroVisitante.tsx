@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { MASKS } from '@/core/config';
 import { useNavigation } from '@/core/navigation';
-import { Form, type FormHandle, fieldValidation, type Rule } from '@/forms/Form';
+import { partOf } from '@/forms/draft';
+import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { lastExpiry } from '@/forms/lastExpiry';
 import { Content } from '@/ui/kit/Content';
 import { useCadastro } from './draft';
@@ -19,18 +20,11 @@ const cardRule: Rule = (cartao, values) =>
 /** Whom no cooperative of the app knows tells everything about themselves and their card. */
 export function CadastroVisitante() {
   const navigation = useNavigation<CadastroRoutes>();
-  const { data, put } = useCadastro();
-  const known = data.visitante ?? {};
+  const cadastro = useCadastro();
+  const { visitante } = cadastro.data;
   const { singulares, campo: campoSingular } = useSingulares();
   const [maxDate] = useState(lastExpiry);
-  const form = useRef<FormHandle>(null);
-
-  const ofTheCard = known.singular
-    ? undefined
-    : singulares.find(({ codigo }) => codigo === known.codigoSingular);
-  useEffect(() => {
-    if (ofTheCard) form.current?.changeFormValue('singular', ofTheCard);
-  }, [ofTheCard]);
+  const ofTheCard = singulares.find(({ codigo }) => codigo === visitante?.codigoSingular);
 
   return (
     <Content title="Criar nova conta">
@@ -77,13 +71,12 @@ export function CadastroVisitante() {
           },
           { type: 'text', field: { name: 'plano', required: true }, props: { label: 'Plano' } },
         ]}
-        initialState={{ ...known, nome: known.nome?.trim() }}
-        keep={(typed) => put(({ visitante }) => ({ visitante: { ...visitante, ...typed } }))}
+        draft={partOf(cadastro, 'visitante')}
+        initialState={ofTheCard && { singular: ofTheCard }}
         onSubmit={(dados) => {
-          put({ conta: { ...dados, visitante: true } });
+          cadastro.put({ conta: { ...visitante, ...dados, visitante: true } });
           navigation.navigate('EmailSenha');
         }}
-        ref={form}
         submitButton={{ label: 'Continuar' }}
       />
     </Content>

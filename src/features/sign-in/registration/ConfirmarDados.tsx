@@ -81,8 +81,11 @@ function Confirmation() {
           </Text>
           <FormConfirmarDados
             camposConfirmar={camposConfirmar}
-            initialState={{ cartao, nascimento, ...typed, cpf }}
-            keep={(dados) => put({ confirmacao: { de: cartao, dados } })}
+            draft={{
+              data: typed,
+              put: (dados) => put({ confirmacao: { de: cartao, dados } }),
+            }}
+            initialState={{ cartao, nascimento, cpf }}
             onSubmit={check}
           />
           {cartao !== cooperative && (

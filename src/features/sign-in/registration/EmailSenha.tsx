@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { initAuthUser } from '@/core/session';
 import { ResTermoCadastro } from '@/features/record-consent';
+import { partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
@@ -13,9 +14,9 @@ import { useRegister } from './useRegister';
 
 /** The last step: how the person will sign in from now on. */
 export function EmailSenha() {
-  const { data, put } = useCadastro();
+  const cadastro = useCadastro();
   const { habilitarSenhaForte, exibeCelularCadastro, validarObrigatorioCelularCadastro } =
-    data.conta ?? {};
+    cadastro.data.conta ?? {};
   const { register, registerSocially, consent } = useRegister();
   const [isAnswered, setAnswered] = useState(false);
 
@@ -53,8 +54,7 @@ export function EmailSenha() {
             props: { label: 'Senha', autoComplete: 'new-password' },
           },
         ]}
-        initialState={data.acesso}
-        keep={(acesso) => put({ acesso })}
+        draft={partOf(cadastro, 'acesso')}
         onSubmit={({ celular, email, senha }) => register({ celular, email, senha })}
         submitButton={{ label: 'Continuar' }}
       />

@@ -35,7 +35,7 @@ export function useCartaoReader() {
     const lido = {
       ...cartao,
       codigoSingular: singularOf(numero),
-      nome: nomeSocial || nome,
+      nome: (nomeSocial || nome)?.trim(),
       sexo: sexo ?? undefined,
       validade: dayOf(days.validade),
       rede: rede ?? undefined,

@@ -18,10 +18,11 @@ export function FormAnexos() {
   const guidance = dados.singular?.instrucoesEnvioFoto ?? undefined;
 
   /** Those of the guide have their own step, and can't be taken back here. */
-  function keep(listed: ArquivoAnexo[]) {
-    const ofGuide = dados.fotosGuia?.map(({ uri }) => uri) ?? [];
-    put({ fotos: listed.filter(({ uri }) => !ofGuide.includes(uri)) });
-  }
+  const change = (next: (listed: ArquivoAnexo[]) => ArquivoAnexo[]) =>
+    put((now) => {
+      const ofGuide = now.fotosGuia?.map(({ uri }) => uri) ?? [];
+      return { fotos: next(attachmentsOf(now)).filter(({ uri }) => !ofGuide.includes(uri)) };
+    });
 
   return (
     <Content
@@ -38,8 +39,7 @@ export function FormAnexos() {
       {dados.automatizado && <DocumentosNecessarios procedimentos={dados.procedimentos} />}
       <FotosAnexo
         arrived={arrived}
-        initialListUpload={attachments}
-        keep={keep}
+        draft={{ data: attachments, put: change }}
         label="Anexar foto"
         modalInApp
         ref={strip}

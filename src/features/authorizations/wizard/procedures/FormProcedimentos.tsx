@@ -35,11 +35,11 @@ export function FormProcedimentos() {
     warn('Solicitação duplicada', text, () => procedimentos.add(procedimento));
   }
 
-  function submit() {
+  function submit({ CIDindicacaoClinica }: { CIDindicacaoClinica?: string }) {
     if (flaw) return say('error', flaw);
     const repeats = list.some(({ qtdeSolicitada }) => qtdeSolicitada > 1);
     warn('Solicitação de procedimento', repeats && singular?.mensagemQtdSolicitacoes, () =>
-      handOn({ procedimentos: list }),
+      handOn({ procedimentos: list, indicacaoClinica: CIDindicacaoClinica }),
     );
   }
 
@@ -60,7 +60,6 @@ export function FormProcedimentos() {
           {
             type: 'text',
             field: { name: 'CIDindicacaoClinica', required: needsIndication },
-            onChange: (text) => put({ indicacaoClinica: text }),
             props: {
               label: 'CID ou Indicação clínica (Campos 23 e 24 da guia Corvia)',
               placeholder: 'Campos 23 e 24 da guia Corvia',
@@ -69,7 +68,10 @@ export function FormProcedimentos() {
             },
           },
         ]}
-        initialState={{ CIDindicacaoClinica: indicacaoClinica }}
+        draft={{
+          data: { CIDindicacaoClinica: indicacaoClinica },
+          put: ({ CIDindicacaoClinica }) => put({ indicacaoClinica: CIDindicacaoClinica }),
+        }}
         onSubmit={submit}
         ref={form}
       />

@@ -9,7 +9,7 @@ import { StepsFooter } from '../StepsFooter';
 import { getSolicitante, type ProfissionalEncontrado } from '../services';
 import { useStep } from '../useStep';
 import { ModalNomeProfissional } from './ModalNomeProfissional';
-import { camposOf, firstRegistro, isFilled, isSameRegistro, type Registro } from './registro';
+import { camposOf, isFilled, type Registro, registroOf } from './registro';
 
 /** Who asked for the procedures. The directory knows doctors; any other name is typed. */
 export function FormDadosProfissional() {
@@ -33,14 +33,11 @@ export function FormDadosProfissional() {
     },
   );
 
-  // A name belongs to the entry that it was found or typed for.
-  function change(registro: Registro) {
-    if (!isSameRegistro(registro, solicitante)) put({ solicitante: registro });
-  }
+  const registro = registroOf(dados, ownUf);
 
   const confirm = ({ nome, codigoPrestador, codigoSingular }: ProfissionalEncontrado) =>
     handOn({
-      solicitante: { ...solicitante, nome, codigoPrestador, singularPrestador: codigoSingular },
+      solicitante: { ...registro, nome, codigoPrestador, singularPrestador: codigoSingular },
     });
 
   return (
@@ -48,7 +45,7 @@ export function FormDadosProfissional() {
       footer={
         <StepsFooter
           {...footer}
-          disabled={!isFilled(solicitante)}
+          disabled={!isFilled(registro)}
           loading={isLookingUp}
           onPress={() => form.current?.submit()}
         />
@@ -58,8 +55,11 @@ export function FormDadosProfissional() {
       <StepIntro text="Preencha os dados do profissional que solicitou o(s) procedimento(s)" />
       <Form
         campos={camposOf(singular)}
-        initialState={firstRegistro(dados, ownUf)}
-        onChange={change}
+        draft={{
+          data: registro,
+          // A name belongs to the entry that it was found or typed for.
+          put: (entered) => put({ solicitante: entered }),
+        }}
         onSubmit={lookUp}
         ref={form}
       />

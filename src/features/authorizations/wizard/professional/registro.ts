@@ -52,8 +52,11 @@ export const camposOf = (singular?: SingularCidade) =>
     },
   ] as const satisfies Campo[];
 
-/** What no list offers stays empty: after a restart, the new unit may not know the council. */
-export function firstRegistro({ singular, solicitante }: DadosNovaLiberacao, ownUf: Maybe<string>) {
+/**
+ * The entry of the request, or what it begins with. What no list offers stays empty: after a
+ * restart, the new unit may not know the council.
+ */
+export function registroOf({ singular, solicitante }: DadosNovaLiberacao, ownUf: Maybe<string>) {
   const conselhos = conselhosOf(singular);
   const listed = (options: typeof UFS, code: Maybe<string>) =>
     options.find(({ value }) => value === code)?.value;
@@ -65,11 +68,6 @@ export function firstRegistro({ singular, solicitante }: DadosNovaLiberacao, own
   };
 }
 
-export const isFilled = (registro: Registro = {}) =>
+export const isFilled = (registro: Registro) =>
   Boolean(registro.conselho && registro.conselhoUf) &&
   (registro.conselhoNumero ?? '').length >= SHORTEST_NUMBER;
-
-export const isSameRegistro = (a?: Registro, b?: Registro) =>
-  a?.conselho === b?.conselho &&
-  a?.conselhoUf === b?.conselhoUf &&
-  a?.conselhoNumero === b?.conselhoNumero;
