@@ -21,10 +21,10 @@ const cardRule: Rule = (cartao, values) =>
 export function CadastroVisitante() {
   const navigation = useNavigation<CadastroRoutes>();
   const cadastro = useCadastro();
-  const { visitante } = cadastro.data;
+  const known = cadastro.data.dados;
   const { singulares, campo: campoSingular } = useSingulares();
   const [maxDate] = useState(lastExpiry);
-  const ofTheCard = singulares.find(({ codigo }) => codigo === visitante?.codigoSingular);
+  const ofTheCard = singulares.find(({ codigo }) => codigo === known?.codigoSingular);
 
   return (
     <Content title="Criar nova conta">
@@ -71,10 +71,10 @@ export function CadastroVisitante() {
           },
           { type: 'text', field: { name: 'plano', required: true }, props: { label: 'Plano' } },
         ]}
-        draft={partOf(cadastro, 'visitante')}
+        draft={partOf(cadastro, 'dados')}
         initialState={ofTheCard && { singular: ofTheCard }}
         onSubmit={(dados) => {
-          cadastro.put({ conta: { ...visitante, ...dados, visitante: true } });
+          cadastro.put({ conta: { ...known, ...dados, visitante: true } });
           navigation.navigate('EmailSenha');
         }}
         submitButton={{ label: 'Continuar' }}

@@ -20,6 +20,9 @@ const HAS_ACCOUNT = 'SEG-11';
 /** The cooperative doesn't know the card, so its holder may only be a visitor. */
 const NOT_A_MEMBER = ['SEG-7', 'SEG-29'];
 
+/** What was told of another card doesn't count for this one. */
+const OF_ANOTHER = { validade: undefined, nomeMae: undefined };
+
 /** Only who holds the card may open an account for it. */
 export function ConfirmarDados() {
   const { cartao } = useParams<CadastroRoutes['ConfirmarDados']>();
@@ -32,7 +35,6 @@ function Confirmation() {
   const params = useParams<CadastroRoutes['ConfirmarDados']>();
   const { cpf, cartao, nascimento, localizacao } = params;
   const { data, put } = useCadastro();
-  const typed = data.confirmacao?.de === cartao ? data.confirmacao.dados : undefined;
   const [locais, setLocais] = useState<Locais>([]);
   const [isAsking, setAsking] = useState(false);
 
@@ -55,7 +57,7 @@ function Confirmation() {
     failed({ code }, dados) {
       if (code === HAS_ACCOUNT) navigation.navigate('Entrar');
       if (!NOT_A_MEMBER.includes(code)) return;
-      put(({ visitante }) => ({ visitante: { ...visitante, ...withConfirmed(dados) } }));
+      put((now) => ({ dados: { ...now.dados, ...withConfirmed(dados) } }));
       navigation.navigate('CadastroVisitante');
     },
   });
@@ -82,8 +84,12 @@ function Confirmation() {
           <FormConfirmarDados
             camposConfirmar={camposConfirmar}
             draft={{
-              data: typed,
-              put: (dados) => put({ confirmacao: { de: cartao, dados } }),
+              data: data.confirmado === cartao ? data.dados : undefined,
+              put: (typed) =>
+                put(({ confirmado, dados }) => ({
+                  confirmado: cartao,
+                  dados: { ...dados, ...(confirmado !== cartao && OF_ANOTHER), ...typed },
+                })),
             }}
             initialState={{ cartao, nascimento, cpf }}
             onSubmit={check}

@@ -17,10 +17,10 @@ export function SelecionarSingular() {
 
   const [search, isSearching] = useSingularSearch(pessoa, ({ code }, { singular }) => {
     if (code !== NO_MEMBER) return;
-    put(({ visitante }) => {
-      const isOfIt = visitante?.cartao?.startsWith(singular.codigo);
-      const cartao = isOfIt ? visitante?.cartao : singular.codigo;
-      return { visitante: { ...visitante, cpf: pessoa.cpf, singular, cartao } };
+    put(({ dados }) => {
+      const isOfIt = dados?.cartao?.startsWith(singular.codigo);
+      const card = isOfIt ? {} : { cartao: singular.codigo, validade: undefined };
+      return { dados: { ...dados, cpf: pessoa.cpf, singular, ...card } };
     });
     navigation.navigate('CadastroVisitante');
   });

@@ -1,7 +1,6 @@
 import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
 import { useDraft } from '@/forms/draft';
-import type { DadosConfirmados } from '../components/FormConfirmarDados';
 import type { RegistroValidado, SingularEncontrada } from './services';
 
 /** Where the person heard of the app; 0 stands for a place that is not in the list. */
@@ -36,9 +35,10 @@ export type Conta = DadosVisitante &
 export interface Cadastro {
   /** The CPF or the card that all this belongs to. */
   quem?: string;
-  /** What was typed to prove that the card `de` is theirs. */
-  confirmacao?: { de: string; dados: Partial<DadosConfirmados> };
-  visitante?: DadosVisitante;
+  /** What the person tells of themselves and their card, on whichever step. */
+  dados?: DadosVisitante;
+  /** The card that was being confirmed when they told it. */
+  confirmado?: string;
   /** Of the last step. */
   acesso?: { celular?: string; email?: string; confirmEmail?: string; senha?: string };
   local?: LocalConhecimento;

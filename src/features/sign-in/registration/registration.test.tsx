@@ -27,6 +27,7 @@ async function openStep(step: string, params?: object) {
 
 const requests = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
 
+const CORRECTED = '0 902 000000001001 8';
 const card = { numero: '09010000000008019', nome: 'Gabriela' };
 
 it.each([
@@ -236,6 +237,24 @@ describe('the access to a new account', () => {
     await isAt('ConfirmarEmailToken');
     expect(requests('/registrar')).toHaveLength(1);
     expect(toasts()).toEqual([]);
+  });
+});
+
+it('goes on with the card as the visitor has corrected it on the later step', async () => {
+  const check = '/seguranca/private/v2/registro/validar-registro';
+  backend.answer({ method: 'POST', path: check, ...refusal('SEG-7'), times: 2 });
+  await openStep('ConfirmarDados', { cartao: '09020000000009028', nascimento: '1970-10-10' });
+  await press('Continuar');
+  await isAt('CadastroVisitante');
+  await type('Número da carteirinha', '09020000000010018');
+
+  await press('Voltar');
+  expect(await screen.findByLabelText('Número do cartão')).toHaveProp('value', CORRECTED);
+  await press('Continuar');
+  await isAt('CadastroVisitante');
+  expect(screen.getByLabelText('Número da carteirinha')).toHaveProp('value', CORRECTED);
+  expect(requests('/validar-registro').at(-1)?.body).toMatchObject({
+    cartao: '09020000000010018',
   });
 });
 

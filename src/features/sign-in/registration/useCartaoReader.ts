@@ -41,7 +41,7 @@ export function useCartaoReader() {
       rede: rede ?? undefined,
       plano: plano ?? undefined,
     };
-    put(({ visitante: typed }) => ({ visitante: { ...lido, ...typed } }));
+    put(({ dados }) => ({ dados: { ...lido, ...dados } }));
     navigation.navigate('CadastroVisitante');
   }
 
