@@ -26,7 +26,7 @@ export { leaving } from './leaving';
 export {
   getBeneficiario,
   isRecordOld,
-  orSeenAnew,
+  learnIfRefused,
   reloadRecord,
   storeRecord,
   withRecord,

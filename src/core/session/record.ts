@@ -49,7 +49,7 @@ const reloadQuietly = () => reloadRecord({ quiet: true });
  * What is refused was often done on another phone before: then what shows it is asked for anew,
  * the member's record unless the caller says what.
  */
-export async function orSeenAnew<T>(
+export async function learnIfRefused<T>(
   change: Promise<Outcome<T>>,
   lookAgain: () => unknown = reloadQuietly,
 ) {
@@ -60,7 +60,7 @@ export async function orSeenAnew<T>(
 
 /** A change of the member's cards goes on until their record has followed it. */
 export async function withRecord<T>(change: Promise<Outcome<T>>) {
-  const outcome = await orSeenAnew(change);
+  const outcome = await learnIfRefused(change);
   if (outcome.ok) await reloadQuietly();
   return outcome;
 }

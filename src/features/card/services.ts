@@ -2,7 +2,7 @@ import type { Dia } from '@/core/format';
 import { apiClient, asApp, type Reporting, seenIn, service } from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Beneficiario, Cartao } from '@/core/member';
-import { getBeneficiario, orSeenAnew } from '@/core/session';
+import { getBeneficiario, learnIfRefused } from '@/core/session';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { TokenCartao } from './slice';
 
@@ -59,7 +59,7 @@ const holds = ({ cartoes }: Beneficiario, wanted: string) =>
 export const deleteCartao = service(
   'beneficiario/app/v1/beneficiarios/{cartao}/cartao-adicional/{cartaoAdicional}',
   (url, cartao: string, cartaoAdicional: string) =>
-    orSeenAnew(
+    learnIfRefused(
       apiClient.delete(
         { url, vars: { cartao, cartaoAdicional } },
         {
@@ -85,7 +85,7 @@ const needsSharing = (code: string) => code === PRECISA_COMPARTILHAR;
 
 const addingCard = (path: string) =>
   service(path, (url, cartao: CartaoAdicional, canShare: boolean) =>
-    orSeenAnew(
+    learnIfRefused(
       apiClient.post<{ cartoes?: Cartao[] }>(url, {
         data: cartao,
         ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),

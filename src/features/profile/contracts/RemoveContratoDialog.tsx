@@ -1,7 +1,7 @@
 import { usePress } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
-import { type Contrato, orSeenAnew } from '@/core/session';
+import { type Contrato, learnIfRefused } from '@/core/session';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { removeContrato } from './services';
@@ -16,12 +16,15 @@ interface RemoveContratoDialogProps {
 export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialogProps) {
   const { forgetContrato, renewList } = useMulticontrato();
 
-  const [remove, isRemoving] = usePress((id: number) => orSeenAnew(removeContrato(id), renewList), {
-    taken(_, id) {
-      void forgetContrato(id);
-      say('success', 'Contrato removido com sucesso');
+  const [remove, isRemoving] = usePress(
+    (id: number) => learnIfRefused(removeContrato(id), renewList),
+    {
+      taken(_, id) {
+        void forgetContrato(id);
+        say('success', 'Contrato removido com sucesso');
+      },
     },
-  });
+  );
 
   async function confirm() {
     if (!contrato) return;

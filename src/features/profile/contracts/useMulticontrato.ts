@@ -5,7 +5,7 @@ import {
   type Contrato,
   holderIdentity,
   isContratoSelecionado,
-  orSeenAnew,
+  learnIfRefused,
   removeCacheUser,
   saveCacheUser,
   saveToken,
@@ -53,7 +53,7 @@ async function switchTo(contrato: Contrato): Promise<Outcome> {
   return tell(login);
 }
 
-export const logarContrato = (contrato: Contrato) => orSeenAnew(switchTo(contrato), renewList);
+export const logarContrato = (contrato: Contrato) => learnIfRefused(switchTo(contrato), renewList);
 
 /** A member whose contract is not in the list is taken to the main one. True when that happened. */
 async function followList(list: Contrato[]) {

@@ -4,7 +4,7 @@ import {
   type Beneficiario,
   type Contrato,
   getBeneficiario,
-  orSeenAnew,
+  learnIfRefused,
   saveCacheUser,
   type TokenResponse,
 } from '@/core/session';
@@ -41,7 +41,7 @@ export function useCadastroContrato() {
   }
 
   return async (novo: NovoContrato): Promise<Outcome<Cadastrado>> => {
-    const token = await orSeenAnew(register(novo), renewList);
+    const token = await learnIfRefused(register(novo), renewList);
     if (!token.ok) return token;
     const record = await getBeneficiario(token.data.access_token);
     if (record.ok) await saveCacheUser(token.data, record.data);
