@@ -1,4 +1,5 @@
 import { say } from '@/core/say';
+import { deletion } from '@/core/session/deletion';
 import { signOut } from '@/core/session/signOut';
 import {
   holderIdentity,
@@ -53,6 +54,7 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
 
   const reply = await requestRefreshToken(holderRefreshToken);
   if (!isSuccess(reply)) {
+    if (!holderRefreshToken) await deletion.settled();
     if (isCurrent() && endsSession(reply.data)) {
       await signOut();
       say('error', getError(reply).message);

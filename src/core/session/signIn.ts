@@ -14,11 +14,13 @@ import type { Beneficiario } from '@/core/member';
 import { authenticate, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { saveCacheUser } from './contractCache';
+import { deletion } from './deletion';
 import { leaving } from './leaving';
 import { getBeneficiario, storeRecord } from './record';
 import { cleanUpsDone } from './signOut';
 import {
   asHolder,
+  clearToken,
   forgetSaved,
   hasTokens,
   resumeSession,
@@ -119,12 +121,19 @@ const isGone =
     return endsSession(tokens.error.body) ? success(true) : tokens;
   };
 
-export const excluirConta = service('/jwt/app/v1/users/delete', (url) => {
-  const holder = asHolder();
-  return apiClient.put(url, {
-    expects: 204,
-    ifLost: isGone(holder.refresh_token),
-    hideSupport: true,
-    clientConfig: holder,
-  });
-});
+export const excluirConta = service(
+  '/jwt/app/v1/users/delete',
+  async (url) => {
+    const holder = asHolder();
+    const outcome = await apiClient.put(url, {
+      expects: 204,
+      ifLost: isGone(holder.refresh_token),
+      hideSupport: true,
+      clientConfig: holder,
+    });
+    // An app that is closed from now on must not come back as the account that is gone.
+    if (outcome.ok) await clearToken();
+    return outcome;
+  },
+  { changes: deletion },
+);

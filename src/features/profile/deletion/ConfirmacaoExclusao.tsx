@@ -4,7 +4,7 @@ import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
-import { clearToken, excluirConta, signOut } from '@/core/session';
+import { excluirConta, signOut } from '@/core/session';
 import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
 import { secureStorage } from '@/platform/secureStorage';
@@ -27,8 +27,7 @@ export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
 
   const [remove, isRemoving] = usePress(excluirConta, {
     async taken() {
-      // An app that is closed before "Sair" must not come back as the account that is gone.
-      await Promise.allSettled([clearToken(), secureStorage.removeCredential()]);
+      await secureStorage.removeCredential().catch(() => {});
       if (isInView()) return navigation.navigate('ExclusaoLogout');
       await signOut();
       say('success', 'Conta removida com sucesso');
