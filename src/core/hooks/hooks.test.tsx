@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { type PaginatedList, useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
+import { useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
 import {
   apiClient,
   DEFAULT_MESSAGE,
   failure,
   keepAsker,
   type Outcome,
+  type PaginatedList,
   presentAsker,
   service,
   success,

@@ -1,4 +1,3 @@
-export type { PaginatedList } from '@/core/http';
 export { useBackPress } from './useBackPress';
 export { useInView, useIsCovered } from './useInView';
 export { useIsDrawn } from './useIsDrawn';

@@ -1,6 +1,5 @@
 import type { Dia } from '@/core/format';
-import type { PaginatedList } from '@/core/hooks';
-import { type Outcome, service, success } from '@/core/http';
+import { type Outcome, type PaginatedList, service, success } from '@/core/http';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { withMarks } from './agenda/doses';

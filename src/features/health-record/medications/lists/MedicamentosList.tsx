@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { type PaginatedList, useOnce, usePagedList, usePress } from '@/core/hooks';
-import type { Outcome } from '@/core/http';
+import { useOnce, usePagedList, usePress } from '@/core/hooks';
+import type { Outcome, PaginatedList } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
