@@ -26,7 +26,17 @@ export function onMidnight(run: () => void) {
 
 /** Runs whenever something that is shown may have become old. */
 export function onTimePassed(run: () => void) {
-  const stops = [appEvents.onState((state) => state === 'active' && run()), onMidnight(run)];
+  let isTold = false;
+  // A phone that wakes up on another day says both at once.
+  const tell = () => {
+    if (isTold) return;
+    isTold = true;
+    queueMicrotask(() => {
+      isTold = false;
+    });
+    run();
+  };
+  const stops = [appEvents.onState((state) => state === 'active' && tell()), onMidnight(tell)];
   return () => {
     for (const stop of stops) stop();
   };

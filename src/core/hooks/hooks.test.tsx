@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { onTimePassed } from '@/core/age';
 import { useLoad, usePagedList, usePress, useSecondsLeft } from '@/core/hooks';
 import {
   apiClient,
@@ -421,6 +422,18 @@ describe('usePress', () => {
     await waitFor(() => expect(follow.undo).toHaveBeenCalled());
     expect([currentRoute().name, toasts().length]).toEqual([route, toastCount]);
   });
+});
+
+it('says once that time has passed, also to a phone that wakes up on another day', async () => {
+  phone.clock.set('2026-03-12T22:00:00');
+  const told = jest.fn();
+  const stop = onTimePassed(told);
+  for (const time of ['2026-03-12T23:00:00', '2026-03-13T07:00:00']) {
+    phone.clock.set(time);
+    await act(async () => phone.emit('appEvents.onState', 'active'));
+  }
+  expect(told).toHaveBeenCalledTimes(2);
+  stop();
 });
 
 function Wait() {
