@@ -1,4 +1,4 @@
-import { isOld } from '@/core/age';
+import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 
 /** What somebody shows of a topic. */
@@ -25,8 +25,8 @@ export interface Topic {
   onChange(listener: () => void): () => void;
   /** Notes what is shown of it. Returns what ends that. */
   show(shown: Shown): () => void;
-  /** Whether what is handed on from what is shown can be taken as it is. */
-  isCertain(): boolean;
+  /** How old that makes what is handed on from it; 0 where it can't be relied on. */
+  shownSince(): number;
 }
 
 export function topic(): Topic {
@@ -51,11 +51,11 @@ export function topic(): Topic {
       inSight.add(shown);
       return () => void inSight.delete(shown);
     },
-    isCertain() {
+    shownSince() {
       const all = [...inSight];
+      if (all.some(({ isDoubtful }) => isDoubtful)) return 0;
       // The screens further down may show something older than what the member has before them.
-      const isRecent = all.length === 0 || all.some(({ since }) => !isOld(since));
-      return isRecent && !all.some(({ isDoubtful }) => isDoubtful);
+      return all.length > 0 ? Math.max(...all.map(({ since }) => since)) : clock.now();
     },
   };
 }

@@ -57,6 +57,13 @@ const cover = () => act(async () => void openFromAnywhere('Perfil', undefined));
 const uncover = () => act(async () => void openFromAnywhere('Screen' as 'Perfil', undefined));
 const covered = { as: 'marina', routes: ['Perfil' as const, 'Suporte' as const] };
 
+const away = (hours: number) =>
+  act(async () => {
+    phone.emit('appEvents.onState', 'background');
+    phone.clock.set(clock.now() + hours * HOUR);
+    phone.emit('appEvents.onState', 'active');
+  });
+
 const bills = topic();
 
 function Bills({ ask }: { ask: (question: string) => Promise<Outcome<string>> }) {
@@ -139,13 +146,6 @@ describe('useLoad', () => {
     shows('new');
   });
 
-  const away = (hours: number) =>
-    act(async () => {
-      phone.emit('appEvents.onState', 'background');
-      phone.clock.set(clock.now() + hours * HOUR);
-      phone.emit('appEvents.onState', 'active');
-    });
-
   it('asks anew after an hour away or another day, once it is in view', async () => {
     phone.clock.set('2026-03-12T10:00:00');
     const calls = await showBills();
@@ -174,6 +174,20 @@ describe('useLoad', () => {
     await act(async () => bills.changed());
     await waitFor(() => shows(DEFAULT_MESSAGE));
     expect([currentRoute().name, toasts()]).toEqual(['Screen', []]);
+  });
+
+  it('takes nobody away from another screen for what is asked anew behind it', async () => {
+    const path = 'bills';
+    const getBill = service(path, (url, _: string) => apiClient.get<string>(url));
+    backend.answer({ method: 'GET', path, body: 'first' });
+    backend.answer({ method: 'GET', path, status: 500 });
+    await renderApp(<Bills ask={getBill} />, covered);
+    await screen.findByText('first');
+    await cover();
+    const { usuario } = getState().beneficiario;
+    await act(async () => dispatch(beneficiario({ usuario: usuario && { ...usuario, id: 777 } })));
+    await screen.findByText(DEFAULT_MESSAGE, { includeHiddenElements: true });
+    expect([currentRoute().name, toasts()]).toEqual(['Perfil', []]);
   });
 
   it('tells nobody of the failure of a former question, however many calls it takes', async () => {
@@ -232,6 +246,14 @@ function BillList({ calls }: { calls: ReturnType<typeof heldCalls<Bill[]>> }) {
 }
 
 describe('what is given', () => {
+  async function showList() {
+    phone.clock.set('2026-03-12T10:00:00');
+    const calls = heldCalls<Bill[]>();
+    await renderApp(<BillList calls={calls} />, covered);
+    await calls.answer('list', success([{ id: 1 }]));
+    return calls;
+  }
+
   it.each([
     ['is taken as it is', async () => {}, 'bill 1', []],
     [
@@ -250,13 +272,20 @@ describe('what is given', () => {
       ['one'],
     ],
   ])('%s', async (_, meanwhile, text, asked) => {
-    const calls = heldCalls<Bill[]>();
-    await renderApp(<BillList calls={calls} />, covered);
-    await calls.answer('list', success([{ id: 1 }]));
+    const calls = await showList();
     await meanwhile(calls);
     await press('open');
     shows(text);
     expect(calls.quiet()).toEqual(asked);
+  });
+
+  it('is as old as its list, however late it was opened', async () => {
+    const calls = await showList();
+    phone.clock.set(clock.now() + 0.9 * HOUR);
+    await press('open');
+    expect(calls.quiet()).toEqual([]);
+    await away(0.2);
+    expect(calls.quiet()).toEqual(['list', 'one']);
   });
 });
 

@@ -66,17 +66,10 @@ interface State<T> {
 }
 
 function beginWith<T>(subject: string | undefined, given: T | undefined, topics: Topics): State<T> {
-  const isOutdated =
-    subject !== undefined &&
-    given !== undefined &&
-    !eachOf(topics).every((topic) => topic.isCertain());
-  return {
-    subject,
-    data: given,
-    isLoading: subject !== undefined && (given === undefined || isOutdated),
-    isOutdated,
-    askedAt: given === undefined ? undefined : clock.now(),
-  };
+  if (given === undefined) return { subject, isLoading: subject !== undefined, isOutdated: false };
+  const askedAt = Math.min(clock.now(), ...eachOf(topics).map((topic) => topic.shownSince()));
+  const isOutdated = subject !== undefined && isOld(askedAt);
+  return { subject, data: given, isLoading: isOutdated, isOutdated, askedAt };
 }
 
 /**
@@ -131,8 +124,12 @@ export function useLoad<Args extends unknown[], T>(
   // Nobody pressed for it. What shows that it failed is the screen itself.
   const askUnseen = useEffectEvent(() => void askFor({ isQuiet: true }));
 
+  const screen = use(NavigationContext);
+  const isCovered = () => screen?.isFocused() === false;
+
   const ask = useEffectEvent(() => {
-    if (shown === undefined) void askFor();
+    // A failure that is told belongs to the screen in view, and would take the member away from it.
+    if (shown === undefined) void askFor({ isQuiet: isCovered() });
     else if (state.data === undefined || state.isOutdated) askUnseen();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject
@@ -156,10 +153,9 @@ export function useLoad<Args extends unknown[], T>(
     };
   }, [topics]);
 
-  const screen = use(NavigationContext);
   const catchUp = useEffectEvent((isBack: boolean) => {
     const { data, error, isTold, askedAt, isLoading, isOutdated } = state;
-    if (isLoading || screen?.isFocused() === false) return;
+    if (isLoading || isCovered()) return;
     const hasAged = askedAt !== undefined && isOld(askedAt);
     if (hasAged || (isBack && isOutdated)) askAnew();
     else if (isBack && isShared && (data !== undefined || (error && !isTold))) askUnseen();
