@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Control } from '../backend/control';
 import { seedPeople } from '../backend/server';
 import { Fault } from '../scripts/run';
@@ -11,7 +11,7 @@ const CONTROLS = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menui
 const TO_SAVE = 300;
 
 /** The signal says that the member has given up. */
-type Until = { signal?: AbortSignal };
+export type Until = { signal?: AbortSignal };
 
 /** One thing that the member does or waits for. */
 export interface Step {
@@ -66,7 +66,12 @@ export class Member {
       .filter({ visible: true })
       .last();
     await control.or(this.find(name)).first().waitFor(until);
-    await ((await control.count()) ? control : this.find(name)).tap(until);
+    await this.touch((await control.count()) ? control : this.find(name), until);
+  }
+
+  /** Every press ends here. */
+  protected async touch(control: Locator, until: Until) {
+    await control.tap(until);
   }
 
   /** Writes into the field of that label or placeholder. */
@@ -88,10 +93,15 @@ export class Member {
     value?: Value,
   ): Promise<Awaited<T>> => this.page.evaluate(`(${run})(window.phone, ${JSON.stringify(value)})`);
 
+  /** Sends the app to the background. */
+  protected async pause() {
+    await this.phone((phone) => void phone.emit('appEvents.onState', 'background'));
+    await this.page.waitForTimeout(TO_SAVE);
+  }
+
   /** Closes the app, which a phone sends to the background first, and opens it again later. */
   reopen = async (meanwhile = () => {}) => {
-    await this.phone((phone) => phone.emit('appEvents.onState', 'background'));
-    await this.page.waitForTimeout(TO_SAVE);
+    await this.pause();
     const address = this.page.url();
     await this.page.goto('about:blank');
     meanwhile();

@@ -1,5 +1,6 @@
-import type { Call, Fault, Kind } from './line';
-import { EVERYWHERE, fitsAny, STATUS_ALONE } from './requests';
+import { isCondition, isMoment, type Kind } from './kinds';
+import type { Call, Fault } from './line';
+import { changesSomething, EVERYWHERE, fitsAny, STATUS_ALONE } from './requests';
 import type { Road } from './road';
 import type { Trip } from './trip';
 import { flawsOf, shortcomingsOf } from './verdict';
@@ -16,16 +17,30 @@ export interface Result extends Case {
   findings: string[];
 }
 
+export function titleOf({ road, fault }: Case) {
+  if (!fault) return `${road.name}: as it is`;
+  const { call, kind } = fault;
+  return `${road.name}: ${call ? `${call.resource} #${call.turn} ` : ''}${kind}`;
+}
+
 export const asItIs = (road: Road): Case => ({ road, judge: flawsOf });
 
-/** Every request of the roads that hold, failed in each of these ways. */
+/** Every request of the roads that hold, failed in each of these ways, and all else that happens. */
 export function underFaults(results: Result[], kinds: Kind[]): Case[] {
-  const sent = results.flatMap(({ road, trip: usual, findings }) =>
-    usual && !findings.length ? usual.calls.map((call) => ({ road, usual, call })) : [],
+  const travelled = results.flatMap(({ road, trip: usual, findings }) =>
+    usual && !findings.length ? { road, usual } : [],
+  );
+  const sent = travelled.flatMap(({ road, usual }) =>
+    usual.calls.map((call) => ({ road, usual, call })),
   );
   const firstOf = ({ resource }: Call) => sent.find(({ call }) => call.resource === resource)?.call;
+  const under = (road: Road, usual: Trip, fault: Fault): Case => ({
+    road,
+    fault,
+    judge: (trip) => shortcomingsOf(trip, usual, road, fault),
+  });
 
-  return sent
+  const struck = sent
     .filter(
       ({ road, call }) =>
         !fitsAny(EVERYWHERE, call.resource) ||
@@ -33,19 +48,27 @@ export function underFaults(results: Result[], kinds: Kind[]): Case[] {
         call === firstOf(call),
     )
     .flatMap(({ road, usual, call }) =>
-      faultsOf(call, kinds).map((fault) => ({
-        road,
-        fault,
-        judge: (trip) => shortcomingsOf(trip, usual, road, fault),
-      })),
+      kinds
+        .filter((kind) => !isCondition(kind))
+        .filter((kind) => mayStrike(kind, call))
+        .map((kind) => under(road, usual, { kind, call })),
     );
+  const lived = travelled.flatMap(({ road, usual }) =>
+    kinds
+      .filter(isCondition)
+      // Without a step that changes nothing there is only the home, which has a road of its own.
+      .filter((kind) => kind !== 'morning' || (road.as && (road.before || usual.harmless)))
+      .map((kind) => under(road, usual, { kind, steps: usual.harmless })),
+  );
+  return [...struck, ...lived].filter(
+    ({ road, fault }) => !fault || !road.spared?.includes(fault.kind),
+  );
 }
 
-function faultsOf(call: Call, kinds: Kind[]): Fault[] {
-  const mayBeEmpty = call.hasEmptyAnswer || fitsAny(STATUS_ALONE, call.resource);
-  const changesNothing = call.resource.startsWith('GET');
-  return kinds
-    .filter((kind) => kind !== 'empty' || !mayBeEmpty)
-    .filter((kind) => kind !== 'lost' || !changesNothing)
-    .map((kind) => ({ call, kind }));
+function mayStrike(kind: Kind, call: Call) {
+  if (isMoment(kind)) return changesSomething(call);
+  if (kind === 'lost') return !call.resource.startsWith('GET');
+  if (kind === '204') return call.isList;
+  const mayBeEmpty = call.isList || call.hasEmptyAnswer || fitsAny(STATUS_ALONE, call.resource);
+  return kind !== 'empty' || !mayBeEmpty;
 }

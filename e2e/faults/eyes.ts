@@ -3,6 +3,8 @@ export interface Sight {
   /** Spinners, skeletons and the like. */
   waits: string[];
   isBlank: boolean;
+  /** All that can be read. */
+  texts: string[];
 }
 
 declare global {
@@ -57,10 +59,14 @@ export function openEyes() {
     return {
       waits: [
         ...signs.map((sign) => sign.ariaLabel || sign.textContent || 'a spinner'),
-        ...texts.map(({ data }) => data).filter((text) => /^aguarde/i.test(text)),
+        // What people still have to decide takes days, and the app doesn't wait for it.
+        ...texts
+          .map(({ data }) => data)
+          .filter((text) => /^aguarde(?! a (an|disp|resp))/i.test(text)),
       ],
       // A page in a frame begins right under the header, and can't be looked into.
       isBlank: inView('iframe').length === 0 && boxes.every(({ top }) => top <= HEADER_HEIGHT),
+      texts: texts.map(({ data }) => data.trim()),
     };
   }
 

@@ -1,33 +1,13 @@
-import { AnswerBrokenOff, ConnectionDropped } from '../../backend/answers';
+import { AnswerBrokenOff } from '../../backend/answers';
 import { resources } from '../../backend/areas';
 import { type Backend, createBackend } from '../../backend/backend';
 import { pathOf } from '../../backend/requests';
 import { findResource } from '../../backend/router';
 import { type Holdings, mostHeld } from './holdings';
+import { type Condition, isWrongAnswer, type Kind, WRONG_ANSWERS } from './kinds';
 
-const answer = (status: number, body: string, type = 'application/json') =>
-  new Response(body, { status, headers: { 'content-type': type } });
-
-/** What comes in place of an answer. */
-const WRONG_ANSWERS = {
-  refused: () => answer(500, '{"errorCode":"TST-500","errorMessage":"Falha de teste no servidor"}'),
-  empty: () => answer(200, ''),
-  gateway: () => answer(502, '<html><body><h1>502 Bad Gateway</h1></body></html>', 'text/html'),
-  dropped: (): Response => {
-    throw new ConnectionDropped();
-  },
-  expired: () => answer(401, '{"error":"unauthorized"}'),
-};
-
-/** With these the back end does what it is asked. Of "lost", it does so but its answer breaks off. */
-const HEEDED = ['late', 'lost'] as const;
-
-export type Kind = keyof typeof WRONG_ANSWERS | (typeof HEEDED)[number];
-
-export const KINDS = [...Object.keys(WRONG_ANSWERS), ...HEEDED] as Kind[];
-
-/** These strike one request; the others last until the line is mended. */
-const PASSING: Kind[] = ['expired', 'late', 'lost'];
+/** These wrong answers last until the line is mended. All else strikes one request. */
+const LASTING: Kind[] = ['refused', 'empty', '204', 'gateway', 'dropped'];
 
 /** One request of a road. */
 export interface Call {
@@ -35,28 +15,53 @@ export interface Call {
   resource: string;
   /** 1 for the road's first request of that resource. */
   turn: number;
+  at: number;
   hasToken: boolean;
+  /** How many presses it comes after. */
+  presses: number;
   hasEmptyAnswer?: boolean;
+  /** It brings a list, bare or as `{ list }`. */
+  isList?: boolean;
 }
 
-export interface Fault {
+/** What happens to one request. */
+export interface Strike {
+  kind: Exclude<Kind, Condition>;
   call: Call;
-  kind: Kind;
 }
+
+/** What goes on all along a road. */
+interface Ordeal {
+  kind: Condition;
+  call?: undefined;
+  /** How many steps a member takes who only looks. */
+  steps: number;
+}
+
+export type Fault = Strike | Ordeal;
 
 /** The fields in which a no is explained to the member. They are empty in a yes. */
 const REASONS = ['errorMessage', 'error_description', 'msg', 'txRetorno', 'mensagemProrrogacao'];
 
-async function refusalsIn(response: Response): Promise<string[]> {
-  if (!response.headers.get('content-type')?.startsWith('application/json')) return [];
-  const body = (await response.json()) ?? {};
-  // Some screens leave out the code in front.
-  return REASONS.flatMap((field) => body[field]?.replace(/^\w+-\d+: /, '') || []);
+async function bodyOf(response: Response) {
+  const isJson = response.headers.get('content-type')?.startsWith('application/json');
+  return (isJson && (await response.clone().json())) || {};
 }
+
+function refusalsIn(body: Record<string, string | undefined>): string[] {
+  const reasons = body.erro ? [...REASONS, 'situacaoDesc'] : REASONS;
+  // Some screens leave out the code in front.
+  return reasons.flatMap((field) => body[field]?.replace(/^\w+-\d+: /, '') || []);
+}
+
+/** What happens to the phone while the answer that a fault strikes is on its way. */
+type Meanwhile = Partial<Record<Kind, () => Promise<unknown>>>;
 
 /** A back end of its own, behind a line that notes every request and can fail one. */
 export class Line implements Backend {
-  private readonly backend = createBackend();
+  /** Milliseconds that have been slept through: the back end dates everything from then. */
+  ahead = 0;
+  private readonly backend = createBackend({ now: () => new Date(Date.now() + this.ahead) });
   readonly control = this.backend.control;
   calls: Call[] = [];
   /** What the back end has said in refusal. */
@@ -65,16 +70,24 @@ export class Line implements Backend {
   holdings: Holdings = {};
   /** When the fault first struck. */
   struckAt?: number;
+  /** The member has asked something else meanwhile, so the late answer was a no. */
+  isOvertaken = false;
+  /** How often the member has pressed. */
+  presses = 0;
   /** Set while a late answer is held back: lets it go. */
   release?: () => void;
+  private struck?: string;
   private fault?: Fault;
+  private meanwhile: Meanwhile = {};
 
   /** A road begins here. */
-  begin(fault?: Fault) {
+  begin(fault?: Fault, meanwhile: Meanwhile = {}) {
+    this.meanwhile = meanwhile;
     this.calls = [];
     this.refusals = [];
-    this.holdings = {};
+    this.holdings = mostHeld({}, this.control.world);
     this.struckAt = undefined;
+    this.isOvertaken = false;
     this.fault = fault;
   }
 
@@ -86,17 +99,26 @@ export class Line implements Backend {
   async handle(request: Request) {
     const call = this.note(request);
     const kind = this.faultOf(call);
-    if (kind === 'late') await this.holdBack();
-    else if (kind && kind !== 'lost') {
+    if (kind && isWrongAnswer(kind)) {
       // Left unread, an upload would cut the connection and every fault be the same one.
       await request.arrayBuffer();
       return WRONG_ANSWERS[kind]();
     }
+    if (kind === 'late') {
+      await this.holdBack();
+      this.isOvertaken = this.hasOvertaken(call);
+      if (this.isOvertaken) return WRONG_ANSWERS.refused();
+    }
+    if (kind === 'faster') await this.backend.handle(request.clone() as Request);
     const response = await this.backend.handle(request);
     if (request.method !== 'GET') this.holdings = mostHeld(this.holdings, this.control.world);
     if (kind === 'lost') throw new AnswerBrokenOff();
-    this.refusals.push(...(await refusalsIn(response.clone())));
+    if (kind) await this.meanwhile[kind]?.();
+    if (kind === 'left') await this.holdBack();
+    const body = await bodyOf(response);
+    this.refusals.push(...refusalsIn(body));
     call.hasEmptyAnswer = response.ok && !response.body;
+    call.isList = response.ok && (Array.isArray(body) || Array.isArray(body.list));
     return response;
   }
 
@@ -107,17 +129,30 @@ export class Line implements Backend {
     const call: Call = {
       resource,
       turn: this.calls.filter((each) => each.resource === resource).length + 1,
+      at: Date.now(),
+      presses: this.presses,
       hasToken: /^bearer/i.test(request.headers.get('authorization') ?? ''),
     };
     this.calls.push(call);
     return call;
   }
 
+  /** Whether another press has led to the same question, such as for the next card. */
+  private hasOvertaken = ({ resource, presses }: Call) =>
+    this.calls.some((later) => later.resource === resource && later.presses > presses);
+
+  /** When the request that was struck was sent again. */
+  get repeatedAt() {
+    const { struckAt = Infinity, struck } = this;
+    return this.calls.find(({ at, resource }) => at > struckAt && resource === struck)?.at;
+  }
+
   private faultOf({ resource, turn }: Call) {
     const { fault } = this;
-    if (resource !== fault?.call.resource || turn < fault.call.turn) return undefined;
+    if (resource !== fault?.call?.resource || turn < fault.call.turn) return undefined;
     this.struckAt ??= Date.now();
-    if (PASSING.includes(fault.kind)) this.fault = undefined;
+    this.struck = resource;
+    if (!LASTING.includes(fault.kind)) this.fault = undefined;
     return fault.kind;
   }
 

@@ -1,3 +1,5 @@
+import type { Call } from './line';
+
 // What is special about some requests, on whichever road they are sent.
 
 /** Sent in the background: on no road is their failure the member's business. */
@@ -7,6 +9,13 @@ export const UNNOTICED = [
   /campanhas-institucionais\/.*leitura/,
   /beneficiario\/lida/,
 ];
+
+/** They ask for something, though by a method that changes things elsewhere. */
+const QUESTIONS =
+  /oauth|token\/|consultar|historico|\/valida|download|gerar-aplicacoes|atualizar-dados|data-atualizacao/;
+
+export const changesSomething = ({ resource }: Call) =>
+  !resource.startsWith('GET') && !fitsAny([...UNNOTICED, QUESTIONS], resource);
 
 /** Sent with a token that was just issued: there is nothing to renew. */
 export const FRESH_TOKEN = [/configuracao\/BENEFICIARIO/];
@@ -27,18 +36,11 @@ export const STATUS_ALONE = [
   /\/evento\/\{codigo\}$/,
   // A period in which nothing was used.
   /\/(utilizacoes|coparticipacao)\/\{periodo\}$/,
-  // Lists that come without a body when they have no entries.
-  /^GET .*cartoes\/segundavia$/,
-  /compartilhamento\/cartao\/beneficiario$/,
-  /v1\/pendencias\//,
+  /^POST .*v1\/pendencias\//,
   /listMedicos/,
-  /beneficiario\/app\/v1\/notificacao$/,
-  /redes-sociais$/,
-  /questionarios-perfil-saude$/,
   /programas-saude\/.*(convites|aceitar|termo)/,
   /questionarios\/(responder|perfil-saude)$/,
-  /v1\/faq$/,
-  /^GET .*(agenda-online\/|guia-medico\/especialidades$)/,
+  /^GET .*agenda-online\//,
 ];
 
 /** Sent by every start and every home alike: a sweep fails them on the first road that has them. */

@@ -1,4 +1,5 @@
 import type { Control } from '../../backend/control';
+import type { Kind } from './kinds';
 import type { Traveller } from './traveller';
 
 type Way = (member: Traveller) => Promise<void>;
@@ -19,6 +20,13 @@ export interface Road {
   dependsOn?: RegExp[];
   /** What a member may read in place of the end: they have been led on in another way. */
   detours?: RegExp[];
+  /**
+   * What whoever takes the road once more may find instead of its end, for it is done already: a
+   * text, or the step that can no longer be taken.
+   */
+  done?: RegExp[];
+  /** What does not happen on this road. Say why. */
+  spared?: Kind[];
 }
 
 /** A way that members take through the app. Each of its requests will be failed in every way. */

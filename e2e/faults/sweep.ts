@@ -1,13 +1,14 @@
 // `npm run faults [-- part of a road's name…]`: takes each road once as it is, then once more for
-// every way in which each of its requests can fail, and prints where the app fell short.
+// every way in which each of its requests can fail, and for all that a phone goes through, and
+// prints where the app fell short.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { launchBrowser } from '../../scripts/browser';
 import { Fault, main, ROOT } from '../../scripts/run';
 import { appUnderTest, pictureOf } from '../stage';
-import { asItIs, type Case, type Result, underFaults } from './cases';
-import { KINDS, type Kind } from './line';
+import { asItIs, type Case, type Result, titleOf, underFaults } from './cases';
+import { KINDS, type Kind } from './kinds';
 import { roads } from './roads';
 import { travel } from './trip';
 import { startWorker, type Worker } from './worker';
@@ -61,9 +62,8 @@ async function runAll(workers: Worker[], cases: Case[]) {
   return results;
 }
 
-function report({ road, fault, trip, findings }: Result) {
-  const cause = fault ? `${fault.call.resource} #${fault.call.turn} ${fault.kind}` : 'as it is';
-  const title = `${road.name}: ${cause}`;
+function report({ trip, findings, ...each }: Result) {
+  const title = titleOf(each);
   console.log([`✗ ${title}`, ...findings].join('\n    '));
   if (!trip) return;
   const picture = pictureOf(PICTURES, title);

@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
+import { PHONE } from '../../scripts/browser';
 import { type Name, named } from '../../src/testing/named';
 import { Journey, type Step } from '../member';
 import type { Line } from './line';
+import { changesSomething } from './requests';
 import { watchStillness } from './stillness';
 
 /** Milliseconds of the phone's clock: longer than a toast stays, and than any pause of the app. */
@@ -10,6 +12,9 @@ const A_WHILE = 6000;
 /** Of a late answer: just short of the time after which a call gives up. */
 const LATENESS = 20_000;
 
+/** Longer than a day: "today" is another one, and every token has expired. */
+const NIGHT = 26 * 60 * 60_000;
+
 const AGAIN = /^tentar novamente$/i;
 
 /** What a member presses to get on after a failure. */
@@ -17,6 +22,8 @@ const WAYS_ON = [AGAIN, /^(ok\b.*|entendi|fechar)$/i, /toque para atualizar/i];
 
 /** So far back does a member go for a second try. */
 const MOST_STEPS_BACK = 5;
+
+const isDeed = ({ verb }: Step) => !verb.startsWith('sees');
 
 /** Ends a road: the app has come to rest, and the next step can't be taken. */
 export class Stuck extends Error {
@@ -30,6 +37,8 @@ export class Stuck extends Error {
  * on, and remember their steps to take them again.
  */
 export class Traveller extends Journey {
+  /** How many steps were taken before the last one that may have changed something. */
+  harmless = 0;
   private readonly taken: Step[] = [];
   private readonly stillness: ReturnType<typeof watchStillness>;
 
@@ -51,13 +60,23 @@ export class Traveller extends Journey {
   /** Lets the screen finish what it is loading. */
   rest = () => this.stillness(this.patience);
 
+  /** The app lies in the background, and nobody looks at it before the next day. */
+  async sleepOver() {
+    await this.rest();
+    await this.pause();
+    this.line.ahead += NIGHT;
+    await this.phone((phone, ahead) => {
+      localStorage.setItem('ahead', String(ahead));
+      phone.clock.set(Date.now() + ahead);
+      phone.emit('appEvents.onState', 'active');
+    }, this.line.ahead);
+    await this.rest();
+  }
+
   /** The first of several, such as the buttons on the cards of the home. */
   pressFirst = (name: Name) =>
     this.step('presses', name, (until) =>
-      this.page
-        .getByRole('button', { name: named(name) })
-        .first()
-        .tap(until),
+      this.touch(this.page.getByRole('button', { name: named(name) }).first(), until),
     );
 
   /** However often it is done again, the box stays ticked. */
@@ -136,6 +155,14 @@ export class Traveller extends Journey {
       }
     });
 
+  /** All that the screen says, also further down than a phone shows it. */
+  async readAll() {
+    await this.page.setViewportSize({ ...PHONE.viewport, height: 5000 });
+    const { texts } = await this.lastSight();
+    await this.page.setViewportSize(PHONE.viewport);
+    return texts;
+  }
+
   /** Waits for all that is still to come, and tells what the screen is left with. */
   async lastSight() {
     const look = () => this.page.evaluate(() => eyes.look());
@@ -164,7 +191,7 @@ export class Traveller extends Journey {
     await this.page.evaluate(() => {
       for (const view of document.querySelectorAll('div')) view.scrollTop = 0;
     });
-    const deeds = this.taken.filter(({ verb }) => !verb.startsWith('sees'));
+    const deeds = this.taken.filter(isDeed);
     for (let back = 0; back <= Math.min(deeds.length, MOST_STEPS_BACK); back++) {
       let hasMoved = back === 0;
       for (const step of deeds.slice(deeds.length - back)) {
@@ -177,6 +204,7 @@ export class Traveller extends Journey {
   }
 
   protected override async take(step: Step) {
+    if (isDeed(step)) this.line.presses++;
     let hasWaited = false;
     while (!(await this.manages(step))) {
       if (this.line.release) await this.getLateAnswer();
@@ -186,6 +214,8 @@ export class Traveller extends Journey {
         hasWaited = true;
       }
     }
+    // What this step itself has led to may still be on its way.
+    if (isDeed(step) && !this.line.calls.some(changesSomething)) this.harmless = this.taken.length;
     this.taken.push(step);
   }
 

@@ -1,21 +1,13 @@
 // What it means to fail well.
-import type { Fault } from './line';
-import { FRESH_TOKEN, fitsAny, MAY_GROW, UNNOTICED } from './requests';
+import { APOLOGY, DENIAL, damageOf, doubledIn, found } from './damage';
+import { JUDGES } from './judges';
+import type { Fault, Strike } from './line';
+import { FRESH_TOKEN, fitsAny, UNNOTICED } from './requests';
 import type { Road } from './road';
 import type { Trip } from './trip';
 
-/** Words that own up to a failure. */
-const APOLOGY =
-  /não (foi possível|conseguimos)|\berro\b|tent(e|ar) novamente|problema|instável|falha|expirou|indisponível|oops|não sabemos|confira/i;
-
 /** Words that put a failure down to the member, or pass it off as an empty list. */
 const UNTRUTH = /inválid|incorret|não confere|^nenhum|não há resultados/i;
-
-/** On a road that reached its end, nothing failed to be done. */
-const DENIAL = /não (foi possível|conseguimos)/i;
-
-const TECHNICAL =
-  /undefined|\bnull\b|\bNaN\b|\[object|network error|bad gateway|status code|invalid date|typeerror|<\/?\w+>|timeout of|json/i;
 
 /** What is wrong with a trip on which nothing was failed. */
 export const flawsOf = (trip: Trip) =>
@@ -24,6 +16,12 @@ export const flawsOf = (trip: Trip) =>
 /** Where a trip under a fault fell short; `usual` is the same road without it. */
 export function shortcomingsOf(trip: Trip, usual: Trip, road: Road, fault: Fault) {
   if (!trip.wasStruck) return ['the request was not sent this time', ...flawsOf(trip)];
+  const judge = JUDGES[fault.kind];
+  if (judge) return found(...damageOf(trip), ...judge(trip, usual, road, fault));
+  return fault.call ? failingsOf(trip, usual, road, fault) : [];
+}
+
+function failingsOf(trip: Trip, usual: Trip, road: Road, fault: Strike) {
   const isNew = (text: string) => !usual.read.includes(text);
   const news = trip.read.filter(isNew);
   const isDone = fault.kind === 'lost';
@@ -34,34 +32,19 @@ export function shortcomingsOf(trip: Trip, usual: Trip, road: Road, fault: Fault
   const untruth = told.find(
     (text) => UNTRUTH.test(text) || (isDone && isRefusal(text) && !isDetour(text)),
   );
+  const apology = news.find((text) => APOLOGY.test(text));
   const hasArrived = !trip.stuckAt;
   return found(
     ...damageOf(trip),
     untruth && `says what is not so: "${untruth}"`,
     isDone && doubledIn(trip, usual),
+    trip.isOvertaken && apology && `tells of a former question: "${apology}"`,
     ...(hasArrived ? ofArrival(trip, news, road, fault) : []),
     ...(hasArrived || told.some(isDetour) ? [] : ofStandstill(trip, news, road, fault)),
   );
 }
 
-function doubledIn({ holdings }: Trip, usual: Trip) {
-  const longer = Object.entries(usual.holdings)
-    .filter(([list, length]) => (holdings[list] ?? 0) > length && !fitsAny(MAY_GROW, list))
-    .map(([list]) => list);
-  return longer[0] && `does it twice: see ${longer.join(', ')}`;
-}
-
-function damageOf({ errors, isBlank, waits, read }: Trip) {
-  const technical = read.find((text) => TECHNICAL.test(text));
-  return found(
-    errors[0] && `throws ${errors[0].message.split('\n')[0]}`,
-    isBlank && 'leaves a blank screen',
-    waits[0] && `waits for ever: ${waits[0]}`,
-    technical && `speaks like a machine: "${technical}"`,
-  );
-}
-
-function ofStandstill({ stuckAt, gotPast }: Trip, news: string[], road: Road, fault: Fault) {
+function ofStandstill({ stuckAt, gotPast }: Trip, news: string[], road: Road, fault: Strike) {
   const mayStop = !isUnnoticed(road, fault) && !isAnsweredAfterAll(fault);
   const isTold = news.some((text) => APOLOGY.test(text));
   return found(
@@ -72,7 +55,7 @@ function ofStandstill({ stuckAt, gotPast }: Trip, news: string[], road: Road, fa
 }
 
 /** A road may do without something that it reads, but not without something that it sends. */
-function ofArrival({ endedEarly }: Trip, news: string[], road: Road, fault: Fault) {
+function ofArrival({ endedEarly }: Trip, news: string[], road: Road, fault: Strike) {
   if (fault.call.resource.startsWith('GET') || isUnnoticed(road, fault)) return [];
   if (fault.kind === 'lost') {
     return found(news.some((text) => DENIAL.test(text)) && 'claims a failure that was none');
@@ -83,11 +66,8 @@ function ofArrival({ endedEarly }: Trip, news: string[], road: Road, fault: Faul
   );
 }
 
-const isUnnoticed = ({ unnoticed = [] }: Road, { call }: Fault) =>
+const isUnnoticed = ({ unnoticed = [] }: Road, { call }: Strike) =>
   fitsAny([...UNNOTICED, ...unnoticed], call.resource);
 
-const isAnsweredAfterAll = ({ call, kind }: Fault) =>
+const isAnsweredAfterAll = ({ call, kind }: Strike) =>
   kind === 'late' || (kind === 'expired' && call.hasToken && !fitsAny(FRESH_TOKEN, call.resource));
-
-const found = (...findings: (string | false | undefined)[]) =>
-  findings.filter((finding): finding is string => !!finding);

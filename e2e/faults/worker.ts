@@ -2,9 +2,18 @@ import type { Browser } from 'playwright-core';
 import { loadBuildConfig } from '../../config/build-config';
 import { PHONE } from '../../scripts/browser';
 import { type App, serve } from '../../scripts/server';
+import type { Phone } from '../../src/platform/phone';
 import { newPage } from '../stage';
 import { openEyes } from './eyes';
 import { Line } from './line';
+
+/** Runs in the page. */
+function setUpPhone(phone: Phone) {
+  // Screens that load ahead would never let the line come to rest.
+  phone.set({ savesData: true });
+  // Its clock begins anew with every page, also after a night: see `sleepOver`.
+  phone.clock.set(Date.now() + Number(localStorage.getItem('ahead')));
+}
 
 export type Worker = Awaited<ReturnType<typeof startWorker>>;
 
@@ -24,17 +33,20 @@ export async function startWorker(browser: Browser, app: App) {
   // A new window costs as much as a trip, so this blank tab keeps one open and wipes it instead.
   const keeper = await context.newCDPSession(await context.newPage());
 
-  async function startAfresh() {
-    await keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
-    line.control.reset();
+  /** The app as it comes up on this phone, with whatever was stored there. */
+  async function openPage() {
     const opened = await newPage(context);
     await opened.page.addInitScript(openEyes);
-    // Screens that load ahead would never let the line come to rest.
-    await opened.page.addInitScript(
-      'globalThis.phoneScript = (phone) => phone.set({ savesData: true })',
-    );
+    await opened.page.addInitScript(`globalThis.phoneScript = ${setUpPhone}`);
     return opened;
   }
 
-  return { line, startAfresh };
+  async function startAfresh() {
+    await keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
+    line.ahead = 0;
+    line.control.reset();
+    return openPage();
+  }
+
+  return { line, openPage, startAfresh };
 }

@@ -1,6 +1,6 @@
 import { road } from '../road';
 import type { Traveller } from '../traveller';
-import { bornToday, grant, MARINA } from './people';
+import { bornToday, grant, MARINA, SAME_DAY } from './people';
 
 export async function changePassword({ press, type }: Traveller, former: string) {
   await type('Senha atual', former);
@@ -17,7 +17,8 @@ export const account = [
       await changePassword(member, 'senha123');
       await member.sees('Sua senha foi alterada com sucesso!');
     },
-    { as: 'ana' },
+    // No other phone can change what the app knows of a password.
+    { as: 'ana', spared: ['faster'] },
   ),
 
   road(
@@ -33,6 +34,7 @@ export const account = [
     },
     {
       as: 'marina',
+      spared: ['faster'],
       // A code counts once, and nothing tells whether it did.
       detours: [/peça um novo$/],
       prepare(backend) {
@@ -78,7 +80,7 @@ export const account = [
       await press('Sim, quero selecionar');
       await sees('Contrato 333');
     },
-    { as: 'marina', prepare: bornToday('09020000000123459') },
+    { as: 'marina', prepare: bornToday('09020000000123459'), spared: SAME_DAY },
   ),
 
   road(

@@ -40,6 +40,8 @@ export const appointments = [
     },
     {
       as: 'marina',
+      // The last time that can be chosen is another one by the next day.
+      spared: ['morning'],
       async before(member) {
         await openAppointment(member);
         await member.press('Reagendar');

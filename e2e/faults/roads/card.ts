@@ -2,7 +2,7 @@ import path from 'node:path';
 import { ROOT } from '../../../scripts/run';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
-import { endsToday, grant, MARINA, memberOf } from './people';
+import { endsToday, grant, MARINA, memberOf, SAME_DAY } from './people';
 
 const ANA = { numero: '09010000000001014', cpf: '10120230364' };
 const JOAO = { numero: '01000000000555013', cpf: '52998224725' };
@@ -32,7 +32,8 @@ export const card = [
       await press('QRCode/Token');
       await sees('Token gerado com sucesso!');
     },
-    { as: 'marina' },
+    // Each opening has a token of its own.
+    { as: 'marina', spared: ['morning'] },
   ),
 
   road(
@@ -88,7 +89,7 @@ export const card = [
       await press('OK');
       await sees('Em análise');
     },
-    { as: 'marina' },
+    { as: 'marina', detours: [/Já existe uma solicitação de segunda via pendente/] },
   ),
 
   road(
@@ -119,7 +120,7 @@ export const card = [
       await addCard(member, ANA);
       await member.sees('Cartão adicionado com sucesso');
     },
-    { as: 'marina', before: openList, prepare: endsToday(ANA.numero) },
+    { as: 'marina', before: openList, prepare: endsToday(ANA.numero), spared: SAME_DAY },
   ),
 
   road(
@@ -133,6 +134,7 @@ export const card = [
       as: 'marina',
       before: openList,
       prepare: endsToday(JOAO.numero),
+      spared: SAME_DAY,
       // It only marks what has been asked for already.
       unnoticed: [/mesmo\/contrato\/consulta/],
       // With nobody to offer, the card's refusal says what to do.

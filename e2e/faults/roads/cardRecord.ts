@@ -15,7 +15,7 @@ export const cardRecord = [
       await press('Acesso autorizado');
       await sees('Desconsentimento realizado com sucesso!');
     },
-    { as: 'joao', before },
+    { as: 'joao', before, done: [/presses "Autorizar acesso"/] },
   ),
   road(
     'card record: a result of a dependant is opened',

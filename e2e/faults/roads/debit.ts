@@ -21,7 +21,7 @@ export const debit = [
       await press('SIM');
       await sees('Solicitação cancelada.');
     },
-    { as: 'marina' },
+    { as: 'marina', done: [/^Cancelar Solicitação/i] },
   ),
 
   road(

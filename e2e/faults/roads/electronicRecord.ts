@@ -17,6 +17,7 @@ export const electronicRecord = [
     {
       as: 'caio',
       unnoticed: UNNOTICED,
+      done: [/^Habilitado$/],
       before: ({ phone }) => phone((phone) => void phone.open('Res')),
     },
   ),

@@ -49,7 +49,8 @@ export const healthProfile = [
       await press('EXCLUIR');
       await sees('Nenhuma alergia cadastrada');
     },
-    { as: 'caio', before: openSections },
+    // One from before stays in the list.
+    { as: 'caio', before: openSections, done: [/Nenhuma alergia/] },
   ),
 
   road(

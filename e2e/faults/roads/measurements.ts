@@ -11,6 +11,8 @@ export const measurements = [
     {
       as: 'marina',
       unnoticed: [/gerar-aplicacoes$/],
+      // It begins on the form, where nothing shows what was entered before.
+      spared: ['killed'],
       before: ({ phone }) =>
         phone((phone) => {
           const params = { atribute: 'glicemia', isNew: true };

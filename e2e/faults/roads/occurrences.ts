@@ -1,5 +1,6 @@
 import { road } from '../road';
 import type { Traveller } from '../traveller';
+import { SAME_DAY } from './people';
 
 const openList = ({ tapNotification }: Traveller) =>
   tapNotification({ page: 'HistoricoOcorrencias', idNotificacao: '1' });
@@ -22,6 +23,7 @@ export const occurrences = [
       await press('excluir');
       await sees('Nenhuma ocorrência encontrada');
     },
-    { as: 'joao', before: openList },
+    // One from before stays in the list.
+    { as: 'joao', before: openList, spared: SAME_DAY, done: [/Nenhuma ocorrência/] },
   ),
 ];

@@ -4,6 +4,7 @@ import type { Control } from '../../../backend/control';
 import { brDay } from '../../../backend/dates';
 import type { Enrolled } from '../../../backend/seeds/register';
 import { PHONE } from '../../../scripts/browser';
+import type { Kind } from '../kinds';
 
 export const MARINA = 501;
 
@@ -30,6 +31,9 @@ const changeEnrolled =
 
 /** Moves the birth of a card's holder to today, so that no wheel of a date has to be turned. */
 export const bornToday = (card: string) => changeEnrolled(card, () => ({ nascimento: today() }));
+
+/** What can't be on a road with such a wheel: by the next day it stands at another date. */
+export const SAME_DAY: Kind[] = ['night', 'morning'];
 
 /** The same for the end of a card. */
 export const endsToday = (card: string) =>

@@ -47,7 +47,8 @@ export const planUse = [
       await member.press(/^Consulta em consultório/);
       await rate(member, 'Finalizar avaliação');
     },
-    { as: 'marina' },
+    // What was recognised already is only rated.
+    { as: 'marina', done: [/^Finalizar avaliação$/] },
   ),
 
   road('plan use rated in the pop-up', (member) => rate(member, 'Enviar avaliação'), withPopup),

@@ -2,12 +2,16 @@ import { newResetToken } from '../../../backend/areas/account';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 import { changePassword } from './account';
-import { bornToday, memberOf } from './people';
+import { bornToday, memberOf, SAME_DAY } from './people';
 
 const OTAVIO = { id: 519, cpf: '14077873495', card: '01000000005190005' };
 
 /** Whether a face may stand in for the e-mail is only asked in passing. */
-const asOtavio = { prepare: bornToday(OTAVIO.card), unnoticed: [/singulares\/positivacao/] };
+const asOtavio = {
+  prepare: bornToday(OTAVIO.card),
+  spared: SAME_DAY,
+  unnoticed: [/singulares\/positivacao/],
+};
 
 async function identify({ chooseToday, open, press, type }: Traveller, cpf: string) {
   await open();
@@ -54,7 +58,7 @@ export const recovery = [
       await choosePassword(member);
     },
     // Whoever can't be recognised now gets an e-mail.
-    { prepare: bornToday('09010000000005010'), detours: [/^E-mail enviado$/] },
+    { prepare: bornToday('09010000000005010'), spared: SAME_DAY, detours: [/^E-mail enviado$/] },
   ),
 
   road(
@@ -85,6 +89,7 @@ export const recovery = [
       await sees('Sua senha foi alterada com sucesso!');
     },
     {
+      spared: SAME_DAY,
       prepare(backend) {
         bornToday('01000000005110001')(backend);
         backend.change(511, { record: { usuario: { situacaoCadastroDocumento: 'APROVADO' } } });

@@ -1,6 +1,6 @@
 import { road } from '../road';
 import type { Traveller } from '../traveller';
-import { bornToday } from './people';
+import { bornToday, SAME_DAY } from './people';
 
 const COOPERATIVE = '0902 - Corvia São Bento';
 
@@ -47,6 +47,7 @@ export const registration = [
     },
     {
       prepare: bornToday('09020000000009028'),
+      spared: SAME_DAY,
       unnoticed: [/\/res\//],
       detours: [/^Selecione sua Corvia$/, CREATED],
     },

@@ -46,6 +46,25 @@ export const requestsProtocols = [
   ),
 
   road(
+    'requests: protocols of a dependant, then at once of another person',
+    async ({ press, sees }) => {
+      await press(/Marina Souza Prado/i);
+      await press(/Rui Prado/i);
+      await press(/Rui Prado/i);
+      await press(/Marina Souza Prado/i);
+      await sees(/31020240107/);
+    },
+    {
+      as: 'marina',
+      before: async ({ press, sees }) => {
+        await press('Ver Mais');
+        await press('Protocolos');
+        await sees(/31020240107/);
+      },
+    },
+  ),
+
+  road(
     'requests: manifestations of a dependant',
     async ({ press, sees }) => {
       await press('Ver Mais');

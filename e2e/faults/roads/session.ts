@@ -11,6 +11,8 @@ export const session = [
     await sees('Token gerado com sucesso!');
   }),
 
+  road('home', ({ sees }) => sees(/^Olá /), { as: 'marina' }),
+
   road('sign in by a provider', async ({ open, press, sees }) => {
     await open();
     await press('Entrar');

@@ -34,7 +34,7 @@ export const sharing = [
       await press('Encerrar');
       await sees('Permissão de acesso revogada!');
     },
-    { as, before },
+    { as, before, done: [/Aceitar/] },
   ),
 
   road(

@@ -1,0 +1,93 @@
+// What it means to bear what a phone goes through.
+import { APOLOGY, DENIAL, doubledIn, type Finding } from './damage';
+import type { Kind } from './kinds';
+import type { Fault } from './line';
+import { changesSomething, fitsAny } from './requests';
+import type { Road } from './road';
+import type { Trip } from './trip';
+
+type Judge = (trip: Trip, usual: Trip, road: Road, fault: Fault) => Finding[];
+
+/** Whoever goes the same way again may find instead of its end that it is done already. */
+const isDone = ({ read, stuckAt = '' }: Trip, { done = [] }: Road) =>
+  [stuckAt, ...read].some((text) => fitsAny(done, text));
+
+const apologyIn = ({ read }: Trip, usual: Trip, { detours = [] }: Road) =>
+  read.find((text) => APOLOGY.test(text) && !usual.read.includes(text) && !fitsAny(detours, text));
+
+const callsAfter = ({ calls }: Trip, { call: struck }: Fault) =>
+  calls.slice(
+    1 + calls.findIndex((each) => each.resource === struck?.resource && each.turn === struck.turn),
+  );
+
+const reachesEnd: Judge = ({ stuckAt }) => [stuckAt && `never ${stuckAt}`];
+
+const happensOnce: Judge = (trip, ...others) => [
+  ...reachesEnd(trip, ...others),
+  doubledIn(trip, others[0]),
+];
+
+const takesNoneForAnAnswer: Judge = (trip, usual, road) => {
+  const apology = apologyIn(trip, usual, road);
+  return [apology && `takes "none" for a failure: "${apology}"`];
+};
+
+const deniesNothing: Judge = ({ read }) => {
+  const denial = read.find((text) => DENIAL.test(text));
+  return [denial && `claims a failure that was none: "${denial}"`];
+};
+
+/** What was cut off can be finished, and what was done already shows before it is done again. */
+const canBeFinished: Judge = (trip, usual, road, fault) => {
+  const apology = apologyIn(trip, usual, road);
+  const wasLast = !callsAfter(usual, fault).some(changesSomething);
+  const mayEnd = !trip.stuckAt || isDone(trip, road) || (wasLast && !apology);
+  return [
+    !mayEnd && `can't be finished: never ${trip.stuckAt}`,
+    !mayEnd && apology && `says "${apology}"`,
+    !trip.signs.length && doubledIn(trip, usual),
+  ];
+};
+
+/** A no because of what another phone has done is told with its reason, and learned from. */
+const learnsFromRefusal: Judge = (trip, usual, road, fault) => {
+  if (!trip.stuckAt || isDone(trip, road)) return [];
+  const refusal = trip.refusals.find((text) => !usual.refusals.includes(text));
+  if (!refusal) return [`never ${trip.stuckAt}`];
+  const { detours = [], unnoticed = [] } = road;
+  const isTold = trip.read.some((text) => text.includes(refusal) || fitsAny(detours, text));
+  const loadsAfter = (way: Trip) =>
+    callsAfter(way, fault)
+      .map(({ resource }) => resource)
+      .filter((resource) => resource.startsWith('GET') && !fitsAny(unnoticed, resource));
+  const renewed = loadsAfter(trip);
+  // What is asked for anew after a yes has changed after this no as well.
+  const changed = loadsAfter(usual);
+  const hasLearned = changed[0] ? renewed.some((load) => changed.includes(load)) : renewed[0];
+  return [
+    !isTold && `keeps the reason to itself: "${refusal}"`,
+    !hasLearned && `does not learn what has changed: never asks for ${changed[0] ?? 'anything'}`,
+  ];
+};
+
+const saysWhatIsTrue: Judge = ({ morning, stuckAt }) => {
+  // The next day the same way led elsewhere.
+  if (stuckAt) return [];
+  const { said = [], shouldSay = [] } = morning ?? {};
+  const old = said.filter((text) => !shouldSay.includes(text));
+  const news = shouldSay.filter((text) => !said.includes(text));
+  return [
+    old[0] && `still says in the morning: "${old.join(' | ')}" instead of "${news.join(' | ')}"`,
+  ];
+};
+
+export const JUDGES: Partial<Record<Kind, Judge>> = {
+  '204': takesNoneForAnAnswer,
+  killed: canBeFinished,
+  left: deniesNothing,
+  faster: learnsFromRefusal,
+  night: reachesEnd,
+  morning: saysWhatIsTrue,
+  twice: happensOnce,
+  full: reachesEnd,
+};

@@ -1,0 +1,71 @@
+// Members whose phone goes through more than one press after the other.
+import type { Locator, Page } from 'playwright-core';
+import type { Step, Until } from '../member';
+import type { Fault } from './line';
+import { Traveller } from './traveller';
+
+/** A second press on these takes the first one back, as it should. */
+const TURNED_BACK = '[role=checkbox], [role=switch], [aria-expanded]';
+
+const isOpen = (page: Page) => page.url().startsWith('http');
+
+/** Puts the phone away before each press, and goes on the next day. */
+class Sleeper extends Traveller {
+  protected override async take(step: Step) {
+    if (isOpen(this.page) && /^(presses|ticks)/.test(step.verb)) await this.sleepOver();
+    await super.take(step);
+  }
+}
+
+/** Presses everything twice. */
+class DoublePresser extends Traveller {
+  protected override async touch(control: Locator, until: Until) {
+    await control.tap({ ...until, trial: true });
+    const box = await control.boundingBox();
+    const isTurnedBack = await control.evaluate((it, those) => it.matches(those), TURNED_BACK);
+    if (!box || isTurnedBack) return super.touch(control, until);
+    const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+    const screen = await this.page.context().newCDPSession(this.page);
+    const touch = () =>
+      screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    const letGo = () =>
+      screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    // None waits for what the one before it leads to.
+    await Promise.all([touch(), letGo(), touch(), letGo()]);
+    await screen.detach();
+  }
+}
+
+/** Ends a road where its next step may change something. */
+export class SeenEnough extends Error {}
+
+/** Takes only the first steps of a road. */
+class Onlooker extends Traveller {
+  stepsLeft = 0;
+
+  protected override async take(step: Step) {
+    if (this.stepsLeft-- <= 0) throw new SeenEnough();
+    await super.take(step);
+  }
+}
+
+/** Who takes a road that this happens on. */
+export function travellerUnder(
+  fault: Fault | undefined,
+  ...phone: ConstructorParameters<typeof Traveller>
+) {
+  if (fault?.kind === 'night') return new Sleeper(...phone);
+  if (fault?.kind === 'twice') return new DoublePresser(...phone);
+  if (fault?.kind !== 'morning') return new Traveller(...phone);
+  return Object.assign(new Onlooker(...phone), { stepsLeft: fault.steps });
+}
+
+/** From now on, what is stored can be read, but nothing is added to it. */
+export async function fillStorage(page: Page) {
+  const refuse = `for (const call of ['secureStorage.set', 'storage.set']) phone.fail(call, 'failed');`;
+  if (isOpen(page)) await page.evaluate(refuse);
+  // Also on pages that are opened later.
+  await page.addInitScript(
+    `{ const setUp = phoneScript; phoneScript = (phone) => { setUp(phone); ${refuse} }; }`,
+  );
+}
