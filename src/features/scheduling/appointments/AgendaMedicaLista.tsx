@@ -17,7 +17,7 @@ import { agendamentos } from '../topics';
 import { AgendaMedicaListaItem } from './AgendaMedicaListaItem';
 import { AgendamentosAntigos } from './AgendamentosAntigos';
 import { type Agendamento, filtrarAgendamentos } from './agendamento';
-import { singularOf } from './outraCidade';
+import { historicoOf } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
 import { getHistoricoAgendamento } from './services';
 
@@ -32,7 +32,7 @@ export function AgendaMedicaLista() {
 
   const list = useLoad(
     getHistoricoAgendamento,
-    cartao && [cartao.numero, { singular: singularOf(cartao, atendimentoOutraCidade) }],
+    cartao && [cartao.numero, { singular: historicoOf(cartao, atendimentoOutraCidade) }],
     { of: agendamentos },
   );
   // What was just cancelled must not stand there until the list is here anew.

@@ -11,6 +11,7 @@ import { cancelarAgendamento } from './services';
 
 interface BotaoCancelarAgendamentoProps {
   singular: Maybe<string>;
+  historico: string;
   cartao: Maybe<string>;
   agendamento: Agendamento;
   label?: string;
@@ -18,6 +19,7 @@ interface BotaoCancelarAgendamentoProps {
 
 export function BotaoCancelarAgendamento({
   singular,
+  historico,
   cartao,
   agendamento,
   label = 'Cancelar',
@@ -33,7 +35,7 @@ export function BotaoCancelarAgendamento({
   async function ask() {
     if (!cartao || !singular || !(await wantsCancellation())) return;
     const { atendimentoId, tipoIntegracaoAgenda, horarioAtendimento } = agendamento;
-    await cancel(cartao, {
+    await cancel(cartao, historico, {
       singular,
       atendimentoId,
       tipoIntegracaoAgenda,

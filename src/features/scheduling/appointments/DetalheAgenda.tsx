@@ -21,7 +21,7 @@ import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
 import { type Agendamento, enderecoOf, isCancelled } from './agendamento';
 import { BotaoCancelarAgendamento } from './BotaoCancelarAgendamento';
 import { ConsultaDate } from './ConsultaDate';
-import { singularOf, usePermitted } from './outraCidade';
+import { historicoOf, singularOf, usePermitted } from './outraCidade';
 import type { AgendaMedicaRoutes } from './routes';
 import { getAgendamento } from './services';
 
@@ -33,8 +33,8 @@ export function DetalheAgenda() {
     cartao,
     atendimentoOutraCidade,
   } = useParams<AgendaMedicaRoutes['AgendaDetails']>();
-  const singular = singularOf(cartao, atendimentoOutraCidade);
-  const load = useLoad(getAgendamento, [cartao.numero, { singular }, opened], {
+  const historico = historicoOf(cartao, atendimentoOutraCidade);
+  const load = useLoad(getAgendamento, [cartao.numero, { singular: historico }, opened], {
     of: agendamentos,
     given: opened,
   });
@@ -46,7 +46,7 @@ export function DetalheAgenda() {
         <>
           <Facts agendamento={agendamento} cartao={cartao} />
           <ConsultaDate agendamento={agendamento} />
-          {!isCancelled(agendamento) && <Actions agendamento={agendamento} singular={singular} />}
+          {!isCancelled(agendamento) && <Actions agendamento={agendamento} />}
         </>
       )}
     </LoadContent>
@@ -94,12 +94,7 @@ function Facts({ agendamento, cartao }: { agendamento: Agendamento; cartao: Cart
   );
 }
 
-interface ActionsProps {
-  agendamento: Agendamento;
-  singular: Maybe<string>;
-}
-
-function Actions({ agendamento, singular }: ActionsProps) {
+function Actions({ agendamento }: { agendamento: Agendamento }) {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { cartao, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaDetails']>();
   const mayMove = usePermitted(F.FUNC_AGENDA_MEDICA_REAGENDAR, atendimentoOutraCidade);
@@ -123,7 +118,8 @@ function Actions({ agendamento, singular }: ActionsProps) {
         <BotaoCancelarAgendamento
           agendamento={agendamento}
           cartao={cartao.numero}
-          singular={singular}
+          historico={historicoOf(cartao, atendimentoOutraCidade)}
+          singular={singularOf(cartao, atendimentoOutraCidade)}
         />
       )}
     </View>

@@ -192,6 +192,19 @@ test('a cancellation whose answer was lost is told as done, and made once', asyn
   expect([toasts(), sent('/cancelar').length]).toEqual([['Agendamento cancelado'], 1]);
 });
 
+test('the cooperative that the card’s number names keeps its appointments, whoever serves it', async () => {
+  for (const card of backend.world.member(501)?.record.cartoes ?? []) card.corvia = '0200';
+  await openList();
+  await press(OF_MARINA);
+  await see('Reagendar');
+  loseAnswer(/\/cancelar$/);
+  await cancel();
+  await isAt('AgendaMedica');
+  await gone(OF_MARINA);
+  expect(sent('/cancelar')).toMatchObject([{ body: { singular: '0200' } }]);
+  expect(new Set(sent('/historico').map(({ query }) => query.singular))).toEqual(new Set(['0100']));
+});
+
 test('an appointment that ended elsewhere is not shown as it was', async () => {
   await openList();
   await press(OF_MARINA);

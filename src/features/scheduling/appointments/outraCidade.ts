@@ -9,6 +9,10 @@ export function usePermitted(code: string, outraCidade: AtendimentoOutraCidade |
   return (outraCidade.cardapiosPermitidos ?? []).some(({ nome }) => nome === code);
 }
 
-/** The cooperative whose agendas are meant. A visitor's card doesn't name it. */
+/** The cooperative that keeps the card's appointments: the one that its number begins with. */
+export const historicoOf = (cartao: Cartao, outraCidade: AtendimentoOutraCidade | undefined) =>
+  outraCidade?.cidade.codigoSingular ?? cartao.numero.slice(0, 4);
+
+/** The cooperative whose agendas are booked from. A visitor's card doesn't name it. */
 export const singularOf = (cartao: Cartao, outraCidade: AtendimentoOutraCidade | undefined) =>
-  outraCidade?.cidade.codigoSingular ?? (cartao.corvia || cartao.numero.slice(0, 4));
+  outraCidade?.cidade.codigoSingular ?? (cartao.corvia || historicoOf(cartao, outraCidade));

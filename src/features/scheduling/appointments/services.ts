@@ -89,20 +89,23 @@ interface Change {
   [field: string]: unknown;
 }
 
-/** A change of the card's appointments, and the test by which their history shows that it was made. */
+/**
+ * A change of the card's appointments, and the test by which their history shows that it was made.
+ * `historico` is the cooperative that keeps it, which needn't be the one whose agenda changes.
+ */
 const change = <Sent extends Change>(
   action: string,
   isMade: (history: Agendamento[], sent: Sent) => boolean,
 ) =>
   service(
     `${AGENDA}/{cartao}/${action}`,
-    (url, cartao: string, data: Sent) =>
+    (url, cartao: string, historico: string, data: Sent) =>
       apiClient.post(
         { url, vars: { cartao } },
         {
           data,
           ifLost: seenIn(
-            () => getHistoricoAgendamento(cartao, { singular: data.singular }),
+            () => getHistoricoAgendamento(cartao, { singular: historico }),
             (history) => isMade(history, data) && {},
           ),
           // Any other success, such as "accepted", is no appointment yet.

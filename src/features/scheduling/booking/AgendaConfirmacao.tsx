@@ -22,7 +22,7 @@ import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { enderecoOf } from '../appointments/agendamento';
-import { singularOf, usePermitted } from '../appointments/outraCidade';
+import { historicoOf, singularOf, usePermitted } from '../appointments/outraCidade';
 import { explainRefusal } from '../appointments/refusals';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { inicioOf } from './agenda';
@@ -95,6 +95,7 @@ export function AgendaConfirmacao() {
     send(agendamento, {
       ...contato,
       singular: singularOf(cartao, atendimentoOutraCidade),
+      historico: historicoOf(cartao, atendimentoOutraCidade),
       lembretes: lembretesOf(lembretes),
       teleAtendimento: atendimento === 'telemedicina',
     });

@@ -4,6 +4,7 @@ import { type AgendaEscolhida, horaOf } from './agenda';
 
 interface Choices {
   singular: Maybe<string>;
+  historico: string;
   email: string;
   celular: string;
   lembretes: string[];
@@ -14,7 +15,7 @@ interface Choices {
 /** Books the chosen time, or moves the appointment to it. */
 export function book(agendamento: AgendaEscolhida, choices: Choices) {
   const { cartao, prestador, horario } = agendamento;
-  const { singular, email, celular, lembretes, teleAtendimento } = choices;
+  const { singular, historico, email, celular, lembretes, teleAtendimento } = choices;
   const tipoAtendimento = agendamento.tipoAtendimento || undefined;
   const day = horario.dataDisponibilidade.replace(/(\d{4})(\d\d)/, '$1-$2-');
 
@@ -32,9 +33,9 @@ export function book(agendamento: AgendaEscolhida, choices: Choices) {
     tipoAtendimento,
     codigoMedico: prestador.codigoMedico || horario.codigoMedico || undefined,
   };
-  if (!agendamento.reagendar) return confirmarAgendamento(cartao.numero, agenda);
+  if (!agendamento.reagendar) return confirmarAgendamento(cartao.numero, historico, agenda);
 
-  return confirmarReagendamento(cartao.numero, {
+  return confirmarReagendamento(cartao.numero, historico, {
     singular,
     agendaCancelamento: {
       atendimentoId: agendamento.atendimentoId,
