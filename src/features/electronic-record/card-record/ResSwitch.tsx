@@ -50,13 +50,16 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
     failed: ({ isNo }) => !isNo && onFailed?.(),
   });
 
+  const isConsented = status?.consentimento === true;
+
   function change(next: boolean) {
-    if (!next) void withdraw();
-    else if (status?.termo) setReading(true);
+    // It stands on while the term opens: a second press then takes nothing back.
+    if (!next) return isConsented && void withdraw();
+    if (status?.termo) setReading(true);
     else say('warning', NO_TERM);
   }
 
-  const isOn = isReading || isConsenting || (status?.consentimento === true && !isWithdrawing);
+  const isOn = isReading || isConsenting || (isConsented && !isWithdrawing);
   return (
     <>
       <ConsentSwitch

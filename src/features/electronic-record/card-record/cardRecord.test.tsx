@@ -70,9 +70,11 @@ async function openWith(dados: object[]) {
 it('opens the own record under its term, and closes it again', async () => {
   await renderApp('ResAcesso', { as: 'marina' });
   await turn(true);
+  // A second quick press.
+  await turn(false);
   await press('Fechar');
   await screen.findByText('Autorizar acesso');
-  expect([...sent('/autorizar'), ...sent('/dadosClinicos')]).toEqual([]);
+  expect(['/autorizar', '/desautorizar', '/dadosClinicos'].flatMap(sent)).toEqual([]);
 
   await accept();
   await screen.findByText(GIVEN);

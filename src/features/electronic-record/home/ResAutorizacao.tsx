@@ -33,7 +33,7 @@ export function ResAutorizacao({ termo, onAutorizado, reload }: ResAutorizacaoPr
         O que é?
       </Text>
       <ResExplicacao />
-      <ResAutorizacaoCardAcesso onSwitchPress={setAsked} switchValue={isAsked} />
+      <ResAutorizacaoCardAcesso onSwitchPress={() => setAsked(true)} switchValue={isAsked} />
       <ResAutorizacaoTermoModal
         onAutorizado={() => leave(onAutorizado)}
         onPressFecharTermo={() => setAsked(false)}

@@ -44,7 +44,8 @@ function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoPro
       <SwitchRow
         borderTop={borderTop}
         isBusy={aceite.isLoading || isTurningOn || isTurningOff}
-        onChange={(next) => (next ? askOrTurnOn() : turnOff())}
+        // By what is saved: it stands on while the term opens, and a second press takes nothing back.
+        onChange={isOn ? turnOff : askOrTurnOn}
         title={descricao || configuracao}
         value={aceite.isAsking || isTurningOn || (isOn && !isTurningOff)}
       />

@@ -61,6 +61,8 @@ describe("the dependants' access", () => {
   it('goes on under the term, and off without it', async () => {
     await open();
     await press(DEPENDANTS);
+    // The switch stands on already: a second quick press takes nothing back.
+    await press(DEPENDANTS);
     await press('Cancelar');
     await rests(DEPENDANTS, false);
     await press(DEPENDANTS);
