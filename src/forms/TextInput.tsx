@@ -14,7 +14,15 @@ import { colors, FONT_SIZE_MULTIPLIER } from '@/ui/theme';
 import { InputFrame, type InputFrameProps, inputDisabled, inputStyle } from './InputFrame';
 import { inputProps } from './inputProps';
 import { keepCaret } from './keepCaret';
-import { decimal, type Mask, masked, money, plain, type TextFormat } from './textFormats';
+import {
+  decimal,
+  type Mask,
+  masked,
+  money,
+  plain,
+  type TextFormat,
+  telephone,
+} from './textFormats';
 import type { TextType } from './textTypes';
 import { useErrorProps } from './useErrorProps';
 
@@ -154,7 +162,8 @@ function formatOf(
 ): TextFormat {
   if (type === 'real') return money;
   if (type === 'decimal-number') return decimal(integerPlaces, decimalPlaces);
-  return mask ? masked(mask) : plain;
+  if (!mask) return plain;
+  return type.endsWith('phone') ? telephone(mask) : masked(mask);
 }
 
 /** The text in the field, and how a change of it is reported. */

@@ -1,5 +1,5 @@
 import { MASKS, type MaskSlot } from '@/core/config';
-import { formatarValor } from '@/core/format';
+import { digitsOf, formatarValor, formataTelefone, isNationalPhone } from '@/core/format';
 
 /** How a field shows what it stores, and what it stores of a typed text. */
 export interface TextFormat {
@@ -38,8 +38,17 @@ export function masked(mask: Mask): TextFormat {
   return { show: (value) => fill(plain.show(value)).shown, read: (text) => fill(text).value };
 }
 
+/** The digits that a masked field shows of a value, which may be stored with signs. */
+export const digitsIn = (value: unknown) => digitsOf(withoutCountry(plain.show(value)));
+
 export const anyPhone = (text: string) =>
-  withoutCountry(text).replace(/\D/g, '').length > 10 ? MASKS.MOBILE_PHONE : MASKS.PHONE;
+  digitsIn(text).length > 10 ? MASKS.MOBILE_PHONE : MASKS.PHONE;
+
+/** No mask for telephones has a place for 0800 and its like, which have no area code. */
+export function telephone(mask: Mask): TextFormat {
+  const { show, read } = masked(mask);
+  return { show: (value) => (isNationalPhone(value) ? formataTelefone(value) : show(value)), read };
+}
 
 /** The amount whose last two digits are the cents, up to 99 million. Nothing typed is the text "0". */
 export const money: TextFormat = {

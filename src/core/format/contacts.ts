@@ -4,6 +4,8 @@ import { digitsOf } from './texts';
 /** 0800 and its like have no area code: "0800 123 4567". */
 const NATIONAL = /^(0\d00)(\d{2,3})(\d{4})$/;
 
+export const isNationalPhone = (value: unknown) => NATIONAL.test(digitsOf(value));
+
 export function formataTelefone(value: unknown) {
   const digits = digitsOf(value);
   const { length } = digits;

@@ -41,7 +41,7 @@ export function createFormStore(initialValues: Values) {
 
   function check(change: Partial<FormState> = {}) {
     const values = change.values ?? state.values;
-    update({ ...change, errors: schema(values), isChecked: true });
+    update({ ...change, errors: schema(values, state.initialValues), isChecked: true });
     return state.errors;
   }
 
@@ -60,7 +60,10 @@ export function createFormStore(initialValues: Values) {
     /** They were changed elsewhere: what nobody has tried here is still not checked. */
     follow(changed: Values) {
       const values = { ...state.values, ...changed };
-      update({ values, errors: state.isChecked ? schema(values) : state.errors });
+      update({
+        values,
+        errors: state.isChecked ? schema(values, state.initialValues) : state.errors,
+      });
     },
     touch(name: string) {
       check(state.touched.includes(name) ? {} : { touched: [...state.touched, name] });

@@ -6,9 +6,13 @@ const message = (type: string, value: unknown) => fieldValidation({ type })?.(va
 test.each([
   ['cpf', '12345678909', undefined],
   ['cpf', '12345678900', 'CPF inválido!'],
+  ['cpf', '123.456.789-09', undefined],
+  ['pis', '120.33589.25-2', undefined],
   ['card', '01000000000123457', 'Cartão inválido!'],
   ['any-phone', '1193334444', 'Número inválido!'],
   ['any-phone', 11987654321, undefined],
+  ['mobile-phone', '+55 (41) 99999-0000', undefined],
+  ['any-phone', '08001234567', 'Número inválido!'],
   ['phone', '11987654321', 'Número inválido!'],
   ['email', 'ana+plano@corvia.com.br', undefined],
   ['email', 'ana@corvia', 'E-mail inválido'],

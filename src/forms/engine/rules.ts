@@ -1,4 +1,5 @@
 import {
+  isNationalPhone,
   validateAnyPhone,
   validateCard,
   validateCpf,
@@ -6,6 +7,7 @@ import {
   validatePhone,
   validatePis,
 } from '@/core/format';
+import { digitsIn } from '../textFormats';
 import type { TextType } from '../textTypes';
 import type { Values } from './values';
 
@@ -17,9 +19,10 @@ export type Failure = string | { [key: string]: Failure | undefined } | (Failure
 /**
  * Tells what is wrong with a value, or nothing. An emptied field is `undefined`. Rules are chained
  * with `??`: `(card, all) => isCard(card, all) ?? (isMine(card) ? undefined : 'Não é seu cartão')`.
+ * `stored` is what the field began with.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each rule knows the value of its own field
-export type Rule = (value: any, values: Values) => Failure | undefined;
+export type Rule = (value: any, values: Values, stored?: any) => Failure | undefined;
 
 export const isMissing = (value: unknown) => value === undefined || value === null || value === '';
 
@@ -27,6 +30,19 @@ const rule =
   (message: string, accepts: (text: string) => boolean): Rule =>
   (value) =>
     isMissing(value) || accepts(String(value)) ? undefined : message;
+
+/** Judges what a masked field shows: what is stored may hold signs, and looks right. */
+const digitsRule = (message: string, accepts: (digits: string) => boolean) =>
+  rule(message, (text) => accepts(digitsIn(text)));
+
+function phoneRule(accepts: (digits: string) => boolean): Rule {
+  const judge = digitsRule('Número inválido!', accepts);
+  // A stored 0800 number may stay, though none can be entered.
+  return (value, values, stored) =>
+    isNationalPhone(value) && digitsIn(value) === digitsIn(stored)
+      ? undefined
+      : judge(value, values);
+}
 
 const EMAIL = /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i;
 
@@ -47,17 +63,17 @@ const strongPassword = [
 ];
 
 const typeRules = {
-  card: rule('Cartão inválido!', validateCard),
-  cpf: rule('CPF inválido!', validateCpf),
-  'mobile-phone': rule('Número inválido!', validateMobilePhone),
-  phone: rule('Número inválido!', validatePhone),
-  'any-phone': rule('Número inválido!', validateAnyPhone),
+  card: digitsRule('Cartão inválido!', validateCard),
+  cpf: digitsRule('CPF inválido!', validateCpf),
+  'mobile-phone': phoneRule(validateMobilePhone),
+  phone: phoneRule(validatePhone),
+  'any-phone': phoneRule(validateAnyPhone),
   email: rule('E-mail inválido', (text) => EMAIL.test(text)),
   password: rule('Mínimo 6 caracteres', (text) => text.length >= 6),
   'strong-password': (value, values) => firstFailure(strongPassword, value, values),
-  cep: rule('CEP inválido', (text) => text.length >= 8),
+  cep: digitsRule('CEP inválido', ({ length }) => length >= 8),
   real: rule('Valor inválido', (text) => !Number.isNaN(Number(text))),
-  pis: rule('PIS inválido!', validatePis),
+  pis: digitsRule('PIS inválido!', validatePis),
 } satisfies Partial<Record<TextType, Rule>>;
 
 function firstFailure(rules: Rule[], value: unknown, values: Values) {

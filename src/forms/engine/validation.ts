@@ -4,7 +4,8 @@ import { type Failure, fieldValidation, isMissing, REQUIRED, type Rule } from '.
 import { getIn, rootOf, setIn, type Values, withoutEmptyTexts } from './values';
 
 export type Errors = Record<string, Failure>;
-export type Schema = (values: Values) => Errors;
+/** `stored` is what the form began with. */
+export type Schema = (values: Values, stored?: Values) => Errors;
 
 function isFilled(type: TipoCampo, value: unknown) {
   if (type === 'checkbox') return value === true;
@@ -18,9 +19,9 @@ function ruleOf({ campo, isShown }: Leaf): Rule | undefined {
 
   const own = field.validation ?? fieldValidation(campo);
   if (!field.required) return own;
-  return (value, values) => {
+  return (value, values, stored) => {
     if (field.required === 'whenShown' && !isShown(values)) return undefined;
-    return own?.(value, values) ?? (isFilled(type, value) ? undefined : REQUIRED);
+    return own?.(value, values, stored) ?? (isFilled(type, value) ? undefined : REQUIRED);
   };
 }
 
@@ -43,10 +44,10 @@ export function createValidationSchema(
     ...Object.entries(additionalValidation),
   ];
 
-  return (values) => {
+  return (values, stored = {}) => {
     const present = withoutEmptyTexts(values) as Values;
     return rules.reduce<Errors>((errors, [name, judge]) => {
-      const failure = judge?.(getIn(present, name), present);
+      const failure = judge?.(getIn(present, name), present, getIn(stored, name));
       return hasFailed(failure) ? setIn(errors, name, failure) : errors;
     }, {});
   };

@@ -80,7 +80,12 @@ it('changes what the form shows, and nothing else', async () => {
           id: 'c2',
           nome: 'Paulo Lima',
           foto,
-          contatos: [first, shift, { tipo: 'celular', numero: '27988887777' }],
+          contatos: [
+            first,
+            shift,
+            { tipo: 'celular', numero: '(27) 98888-7777' },
+            { tipo: 'consultorio_outro', numero: '0800 777 0000' },
+          ],
         },
       ],
     },
@@ -88,17 +93,18 @@ it('changes what the form shows, and nothing else', async () => {
   await openList();
   await edit('Paulo Lima');
   expect(await screen.findByDisplayValue('(27) 9 8888-7777')).toBeVisible();
+  expect(screen.getByDisplayValue('0800 777 0000')).toBeVisible();
   await type('Fixo', '2733334444');
   await press('SALVAR');
   await isAt('ContatosEmergenciaPerfil');
   expect(sent()).toMatchObject({
     foto,
     contatos: [
-      { tipo: 'celular', numero: '27988887777' },
-      { tipo: 'fixo', numero: '2733334444' },
-      { tipo: 'consultorio_outro' },
       first,
       shift,
+      { tipo: 'celular', numero: '(27) 98888-7777' },
+      { tipo: 'consultorio_outro', numero: '0800 777 0000' },
+      { tipo: 'fixo', numero: '2733334444' },
     ],
   });
 });

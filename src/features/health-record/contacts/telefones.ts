@@ -18,13 +18,13 @@ export const canBeCalled = ({ numero }: TelefoneContato) => digitsOf(numero) !==
 export const numerosDe = (telefones: Maybe<TelefoneContato[]>): Numeros =>
   Object.fromEntries((telefones ?? []).map(({ tipo, numero }) => [tipo, numero ?? undefined]));
 
-/** The phones with the form's numbers. Those that it doesn't show stay as they are. */
+/** The phones with the form's numbers. Those that it doesn't show stay, and all keep their places. */
 export function comNumeros(telefones: Maybe<TelefoneContato[]>, numeros: Numeros) {
-  const others = telefones ?? [];
-  const shown = TIPOS_TELEFONE.map(({ value: tipo }) => {
-    const telefone = others.findLast((each) => each.tipo === tipo);
-    return { telefone, next: { ...telefone, tipo, numero: numeros[tipo] } };
-  });
-  const hidden = others.filter((each) => shown.every(({ telefone }) => telefone !== each));
-  return [...shown.map(({ next }) => next), ...hidden];
+  const phones = [...(telefones ?? [])];
+  for (const { value: tipo } of TIPOS_TELEFONE) {
+    const place = phones.findLastIndex((each) => each.tipo === tipo);
+    const next = { ...phones[place], tipo, numero: numeros[tipo] };
+    phones.splice(place < 0 ? phones.length : place, 1, next);
+  }
+  return phones;
 }

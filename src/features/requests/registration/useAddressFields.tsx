@@ -131,8 +131,8 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
         numero: needed(address.numero),
         municipio: isLookedUp ? needed(address.municipio) : undefined,
         estado: isLookedUp ? needed(address.estado) : undefined,
-        telefone: phoneRule(address.telefone, values),
-        celular: phoneRule(address.celular, values),
+        telefone: phoneRule(address.telefone, values, stored.telefone),
+        celular: phoneRule(address.celular, values, stored.celular),
       };
     });
 
