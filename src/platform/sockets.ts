@@ -20,6 +20,13 @@ export interface Sockets {
   open(address: string, listeners: SocketListeners): Socket;
 }
 
+/**
+ * Android closes a line in which more than 16 MiB wait to leave, and doesn't say that this is why.
+ * So two large files never leave at once, nor one that is larger than this many MB: it travels as
+ * Base64, a third longer.
+ */
+export const LINE_HOLDS = { characters: 15 * 1024 * 1024, fileMb: 11 };
+
 const ADDRESS = /^wss?:\/\/[^/\s]/i;
 const FAREWELL = 1000;
 

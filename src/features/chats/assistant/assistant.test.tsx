@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import type { Cartao } from '@/core/member';
 import {
   act,
   advance,
@@ -12,6 +14,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { createConversation } from './conversation';
 
 const SOCKET = '/sockets/assistente';
 const FIELD = 'Envie sua mensagem';
@@ -110,6 +113,24 @@ describe('the conversation', () => {
     await command({ send: 'no JSON' });
     await command({ send: { status: 'TYPING', message: 'nada' } });
     expect(screen.queryByText('nada')).toBeNull();
+  });
+
+  it('sends no two files at once that a line of Android could not hold', async () => {
+    await renderApp(<View />, { as: 'marina' });
+    const talk = createConversation({ numero: '1', nome: 'Marina' } as Cartao);
+    const leave = talk.enter();
+    const file = 'A'.repeat(9_000_000);
+    for (const name of ['um.pdf', 'dois.pdf']) talk.sendFile(file, name, 'application/pdf');
+    talk.sendMessage('Pode ler?');
+    const sent = () => frames().map(({ fileName, message }) => fileName ?? message);
+    await waitFor(() => expect(sent()).toEqual([undefined, 'um.pdf', 'Pode ler?']));
+    expect(talk.state().items.map(({ envio }) => envio)).toEqual([undefined, 'waiting', undefined]);
+
+    await command({ send: { status: 'MESSAGE', message: 'Olá!' } });
+    expect(sent()).toHaveLength(3);
+    await command({ send: { status: 'MESSAGE', message: 'Recebi um.pdf' } });
+    await waitFor(() => expect(sent().at(-1)).toBe('dois.pdf'));
+    leave();
   });
 
   it.each([

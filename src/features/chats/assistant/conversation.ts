@@ -4,8 +4,8 @@ import { parseJson } from '@/core/util/json';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
-import { type Socket, sockets } from '@/platform/sockets';
-import { type MensagemData, textIn } from '../conversation/records';
+import { LINE_HOLDS, type Socket, sockets } from '@/platform/sockets';
+import { type MensagemData, textIn, textOf } from '../conversation/records';
 
 /** A message of the member's own that may not be there. */
 export type Envio = 'waiting' | 'unsent' | 'unanswered';
@@ -61,6 +61,9 @@ export function createConversation(cartao: Cartao) {
   let state: ConversaState = { items: [], isActive: true, isSilent: false };
   let socket: Socket | undefined;
   let isOpen = false;
+  let isGreeted = false;
+  /** Characters that may still wait in the line: nobody has answered since they left. */
+  let underWay = 0;
   let stopKeepAlive = () => {};
   let stopWaiting = () => {};
 
@@ -72,17 +75,23 @@ export function createConversation(cartao: Cartao) {
   const add = (item: Omit<AssistantItem, 'id'>) =>
     set({ items: [{ ...item, id: generateUniqueKey() }, ...state.items] });
 
-  /** Changes how the member's last messages stand, those that nothing has followed. */
-  function markLast(next: (envio?: Envio) => Envio | undefined) {
+  /** Says how the member's last messages stand, those that have left and nothing has followed. */
+  function markLast(envio?: Envio) {
     const followed = state.items.findIndex(
       ({ received, status }) => received || status !== 'MESSAGE',
     );
     const count = followed < 0 ? state.items.length : followed;
     set({
       items: state.items.map((item, place) =>
-        place < count ? { ...item, envio: next(item.envio) } : item,
+        place < count && item.envio !== 'waiting' ? { ...item, envio } : item,
       ),
     });
+  }
+
+  const waiting = () => state.items.filter(({ envio }) => envio === 'waiting').reverse();
+
+  function mark(items: AssistantItem[], envio?: Envio) {
+    set({ items: state.items.map((item) => (items.includes(item) ? { ...item, envio } : item)) });
   }
 
   // ---- The line ----
@@ -113,6 +122,8 @@ export function createConversation(cartao: Cartao) {
 
   function close() {
     isOpen = false;
+    isGreeted = false;
+    underWay = 0;
     stopKeepAlive();
     stopWaiting();
     socket?.close();
@@ -121,7 +132,8 @@ export function createConversation(cartao: Cartao) {
 
   function end() {
     close();
-    markLast((envio) => (envio === 'waiting' ? 'unsent' : (envio ?? 'unanswered')));
+    markLast('unanswered');
+    mark(waiting(), 'unsent');
     set({ isActive: false });
   }
 
@@ -129,23 +141,33 @@ export function createConversation(cartao: Cartao) {
     const message = readFrame(text);
     if (!message) return;
     stopWaiting();
-    markLast(() => undefined);
+    markLast();
     set({ isSilent: false });
     add(message);
+    // The greeting answers the opening alone.
+    if (isGreeted) underWay = 0;
+    isGreeted = true;
+    if (waiting().length > 0) sendWaiting();
   }
 
   // ---- What the member sends ----
 
+  /** What the line can't hold yet waits for an answer to what left before. */
   function sendWaiting() {
     if (!isOpen) return;
-    const waiting = state.items.filter(({ envio }) => envio === 'waiting');
-    for (const { envio, ...frame } of waiting.reverse()) send(frame);
-    markLast((envio) => (envio === 'waiting' ? undefined : envio));
+    for (const item of waiting()) {
+      const { envio, ...frame } = item;
+      const size = (item.file ?? textOf(item)).length;
+      if (underWay + size > LINE_HOLDS.characters) continue;
+      underWay += size;
+      send(frame);
+      mark([item]);
+    }
     set({ isSilent: false });
     stopWaiting();
     // It may only be slow: the line stays, and the member decides.
     stopWaiting = clock.after(PATIENCE, () => {
-      markLast(() => 'unanswered');
+      markLast('unanswered');
       set({ isSilent: true });
     });
   }
@@ -171,13 +193,14 @@ export function createConversation(cartao: Cartao) {
   function restart() {
     // The second half of a double press.
     if (state.isActive && !state.isSilent) return;
-    const unsent = state.items.filter(({ envio }) => envio === 'unsent');
-    set({ items: state.items.filter((item) => !unsent.includes(item)) });
+    const isUnsent = ({ envio }: AssistantItem) => envio === 'unsent' || envio === 'waiting';
+    const unsent = state.items.filter(isUnsent);
+    set({ items: state.items.filter((item) => !isUnsent(item)) });
     const [newest] = state.items;
     if (newest && newest.status !== 'SPACER')
       add({ status: 'SPACER', timestamp: `${clock.now()}` });
-    const waiting = unsent.map((item) => ({ ...item, envio: 'waiting' as const }));
-    set({ items: [...waiting, ...state.items] });
+    set({ items: [...unsent, ...state.items] });
+    mark(unsent, 'waiting');
     open();
   }
 

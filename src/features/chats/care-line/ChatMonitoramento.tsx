@@ -5,6 +5,8 @@ import { logEvent } from '@/core/reports';
 import { useUsuario } from '@/core/slices';
 import { useOwnNotifications } from '@/features/notifications';
 import type { PickedFile } from '@/forms/attachments/getPicture';
+import { device } from '@/platform/device';
+import { LINE_HOLDS } from '@/platform/sockets';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Load } from '@/ui/kit/Load';
 import { colors, flex, space } from '@/ui/theme';
@@ -97,7 +99,7 @@ function Conversation() {
             disabled={!selectedAssunto || hasEnded || !connected}
             disabledTextValidation
             maxCharLimit={10_000}
-            maxFileMb={100}
+            maxFileMb={device.os === 'android' ? LINE_HOLDS.fileMb : 100}
             onSendFile={handleSendFile}
             onSendMessage={handleSendMessage}
             setHalfWritten={setHalfWritten}

@@ -100,6 +100,20 @@ test('a conversation: opened by its first text, answered, found again, ended by 
   expect(await arrived()).toEqual(['Bom dia', 'Estou com dor', 'Obrigada!']);
 });
 
+test('a file waits for the one before to arrive, and holds up no text', async () => {
+  const chat = await begin();
+  await advance(2000);
+  backend.sockets.command({ socket: SOCKET, silence: true });
+  const file = `data:image/png;base64,${btoa('foto')}`;
+  for (const message of ['um', 'dois']) chat.addMessage({ message, file });
+  send(chat, 'Dá para ver?');
+  expect(own(chat)).toEqual(['Bom dia', 'um: sent', 'dois: waiting', 'Dá para ver?: sent']);
+
+  const echo = { tipo: 'mensagem', origem: 'CLIENTE', mensagem: 'um' };
+  backend.sockets.command({ socket: SOCKET, silence: false, send: echo });
+  await waitFor(() => expect(own(chat)[2]).toBe('dois'));
+});
+
 describe('every message is there once, or visibly unsent', () => {
   test('when the line is refused', async () => {
     backend.sockets.command({ socket: SOCKET, refuse: 2 });

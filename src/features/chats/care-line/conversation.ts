@@ -228,9 +228,11 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       const [arrived] = ownMessages('sent', 'doubt', 'unsent').filter(
         (own) => textOf(own).trim() === textOf(item).trim(),
       );
-      if (arrived) mark([arrived], undefined);
-      // Written on another page or device: the history has it.
-      else void catchUp();
+      if (arrived) {
+        mark([arrived], undefined);
+        sendWaiting();
+        // Written on another page or device: the history has it.
+      } else void catchUp();
     } else if (textOf(item) || item.file) {
       // The history may have been faster, or the team says the same twice: it knows.
       const isThere = state.items.some((each) => each.isKept && isOnce(item, each));
@@ -248,14 +250,19 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   // ---- Sending ----
 
+  /** A file waits for the one before to arrive: see `LINE_HOLDS`. */
   function sendWaiting() {
+    const isFull = ownMessages('sent').some(({ file }) => file);
     const waiting = ownMessages('waiting');
-    if (!line?.isOpen() || waiting.length === 0) return;
+    const nextFile = isFull ? undefined : waiting.find(({ file }) => file);
+    const leaving = waiting.filter((item) => !item.file || item === nextFile);
+    if (!line?.isOpen() || leaving.length === 0) return;
     const { selectedAssunto, chat: chatCodigo } = state;
     const talk = { assunto: selectedAssunto?.valor, chatCodigo, nome };
-    for (const item of waiting) line.send(frameOf(item, talk));
-    markSent(waiting);
-    const bytes = waiting.reduce((sum, { file }) => sum + (file?.length ?? 0), 0);
+    for (const item of leaving) line.send(frameOf(item, talk));
+    markSent(leaving);
+    // What leaves after a file arrives after it.
+    const bytes = ownMessages('sent').reduce((sum, { file }) => sum + (file?.length ?? 0), 0);
     stopWaiting();
     stopWaiting = clock.after(PATIENCE + bytes / SLOWEST, checkArrival);
   }
@@ -267,6 +274,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     mark(ownMessages('sent'), 'doubt');
     await catchUp();
     if (ownMessages('unsent').some(({ id }) => unheard.includes(id))) reconnect();
+    else sendWaiting();
   }
 
   /** With all that is still unsent. A file can't go along: it follows over the line. */
