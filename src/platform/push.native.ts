@@ -29,8 +29,12 @@ export const push = createPush({
   tags: () => fromPhone(() => User.getTags()),
   setTags: (tags) => fromPhone(() => User.addTags(tags)),
   removeTags: (...keys) => fromPhone(() => User.removeTags(keys)),
+  switchOn: () => fromPhone(() => User.pushSubscription.optIn()),
   signOut: () =>
     fromPhone(async () => {
+      // Its own logout leaves both: the phone would go on as nobody's, and show what is sent to it.
+      User.pushSubscription.optOut();
+      Notifications.clearAll();
       User.removeTags(Object.keys(await User.getTags()));
       OneSignal.logout();
     }),

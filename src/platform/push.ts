@@ -23,6 +23,7 @@ const service: PushService = {
     async removeTags(...keys: string[]) {
       tags = Object.fromEntries(Object.entries(tags).filter(([key]) => !keys.includes(key)));
     },
+    switchOn: async () => undefined,
     async signOut() {
       tags = {};
     },

@@ -13,7 +13,9 @@ export interface Push {
   tags(): Promise<Record<string, string>>;
   setTags(tags: Record<string, string>): Promise<void>;
   removeTags(...keys: string[]): Promise<void>;
-  /** Forgets the listeners, the tags, the user's id and e-mail. */
+  /** Lets notifications come again after a sign-out. Where the phone doesn't, it would ask. */
+  switchOn(): Promise<void>;
+  /** Forgets the listeners, the tags, the user's id and e-mail. No notification stays or comes. */
   signOut(): Promise<void>;
   /** Decides whether a notification shows while the app is open. The newest listener counts. */
   onForeground(show: (data: PushData) => boolean): () => void;
@@ -65,6 +67,7 @@ export function createPush(service: PushService): Push {
     tags: () => quietly(service.tags, {}),
     setTags: (tags) => quietly(() => service.setTags(tags), undefined),
     removeTags: (...keys) => quietly(() => service.removeTags(...keys), undefined),
+    switchOn: () => quietly(service.switchOn, undefined),
     signOut() {
       forgetListeners();
       return quietly(service.signOut, undefined);

@@ -47,6 +47,19 @@ it('leaves nothing of a member who signed out while the push service was silent'
   expect(registrations()).toEqual([]);
 });
 
+it('switches notifications on again for the next member, once the phone allows them', async () => {
+  phone.set({ permissions: { notifications: 'blocked' } });
+  await renderApp('Home', { as: 'marina' });
+  await act(() => signOut());
+  await act(() => signIn('joao'));
+  expect(phone.calls('push.switchOn')).toEqual([]);
+
+  phone.set({ permissions: { notifications: 'denied' } });
+  await act(() => signOut());
+  await act(() => signIn('marina'));
+  await waitFor(() => expect(phone.calls('push.switchOn')).not.toEqual([]));
+});
+
 it('withholds in the foreground only the notifications of the page that shows them itself', async () => {
   await renderApp('Home', { as: 'marina' });
   const shown = () =>

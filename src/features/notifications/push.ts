@@ -5,7 +5,7 @@ import { memberIdentity } from '@/core/session/tokens';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
-import { permissions } from '@/platform/permissions';
+import { type Answer, permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
 import { setTagsNotificacoes, type TagNotificacao } from './slice';
 import { notificacoes } from './topics';
@@ -30,9 +30,15 @@ export function setNotificationSuppressionRoute(page?: string) {
   suppressedPage = page;
 }
 
+/** A sign-out has switched the notifications off. */
+async function switchOn(allowed: Promise<Answer>) {
+  const member = memberIdentity();
+  if ((await allowed) === 'granted' && memberIdentity() === member) await push.switchOn();
+}
+
 export function onesignalInit() {
   push.start(ONESIGNAL_APP_ID);
-  permissions.request('notifications').catch(() => {});
+  switchOn(permissions.request('notifications')).catch(() => {});
   push.onForeground(({ page }) => {
     notificacoes.changed();
     return !suppressedPage || page !== suppressedPage;
@@ -86,6 +92,7 @@ async function checkTags({ usuario, singular }: Beneficiario) {
     push.start(ONESIGNAL_APP_ID);
     // All are asked for at once, so that a sign-out comes after the last of them.
     void push.removeTags(...OLD_TAGS);
+    switchOn(permissions.check('notifications')).catch(() => {});
     if (usuario?.id != null) void push.setUser(String(usuario.id));
     const tags = { cartao: usuario?.cartao, singular: singular?.codigo };
     const present = Object.entries(tags).filter((tag): tag is [string, string] => Boolean(tag[1]));

@@ -228,24 +228,22 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       const [arrived] = ownMessages('sent', 'doubt', 'unsent').filter(
         (own) => textOf(own).trim() === textOf(item).trim(),
       );
-      if (arrived) {
-        mark([arrived], undefined);
-        sendWaiting();
-        // Written on another page or device: the history has it.
-      } else void catchUp();
+      if (arrived) mark([arrived], undefined);
+      // Written on another page or device: the history has it.
+      else await catchUp();
     } else if (textOf(item) || item.file) {
       // The history may have been faster, or the team says the same twice: it knows.
       const isThere = state.items.some((each) => each.isKept && isOnce(item, each));
       const isKnown = isThere && (await catchUp());
-      if (asked !== visit) return;
-      if (!isKnown) add(item);
+      if (asked === visit && !isKnown) add(item);
     }
+    if (asked !== visit) return;
     if (tipo === 'situacao' && situacao === 'FECHADO') {
       disconnect();
       add(closingInfo(frame));
       set({ chat: undefined, connected: false, hasEnded: true });
       void giveUp();
-    }
+    } else sendWaiting();
   }
 
   // ---- Sending ----
@@ -270,7 +268,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
   /** Without an echo the history is asked. A line that lost something is dead. */
   async function checkArrival() {
     const unheard = ownMessages('sent').map(({ id }) => id);
-    if (unheard.length === 0) return;
+    if (unheard.length === 0) return sendWaiting();
     mark(ownMessages('sent'), 'doubt');
     await catchUp();
     if (ownMessages('unsent').some(({ id }) => unheard.includes(id))) reconnect();
