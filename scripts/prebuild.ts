@@ -1,6 +1,6 @@
 import { copyFileSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
-import { ended, Fault, ROOT, startExpo } from './run';
+import { ended, Fault, ROOT, start, startExpo } from './run';
 
 const FOLDER = path.join(ROOT, 'dist/prebuild');
 
@@ -65,6 +65,15 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   },
 ];
 
+/** What Android's build finds of native code; nothing but the running app would miss the rest. */
+async function linkedModules() {
+  let found = '';
+  const linker = 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js';
+  const args = [linker, 'resolve', '--platform', 'android', '--json'];
+  await ended(start(process.execPath, args, { output: (text) => (found += text) }));
+  return found;
+}
+
 /** Makes the phones' projects and reads what became of them. */
 export async function checkPhoneProjects(output: (text: string) => void) {
   makeFolder();
@@ -77,4 +86,7 @@ export async function checkPhoneProjects(output: (text: string) => void) {
     return (has && !has.test(text)) || lacks?.test(text);
   });
   if (broken.length) throw new Fault(broken.map(({ rule, file }) => `${file}: ${rule}`).join('\n'));
+  if (!(await linkedModules()).includes('"app.webstorage.WebStorageModule"')) {
+    throw new Fault('modules/web-storage: Android links it, or partners keep their sessions.');
+  }
 }

@@ -4,15 +4,15 @@ import { isRecordOld, memberExpected, onSignIn, reloadRecord } from '@/core/sess
 import { memberIdentity, memberToken } from '@/core/session/tokens';
 import { home } from '@/features/home/feature';
 import { limparIgnoreOrientacoes } from '@/forms/attachments/photoGuidance';
-import { cookies } from '@/platform/cookies';
 import { files } from '@/platform/files';
+import { webData } from '@/platform/webData';
 import { handedOver } from './features';
 import { createStore, restore } from './store';
 
 /** What a member leaves on the phone, whichever feature they used. */
 const COMMON_CLEAN_UPS = [
   limparIgnoreOrientacoes,
-  cookies.clear,
+  webData.clear,
   () => files.clear('documents'),
   () => files.clear('temporary'),
   () => files.clear('app'),

@@ -263,12 +263,12 @@ it('queues a message once, and shows only counts that say something', () => {
   expect([a, b, c, d].map(badgeText)).toEqual([undefined, '!', undefined, undefined]);
 });
 
-it("takes the member's files and the cookies of partner pages off the phone at sign-out", async () => {
+it("takes the member's files and what the web has left off the phone at sign-out", async () => {
   await signIn('marina');
   await files.write('documents', 'extrato.pdf', { base64: '' });
   await files.write('temporary', 'laudo.pdf', { base64: '' });
   await files.write('app', '31.pdf', { base64: '' });
   await signOut();
   await waitFor(() => expect(phone.files()).toEqual([]));
-  expect(phone.calls('cookies.clear')).toHaveLength(1);
+  expect(phone.calls('webData.clear')).toHaveLength(1);
 });

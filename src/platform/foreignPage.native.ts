@@ -19,7 +19,7 @@ export function useForeignPage({ callSite, onLoaded, onError }: ForeignPage) {
   return {
     // Else the view itself opens other schemes, `intent:` among them.
     originWhitelist: ['*'],
-    // iPhones give no way to remove a view's cookies at sign-out, so there they end with the page.
+    // iPhones give no way to remove what a view keeps at sign-out, so there it ends with the page.
     incognito: device.os === 'ios',
     mediaPlaybackRequiresUserAction: false,
     allowsInlineMediaPlayback: true,

@@ -1,28 +1,23 @@
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, useImage } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+/** No text is wider; larger pictures would fill the memory. */
+const WIDEST = 1200;
 
 /** A picture inside a text: at its own size, but never wider than the text. */
-export function HtmlPicture({ uri, description }: { uri: string; description?: string }) {
-  const [size, setSize] = useState<{ width: number; height: number }>();
-
-  useEffect(() => {
-    let shown = true;
-    Image.getSize(uri).then(
-      (next) => shown && setSize(next),
-      () => {}, // A picture that cannot be had leaves no gap.
-    );
-    return () => {
-      shown = false;
-    };
-  }, [uri]);
-
-  if (!size?.width || !size.height) return null;
+export function HtmlPicture({ uri, description = '' }: { uri: string; description?: string }) {
+  const picture = useImage(
+    { uri },
+    { maxWidth: WIDEST, onError() {} }, // A picture that cannot be had leaves no gap.
+  );
+  if (!picture?.width || !picture.height) return null;
+  const { width, height } = picture;
   return (
     <Image
-      accessible={Boolean(description)}
+      accessible={description !== ''}
       accessibilityLabel={description}
-      source={{ uri }}
-      style={[styles.picture, { width: size.width, aspectRatio: size.width / size.height }]}
+      source={picture}
+      style={[styles.picture, { width, aspectRatio: width / height }]}
     />
   );
 }
