@@ -10,7 +10,6 @@ const SOON = 1500;
 journey(
   'a pending item is answered over a line that drops twice, and the home counts anew',
   async ({ backend, page, press, sees }) => {
-    page.on('filechooser', (camera) => camera.setFiles('backend/pictures/guia.png'));
     await press('Autorizações');
     await press(/5002/);
     await press(/Laudo médico/);
@@ -18,6 +17,8 @@ journey(
       await press('ADICIONAR FOTO');
       await press('Tirar foto');
       await press('Ok, entendi');
+      await press('Tirar foto');
+      await press('CONFIRMAR');
       await page
         .getByLabel(/^Remover/)
         .nth(photo)

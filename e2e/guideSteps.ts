@@ -81,7 +81,7 @@ export async function complement(member: Journey, protocol: string) {
 export async function addPhoto({ page, press }: Journey) {
   const photos = page.getByLabel('Foto anexada').filter({ visible: true });
   await press('ADICIONAR FOTO');
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   const before = await photos.count();
   await press('Ok, entendi');
   await photos.nth(before).waitFor();

@@ -15,7 +15,7 @@ journey(
     await press('WhatsApp');
     await type('Complemento do assunto', 'Ninguém me ligou.');
     await press('ADICIONAR FOTO');
-    await press('Tirar foto');
+    await press('Escolher foto da galeria');
     await sees(/^Remover/);
 
     // The line drops once under the photo, and once under the words that follow it.

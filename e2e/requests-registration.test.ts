@@ -6,7 +6,7 @@ async function photograph({ page, press, sees }: Journey, documento?: string) {
   page.on('filechooser', (camera) => camera.setFiles('backend/pictures/guia.png'));
   await press(/^RG ou CNH/i);
   if (documento) await press(documento);
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   await sees(/foto anexada$/);
 }
 
@@ -59,7 +59,7 @@ journey(
     await press(/Rui Prado/);
     await press('Reenviar anexo');
     await press('ADICIONAR FOTO');
-    await press('Tirar foto');
+    await press('Escolher foto da galeria');
     await sees(/^Remover/);
     await press('Continuar');
     await press('Enviar');

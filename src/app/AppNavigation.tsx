@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { topLevelNavigationRef } from '@/core/navigation';
+import { CameraHost } from '@/forms/attachments/CameraHost';
 import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
@@ -29,6 +30,7 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
       <Boundary>
         <AlertHost />
       </Boundary>
+      <CameraHost />
     </NavigationContainer>
   );
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createStore } from '@/app/store';
 import { createStack } from '@/core/navigation';
+import { CameraHost } from '@/forms/attachments/CameraHost';
 import { AlertHost } from '@/platform/alerts';
 import { Toaster } from '@/ui/kit/Toaster';
 import { colors } from '@/ui/theme';
@@ -22,6 +23,7 @@ export function Stage({ children }: { children: ReactNode }) {
       </NavigationContainer>
       <Toaster />
       <AlertHost />
+      <CameraHost />
     </Provider>
   );
 }

@@ -45,7 +45,7 @@ export const authorizations = [
       await press(/5002/);
       await press(/Laudo médico/);
       await press('ADICIONAR FOTO');
-      await press('Tirar foto');
+      await press('Escolher foto da galeria');
       await sees(/^Remover/);
       await press('ENVIAR');
       await press('Confirmar');

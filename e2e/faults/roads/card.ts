@@ -80,7 +80,7 @@ export const card = [
       await press('CONTINUAR');
       await press(/^BOLETIM DE OCORRÊNCIA/);
       await press('Boletim de ocorrência');
-      await press('Tirar foto');
+      await press('Escolher foto da galeria');
       await sees(/foto anexada$/);
       await press('Continuar');
       await press('Aceito os termos apresentados acima.');

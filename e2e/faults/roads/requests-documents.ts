@@ -38,7 +38,7 @@ export const requestsDocuments = [
         await member.type('Nome da mãe', 'LIVIA MOURA');
         await member.press(/^RG ou CNH/);
         await member.press('CNH');
-        await member.press('Tirar foto');
+        await member.press('Escolher foto da galeria');
         await member.sees(/foto anexada$/);
       },
     },
@@ -56,7 +56,7 @@ export const requestsDocuments = [
       async before(member) {
         await openReturned(/Rui Prado/, 'Reenviar anexo')(member);
         await member.press('ADICIONAR FOTO');
-        await member.press('Tirar foto');
+        await member.press('Escolher foto da galeria');
         await member.sees('Foto anexada');
       },
     },

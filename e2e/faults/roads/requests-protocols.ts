@@ -17,7 +17,7 @@ export const requestsProtocols = [
       await press('WhatsApp');
       await type('Complemento do assunto', 'Ninguém me ligou.');
       await press('ADICIONAR FOTO');
-      await press('Tirar foto');
+      await press('Escolher foto da galeria');
       await sees(/^Remover/);
       await press('ENVIAR');
       await sees('Sua solicitação foi registrada com sucesso!');

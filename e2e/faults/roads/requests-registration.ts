@@ -24,7 +24,7 @@ export const requestsRegistration = [
       await press('Solicitar alteração');
       await press(/^RG ou CNH/i);
       await press('RG');
-      await press('Tirar foto');
+      await press('Escolher foto da galeria');
       await sees(/foto anexada$/);
       await press('Continuar');
       await press('Enviar');

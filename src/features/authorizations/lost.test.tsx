@@ -14,7 +14,7 @@ import { openStep } from './wizard/testWizard';
 
 async function addPhoto() {
   await press('ADICIONAR FOTO');
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   await screen.findByLabelText('Remover foto');
 }
 
@@ -138,7 +138,7 @@ it.each(changes)(
   '%s whose answer is lost was sent once, and is told as sent',
   async (...change) => {
     const [, address, begin, told] = change;
-    phone.answer('pickers.takePhoto', new File(['x'], 'foto.jpg', { type: 'image/jpeg' }));
+    phone.answer('pickers.choosePhoto', new File(['x'], 'foto.jpg', { type: 'image/jpeg' }));
     const send = await begin();
     loseAnswer(address);
     await send();

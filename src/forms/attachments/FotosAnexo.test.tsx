@@ -57,6 +57,7 @@ it('explains how to take a photo until the member has seen enough of it', async 
   act(() => expect(strip.current?.validate()).toBe(false));
   expect(await screen.findByText('Adicione ao menos uma foto para enviar')).toBeOnTheScreen();
 
+  phone.os = 'ios';
   phone.answer('pickers.takePhoto', picture('a.png'));
   await press('ADICIONAR FOTO');
   expect(screen.queryByText('Anexar arquivo')).not.toBeOnTheScreen();
@@ -75,28 +76,36 @@ it('explains how to take a photo until the member has seen enough of it', async 
   expect(strip.current?.validate()).toBe(true);
 });
 
-it('takes photos inside the app, and hands over only the approved one', async () => {
-  const { names } = await openStrip({ modalInApp: true });
-  const resize = jest.spyOn(images, 'resize');
-  await press('ADICIONAR FOTO');
-  await press('Tirar foto');
-  await advance(1000);
-  await press('Tirar foto');
-  await press('CANCELAR');
-  await press('Tirar foto');
-  await press('CONFIRMAR');
-  await waitFor(() => expect(names()).toEqual(['foto.jpg']));
-  expect(resize.mock.calls).toEqual([
-    [expect.anything(), { size: 1000, quality: 0.9, rotation: 0 }],
-  ]);
+it.each([
+  ['an Android phone', 'android', {}],
+  ['any phone where the strip asks for it', 'ios', { modalInApp: true }],
+] as const)(
+  'takes photos inside the app on %s, and hands over only the approved one',
+  async (...how) => {
+    const [, os, props] = how;
+    phone.os = os;
+    const { names } = await openStrip(props);
+    const resize = jest.spyOn(images, 'resize').mockClear();
+    await press('ADICIONAR FOTO');
+    await press('Tirar foto');
+    await advance(1000);
+    await press('Tirar foto');
+    await press('CANCELAR');
+    await press('Tirar foto');
+    await press('CONFIRMAR');
+    await waitFor(() => expect(names()).toEqual(['foto.jpg']));
+    expect(resize.mock.calls).toEqual([
+      [expect.anything(), { size: 1000, quality: 0.9, rotation: 0 }],
+    ]);
 
-  await press('ADICIONAR FOTO');
-  await press('Tirar foto');
-  await press('Tirar foto');
-  await back();
-  await waitFor(() => expect(screen.queryByText('CONFIRMAR')).not.toBeOnTheScreen());
-  expect(names()).toHaveLength(1);
-});
+    await press('ADICIONAR FOTO');
+    await press('Tirar foto');
+    await press('Tirar foto');
+    await back();
+    await waitFor(() => expect(screen.queryByText('CONFIRMAR')).not.toBeOnTheScreen());
+    expect(names()).toHaveLength(1);
+  },
+);
 
 it('stops waiting for a picture that does not come', async () => {
   await openStrip({ initial: [`${BASE_URL}/x/arquivo?file=guia.jpg`] });

@@ -23,27 +23,37 @@ interface ModalCameraProps {
 
 /** Takes a photo without leaving the app. */
 export function ModalCamera({ onPictureTaken, ref }: ModalCameraProps) {
-  const { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview } = useCamera();
   const [isVisible, setVisible] = useState(false);
+  useImperativeHandle(ref, () => ({ open: () => setVisible(true) }));
+
+  function end(photo?: Photo) {
+    setVisible(false);
+    if (photo) onPictureTaken(photo);
+  }
+
+  return <CameraWindow isVisible={isVisible} onEnd={end} />;
+}
+
+export interface CameraWindowProps {
+  isVisible: boolean;
+  /** Its owner hides it, and receives the approved photo unless the member has given up. */
+  onEnd: (photo?: Photo) => void;
+}
+
+export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
+  const { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview } = useCamera();
   const { top } = useSafeAreaInsets();
 
-  useImperativeHandle(ref, () => ({
-    open() {
-      cleanPreview();
-      setVisible(true);
-    },
-  }));
-
-  function close() {
+  function end(photo?: Photo) {
     cleanPreview();
-    setVisible(false);
+    onEnd(photo);
   }
+
+  const close = () => end();
 
   async function confirm() {
     const photo = await resizePreview();
-    if (!photo) return;
-    close();
-    onPictureTaken(photo);
+    if (photo) end(photo);
   }
 
   return (

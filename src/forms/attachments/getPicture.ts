@@ -1,8 +1,10 @@
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { alerts } from '@/platform/alerts';
 import { device } from '@/platform/device';
+import { files } from '@/platform/files';
 import { permissions } from '@/platform/permissions';
 import { type FileKind, type Picked, pickers } from '@/platform/pickers';
+import { takePhoto } from './takePhoto';
 
 /** "photo": taken or chosen; "all": a document too. */
 export type PickerKind = 'photo' | 'all';
@@ -32,6 +34,11 @@ export async function selectType(kind: PickerKind = 'photo'): Promise<Choice | u
 
 /** The picker opens whatever the answer about the permission: the phone deals with a refusal. */
 export async function launchImagePicker(source: 'camera' | 'gallery') {
+  // Android ends an app behind its camera when memory is short, and the half-filled form with it.
+  if (source === 'camera' && device.os === 'android') {
+    const photo = await takePhoto();
+    return photo && { ...photo, size: await files.size(photo.uri) };
+  }
   await permissions.request(source === 'camera' ? 'camera' : 'photos');
   return named(source === 'camera' ? await pickers.takePhoto() : await pickers.choosePhoto());
 }

@@ -43,7 +43,7 @@ const posted = () =>
 async function addPhoto() {
   const before = screen.queryAllByLabelText('Remover foto').length;
   await press('ADICIONAR FOTO');
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   await waitFor(() => expect(screen.queryAllByLabelText('Remover foto')).toHaveLength(before + 1));
 }
 

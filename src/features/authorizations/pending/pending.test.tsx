@@ -31,7 +31,7 @@ const openPending = (autorizacao: object) =>
 
 async function photograph(count: number) {
   await press('ADICIONAR FOTO');
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   await waitFor(() => expect(screen.getAllByLabelText(/^Remover/)).toHaveLength(count));
 }
 

@@ -47,7 +47,7 @@ async function photograph() {
   await press(/^BOLETIM DE OCORRÊNCIA,/);
   // The sheet bears the same name as its option.
   fireEvent.press(await screen.findByRole('button', { name: 'Boletim de ocorrência' }));
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   await screen.findByLabelText(/foto anexada$/);
 }
 

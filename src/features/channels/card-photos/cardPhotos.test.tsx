@@ -38,12 +38,12 @@ beforeEach(() => {
 });
 
 it('gives a card a photo, and takes it away again', async () => {
-  phone.answer('pickers.takePhoto', photo());
+  phone.answer('pickers.choosePhoto', photo());
   await renderApp('EditarFotos', { as: 'marina' });
   await openCard();
   expect(screen.queryByText('Remover foto atual')).toBeNull();
   loseAnswer(/cartoes\/foto/);
-  await press('Tirar nova foto');
+  await press('Escolher foto');
   await waitFor(() => expect(photos()).toBe(1));
   const stored = ['profile-photo', `${MARINA}_${MARINA}.png`];
   // The home beneath keeps the card's logo as well.
@@ -80,17 +80,17 @@ it('leaves everything as it was without a photo, and where it is refused', async
 
 it('sends one photo after the other, and says so', async () => {
   const release = holdChanges(/cartoes\/foto/);
-  phone.answer('pickers.takePhoto', photo());
+  phone.answer('pickers.choosePhoto', photo());
   await renderApp(<EditarFotos />, { as: 'marina' });
   await openCard();
-  await press('Tirar nova foto');
+  await press('Escolher foto');
   await screen.findByLabelText('Carregando');
   await openCard(/^Rui/);
-  await press('Tirar nova foto');
+  await press('Escolher foto');
   expect(toasts()).toEqual(['Aguarde a foto anterior']);
   await release();
   await waitFor(() => expect(photos()).toBe(1));
-  expect(phone.calls('pickers.takePhoto')).toHaveLength(1);
+  expect(phone.calls('pickers.choosePhoto')).toHaveLength(1);
 });
 
 it('says that there is no card', async () => {

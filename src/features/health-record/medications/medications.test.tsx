@@ -111,15 +111,15 @@ describe('medicines', () => {
 
 describe('prescriptions', () => {
   it('begin with a picture; a picker that fails says so', async () => {
-    phone.fail('pickers.takePhoto', 'unavailable', undefined, 1);
+    phone.fail('pickers.choosePhoto', 'unavailable', undefined, 1);
     await openTab('Receitas', 'Receita 3');
     await press('adicionar');
-    await press('Tirar foto');
+    await press('Escolher foto da galeria');
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Não foi possível/)]));
     await isAt('Medicamentos');
 
     await press('adicionar');
-    await press('Tirar foto');
+    await press('Escolher foto da galeria');
     await type('Título da receita', 'Dermatologista');
     await press('Salvar');
     await answered();

@@ -52,7 +52,7 @@ async function sendPhotos() {
   await type('Sua mensagem de resposta ao solicitante', 'Segue');
   for (const count of [1, 2]) {
     await press('ADICIONAR FOTO');
-    await press('Tirar foto');
+    await press('Escolher foto da galeria');
     await waitFor(() => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(count));
   }
   await press('Enviar resposta');

@@ -14,7 +14,7 @@ async function openFields(showDocumentoList: boolean) {
   const hold = (documentos: DocumentoComFotos[]) => {
     held = documentos;
   };
-  phone.answer('alerts.choose', 0);
+  phone.answer('alerts.choose', 1);
   await renderApp(
     <CamposAnexos
       anexos={ANEXOS}
@@ -44,9 +44,9 @@ it('shares a document among its fields, and drops its photos for another kind', 
   await holds([[2, 1]]);
 });
 
-it('goes straight to the camera without the list, and forgets a document with its last photo', async () => {
+it('goes straight to the gallery without the list, and forgets a document with its last photo', async () => {
   const holds = await openFields(false);
-  phone.fail('pickers.takePhoto', 'denied', undefined, 1);
+  phone.fail('pickers.choosePhoto', 'denied', undefined, 1);
   await press(/^IDENTIDADE,/);
   await holds([]);
   await press(/^IDENTIDADE,/);

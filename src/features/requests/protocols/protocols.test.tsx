@@ -146,7 +146,7 @@ async function openForm() {
 
 async function photograph(count: number) {
   await press('ADICIONAR FOTO');
-  await press('Tirar foto');
+  await press('Escolher foto da galeria');
   await waitFor(() => expect(screen.getAllByLabelText(/^Remover/)).toHaveLength(count));
 }
 

@@ -5,7 +5,7 @@ const NEEDED = ['cartoes', 'cartao', 'situacao', 'solicitacaoAnalise', 'idSolici
 takesNulls('a returned change of registration data, corrected with a document', {
   needs: [...NEEDED, 'anexos', 'documentos', 'camposCorrecao', 'nomeMae'],
   async go() {
-    phone.answer('alerts.choose', 0);
+    phone.answer('alerts.choose', 1);
     phone.answer('alerts.show', 1);
     await renderApp('AlteracaoCadastral', { as: 'cadastro' });
     await press(/584000/);
@@ -20,7 +20,7 @@ takesNulls('a returned change of registration data, corrected with a document', 
 takesNulls('new documents for a rejected change', {
   needs: [...NEEDED, 'atendimento', 'reenviarAnexo'],
   async go() {
-    phone.answer('alerts.choose', 0);
+    phone.answer('alerts.choose', 1);
     await renderApp('AlteracaoCadastral', { as: 'marina' });
     await press(/67890/);
     await press('Reenviar anexo');

@@ -90,7 +90,7 @@ it('takes the documents of a request that was left without them', async () => {
   await press('Livia Moura');
   await press('Enviar documentos');
   await isAt('AnexarDocumentos');
-  phone.answer('alerts.choose', 0);
+  phone.answer('alerts.choose', 1);
   await press(/^RG ou CNH/);
   await press('RG');
   await waitFor(() => expect(screen.queryByText(/^Escolha o documento/)).toBeNull());

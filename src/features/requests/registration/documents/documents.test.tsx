@@ -52,7 +52,7 @@ const photoParts = (isLast: boolean, ids: number[] = []) => [
 ];
 
 const show = async (element: React.ReactElement, params: object, as = 'cadastro') => {
-  phone.answer('alerts.choose', 0);
+  phone.answer('alerts.choose', 1);
   phone.answer('alerts.show', 1);
   await renderApp(element, {
     as,
