@@ -1,11 +1,10 @@
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import {
-  act,
   advance,
+  away,
   backend,
   currentRoute,
-  phone,
   renderApp,
   screen,
   signIn,
@@ -29,23 +28,18 @@ async function reopen() {
   await renderApp();
 }
 
-const comeBack = async () => {
-  for (const state of ['background', 'active'])
-    await act(async () => void phone.emit('appEvents.onState', state));
-};
-
 it('learns once at each opening what became of the member elsewhere', async () => {
   await reopen();
   await waitFor(() => expect(asked()).toBe(1));
-  await comeBack();
+  await away(0);
 
   const [card] = backend.world.member(MARINA)?.record.cartoes ?? [];
   backend.change(MARINA, { record: { cartoes: card && [card] } });
   // The token has expired too, and its renewal brings the record.
   await advance(HOUR + 1);
-  await comeBack();
+  await away(0);
   await waitFor(() => expect(numbers()).toEqual([card?.numero]));
-  await comeBack();
+  await away(0);
   expect(asked()).toBe(2);
 });
 
@@ -59,9 +53,9 @@ it('draws nothing anew for a record that is as it was, and says nothing without 
 
   backend.answer({ method: 'GET', path: RECORD, drop: true });
   await advance(HOUR + 1);
-  await comeBack();
+  await away(0);
   await waitFor(() => expect(asked()).toBe(2));
   expect([currentRoute().name, toasts()]).toEqual(['Home', []]);
-  await comeBack();
+  await away(0);
   await waitFor(() => expect(asked()).toBe(3));
 });

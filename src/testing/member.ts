@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { whenNoneCloses } from '@/ui/kit/dialogs';
 
@@ -41,6 +42,14 @@ export async function type(field: Name, text: string) {
 
 /** Presses the phone's back key: closes the dialog on top, or goes one screen back. */
 export const back = () => act(async () => void phone.emit('appEvents.onBack'));
+
+/** The phone sleeps for so long, and the member comes back to the app. */
+export const away = (ms: number) =>
+  act(async () => {
+    phone.emit('appEvents.onState', 'background');
+    phone.clock.set(clock.now() + ms);
+    phone.emit('appEvents.onState', 'active');
+  });
 
 /** Lets time pass for the app at once, timers included. */
 export const advance = (ms: number) => act(async () => phone.clock.advance(ms));

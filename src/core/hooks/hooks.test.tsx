@@ -22,6 +22,7 @@ import { clock } from '@/platform/clock';
 import {
   act,
   advance,
+  away,
   backend,
   currentRoute,
   isAt,
@@ -56,13 +57,6 @@ const toasts = () => getState().toast.map(({ message }) => message);
 const cover = () => act(async () => void openFromAnywhere('Perfil', undefined));
 const uncover = () => act(async () => void openFromAnywhere('Screen' as 'Perfil', undefined));
 const covered = { as: 'marina', routes: ['Perfil' as const, 'Suporte' as const] };
-
-const away = (hours: number) =>
-  act(async () => {
-    phone.emit('appEvents.onState', 'background');
-    phone.clock.set(clock.now() + hours * HOUR);
-    phone.emit('appEvents.onState', 'active');
-  });
 
 const bills = topic();
 
@@ -150,9 +144,9 @@ describe('useLoad', () => {
     phone.clock.set('2026-03-12T10:00:00');
     const calls = await showBills();
     await calls.answer('one', success('first'));
-    await away(0.9);
+    await away(0.9 * HOUR);
     expect(calls.open()).toEqual([]);
-    await away(0.2);
+    await away(0.2 * HOUR);
     expect(calls.quiet()).toEqual(['one']);
     await calls.answer('one', success('second'));
 
@@ -160,7 +154,7 @@ describe('useLoad', () => {
     await press('reload');
     await calls.answer('one', failure('Fora do ar'));
     await cover();
-    await away(0.5);
+    await away(0.5 * HOUR);
     expect(calls.open()).toEqual([]);
     await uncover();
     shows('second, wait, old');
@@ -284,7 +278,7 @@ describe('what is given', () => {
     phone.clock.set(clock.now() + 0.9 * HOUR);
     await press('open');
     expect(calls.quiet()).toEqual([]);
-    await away(0.2);
+    await away(0.2 * HOUR);
     expect(calls.quiet()).toEqual(['list', 'one']);
   });
 });

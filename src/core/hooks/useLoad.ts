@@ -101,18 +101,18 @@ export function useLoad<Args extends unknown[], T>(
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
-  async function askFor({ isQuiet = false } = {}) {
+  async function askFor(isQuiet = () => false) {
     const question = { ...present.current };
     const asked = question.args;
     const isWanted = () => latest.current === question;
     latest.current = question;
     if (!asked) return;
     change(question.subject, () => ({ isLoading: true, error: undefined }));
-    if (topics) await Promise.all(eachOf(topics).map((topic) => topic.settled()));
+    await Promise.all(eachOf(topics).map((topic) => topic.settled()));
     if (!isWanted()) return;
     const askedAt = clock.now();
     const load = () => attempt(() => question.load(...asked));
-    const outcome = await askedBy({ isWanted, isQuiet }, load);
+    const outcome = await askedBy({ isWanted, isQuiet: isQuiet() }, load);
     if (!isWanted()) return;
     if (outcome.ok) question.save?.(outcome.data);
     const answer = outcome.ok
@@ -122,14 +122,15 @@ export function useLoad<Args extends unknown[], T>(
   }
 
   // Nobody pressed for it. What shows that it failed is the screen itself.
-  const askUnseen = useEffectEvent(() => void askFor({ isQuiet: true }));
+  const askUnseen = useEffectEvent(() => void askFor(() => true));
 
   const screen = use(NavigationContext);
   const isCovered = () => screen?.isFocused() === false;
 
   const ask = useEffectEvent(() => {
     // A failure that is told belongs to the screen in view, and would take the member away from it.
-    if (shown === undefined) void askFor({ isQuiet: isCovered() });
+    // A screen that opens within others is in view a moment later.
+    if (shown === undefined) void askFor(isCovered);
     else if (state.data === undefined || state.isOutdated) askUnseen();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for each subject

@@ -1,7 +1,9 @@
+import { DAY } from '@/core/util/durations';
 import { RefreshControl } from '@/platform/refreshControl';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   currentRoute,
@@ -147,6 +149,16 @@ it('tells that the status is not known, and asks again', async () => {
   expect(screen.queryByText('O que é?')).toBeNull();
   await press('Tentar novamente');
   await seesTheRecord();
+});
+
+it('stays as it was where nothing new comes after a night, and calls for no support', async () => {
+  await renderApp('Res', { as: 'marina' });
+  await seesTheRecord();
+  backend.answer({ method: 'GET', path: `${RES}/status/cache`, status: 500 });
+  backend.answer({ method: 'GET', path: `${RES}/status`, status: 500 });
+  await away(DAY);
+  await screen.findByText(/^Não foi possível atualizar/);
+  expect(currentRoute().name).toBe('Res');
 });
 
 it('lets nobody consent to a term that did not come', async () => {

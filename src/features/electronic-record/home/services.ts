@@ -1,4 +1,4 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, keepAsker, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -38,8 +38,10 @@ async function atualizarRegistro() {
 
 /** An old yes opens the record at once, an old no may have been changed since. */
 export async function loadConsentimento() {
+  const ask = keepAsker();
   const kept = getState().res.isRevoked ? undefined : await getStatusConsentimentoCache();
-  const status = kept?.ok && kept.data.statusConsentimento ? kept : await getStatusConsentimento();
+  const isOpen = kept?.ok && kept.data.statusConsentimento;
+  const status = isOpen ? kept : await ask(getStatusConsentimento);
   if (status.ok && status.data.statusConsentimento) await atualizarRegistro();
   return status;
 }
