@@ -14,7 +14,6 @@ import { LoadContent } from '@/ui/kit/LoadContent';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import { nextDays } from '../booking/agenda';
 import { agendamentos } from '../topics';
 import { useCloseOnce } from '../useCloseOnce';
 import { AgendaSituacao, TelemedicinaMark } from './AgendaSituacao';
@@ -104,7 +103,7 @@ function Actions({ agendamento }: { agendamento: Agendamento }) {
     const agenda = {
       prestador: { permitirAgendamentoOnline: true, ...agendamento },
       cartao,
-      ...nextDays(DAYS_TO_MOVE),
+      periodo: { dias: DAYS_TO_MOVE },
       reagendar: true,
       ...agendamento,
     };

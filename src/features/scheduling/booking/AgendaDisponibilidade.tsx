@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dateBrToUs } from '@/core/format';
+import { type Dia, dateBrToUs } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { useLoad } from '@/core/hooks';
+import { useLoad, useToday } from '@/core/hooks';
 import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
@@ -16,28 +16,27 @@ import { space } from '@/ui/theme';
 import { singularOf } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { getDisponibilidade } from '../appointments/services';
-import { type FiltroAgenda, NOME_DO_TIPO, type PrestadorAgenda } from './agenda';
+import { daysMeant, type FiltroAgenda, NOME_DO_TIPO, type PrestadorAgenda } from './agenda';
 import { PrestadorItem } from './PrestadorItem';
 
 function chipsOf(filtro: FiltroAgenda) {
-  const { dias, dataInicial, dataFinal, tipoAtendimento } = filtro;
-  const periodo =
-    dias === '0'
-      ? `${dateBrToUs(dataInicial, true)} a ${dateBrToUs(dataFinal, true)}`
-      : `Próximos ${dias} dias`;
+  const { periodo, tipoAtendimento } = filtro;
+  const dias =
+    'dias' in periodo
+      ? `Próximos ${periodo.dias} dias`
+      : `${dateBrToUs(periodo.dataInicial, true)} a ${dateBrToUs(periodo.dataFinal, true)}`;
   return [
     filtro.cidade.nome,
     filtro.especialidade?.descricao,
     tipoAtendimento && NOME_DO_TIPO[tipoAtendimento],
-    periodo,
+    dias,
     filtro.prestador,
   ].map((label, value) => ({ label, value, fixed: true }));
 }
 
-const paramsOf = ({ especialidade, ...filtro }: FiltroAgenda) => ({
+const paramsOf = ({ especialidade, ...filtro }: FiltroAgenda, today: Dia) => ({
   codigoIbge: filtro.cidade.codigoIbge,
-  dataInicial: filtro.dataInicial,
-  dataFinal: filtro.dataFinal,
+  ...daysMeant(filtro.periodo, today),
   tipoAtendimento: filtro.tipoAtendimento,
   nomePrestador: filtro.prestador || undefined,
   especialidade: especialidade?.codigo ? especialidade.id || especialidade.codigo : undefined,
@@ -47,14 +46,14 @@ export function AgendaDisponibilidade() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
   const { filtroAgenda, atendimentoOutraCidade } =
     useParams<AgendaMedicaRoutes['AgendaDisponibilidade']>();
-  const { cartao, dataInicial, dataFinal, tipoAtendimento } = filtroAgenda;
+  const { cartao, periodo, tipoAtendimento } = filtroAgenda;
   const wasKindAsked = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
   const [presencial, setPresencial] = useState(false);
   const [tele, setTele] = useState(false);
 
   const params = {
     singular: singularOf(cartao, atendimentoOutraCidade),
-    ...paramsOf(filtroAgenda),
+    ...paramsOf(filtroAgenda, useToday()),
   };
   const agendas = useLoad(getDisponibilidade, [cartao.numero, params]);
   // A doctor's record says who consults by video, but not who can be visited too.
@@ -67,7 +66,7 @@ export function AgendaDisponibilidade() {
   const shown = all.filter((each) => presencial || !tele || each.telemedicina);
 
   function open(prestador: PrestadorAgenda) {
-    const agenda = { prestador, cartao, dataInicial, dataFinal, tipoAtendimento };
+    const agenda = { prestador, cartao, periodo, tipoAtendimento };
     navigation.navigate('AgendaHorarios', { agenda, atendimentoOutraCidade });
   }
 

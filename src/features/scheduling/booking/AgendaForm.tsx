@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { compactDay } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useToday } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
@@ -14,13 +15,7 @@ import { usePermitted } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { searchIn, searchInCity } from '../searchIn';
 import { AgendaOnlineButton } from './AgendaOnlineButton';
-import {
-  type CidadeOpcao,
-  type EspecialidadeOpcao,
-  NOME_DO_TIPO,
-  nextDays,
-  periodLimits,
-} from './agenda';
+import { type CidadeOpcao, type EspecialidadeOpcao, NOME_DO_TIPO, periodLimits } from './agenda';
 import { cidadeOf, type MedicoOpcao, useCidades, useEspecialidades, useMedicos } from './options';
 
 const TIPOS = [
@@ -45,7 +40,7 @@ export function AgendaForm() {
   const hasAgendaOnline = usePermitted(F.FUNC_AGENDA_MEDICA_BUSCA, atendimentoOutraCidade);
   const form = useRef<FormHandle>(null);
 
-  const [limits] = useState(periodLimits);
+  const limits = periodLimits(useToday());
   const [cartao, setCartao] = useState(first);
   const [cidade, setCidade] = useState(atendimentoOutraCidade && cidadeOf(atendimentoOutraCidade));
   const cidades = useCidades(cartao, atendimentoOutraCidade);
@@ -148,7 +143,7 @@ export function AgendaForm() {
         onSubmit={(values) => {
           const periodo = hasOwnPeriod(values)
             ? { dataInicial: compactDay(values.dataInicio), dataFinal: compactDay(values.dataFim) }
-            : nextDays(Number(values.dias));
+            : { dias: Number(values.dias) };
           const filtroAgenda = {
             cartao,
             cidade: values.cidade,
@@ -156,8 +151,7 @@ export function AgendaForm() {
             prestador: typesName(values)
               ? values.prestadorNome?.trim()
               : values.prestador?.nomePrestador,
-            ...periodo,
-            dias: values.dias,
+            periodo,
             tipoAtendimento: (asksKind && values.tipoAtendimento) || '',
           };
           navigation.navigate('AgendaDisponibilidade', { filtroAgenda, atendimentoOutraCidade });

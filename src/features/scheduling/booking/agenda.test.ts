@@ -1,12 +1,11 @@
 import { compactDay } from '@/core/format';
-import { phone } from '@/platform/phone';
 import { filtrarAgendamentos } from '../appointments/agendamento';
 import {
   type DiaAgenda,
+  daysMeant,
   filtrarHorariosTipoAtendimento,
   groupByDay,
   hasKinds,
-  nextDays,
   periodLimits,
 } from './agenda';
 
@@ -35,12 +34,11 @@ test('slots are grouped by day in the order answered, and filtered by their kind
 });
 
 test.each([
-  ['2026-12-28T10:00', 7, '20261228', '20270104'],
-  ['2027-01-31T23:59', 30, '20270131', '20270302'],
-  ['2027-02-01T00:00', 30, '20270201', '20270303'],
-])('from %s, the next %i days are %s to %s', (now, dias, dataInicial, dataFinal) => {
-  phone.clock.set(now);
-  expect(nextDays(dias)).toEqual({ dataInicial, dataFinal });
+  ['2026-12-28', 7, '20261228', '20270104'],
+  ['2027-01-31', 30, '20270131', '20270302'],
+  ['2027-02-01', 30, '20270201', '20270303'],
+] as const)('from %s, the next %i days are %s to %s', (today, dias, dataInicial, dataFinal) => {
+  expect(daysMeant({ dias }, today)).toEqual({ dataInicial, dataFinal });
 });
 
 test('a month ends at the local midnight, and only confirmed appointments stand in front', () => {
@@ -68,9 +66,8 @@ test('a month ends at the local midnight, and only confirmed appointments stand 
 });
 
 test.each([
-  ['2027-03-15T08:30', '20300101'],
-  ['2029-12-26T23:30', '20301226'],
-])('a search on %s reaches up to %s', (now, last) => {
-  phone.clock.set(now);
-  expect(compactDay(periodLimits().maxDate)).toBe(last);
+  ['2027-03-15', '20300101'],
+  ['2029-12-26', '20301226'],
+] as const)('a search on %s reaches up to %s', (today, last) => {
+  expect(compactDay(periodLimits(today).maxDate)).toBe(last);
 });

@@ -1,7 +1,6 @@
-import { compactDay, type Dia, dateUsToDate, toDia } from '@/core/format';
+import { compactDay, type Dia, dateUsToDate, instantOf, toDia } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import { clock } from '@/platform/clock';
 import type { Agendamento, Consultorio, TipoAtendimento } from '../appointments/agendamento';
 
 export type HorarioAgenda = Received<{
@@ -39,6 +38,9 @@ interface PeriodoAgenda {
   dataFinal: string;
 }
 
+/** The member's own days, or so many to come. */
+type PeriodoBuscado = PeriodoAgenda | { dias: number };
+
 export interface CidadeOpcao {
   nome: string;
   codigoIbge: number;
@@ -50,19 +52,19 @@ export type EspecialidadeOpcao = Received<{
   descricao?: string;
 }>;
 
-export interface FiltroAgenda extends PeriodoAgenda {
+export interface FiltroAgenda {
   cartao: Cartao;
   cidade: CidadeOpcao;
   especialidade?: EspecialidadeOpcao;
   /** The doctor's name. */
   prestador?: Maybe<string>;
-  /** "0" for a period of the member's own. */
-  dias: string;
+  periodo: PeriodoBuscado;
   tipoAtendimento: TipoAtendimento | '';
 }
 
 /** One doctor's agenda for one card. In rescheduling it also holds the appointment to be moved. */
-export interface Agenda extends PeriodoAgenda, Partial<Omit<Agendamento, 'tipoAtendimento'>> {
+export interface Agenda extends Partial<Omit<Agendamento, 'tipoAtendimento'>> {
+  periodo: PeriodoBuscado;
   prestador: PrestadorAgenda;
   cartao: Cartao;
   tipoAtendimento?: Maybe<TipoAtendimento | ''>;
@@ -74,20 +76,22 @@ export type AgendaEscolhida = Agenda & { horario: HorarioAgenda };
 
 export const NOME_DO_TIPO = { TELEATENDIMENTO: 'Tele-atendimento', PRESENCIAL: 'Presencial' };
 
-/** From today on. */
-export function nextDays(dias: number): PeriodoAgenda {
-  const today = clock.date();
-  const last = new Date(today.getFullYear(), today.getMonth(), today.getDate() + dias);
+/** The days that it means today: days to come move on with the member who waits until tomorrow. */
+export function daysMeant(periodo: PeriodoBuscado, today: Dia): PeriodoAgenda {
+  if (!('dias' in periodo)) return periodo;
+  const last = instantOf(today);
+  last.setDate(last.getDate() + periodo.dias);
   return { dataInicial: compactDay(today), dataFinal: compactDay(last) };
 }
 
 const LAST_DAY: Dia = '2030-01-01';
 
 /** The days that a search may name: up to 2030, and always a year ahead. */
-export function periodLimits() {
-  const today = clock.date();
-  const inAYear = toDia(new Date(today.getFullYear() + 1, today.getMonth(), today.getDate()));
-  return { minDate: toDia(today), maxDate: inAYear > LAST_DAY ? inAYear : LAST_DAY };
+export function periodLimits(today: Dia) {
+  const last = instantOf(today);
+  last.setFullYear(last.getFullYear() + 1);
+  const inAYear = toDia(last);
+  return { minDate: today, maxDate: inAYear > LAST_DAY ? inAYear : LAST_DAY };
 }
 
 /** "09:30" */

@@ -1,6 +1,8 @@
+import { DAY } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   choose,
@@ -209,6 +211,20 @@ describe('the agendas', () => {
     await press('AGENDAR');
     await press('Continuar');
     await isAt('AgendaConfirmacao');
+  });
+
+  test('of the next days are those from tomorrow on, for who comes back then', async () => {
+    await openForm();
+    await takeRui();
+    await search('Cardiologia');
+    await see('ANA LIMA');
+    await away(DAY);
+    await press('PAULO TAVARES');
+    await press('16 março 2027, 09:00');
+    const asked = backend.log.filter(({ query }) => query.dataInicial).map(({ query }) => query);
+    expect(asked.slice(-2)).toMatchObject(
+      Array(2).fill({ dataInicial: '20270316', dataFinal: '20270415' }),
+    );
   });
 
   test('that are empty ask for no return check', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useIsCovered, useLoad } from '@/core/hooks';
+import { useIsCovered, useLoad, useToday } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { alerts } from '@/platform/alerts';
@@ -9,7 +9,7 @@ import {
   getHorariosDisponiveis,
 } from '../appointments/services';
 import { agendamentos } from '../topics';
-import type { Agenda } from './agenda';
+import { type Agenda, daysMeant } from './agenda';
 
 const HELD =
   'Você já tem uma consulta agendada com esse profissional. Tem certeza que deseja continuar com o agendamento?';
@@ -24,7 +24,8 @@ export function useHorarios({ cartao, prestador, ...agenda }: Agenda, singular: 
   const navigation = useNavigation();
   const isCovered = useIsCovered();
   const { conselho, codigoConselho, ufConselho } = prestador;
-  const { dataInicial, dataFinal, tipoAtendimento } = agenda;
+  const { periodo, tipoAtendimento } = agenda;
+  const dias = daysMeant(periodo, useToday());
   const medico = { singular, conselho, codigoConselho, ufConselho };
   const codigoMedico = prestador.codigoMedico || undefined;
 
@@ -56,8 +57,7 @@ export function useHorarios({ cartao, prestador, ...agenda }: Agenda, singular: 
           codigoConsultorio: prestador.codigoConsultorio,
           tipoAgendamento: 'CONSULTA',
           especialidade: prestador.especialidade ?? '',
-          dataInicial,
-          dataFinal,
+          ...dias,
           tipoAtendimento: tipoAtendimento || undefined,
           tipoIntegracaoAgenda: prestador.tipoIntegracaoAgenda,
         },
