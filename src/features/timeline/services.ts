@@ -5,6 +5,7 @@ import {
   keepAsker,
   newIn,
   type Outcome,
+  presentAsker,
   quietly,
   seenIn,
   service,
@@ -59,18 +60,18 @@ const AT_ONCE = 5;
 
 /**
  * Hands over the records of a question page by page, for a watch fills a hundred of them: what is
- * made of each page as it comes is no work at the end. It stops when nobody `isWaiting` any more.
+ * made of each page as it comes is no work at the end. It stops when nobody waits for them any more.
  */
 export async function percorreTimeline(
   consulta: ConsultaTimeline,
   take: (records: RegistroTimeline[]) => void,
-  isWaiting = () => true,
 ): Promise<Outcome> {
+  const { isWanted } = presentAsker();
   const ask = keepAsker();
   let next = 0;
   let pages = 1;
   while (next < pages) {
-    if (!isWaiting()) return failure();
+    if (!isWanted()) return failure();
     const numbers = Array.from({ length: Math.min(AT_ONCE, pages - next) }, (_, i) => next + i);
     const outcomes = await Promise.all(
       numbers.map((page) => quietly(() => buscaTimeline(consulta, page))),

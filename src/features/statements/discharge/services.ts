@@ -2,7 +2,6 @@ import { apiClient, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { groupsOf } from '@/core/util/lists';
-import type { IsLate } from '../yearly/useYearly';
 
 /** One member's part of a bill. */
 export type Parcela = Received<{
@@ -43,11 +42,8 @@ const byMonth = (faturas: Maybe<FaturaPaga[]>): FaturasDoMes[] =>
 
 export const getDeclaracao = service(
   '/beneficiario/app/v1/beneficiarios/quitacao/{periodo}',
-  async (url, periodo: number, isLate: IsLate) => {
-    const answer = await apiClient.get<Declaracao>(
-      { url, vars: { periodo } },
-      { hideSupport: isLate, hideToast: isLate },
-    );
+  async (url, periodo: number) => {
+    const answer = await apiClient.get<Declaracao>({ url, vars: { periodo } });
     return answer.ok ? success({ ...answer.data, faturas: byMonth(answer.data.faturas) }) : answer;
   },
 );

@@ -1,6 +1,5 @@
 import { apiClient, asPdf, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
-import type { IsLate } from '../yearly/useYearly';
 
 export type Reembolso = Received<{
   prestador?: string;
@@ -30,10 +29,10 @@ export const NO_STATEMENT = 'INT-1';
 
 export const getDemonstrativoIR = service(
   '/beneficiario/app/v1/beneficiarios/impostorenda/{periodo}',
-  (url, periodo: number, isLate: IsLate) =>
+  (url, periodo: number) =>
     apiClient.get<{ IR?: Demonstrativo }>(
       { url, vars: { periodo } },
-      { hideSupport: (code) => code === NO_STATEMENT || isLate(), hideToast: isLate },
+      { hideSupport: (code) => code === NO_STATEMENT },
     ),
 );
 
