@@ -1,6 +1,8 @@
 import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   advance,
+  away,
   back,
   choose,
   isAt,
@@ -61,6 +63,21 @@ describe('the agenda', () => {
     await open('Medicamentos');
     await answered();
     await screen.findByText('não tomei');
+  });
+
+  it('takes an answer for the day that it was asked about, though midnight has come', async () => {
+    phone.clock.set(new Date(2026, 3, 5, 23, 50));
+    await renderApp('Medicamentos', { as: 'marina' });
+    await answered();
+    await press('Alterar Medicamento 1');
+    await away(HOUR);
+    await screen.findByText(/05\/04\/26/);
+    await press('tomei');
+    await answered();
+    await waitFor(() => expect(tags()).toEqual(['TOMOU', 'ESQUECIDO']));
+    await press(/^05/);
+    await answered();
+    await waitFor(() => expect(tags()).toEqual(['TOMOU', 'TOMOU']));
   });
 
   it('keeps the day within the month that is chosen', async () => {

@@ -20,11 +20,12 @@ export function Agenda() {
   const [chosen, choose] = useState<Dia>();
   const today = useToday();
   const dia = chosen ?? today;
-  const [edited, setEdited] = useState<AgendamentoMedicamento>();
+  /** With its day, for midnight may come while it is open. */
+  const [edited, setEdited] = useState<{ dia: Dia; dose: AgendamentoMedicamento }>();
   const doses = usePagedList(getAgendaMedicamentos, [dia]);
 
-  function answer(dose: AgendamentoMedicamento, wasTaken: boolean) {
-    mark(dia, dose, wasTaken);
+  function answer(dose: AgendamentoMedicamento, wasTaken: boolean, of = dia) {
+    mark(of, dose, wasTaken);
     doses.update((list) => withMarks(dia, list));
     setEdited(undefined);
   }
@@ -39,15 +40,15 @@ export function Agenda() {
           <Dose
             dose={dose}
             onAnswer={(wasTaken) => answer(dose, wasTaken)}
-            onEdit={() => setEdited(dose)}
+            onEdit={() => setEdited({ dia, dose })}
           />
         )}
         rowKey={({ id }, index) => id ?? index}
       />
       <AgendaEditModal
-        dia={dia}
-        dose={edited}
-        onAnswer={(wasTaken) => edited && answer(edited, wasTaken)}
+        dia={edited?.dia ?? dia}
+        dose={edited?.dose}
+        onAnswer={(wasTaken) => edited && answer(edited.dose, wasTaken, edited.dia)}
         onClose={() => setEdited(undefined)}
       />
     </>

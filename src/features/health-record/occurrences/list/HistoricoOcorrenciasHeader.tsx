@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Dia, formatDate, textToLowerFormatter, toDia } from '@/core/format';
+import { type Dia, formatDate, instantOf, textToLowerFormatter, toDia } from '@/core/format';
+import { useToday } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import { InputDateTimePicker } from '@/forms/inputs/InputDateTime';
-import { clock } from '@/platform/clock';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
@@ -44,9 +44,10 @@ const FIRST_YEAR = '2020-01-01';
 const wheelsOf = (day: Date) => ({ date: 1, month: day.getMonth(), year: day.getFullYear() });
 
 function HistoricoOcorrenciasFilter({ onChange }: { onChange: (mes: Dia) => void }) {
-  const [chosen, setChosen] = useState(() => wheelsOf(clock.date()));
+  const today = wheelsOf(instantOf(useToday()));
+  const [chosen = today, setChosen] = useState<typeof today>();
   // Nothing while the sheet is closed.
-  const [turned, setTurned] = useState<typeof chosen>();
+  const [turned, setTurned] = useState<typeof today>();
   const wheels = turned ?? chosen;
 
   function select() {
