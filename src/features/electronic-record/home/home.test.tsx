@@ -75,6 +75,17 @@ it.each([
   },
 );
 
+it('shows what is new to who comes back the next day, also if it is there at once', async () => {
+  backend.change(501, { expiresIn: (2 * DAY) / 1000 });
+  await renderApp('Res', { as: 'marina' });
+  await screen.findAllByText(/^REALIZADO ÀS/);
+  const release = holdAnswers(/atualizar-dados-clinicos/);
+  await away(DAY);
+  await waitFor(() => expect([asked(REFRESH), asked(`${RES}/registros`)]).toEqual([2, 2]));
+  await release();
+  await waitFor(() => expect(asked(`${RES}/registros`)).toBe(3));
+});
+
 it('has the tab in view loaded anew by a pull, however that ends', async () => {
   const list = `${RES}/registros`;
   const pull = () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');

@@ -29,11 +29,13 @@ const atualizarDadosClinicos = service('res/app/v1/registros/atualizar-dados-cli
 /** Milliseconds: nobody waits longer for what may be new. */
 const PATIENCE = 3000;
 
-/** Brings the record up to date. Until then, and where this fails, what was there before is shown. */
+/**
+ * Brings the record up to date. Until then, and where this fails, what was there before is shown:
+ * who has the record open already is shown what is new however soon it comes.
+ */
 async function atualizarRegistro() {
-  const update = atualizarDadosClinicos();
-  const inTime = await Promise.race([update, clock.sleep(PATIENCE)]);
-  if (!inTime) void update.then(({ ok }) => ok && registro.changed());
+  const update = atualizarDadosClinicos().then(({ ok }) => ok && registro.changed());
+  await Promise.race([update, clock.sleep(PATIENCE)]);
 }
 
 /** An old yes opens the record at once, an old no may have been changed since. */
