@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
+import { useLoad } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import {
   ModalSelecionarContrato,
@@ -21,7 +22,7 @@ export function HeaderSaudacao() {
   const [isChoosing, setChoosing] = useState(false);
   const hasChoice = contratos.length > 1;
 
-  useEffect(() => void loadContratos(), [loadContratos]);
+  useLoad(loadContratos, []);
 
   const choose = () => {
     logEvent('header_home_icone_troca_contrato');

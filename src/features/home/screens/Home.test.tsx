@@ -1,6 +1,8 @@
 import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   advance,
+  away,
   backend,
   currentRoute,
   phone,
@@ -50,6 +52,17 @@ it('goes to the main contract when the present one is gone', async () => {
   await renderApp(<Home />, { as: 'marina', routes });
   await screen.findByText(/Olá Rui/);
   expect(screen.queryByText('Outros contratos')).toBeNull();
+});
+
+it('offers a contract that was added elsewhere to who comes back', async () => {
+  const body = [{ id: 501, nomePlano: 'CORVIA VIDA', contrato: '111', principal: true }];
+  backend.answer({ method: 'GET', path: CONTRACTS, body });
+  await renderApp(<Home />, { as: 'marina', routes });
+  await waitFor(() => expect(getState().contratos).toHaveLength(1));
+  await away(HOUR);
+  await waitFor(() => expect(getState().contratos).toHaveLength(2));
+  await press(/Olá Marina/);
+  await screen.findByText('Outros contratos');
 });
 
 it.each([
