@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect } from 'react';
-import { onTimePassed } from '@/core/age';
+import { onReconnect, onTimePassed } from '@/core/age';
 import { refreshTokenExpirado } from '@/core/http';
 import { init, locationPermission } from '@/core/location';
 import { createStack } from '@/core/navigation';
@@ -98,9 +98,12 @@ function FollowMember() {
     refreshTokenExpirado().catch(() => {});
     const cancelFirst = appEvents.whenIdle(() => void followOpening());
     const stopWatching = onTimePassed(() => void followOpening());
+    // Opened without a signal, it has learned nothing yet.
+    const stopWaiting = onReconnect(() => void followOpening());
     return () => {
       cancelFirst();
       stopWatching();
+      stopWaiting();
     };
   }, [isLoggedIn]);
   useLogin((usuario) => {

@@ -1,10 +1,12 @@
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import {
+  act,
   advance,
   away,
   backend,
   currentRoute,
+  phone,
   renderApp,
   screen,
   signIn,
@@ -20,11 +22,12 @@ const asked = () => backend.log.filter(({ path }) => path === RECORD).length;
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 
 /** The app opens as Marina left it. */
-async function reopen() {
+async function reopen(prepare = () => {}) {
   const stopSaving = await start().restored;
   await signIn('marina');
   await stopSaving();
   backend.log.length = 0;
+  prepare();
   await renderApp();
 }
 
@@ -41,6 +44,16 @@ it('learns once at each opening what became of the member elsewhere', async () =
   await waitFor(() => expect(numbers()).toEqual([card?.numero]));
   await away(0);
   expect(asked()).toBe(2);
+});
+
+it('learns it as soon as there is a signal, where it was opened without one', async () => {
+  await reopen(() => {
+    phone.set({ online: false });
+    backend.answer({ method: 'GET', path: RECORD, drop: true });
+  });
+  await waitFor(() => expect(asked()).toBe(1));
+  await act(async () => phone.set({ online: true }));
+  await waitFor(() => expect(asked()).toBe(2));
 });
 
 it('draws nothing anew for a record that is as it was, and says nothing without a line', async () => {

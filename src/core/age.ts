@@ -2,6 +2,7 @@ import { toDia } from '@/core/format/dates';
 import { HOUR } from '@/core/util/durations';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
+import { network } from '@/platform/network';
 
 /**
  * What the back end said then may have changed since. It counts for an hour, and never beyond
@@ -40,4 +41,13 @@ export function onTimePassed(run: () => void) {
   return () => {
     for (const stop of stops) stop();
   };
+}
+
+/** Runs whenever there is a signal again. */
+export function onReconnect(run: () => void) {
+  let wasOffline = false;
+  return network.onOnline((isOnline) => {
+    if (isOnline && wasOffline) run();
+    wasOffline = !isOnline;
+  });
 }

@@ -1,11 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { isOld, onTimePassed } from '@/core/age';
+import { isOld, onReconnect, onTimePassed } from '@/core/age';
 import { type ApiError, askedBy, attempt, type Outcome } from '@/core/http';
 import { useAppSelector } from '@/core/store';
 import { eachOf, type Topics } from '@/core/topic';
 import { clock } from '@/platform/clock';
-import { network } from '@/platform/network';
 
 export interface Loaded<T> {
   /** The answer to the present question; nothing until it is there. */
@@ -175,14 +174,7 @@ export function useLoad<Args extends unknown[], T>(
     };
   }, [topics, since, isDoubtful]);
 
-  useEffect(() => {
-    if (!hasFailed) return;
-    let wasOffline = false;
-    return network.onOnline((isOnline) => {
-      if (isOnline && wasOffline) askUnseen();
-      wasOffline = !isOnline;
-    });
-  }, [hasFailed]);
+  useEffect(() => (hasFailed ? onReconnect(() => askUnseen()) : undefined), [hasFailed]);
 
   return {
     data: shown,
