@@ -39,10 +39,10 @@ export const getEspecialidades = service(
 export const getPrestadoresGuiaLiberada = service(
   `${V2}/guia-medico/beneficiario/{cartao}/evento/{evento}?limite={limite}`,
   (url, cartao: string, evento: string, page: number) =>
-    apiClient.get<{ prestadores?: Prestador[] }>({
-      url,
-      vars: { cartao, evento, limite: limiteOf(page) },
-    }),
+    apiClient.get<{ prestadores?: Prestador[] }>(
+      { url, vars: { cartao, evento, limite: limiteOf(page) } },
+      { ifEmpty: {} },
+    ),
 );
 
 /** Whom the member went to in the last `dias`. */
@@ -50,7 +50,7 @@ export type Recentes = Received<{ prestadores?: Prestador[]; dias?: number }>;
 
 export const getPrestadoresRecentes = service(
   `${V2}/guia-medico/recentes/{cartao}`,
-  (url, cartao: string) => apiClient.get<Recentes>({ url, vars: { cartao } }),
+  (url, cartao: string) => apiClient.get<Recentes>({ url, vars: { cartao } }, { ifEmpty: {} }),
 );
 
 export const getFavoritosList = service(`${V2}/favoritos/listar`, (url, reporting?: Reporting) =>

@@ -143,10 +143,14 @@ describe('the stars', () => {
   });
 });
 
-test('no recent providers are told with their period', async () => {
-  answer('/guia-medico/app/v2/guia-medico/recentes/{cartao}', { dias: 90 });
+test.each([
+  [{ body: { dias: 90 } }, 'últimos 90 dias'],
+  [{ status: 204 }, 'últimos dias'],
+])('no recent providers are told with the period that is known: %j', async (answered, period) => {
+  const path = '/guia-medico/app/v2/guia-medico/recentes/{cartao}';
+  backend.answer({ method: 'GET', path, ...answered });
   await show({ tipo: 'recentes' });
-  await screen.findByText('Você não utilizou o plano nos últimos 90 dias');
+  await screen.findByText(`Você não utilizou o plano nos ${period}`);
 });
 
 test('another guide is typed or taken from the last five', async () => {
