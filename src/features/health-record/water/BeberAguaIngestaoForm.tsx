@@ -1,10 +1,10 @@
-import { toDia } from '@/core/format';
+import { useEffect, useRef } from 'react';
+import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { hourHasCome, momentoEm } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
-import { Form } from '@/forms/Form';
+import { Form, type FormHandle } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
-import { clock } from '@/platform/clock';
 import { Content } from '@/ui/kit/Content';
 import { createBeberAgua } from './services';
 
@@ -16,10 +16,17 @@ interface Ingestao {
 /** A glass that was drunk today. */
 export function BeberAguaIngestaoForm() {
   const navigation = useNavigation();
+  const today = useToday();
+  const form = useRef<FormHandle>(null);
   const { send, isSafe, uploader } = useSending({
     create: ({ data, quantidade }: Ingestao) => createBeberAgua(data, quantidade),
     done: () => navigation.goBack(),
   });
+
+  useEffect(() => {
+    // A time that was typed before midnight is one of that day.
+    if (!form.current?.getValue().horario) form.current?.changeFormValue('data', today);
+  }, [today]);
 
   return (
     <Content title="Adicionar">
@@ -46,13 +53,14 @@ export function BeberAguaIngestaoForm() {
             props: { label: 'Quantidade de água ingerida', maxLength: 4 },
           },
         ]}
-        initialState={{ data: toDia(clock.date()) }}
+        initialState={{ data: today }}
         onSubmit={({ data, horario, quantidade }) =>
           send({ data: momentoEm(data, horario), quantidade: Number(quantidade ?? 0) })
         }
+        ref={form}
         submitButton={{ label: 'SALVAR' }}
       >
-        <LeaveForm isSafe={isSafe} />
+        <LeaveForm isSafe={isSafe} saved={{ data: today }} />
         {uploader}
       </Form>
     </Content>

@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   backend,
   choose,
   currentRoute,
@@ -49,6 +51,17 @@ it('adds up what was drunk on the chosen day', async () => {
   await screen.findByText('550ml');
   await drink('1915', '100');
   await screen.findByText('850ml');
+});
+
+it('notes a glass for the day on which the member comes back to an untouched form', async () => {
+  await renderApp('BeberAgua', { as: 'marina' });
+  await press('Adicionar');
+  await screen.findByText('05/03/2026');
+  await away(12 * HOUR);
+  await type('Horário', '0730');
+  await press('SALVAR');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(sent()).toMatchObject([{ body: { data: new Date(2026, 2, 6, 7, 30).toISOString() } }]);
 });
 
 it('notes a glass once where the answer is lost, also one like another', async () => {
