@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onMidnight } from '@/core/age';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { useIsFormChanged } from './engine/context';
 import { BROKEN_OFF } from './progress';
@@ -12,6 +14,8 @@ interface LeaveFormProps {
   /** What was entered has arrived, but not all of its files. */
   isBrokenOff?: boolean;
   message?: string;
+  /** Another day begins, and nothing is entered yet that belongs to the former one. */
+  onNewDay?: () => void;
 }
 
 /** Stands in a form: asks before what was entered there is lost. */
@@ -21,10 +25,14 @@ export function LeaveForm({
   holdsMore = false,
   isBrokenOff = false,
   message = 'O que você preencheu ainda não foi salvo e será perdido. Deseja sair mesmo assim?',
+  onNewDay,
 }: LeaveFormProps) {
   const isChanged = useIsFormChanged(saved);
   const texts = isBrokenOff
     ? BROKEN_OFF
     : { title: 'Deseja sair?', message, confirmLabel: 'Sim, sair' };
-  return <ConfirmLeave {...texts} asks={(isChanged || holdsMore || isBrokenOff) && !isSafe} />;
+  const isBegun = isChanged || holdsMore || isBrokenOff;
+  const beginDay = useEffectEvent(() => !isBegun && onNewDay?.());
+  useEffect(() => onMidnight(() => beginDay()), []);
+  return <ConfirmLeave {...texts} asks={isBegun && !isSafe} />;
 }

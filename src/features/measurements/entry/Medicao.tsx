@@ -41,18 +41,19 @@ export function Medicao() {
   const form = useRef<FormHandle>(null);
   const [answers] = useState(() => answersOf(atribute, record, isNew));
   const [atFirst] = useState(() => ({
-    momento: (edited && validDate(momentoDe({ ...edited, atributo: atribute }))) ?? clock.date(),
+    momento: (edited && validDate(momentoDe({ ...edited, atributo: atribute }))) ?? undefined,
     valor: inicioNaRegua(atribute, record, isNew),
     situacao: situacaoOf(atribute, edited),
   }));
+  const [begunAt, setBegunAt] = useState(clock.date);
   /** What is chosen beside the fields of the form. */
   const [chosen, setChosen] = useState(atFirst);
   const choose = (part: Partial<typeof atFirst>) => setChosen((now) => ({ ...now, ...part }));
-  const { valor, situacao } = chosen;
+  const { valor, situacao, momento = begunAt } = chosen;
 
-  const aparelho = useAparelho(atribute, isNew, ({ valor: measured, momento }) => {
-    if (!Array.isArray(measured)) return choose({ momento, valor: measured });
-    choose({ momento });
+  const aparelho = useAparelho(atribute, isNew, ({ valor: measured, momento: at }) => {
+    if (!Array.isArray(measured)) return choose({ momento: at, valor: measured });
+    choose({ momento: at });
     form.current?.changeFormValue('valorMax', String(measured[0]));
     form.current?.changeFormValue('valorMin', String(measured[1]));
   });
@@ -72,7 +73,7 @@ export function Medicao() {
 
   function save(registro: NovoRegistro) {
     logEvent(`zl_mdc_salvar_${shortened(atribute, 21)}`);
-    return send(toMedicao(registro, { ...chosen, dispositivo }));
+    return send(toMedicao(registro, { ...chosen, momento, dispositivo }));
   }
 
   const fields = medicaoFormFieldSets[atribute]({
@@ -114,7 +115,7 @@ export function Medicao() {
           logEvent(`zl_mdc_${initials}_dateEditar`);
           choose({ momento: moment });
         }}
-        value={chosen.momento}
+        value={momento}
       />
       {aparelho.conectado && (
         <DispositivoSwitch
@@ -141,7 +142,11 @@ export function Medicao() {
           disabled: (hasSituacoes(atribute) && !situacao) || (isUsed && !lido),
         }}
       >
-        <LeaveForm holdsMore={lido !== undefined || !isEqual(chosen, atFirst)} isSafe={isSafe} />
+        <LeaveForm
+          holdsMore={lido !== undefined || !isEqual(chosen, atFirst)}
+          isSafe={isSafe}
+          onNewDay={() => setBegunAt(clock.date())}
+        />
       </TimelineForm>
       <AcompanharMedicoes
         atribute={atribute}

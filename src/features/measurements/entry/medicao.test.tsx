@@ -1,9 +1,11 @@
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { DAY, HOUR } from '@/core/util/durations';
 import { deviceSdk } from '@/features/devices/device-layer';
 import type { RegistroTimeline } from '@/features/timeline';
 import type { DeviceSdk } from '@/platform/deviceModules';
 import {
   act,
+  away,
   back,
   backend,
   fireEvent,
@@ -48,6 +50,16 @@ const earlier = (valor: RegistroTimeline['valor'], camposAtributo = {}) => ({
 });
 
 const notes = { situacao: 'outro', descricao: 'Festa', observacoes: 'nota antiga' };
+
+it('is of the day on which the member comes back, unless something is entered by then', async () => {
+  await open({ atribute: 'passos', isNew: true });
+  await screen.findByText('Hoje, 01 de maio às 22:30');
+  await away(9 * HOUR);
+  await screen.findByText('Hoje, 02 de maio às 07:30');
+  await type(/passos/i, '3000');
+  await away(DAY);
+  await screen.findByText('Ontem, 02 de maio às 07:30');
+});
 
 it('takes a new blood sugar without the notes of the last one, and says what it brought', async () => {
   await open({ atribute: 'glicemia', isNew: true, record: earlier(110, notes) });
