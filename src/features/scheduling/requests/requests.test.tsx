@@ -260,8 +260,17 @@ describe('sending', () => {
     expect(sent('cadastrarAtendimento')).toEqual([]);
   });
 
+  it('asks nothing again that was refused with a reason', async () => {
+    const body = { errorCode: 'AGE-1', errorMessage: 'Cadastro em atualização' };
+    backend.answer({ method: 'POST', path: PATIENT, status: 500, body });
+    await askDermatologist();
+    await waitFor(() => expect(toasts()).toEqual(['Cadastro em atualização']));
+    expect(sent('agendamento/cadastrar')).toEqual([]);
+  });
+
   it.each([
     [{ body: { cdRetorno: 1, txRetorno: 'Em carência' } }, 'Em carência'],
+    [{ status: 500, body: { errorCode: 'AGE-2', errorMessage: 'Sem vagas' } }, 'Sem vagas'],
     [{ status: 502, times: 2 }, 'Não foi possível solicitar agendamento, tente novamente'],
   ])('tells of %j, and returns to the form as it was', async (answer, text) => {
     backend.answer({ method: 'POST', path: OPEN, ...answer });

@@ -1,5 +1,5 @@
 import { compactDay } from '@/core/format';
-import { type ApiError, type Outcome, success } from '@/core/http';
+import { type ApiError, isRefusal, type Outcome, saysWhy, success } from '@/core/http';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
@@ -32,7 +32,7 @@ export async function savePatient({ cartao }: Busca, { telefone }: Contato) {
   };
   for (let attempt = 1; ; attempt++) {
     const saved: Outcome = await gravaBeneficiario(cartao.numero, body);
-    if (saved.ok || saved.dropped || attempt === ATTEMPTS) return saved;
+    if (saved.ok || saved.dropped || attempt === ATTEMPTS || isRefusal(saved.error)) return saved;
   }
 }
 
@@ -109,10 +109,10 @@ export const acceptProposal = (
     dtAgendamentoProposto: retorno.dtAgendamentoProposto,
   });
 
-/** The alert for a failure, in the scheduling system's own words where it has some. */
-export const alertOf = ({ body, isUnknown, message }: ApiError, otherwise: string) => ({
+/** The alert for a failure, with the reason where there is one. */
+export const alertOf = (error: ApiError, otherwise: string) => ({
   title: 'Aviso',
-  message: isUnknown
-    ? message
-    : (body as { txRetorno?: string } | undefined)?.txRetorno || otherwise,
+  message: saysWhy(error)
+    ? error.message
+    : (error.body as { txRetorno?: string } | undefined)?.txRetorno || otherwise,
 });

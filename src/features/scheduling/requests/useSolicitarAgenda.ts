@@ -40,7 +40,8 @@ export function useSolicitarAgenda(busca: Busca) {
   async function send(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
     const saved = await savePatient(busca, contato);
     if (!saved.ok) {
-      if (!saved.dropped) say('warning', NOT_SAVED);
+      const { code, message } = saved.error;
+      if (!saved.dropped) say('warning', code ? message : NOT_SAVED);
       return { ...saved, shown: true };
     }
 
