@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { APP } from '@/core/config';
 import { useInView, usePress } from '@/core/hooks';
-import type { ApiError } from '@/core/http';
+import { type ApiError, isLasting } from '@/core/http';
 import { CODES_SHOWN_AT_SIGN_IN, type Credentials, initAuthUser, login } from '@/core/session';
 import { appEvents } from '@/platform/appEvents';
 import { biometrics } from '@/platform/biometrics';
@@ -54,11 +54,14 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
   const storedFor = (username: string | undefined) =>
     phone.hasBiometry && phone.stored?.user === username ? phone.stored : undefined;
 
-  async function explain({ code, message }: ApiError) {
-    if (code === 'GEN-999' && phone.hasBiometry) {
-      await secureStorage.removeCredential();
-      setPhone({ ...phone, stored: undefined });
-    }
+  async function explain(error: ApiError, { username }: Credentials) {
+    const { code, message } = error;
+    const isDead = code === 'GEN-999' && phone.hasBiometry;
+    if (isDead) await secureStorage.removeCredential();
+    // Changed elsewhere, the stored password would be refused for ever: the new one can be typed.
+    const isRefused = isLasting(error) && storedFor(username);
+    if (isDead || isRefused) setPhone({ ...phone, stored: undefined });
+
     if (!CODES_SHOWN_AT_SIGN_IN.includes(code)) return false;
     setNotice({ text: message, color: code === 'SEG-67' ? colors.darkYellow : colors.darkRed2 });
     return true;

@@ -120,6 +120,18 @@ describe('on a phone that knows the member', () => {
     expect(await screen.findByLabelText('Sua senha')).toBeVisible();
     expect(await secureStorage.credential()).toBeUndefined();
   });
+
+  it('asks for the password that was changed elsewhere, and offers to remember it', async () => {
+    await secureStorage.setCredential('marina@example.com', 'antiga');
+    await openEntrar();
+    await enter('marina@example.com');
+    await screen.findByText(/senha incorretos/);
+    await enter('marina@example.com', 'abc12345');
+    await screen.findByText(QUESTION);
+    await press('Sim');
+    await isAt('Home');
+    expect(await secureStorage.credential()).toMatchObject({ password: 'abc12345' });
+  });
 });
 
 it('signs in through a provider, and out of it when the back end refuses', async () => {
