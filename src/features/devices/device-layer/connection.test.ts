@@ -81,6 +81,10 @@ test('after a restart the paired watch comes and goes by itself, and stays its o
   phone.devices.drop();
   expect(connection.isConnectedDevice).toBe(false);
   expect(await stored()).toMatchObject(WATCH);
+
+  const earlier = await start({ kept: JSON.stringify(WATCH) });
+  earlier.phone.devices.connect(WATCH.address);
+  expect(earlier.connection.connectedDevice).toMatchObject({ usuario: 501 });
 });
 
 test('a watch of the first firmware is driven by another module, also after a restart', async () => {

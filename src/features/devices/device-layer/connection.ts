@@ -3,6 +3,7 @@ import { parseJson } from '@/core/util/json';
 import { device } from '@/platform/device';
 import { type DeviceSdk, deviceModules } from '@/platform/deviceModules';
 import { storage } from '@/platform/storage';
+import { ownsPhone } from '../health-platform/appSaude';
 import { formatVersion } from './conversions';
 import { inTime, isWatch, nativeModuleHandler, SDKS, tellModule } from './modules';
 import type { DeviceConnectState, PairedDeviceRecord, ScannedDeviceRecord } from './records';
@@ -76,7 +77,9 @@ function listen() {
 
 async function recallPaired() {
   const paired = await getDevicePaired().catch(() => undefined);
-  chosen ??= paired;
+  // Earlier versions didn't note whose it is.
+  const usuario = ownsPhone() ? getState().beneficiario.usuario?.id : undefined;
+  chosen ??= paired && { usuario, ...paired };
 }
 
 const endConnection = (sdk: DeviceSdk) =>

@@ -10,4 +10,4 @@ export * from './enums';
 export { isWatch } from './modules';
 export type * from './records';
 export * from './watchSettings';
-export { wornSince } from './wearers';
+export { noteFirstWearer, personInUse, wornSince } from './wearers';

@@ -9,30 +9,51 @@ import type { PairedDeviceRecord } from './records';
 const WEARERS = 'watchWearers';
 
 interface Wearer {
-  /** The person, under any contract. A digest, since it outlasts their sign-out. */
   pessoa: string;
   since: number;
 }
 
+/** Whom the app acts for, under any contract. A digest, for notes that outlast their sign-out. */
+export function personInUse(salt: string) {
+  const { usuario } = getState().beneficiario;
+  return md5(`${salt} ${usuario?.cpf ?? usuario?.id}`);
+}
+
 const inTurn = createTurns();
+
+/** The one who wears it by now: the noted one, unless `next` gives another. */
+const note = (address: string, next: (last?: Wearer) => Wearer) =>
+  inTurn(async () => {
+    const wearers = parseJson<Record<string, Wearer>>(await secureStorage.get(WEARERS)) ?? {};
+    const last = wearers[address];
+    const wearer = next(last);
+    if (wearer !== last) {
+      const all = JSON.stringify({ ...wearers, [address]: wearer });
+      await secureStorage.set(WEARERS, all).catch(() => {});
+    }
+    return wearer;
+  });
 
 /**
  * Since when a watch has measured the member in use, in milliseconds. That begins when they connect
  * it after somebody else; what it has from before is theirs too where the phone knows of nobody.
  */
 export async function wornSince({ address, usuario: owner }: PairedDeviceRecord) {
-  const { usuario } = getState().beneficiario;
-  if (owner !== usuario?.id) return Number.POSITIVE_INFINITY;
-  const pessoa = md5(`${address} ${usuario?.cpf ?? owner}`);
-  const now = clock.now();
-
-  return inTurn(async () => {
-    const wearers = parseJson<Record<string, Wearer>>(await secureStorage.get(WEARERS)) ?? {};
-    const last = wearers[address];
-    if (last?.pessoa === pessoa) return last.since;
-    const since = last ? now : 0;
-    const next = { ...wearers, [address]: { pessoa, since } satisfies Wearer };
-    await secureStorage.set(WEARERS, JSON.stringify(next)).catch(() => {});
-    return since;
+  if (owner !== getState().beneficiario.usuario?.id) return Number.POSITIVE_INFINITY;
+  const pessoa = personInUse(address);
+  const since = clock.now();
+  const wearer = await note(address, (last) => {
+    if (!last) return { pessoa, since: 0 };
+    return last.pessoa === pessoa ? last : { pessoa, since };
   });
+  return wearer.since;
+}
+
+/**
+ * To be called before a device is connected. One that the phone has known for longer than there are
+ * such notes had somebody whom they don't name.
+ */
+export function noteFirstWearer(address: string, isNew: boolean) {
+  const pessoa = isNew ? personInUse(address) : '';
+  return note(address, (last) => last ?? { pessoa, since: 0 });
 }

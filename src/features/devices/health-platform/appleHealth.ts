@@ -2,8 +2,9 @@ import { failure, success } from '@/core/http';
 import { DAY } from '@/core/util/durations';
 import { type HealthKind, healthKit } from '@/platform/healthKit';
 import { isAppSaudeSynced } from './appSaude';
-import { initHK, isFromWatch } from './healthKit';
+import { addedAt, initHK, isFromWatch } from './healthKit';
 import type { HealthPlatform } from './platform';
+import { savedPressures } from './pressures';
 import { syncAppleHealth, type TipoMedicao, updateAppleHealthLastSyncTime } from './services';
 import type { Leitura, Source } from './sync';
 
@@ -23,7 +24,22 @@ const KINDS: [HealthKind, TipoMedicao][] = [
  */
 const LATE: HealthKind[] = ['heartRate', 'sleep'];
 
+/** As long as a first sync looks back. */
+const KEPT = 10 * DAY;
+
+/** Also those that the app has added late, but none that the member has saved in their record. */
+async function readPressures(since: Date, now: Date) {
+  const samples = await healthKit.read('bloodPressure', new Date(since.getTime() - KEPT), now);
+  const saved = await savedPressures();
+  return samples.filter((sample) => {
+    const time = Date.parse(sample.startDate);
+    // The iPhone may round it.
+    return addedAt(sample) >= since && !saved.some((each) => Math.abs(each - time) < 1000);
+  });
+}
+
 async function readSamples(kind: HealthKind, since: Date, now: Date) {
+  if (kind === 'bloodPressure') return readPressures(since, now);
   const from = LATE.includes(kind) ? new Date(since.getTime() - DAY) : since;
   const samples = await healthKit.read(kind, from, now);
   return samples.filter((sample) => !isFromWatch(sample));

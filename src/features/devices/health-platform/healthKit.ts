@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { type HealthKinds, type HealthSample, healthKit } from '@/platform/healthKit';
 import { createTurns } from '@/platform/inTurn';
@@ -31,6 +32,10 @@ const FROM_WATCH = { CorviaSource: 'watch' };
 export const isFromWatch = ({ metadata }: HealthSample) =>
   metadata.CorviaSource === FROM_WATCH.CorviaSource;
 
+/** When it came. A monitor keeps its pressures until somebody looks at them. */
+export const addedAt = ({ metadata, startDate }: HealthSample) =>
+  new Date(String(metadata.CorviaAdded ?? startDate));
+
 /**
  * These put a reading into the phone's health record, and reject when it isn't there afterwards.
  * Without such a record there is nothing to do.
@@ -47,7 +52,7 @@ export const saveHeartRateHK = (beatsPerMinute: number, at: Date) =>
 export const saveBodyWeightHK = (kg: number, at: Date) => save('weight', kg, at);
 
 export const savePressureHK = (systolic: number, diastolic: number, at: Date) =>
-  save('bloodPressure', [systolic, diastolic], at);
+  save('bloodPressure', [systolic, diastolic], at, { CorviaAdded: clock.date().toISOString() });
 
 /** In mg/dL. */
 export const saveGlucoseHK = (glucose: number, at: Date) => save('bloodGlucose', glucose, at);

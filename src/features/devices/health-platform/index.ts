@@ -6,6 +6,7 @@ export { appSaude } from './appSaude';
 export { CardIot } from './CardIot';
 export { fetchSaude } from './connection';
 export { askDevicePermissions } from './permissions';
+export { notePressure, onPressao } from './pressures';
 
 /** Brings in what the connected watch has counted, if it is the member's. */
 export const fetchMultilaser = syncOf(fromWatch);

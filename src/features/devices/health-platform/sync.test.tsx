@@ -2,6 +2,7 @@ import { signOut } from '@/core/session';
 import { type AtributoTimeline, buscaTimelineInteira } from '@/features/timeline';
 import { clock } from '@/platform/clock';
 import { healthConnect } from '@/platform/healthConnect';
+import { storage } from '@/platform/storage';
 import {
   act,
   advance,
@@ -17,6 +18,7 @@ import {
   waitFor,
 } from '@/testing';
 import { deviceSdk } from '../device-layer';
+import { saveDeviceToKnownDevices } from '../devices/finding/knownDevices';
 import { giveBothToMarina, openContract } from '../testContract';
 import { linkAppSaude } from './appSaude';
 import { saveHeartRateHK } from './healthKit';
@@ -193,10 +195,11 @@ describe('a watch', () => {
     7: asleep(3, 7),
   };
 
+  const WATCH = { sdk: 'M1', name: 'Boston', address: '01' } as const;
+
   async function connectWatch() {
-    const watch = { sdk: 'M1', name: 'Boston', address: '01' } as const;
     phone.devices.appear({
-      ...watch,
+      ...WATCH,
       answers: {
         getHeartRateHistory: () =>
           [
@@ -208,7 +211,7 @@ describe('a watch', () => {
       },
     });
     deviceSdk.connection.initializeSdk();
-    await deviceSdk.connection.connectDevice(watch);
+    await deviceSdk.connection.connectDevice(WATCH);
   }
 
   it('hands over each night by itself, also those of a run that failed', async () => {
@@ -300,6 +303,19 @@ describe('a watch', () => {
       await act(() => signIn('joao'));
       await connectAnew();
       expect(await bring()).toEqual([]);
+    });
+
+    it.each([
+      ['keeps its ten days when it is new to the phone', [], TEN_DAYS],
+      ['was perhaps worn by another one when an earlier version knew it', [WATCH], []],
+    ])('%s', async (_, known, brought) => {
+      await storage.set('knownDevices', JSON.stringify(known));
+      await renderApp('Perfil', { as: 'marina' });
+      // The first try may fail.
+      await saveDeviceToKnownDevices(WATCH);
+      await saveDeviceToKnownDevices(WATCH);
+      await connectWatch();
+      expect(await bring()).toEqual(brought);
     });
 
     it('is still worn by the same person under another contract', async () => {

@@ -62,6 +62,7 @@ export function Medicao() {
   const { send, isSafe, uploader } = useSending({
     create: (medicao: NovoRegistro) => gravaRegistroTimeline(medicao, edited?.id),
     taken({ metadata }) {
+      lido?.guardada?.();
       announcePoints(metadata?.gamificacao);
       say('success', `Medição ${isNew ? 'adicionada' : 'editada'} com sucesso!`);
     },

@@ -1,9 +1,14 @@
 import { deviceSdk, type WeightBalanceReading } from '@/features/devices/device-layer';
 import { glicoseEmMgDl, onPesagem, pressaoEmMmHg } from '@/features/devices/devices';
+import { notePressure, onPressao } from '@/features/devices/health-platform';
 import { clock } from '@/platform/clock';
 
 /** What a device has measured and when, as it is kept. */
-export type Leitura = { momento: Date } & (
+export type Leitura = {
+  momento: Date;
+  /** To be called once the record has it: the device may tell it again. */
+  guardada?: () => void;
+} & (
   | { valor: number; balanca?: WeightBalanceReading }
   | { valor: [systolic: number, diastolic: number] }
 );
@@ -19,13 +24,18 @@ export const ouvirLeituras = {
   pressao_arterial(hear) {
     // A monitor also tells what it has kept, in any order.
     let newest = Number.NEGATIVE_INFINITY;
-    return deviceSdk.bloodPressure.onRealtimeBloodPressure((reading) => {
+    return onPressao((reading, { isSettled }) => {
+      if (isSettled) return;
       const now = clock.now();
       const timestamp = reading.timestamp || now;
       if (timestamp <= newest) return;
       newest = timestamp;
-      // Its clock may be ahead.
-      hear({ valor: pressaoEmMmHg(reading), momento: new Date(Math.min(timestamp, now)) });
+      hear({
+        valor: pressaoEmMmHg(reading),
+        // Its clock may be ahead.
+        momento: new Date(Math.min(timestamp, now)),
+        guardada: () => void notePressure(timestamp, { isSaved: true }).catch(() => {}),
+      });
     });
   },
   peso: (hear) =>

@@ -6,7 +6,8 @@ import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { type BloodPressureReading, deviceSdk } from '../../device-layer';
+import type { BloodPressureReading } from '../../device-layer';
+import { onPressao } from '../../health-platform/pressures';
 import { NamesFromAttribute } from '../catalogue';
 import { CardSensor, deviceDataStyles } from './CardSensor';
 import { Desconectado } from './Desconectado';
@@ -19,11 +20,11 @@ function useReadings() {
   const [readings, setReadings] = useState<BloodPressureReading[]>([]);
   useEffect(() => {
     let heard: BloodPressureReading[] = [];
-    return deviceSdk.bloodPressure.onRealtimeBloodPressure((reading) => {
-      if (!reading || heard.some((each) => isEqual(each, reading))) return;
+    return onPressao((reading, known) => {
+      if (heard.some((each) => isEqual(each, reading))) return;
       heard = [reading, ...heard].sort((a, b) => b.timestamp - a.timestamp).slice(0, MOST);
       setReadings(heard);
-      keepForHealthKit(reading).catch(() => {});
+      keepForHealthKit(reading, known);
     });
   }, []);
   return readings;

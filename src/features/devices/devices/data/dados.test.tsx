@@ -273,9 +273,14 @@ describe('a pressure monitor', () => {
       [142, 80],
     ]);
 
-    await visitRui();
+    await openContract('222');
     await openPage('BLOOD_PRESSURE');
     await measure(155, 0);
+    await advance(3 * SECOND);
+    expect(saved()).toHaveLength(2);
+
+    await openContract('111');
+    await openPage('BLOOD_PRESSURE');
     await advance(3 * SECOND);
     await act(async () => phone.emit('appEvents.onState', 'background'));
     await advance(3 * SECOND);
@@ -302,9 +307,10 @@ describe('a pressure monitor', () => {
     expect(await visit([120, 0], [131, 48], [142, 96])).toEqual([131, 120, 142]);
 
     await openContract('222');
-    await visit([155, 1]);
+    const meanwhile = (NOON - clock.now()) / HOUR;
+    await visit([155, meanwhile]);
     await openContract('111');
-    expect(await visit([155, 1], [131, 48])).toHaveLength(3);
+    expect(await visit([155, meanwhile], [131, 48])).toHaveLength(3);
     await act(signOut);
     await act(() => signIn('marina'));
     expect(await visit([120, 0], [118, 2])).toEqual([131, 120, 142, 118]);

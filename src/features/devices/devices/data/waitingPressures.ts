@@ -1,19 +1,15 @@
 import { useEffect } from 'react';
-import { whileMemberStays } from '@/core/session';
 import { dispatch, getState } from '@/core/store';
-import { parseJson } from '@/core/util/json';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
-import { createTurns } from '@/platform/inTurn';
-import { secureStorage } from '@/platform/secureStorage';
 import type { BloodPressureReading } from '../../device-layer';
 import { addBloodPressureData } from '../../device-layer/slice';
 import {
-  hasHealthKit,
   initHKPressurePermissions,
   ownsHealthKit,
   savePressureHK,
 } from '../../health-platform/healthKit';
+import { type Known, notePressure } from '../../health-platform/pressures';
 import { pressaoEmMmHg } from '../parsers';
 
 const MOST = 500;
@@ -21,36 +17,11 @@ const BETWEEN = 3000;
 
 const waiting = () => getState().bloodPressureDevice.registers;
 
-const SETTLED = 'settledPressures';
-
-/** More than a monitor keeps. */
-const MOST_SETTLED = 1000;
-
-/**
- * When those were taken that wait for nothing any more: they are written, or somebody else's. A
- * monitor repeats what it keeps, also to whoever signs in next, so this outlasts the sign-out.
- */
-const getSettled = async () => parseJson<number[]>(await secureStorage.get(SETTLED)) ?? [];
-
-async function settle({ timestamp }: BloodPressureReading) {
-  const settled = [...(await getSettled()), timestamp].slice(-MOST_SETTLED);
-  await secureStorage.set(SETTLED, JSON.stringify(settled));
-}
-
-const inTurn = createTurns();
-
 /** Notes a new one at once, so that none is lost with the app. */
-export async function keepForHealthKit(reading: BloodPressureReading) {
-  if (!hasHealthKit()) return;
-  const dropForFormer = whileMemberStays();
-  await inTurn(async () => {
-    const known = [...(await getSettled()), ...waiting().map(({ timestamp }) => timestamp)];
-    if (known.includes(reading.timestamp)) return;
-    const isOwners = ownsHealthKit();
-    dropForFormer();
-    if (isOwners) dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
-    else await settle(reading);
-  });
+export function keepForHealthKit(reading: BloodPressureReading, { isOwn, isCopied }: Known) {
+  const waits = waiting().some(({ timestamp }) => timestamp === reading.timestamp);
+  if (!ownsHealthKit() || !isOwn || isCopied || waits) return;
+  dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
 }
 
 let isWriting = false;
@@ -58,11 +29,13 @@ let isWriting = false;
 /** The newest waits no longer once the iPhone's health record has it. */
 async function writeNewest() {
   const newest = waiting().at(-1);
-  if (isWriting || !newest) return;
+  if (isWriting || !newest || !ownsHealthKit()) return;
   isWriting = true;
+  const { timestamp } = newest;
   try {
-    await savePressureHK(...pressaoEmMmHg(newest), new Date(newest.timestamp));
-    await inTurn(() => settle(newest)).catch(() => {});
+    // Its clock may be ahead.
+    await savePressureHK(...pressaoEmMmHg(newest), new Date(Math.min(timestamp, clock.now())));
+    await notePressure(timestamp, { isCopied: true }).catch(() => {});
     dispatch(addBloodPressureData(waiting().filter((reading) => reading !== newest)));
   } catch {
     // The next turn tries again.

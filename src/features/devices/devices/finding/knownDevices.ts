@@ -1,6 +1,6 @@
 import { parseJson } from '@/core/util/json';
 import { storage } from '@/platform/storage';
-import type { ScannedDeviceRecord } from '../../device-layer';
+import { noteFirstWearer, type ScannedDeviceRecord } from '../../device-layer';
 
 const KNOWN = 'knownDevices';
 
@@ -13,6 +13,7 @@ export async function getKnownDevices() {
 
 export async function saveDeviceToKnownDevices(device: ScannedDeviceRecord) {
   const known = await getKnownDevices();
-  if (known.some(({ address }) => address === device.address)) return;
-  await storage.set(KNOWN, JSON.stringify([...known, device]));
+  const isNew = !known.some(({ address }) => address === device.address);
+  await noteFirstWearer(device.address, isNew);
+  if (isNew) await storage.set(KNOWN, JSON.stringify([...known, device]));
 }

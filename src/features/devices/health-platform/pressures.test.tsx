@@ -1,0 +1,114 @@
+import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { buscaTimelineInteira } from '@/features/timeline';
+import { clock } from '@/platform/clock';
+import {
+  act,
+  advance,
+  back,
+  backend,
+  isAt,
+  open,
+  phone,
+  press,
+  renderApp,
+  screen,
+} from '@/testing';
+import { BASE_AUTHORITIES } from '../../../../backend/accounts';
+import { deviceSdk } from '../device-layer';
+import { openContract } from '../testContract';
+import { linkAppSaude, pauseAppSaude } from './appSaude';
+import { fetchSaude } from './index';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+/** Tells them from all that the record has from before. */
+const DIASTOLIC = 61;
+
+const MONITOR = { sdk: 'HC205', name: 'Monitor', address: '03' } as const;
+
+type Reading = [systolic: number, timestamp: number];
+
+async function tell(readings: Reading[]) {
+  for (const [systolic, timestamp] of readings) {
+    await act(async () =>
+      phone.devices.send('BLOOD_PRESSURE_DATA', { systolic, diastolic: DIASTOLIC, timestamp }),
+    );
+  }
+}
+
+/** "Ver dados", for as long as the iPhone's health record takes all of them. */
+async function look(...readings: Reading[]) {
+  await open('Dispositivos', { screen: 'Dados', params: { typeDevice: 'BLOOD_PRESSURE' } });
+  await tell(readings);
+  for (const _ of readings) await advance(3000);
+  await back();
+}
+
+/** What the form offers of them, which is saved if the member wishes so. */
+async function enter(readings: Reading[], saves = false) {
+  await open('Medicoes', {
+    screen: 'Medicao',
+    params: { atribute: 'pressao_arterial', isNew: true },
+  });
+  await screen.findByText('Via Monitor');
+  await tell(readings);
+  const isWaiting = screen.queryByText(/^Faça a medição/) !== null;
+  const offered = isWaiting ? undefined : screen.getByLabelText('Valor da máxima').props.value;
+  if (saves) {
+    await press('Em repouso');
+    await press('salvar');
+  } else {
+    await back();
+    if (!isWaiting) await press('Sim, sair');
+  }
+  await isAt('Perfil');
+  return offered;
+}
+
+/** The record of the member in use, when the iPhone's has been brought in. */
+async function recorded() {
+  await act(fetchSaude);
+  const found = await buscaTimelineInteira({ atributo: 'pressao_arterial', pageSize: 100 });
+  if (!found.ok) throw new Error(found.error.message);
+  const pressures = found.data.map(({ valor }) => valor as number[]);
+  return pressures
+    .flatMap(([systolic, diastolic]) => (diastolic === DIASTOLIC ? [systolic] : []))
+    .sort();
+}
+
+it('a pressure gets into the record of whom it was measured on, once, however often it is told', async () => {
+  phone.os = 'ios';
+  const authorities = [...BASE_AUTHORITIES, F.ZL_PAGE_DISPOSITIVOS_IOT];
+  for (const id of [501, 777]) backend.change(id, { authorities });
+  phone.devices.appear(MONITOR);
+  await renderApp('Perfil', { as: 'marina' });
+  await act(() => deviceSdk.connection.connectDevice(MONITOR));
+  await act(linkAppSaude);
+  const start = clock.now();
+  const kept: Reading = [121, start - 2 * DAY];
+  const keptLonger: Reading = [122, start - 5 * DAY];
+
+  await look(kept);
+  expect(await recorded()).toEqual([121]);
+  expect(await enter([kept])).toBeUndefined();
+  const measured: Reading = [131, clock.now()];
+  expect(await enter([measured, kept], true)).toBe('131');
+  await look(measured, kept);
+  expect(await recorded()).toEqual([121, 131]);
+
+  await openContract('222');
+  await look(keptLonger);
+  expect(await enter([measured, kept])).toBeUndefined();
+  await advance(2 * MINUTE);
+  const ruis: Reading = [151, clock.now()];
+  expect(await enter([ruis, measured])).toBe('151');
+  expect(await enter([ruis, measured])).toBe('151');
+
+  await openContract('111');
+  expect(await enter([ruis])).toBeUndefined();
+  await act(pauseAppSaude);
+  await look(ruis, measured, kept, keptLonger);
+  expect(await enter([keptLonger], true)).toBe('122');
+  await act(linkAppSaude);
+  expect(await recorded()).toEqual([121, 122, 131]);
+});
