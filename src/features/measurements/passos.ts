@@ -2,20 +2,27 @@ import { type Dia, validDate } from '@/core/format';
 import { momentoDe, numberOf, type RegistroTimeline } from '@/features/timeline';
 import { diaEm, type Periodo } from './periodo';
 
-/** What says that a record was counted by itself, and by what. */
-const contadorDe = ({ metadata }: RegistroTimeline) => {
-  if (metadata?.plataformaExterna) return 'celular';
-  return metadata?.dispositivo ? 'relogio' : 'membro';
-};
+/** What has counted it by itself: a phone, by its platform, or a watch. */
+function contadorDe({ metadata }: RegistroTimeline) {
+  const platform = metadata?.plataformaExterna;
+  if (platform) return platform.plataforma ?? 'celular';
+  return metadata?.dispositivo ? 'relogio' : undefined;
+}
 
 /**
- * All steps of one day. The phone and a watch count the same ones, so of these two the larger sum
- * holds.
+ * All steps of one day. Phones and a watch count the same ones, so of theirs the largest sum holds;
+ * what the member has typed comes on top.
  */
 export function passosDe(registros: RegistroTimeline[]) {
-  const sums = { celular: 0, relogio: 0, membro: 0 };
-  for (const registro of registros) sums[contadorDe(registro)] += numberOf(registro.valor) ?? 0;
-  return sums.membro + Math.max(sums.celular, sums.relogio);
+  let typed = 0;
+  const counted = new Map<string, number>();
+  for (const registro of registros) {
+    const steps = numberOf(registro.valor) ?? 0;
+    const contador = contadorDe(registro);
+    if (contador) counted.set(contador, (counted.get(contador) ?? 0) + steps);
+    else typed += steps;
+  }
+  return typed + Math.max(0, ...counted.values());
 }
 
 /** One record for each day with steps, the newest first as they come. */

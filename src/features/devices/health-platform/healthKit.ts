@@ -4,12 +4,13 @@ import { type HealthKinds, type HealthSample, healthKit } from '@/platform/healt
 import { createTurns } from '@/platform/inTurn';
 import { ownsPhone } from './appSaude';
 
-export const hasHealthKit = () => device.os === 'ios';
+/** Whether what is measured for the member in use may get there, and they may be asked about it. */
+export const ownsHealthKit = () => device.os === 'ios' && ownsPhone();
 
 /** What comes while the member still reads the phone's question waits for their answer. */
 const inTurn = createTurns();
 const request = async (kinds: HealthKinds) =>
-  hasHealthKit() ? inTurn(() => healthKit.request(kinds)) : undefined;
+  ownsHealthKit() ? inTurn(() => healthKit.request(kinds)) : undefined;
 
 /** Asks to read all that is synchronised. The phone asks once; afterwards it ends at once. */
 export const initHK = () =>
@@ -23,9 +24,6 @@ export const initHKPressurePermissions = () =>
 export const initHKGlucosePermissions = () =>
   request({ read: ['bloodGlucose'], write: ['bloodGlucose'] });
 
-/** Whether what is measured for the member in use may get there. */
-export const ownsHealthKit = () => hasHealthKit() && ownsPhone();
-
 /** A watch's heart rates reach the back end by themselves. */
 const FROM_WATCH = { CorviaSource: 'watch' };
 
@@ -38,10 +36,10 @@ export const addedAt = ({ metadata, startDate }: HealthSample) =>
 
 /**
  * These put a reading into the phone's health record, and reject when it isn't there afterwards.
- * Without such a record there is nothing to do.
+ * Where that is none, or not the member's, there is nothing to do.
  */
 async function save(...[kind, ...reading]: Parameters<typeof healthKit.save>) {
-  if (!hasHealthKit()) return;
+  if (!ownsHealthKit()) return;
   await request({ write: [kind] });
   await healthKit.save(kind, ...reading);
 }

@@ -115,7 +115,7 @@ it('adds up the steps of a day beside the goal', async () => {
   expect(screen.queryByText(/média/)).toBeNull();
 });
 
-it('shows the steps of each day together, of phone and watch those who counted more', async () => {
+it('shows the steps of each day together, of phones and watch those that counted more', async () => {
   const counted = (data: string, valor: number, metadata?: RegistroTimeline['metadata']) => ({
     atributo: 'passos' as const,
     data,
@@ -123,9 +123,11 @@ it('shows the steps of each day together, of phone and watch those who counted m
     metadata,
   });
   const phoneRecord = { plataformaExterna: { plataforma: 'HEALTH_CONNECT' as const } };
+  const iPhoneRecord = { plataformaExterna: { plataforma: 'APPLE_HEALTH' as const } };
   const days = [
     ...Array.from({ length: 12 }, () => counted('2026-05-06T15:00:00', 700)),
     counted('2026-05-05T23:00:00', 5000, phoneRecord),
+    counted('2026-05-05T22:00:00', 4000, iPhoneRecord),
     counted('2026-05-05T21:00:00', 2600, { dispositivo: { sdk: 'M1' } }),
     counted('2026-05-05T12:00:00', 2600, { dispositivo: { sdk: 'M1' } }),
   ];
@@ -134,7 +136,7 @@ it('shows the steps of each day together, of phone and watch those who counted m
   expect(await chart(/^Passos: de 5200 a 8400/)).toBeVisible();
   expect(screen.getByText(/^6800.0/)).toBeVisible();
 
-  answer(...days.slice(-3));
+  answer(...days.slice(-4));
   await press('Dia');
   expect(await screen.findByText('5200')).toBeVisible();
 });

@@ -7,11 +7,7 @@ import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
 import { deviceSdk } from '../../device-layer';
-import {
-  initHKGlucosePermissions,
-  ownsHealthKit,
-  saveGlucoseHK,
-} from '../../health-platform/healthKit';
+import { initHKGlucosePermissions, saveGlucoseHK } from '../../health-platform/healthKit';
 import { NamesFromAttribute } from '../catalogue';
 import { glicoseEmMgDl } from '../parsers';
 import { Desconectado } from './Desconectado';
@@ -22,10 +18,6 @@ function levelColor(glucose: number) {
   return glucose < 199 ? '#ff8b3d' : '#ff3d47';
 }
 
-async function copyGlucose(glucose: number) {
-  if (ownsHealthKit()) await saveGlucoseHK(glucose, clock.date());
-}
-
 /** In mg/dL, with the moment of the last one. */
 function useGlucose() {
   const [reading, setReading] = useState(() => ({ glucose: 0, at: clock.date() }));
@@ -34,7 +26,7 @@ function useGlucose() {
     return deviceSdk.bloodGlucose.onRealtimeBloodGlucose((told) => {
       const glucose = glicoseEmMgDl(told.glucose);
       setReading({ glucose: Math.round(glucose), at: clock.date() });
-      copyGlucose(glucose).catch(() => {});
+      saveGlucoseHK(glucose, clock.date()).catch(() => {});
     });
   }, []);
   return reading;

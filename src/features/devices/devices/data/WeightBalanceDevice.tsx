@@ -7,7 +7,7 @@ import { Content } from '@/ui/kit/Content';
 import { colors, space } from '@/ui/theme';
 import type { WeightBalanceReading } from '../../device-layer';
 import { userDeviceInUse } from '../../device-layer/slice';
-import { ownsHealthKit, saveBodyWeightHK } from '../../health-platform/healthKit';
+import { saveBodyWeightHK } from '../../health-platform/healthKit';
 import { onPesagem, type Pesagem } from '../balanca';
 import { NamesFromAttribute } from '../catalogue';
 import {
@@ -70,10 +70,6 @@ const MEASURES: Measure[] = [
   },
 ];
 
-async function copyWeight(kg: number) {
-  if (ownsHealthKit()) await saveBodyWeightHK(kg, clock.date());
-}
-
 /** The last time that somebody stood on the scale. */
 function useWeighing() {
   const [pesagem, setPesagem] = useState<Pesagem>();
@@ -88,7 +84,7 @@ function useWeighing() {
         if (!kg || !isStabilized) copied.current = undefined;
         else if (kg !== copied.current) {
           copied.current = kg;
-          copyWeight(kg).catch(() => {});
+          saveBodyWeightHK(kg, clock.date()).catch(() => {});
         }
       }),
     [],
