@@ -2,6 +2,7 @@ const { loadBuildConfig } = require('./config/build-config');
 
 loadBuildConfig();
 const { EXPO_PUBLIC_ADM_URL: site = '', EXPO_PUBLIC_APP_ID: appId } = process.env;
+const privacyPolicy = `${process.env.EXPO_PUBLIC_SITE_URL}politicaprivacidade.html`;
 
 // Files of the push and analytics project; the ones kept here only let the app build and start,
 // for which their made-up key needs the form of a real one: an "A" and 38 more characters.
@@ -209,7 +210,8 @@ module.exports = {
         iosUserTrackingPermission: false,
       },
     ],
-    'react-native-health-connect',
+    // In place of the library's own plugin, which leads from the policy's link to the app's start.
+    ['./config/with-health-policy', { address: privacyPolicy, ground: BRAND_GREEN }],
     [
       '@kingstinct/react-native-healthkit',
       {

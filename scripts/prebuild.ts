@@ -50,7 +50,18 @@ const RULES: { rule: string; file: string; has?: RegExp; lacks?: RegExp }[] = [
   {
     rule: 'Health Connect finds what explains the use of its records, or gives none.',
     file: MANIFEST,
-    has: /health\.READ_STEPS[\s\S]*android\.intent\.action\.VIEW_PERMISSION_USAGE/,
+    has: /health\.READ_STEPS[\s\S]*targetActivity="app\.HealthPolicyActivity">\s+<intent-filter>\s+<action android:name="android\.intent\.action\.VIEW_PERMISSION_USAGE"/,
+  },
+  {
+    rule: "That is the policy alone, not the app's start, up to Android 13 too.",
+    file: MANIFEST,
+    has: /"app\.HealthPolicyActivity"[^>]*>\s+<intent-filter>\s+<action [^>]*SHOW_PERMISSIONS_RATIONALE"/,
+    lacks: /RATIONALE[\s\S]*RATIONALE/,
+  },
+  {
+    rule: 'The policy is that of the app.',
+    file: 'android/app/src/main/java/app/HealthPolicyActivity.kt',
+    has: /loadUrl\("https?:.*\/politicaprivacidade\.html"\)/,
   },
   {
     rule: 'Nothing of an Android phone is backed up or moves to the next one.',

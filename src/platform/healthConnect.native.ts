@@ -50,5 +50,6 @@ export const healthConnect: HealthConnect = {
   start: () => fromPhone(async () => (await library()).initialize()),
   request: (recordTypes) => fromMember(() => request(recordTypes)),
   granted: () => fromPhone(async (): Promise<Grant[]> => (await library()).getGrantedPermissions()),
+  openSettings: () => fromPhone(async () => (await library()).openHealthConnectSettings()),
   read: (recordType, from, to) => fromMember(() => read(recordType, from, to)),
 };

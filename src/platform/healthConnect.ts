@@ -10,13 +10,15 @@ export interface Grant {
 
 /** Android's shared health record. An iPhone has none. */
 export interface HealthConnect {
-  /** 'update': it is there, and too old. */
+  /** 'update': its app is missing or too old; the phone doesn't tell which. */
   status(): Promise<'available' | 'missing' | 'update'>;
   /** Before the first question; false when it can't be used. */
   start(): Promise<boolean>;
   /** Asks the member to let these be read, and answers with what they allow. */
   request(recordTypes: readonly string[]): Promise<Grant[]>;
   granted(): Promise<Grant[]>;
+  /** Where the member changes what they allow, also when the phone asks them no more. */
+  openSettings(): Promise<void>;
   /** All records of one kind and time, the oldest first. */
   read(recordType: string, from: Date, to: Date): Promise<object[]>;
 }
@@ -36,6 +38,7 @@ export const healthConnect: HealthConnect = {
     status: async () => (isThere() ? ('available' as const) : ('missing' as const)),
     start: async () => isThere(),
     granted: async () => grantsOf(granted),
+    openSettings: async () => undefined,
     async read(recordType: string, from: Date, to: Date): Promise<object[]> {
       if (!isThere()) throw new PhoneError('unavailable');
       if (recordType !== 'Weight') return [];

@@ -3,12 +3,11 @@ import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { AppSaudeConnectCard } from './AppSaudeConnectCard';
-import { appSaude } from './appSaude';
-import { connectAppSaude, disconnectAppSaude, getAppSaude } from './connection';
+import { connectAppSaude, disconnectAppSaude, getAppSaude, linkChanges } from './connection';
 import { sayConnected } from './useOffer';
 
 export function ConfiguracoesAppSaude() {
-  const load = useLoad(getAppSaude, [], { of: appSaude });
+  const load = useLoad(getAppSaude, [], { of: linkChanges });
   const [connect, isConnecting] = usePress(connectAppSaude, { done: sayConnected });
   const [disconnect, isDisconnecting] = usePress(disconnectAppSaude, {
     done: () => say('success', 'Desconectado com sucesso'),

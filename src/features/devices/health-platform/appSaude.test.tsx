@@ -2,11 +2,10 @@ import { signOut } from '@/core/session';
 import { storage } from '@/platform/storage';
 import { act, backend, open, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
 import { giveBothToMarina, openContract } from '../testContract';
-import { linkAppSaude } from './appSaude';
 import { CardIot } from './CardIot';
 import { ConexaoSaude } from './ConexaoSaude';
 import { ConfiguracoesAppSaude } from './ConfiguracoesAppSaude';
-import { fetchSaude } from './connection';
+import { connectAppSaude, fetchSaude } from './connection';
 import { askDevicePermissions } from './permissions';
 
 const JOAO = 502;
@@ -36,14 +35,47 @@ it('connects and disconnects in the settings, and forgets it at the sign-out', a
 });
 
 it.each([
-  ['status', 'missing', /^Instale o aplicativo Conexão Saúde/],
-  ['status', 'update', /^Atualize o aplicativo Conexão Saúde/],
-  ['granted', [], /^Permita o acesso/],
-])('says what is missing when %s answers %j', async (question, answer, told) => {
+  ['status', 'update', /^Instale ou atualize/, 'Abrir loja', 'links.open'],
+  ['granted', [], /^Permita o acesso/, 'Abrir configurações', 'healthConnect.openSettings'],
+])('leads to what is missing when %s answers %j', async (question, answer, told, way, opened) => {
   phone.answer(`healthConnect.${question}`, answer);
   await renderApp(<ConfiguracoesAppSaude />, { as: 'joao' });
+  for (const choice of ['Agora não', way]) {
+    await press('Conectar');
+    await screen.findByText(told);
+    expect(phone.calls(opened)).toEqual([]);
+    await press(choice);
+  }
+  await waitFor(() => expect(phone.calls(opened)).toHaveLength(1));
+  await isTicked(false);
+  expect(toasts()).toEqual([]);
+});
+
+const comeBack = () => act(async () => phone.emit('appEvents.onState', 'active'));
+
+it('is offered again once the phone lets nothing be read, not while it can tell nothing', async () => {
+  mayConnectOnHome();
+  await renderApp(<ConexaoSaude />, { as: 'joao' });
   await press('Conectar');
-  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(told)]));
+  await waitFor(() => expect(screen.queryByText('Conectar')).toBeNull());
+
+  phone.answer('healthConnect.granted', []);
+  phone.answer('healthConnect.status', 'update');
+  await comeBack();
+  phone.fail('healthConnect.status', 'timeout');
+  await comeBack();
+  expect(screen.queryByText('Conectar')).toBeNull();
+  phone.answer('healthConnect.status', 'available');
+  await comeBack();
+  await isTicked(false);
+});
+
+it('says in the settings what the member has changed on the phone meanwhile', async () => {
+  await renderApp(<ConfiguracoesAppSaude />, { as: 'joao' });
+  await press('Conectar');
+  await isTicked(true);
+  phone.answer('healthConnect.granted', [{ accessType: 'read', recordType: 'Distance' }]);
+  await comeBack();
   await isTicked(false);
 });
 
@@ -79,7 +111,7 @@ it('brings in what is there as soon as it is connected above the measurements', 
 });
 
 describe.each([
-  ['android', '@zelora:googlefit', 'healthConnect.granted', []],
+  ['android', '@zelora:googlefit', 'healthConnect.status', 'missing'],
   ['ios', '@zelora:healthkit', 'healthKit.available', false],
 ] as const)('on %s, of several contracts', (os, key, question, refusal) => {
   const RUI = 777;
@@ -114,7 +146,7 @@ describe.each([
     phone.os = os;
     giveBothToMarina();
     await renderApp('Perfil', { as: 'marina' });
-    await linkAppSaude();
+    await act(connectAppSaude);
     await openContract('222');
     expect(await offers()).toEqual([false, true]);
     await open('AplicativoSaude');

@@ -1,9 +1,12 @@
 import { failure, success } from '@/core/http';
+import { phoneSettings } from '@/core/phoneSettings';
 import { whileMemberStays } from '@/core/session';
 import { device } from '@/platform/device';
 import { explained } from '../explained';
 import { appleHealth } from './appleHealth';
 import {
+  appSaude,
+  isAppSaudeConnected,
   isAppSaudeSynced,
   linkAppSaude,
   ownsPhone,
@@ -29,7 +32,7 @@ async function connect() {
   }
   const answer = await platform().connect();
   dropForFormer();
-  await (answer.ok ? linkAppSaude() : unlinkAppSaude());
+  if (answer.ok) await linkAppSaude();
   return answer;
 }
 
@@ -40,10 +43,23 @@ export const connectAppSaude = () => connect().catch(explained(FAULT));
 
 export const disconnectAppSaude = () => pauseAppSaude().then(success).catch(explained(FAULT));
 
-/** Whether it does so at present. The member may have taken back their leave in the meantime. */
+/** The member connects it here, and may take back their leave in the phone's settings. */
+export const linkChanges = [appSaude, phoneSettings];
+
+/** A phone that can't tell has taken nothing back. */
+const isAllowed = () =>
+  platform()
+    .isAllowed()
+    .catch(() => true);
+
+/** Whether it does so at present. */
 export async function getAppSaude() {
   if (!(await isAppSaudeSynced())) return success(false);
-  const isAllowed = await platform().isAllowed();
-  if (!isAllowed) await unlinkAppSaude();
-  return success(isAllowed);
+  if (await isAllowed()) return success(true);
+  await unlinkAppSaude();
+  return success(false);
 }
+
+/** Whether the phone's owner has yet to connect it, or to allow it again. */
+export const isAppSaudeOffered = async () =>
+  success(ownsPhone() && !((await isAppSaudeConnected()) && (await isAllowed())));

@@ -1,7 +1,9 @@
 import { failure, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { DAY } from '@/core/util/durations';
+import { alerts } from '@/platform/alerts';
 import { healthConnect } from '@/platform/healthConnect';
+import { links } from '@/platform/links';
 import { isAppSaudeSynced } from './appSaude';
 import type { HealthPlatform } from './platform';
 import { syncHealthConnect, type TipoMedicao, updateHealthConnectLastSyncTime } from './services';
@@ -18,18 +20,31 @@ const RECORDS: Record<string, TipoMedicao | undefined> = {
   BloodPressure: 'pressao-arterial',
 };
 
-const NOT_READY = {
-  missing: 'Instale o aplicativo Conexão Saúde para conectar os seus dados.',
-  update: 'Atualize o aplicativo Conexão Saúde para conectar os seus dados.',
-};
+const MISSING = 'O Conexão Saúde não está disponível neste aparelho.';
 const FAULT = 'Problema ao syncronizar: o Conexão Saúde não respondeu.';
 
-/** Makes the platform ready. A failure says what the member can do. */
-async function open(): Promise<Outcome<true>> {
-  const status = await healthConnect.status();
-  if (status !== 'available') return failure(NOT_READY[status]);
-  return (await healthConnect.start()) ? success(true) : failure(FAULT);
+/** What only the member can do, and where. */
+const INSTALL = {
+  message: 'Instale ou atualize o aplicativo Conexão Saúde para conectar os seus dados.',
+  label: 'Abrir loja',
+  open: () => links.open('market://details?id=com.google.android.apps.healthdata', 'app'),
+};
+const ALLOW = {
+  message:
+    'Permita o acesso aos seus dados nas configurações do Conexão Saúde e toque em Conectar novamente.',
+  label: 'Abrir configurações',
+  open: healthConnect.openSettings,
+};
+
+async function leadTo({ message, label, open }: typeof INSTALL) {
+  const buttons = [{ text: 'Agora não', style: 'cancel' as const }, { text: label }];
+  const isWanted = (await alerts.show({ title: 'Conexão Saúde', message, buttons })) === 1;
+  if (isWanted) await open();
+  return { ...failure(message), shown: true };
 }
+
+const isReady = async () =>
+  (await healthConnect.status()) === 'available' && (await healthConnect.start());
 
 const grantedRecords = async () =>
   (await healthConnect.granted())
@@ -37,13 +52,13 @@ const grantedRecords = async () =>
     .filter((recordType) => RECORDS[recordType]);
 
 async function connect(): Promise<Outcome> {
-  const ready = await open();
-  if (!ready.ok) return ready;
+  const status = await healthConnect.status();
+  if (status === 'missing') return failure(MISSING);
+  if (status === 'update') return leadTo(INSTALL);
+  if (!(await healthConnect.start())) return failure(FAULT);
   await healthConnect.request(Object.keys(RECORDS));
-  const granted = await grantedRecords();
-  return granted.length
-    ? success(granted)
-    : failure('Permita o acesso aos seus dados de saúde para conectar.');
+  // Android asks no more after two refusals, and doesn't tell.
+  return (await grantedRecords()).length > 0 ? success(true) : leadTo(ALLOW);
 }
 
 interface HealthRecord {
@@ -64,17 +79,12 @@ async function readRecords(recordType: string, since: Date, now: Date) {
   });
 }
 
-/** What the member still lets the app read; asks for nothing. */
-async function allowedRecords() {
-  return (await open()).ok ? grantedRecords() : [];
-}
-
 const source: Source = {
   fonte: 'HEALTH_CONNECT',
   hasDates: true,
   isOwn: isAppSaudeSynced,
   async open() {
-    const allowed = await allowedRecords();
+    const allowed = (await isReady()) ? await grantedRecords() : [];
     if (allowed.length === 0) return undefined;
     return allowed.map(
       (recordType): Leitura => ({
@@ -91,6 +101,6 @@ const source: Source = {
 
 export const googleHealth: HealthPlatform = {
   connect,
-  isAllowed: async () => (await allowedRecords()).length > 0,
+  isAllowed: async () => !(await isReady()) || (await grantedRecords()).length > 0,
   source,
 };

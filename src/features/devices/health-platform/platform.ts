@@ -5,7 +5,7 @@ import type { Source } from './sync';
 export interface HealthPlatform {
   /** Asks the member to let the app read it. A failure says what they can do. */
   connect(): Promise<Outcome>;
-  /** Whether it can be read still. Asks for nothing. */
+  /** Whether the member lets it be read still. Asks for nothing. */
   isAllowed(): Promise<boolean>;
   source: Source;
 }
