@@ -131,6 +131,20 @@ it('looks for devices for half a minute, and no longer than its screen is open',
   await screen.findByText('Buscando...');
 });
 
+it('looks anew once the member has let an iPhone use its Bluetooth', async () => {
+  phone.os = 'ios';
+  phone.set({ bluetooth: 'unknown' });
+  await open();
+  await advance(1000);
+  const before = count('startScan');
+  expect(before).toBeGreaterThan(0);
+  await advance(25_000);
+  await act(async () => phone.set({ bluetooth: 'on' }));
+  expect(count('startScan')).toBe(2 * before);
+  await advance(25_000);
+  await screen.findByText('Buscando');
+});
+
 it.each([
   ['11.0.1', 'ACCESS_FINE_LOCATION', /permissão de localização/],
   ['12', 'BLUETOOTH_CONNECT', /dispositivos por perto e tente/],

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { say } from '@/core/say';
-import { bluetooth } from '@/platform/bluetooth';
+import { type BluetoothState, bluetooth } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { deviceSdk, type ScannedDeviceRecord } from '../../device-layer';
@@ -68,13 +68,17 @@ export function useGerenciadorDispositivos() {
     );
     const stopTelling = tellScales();
     connection.initializeSdk();
-    const cancelFirst = clock.after(firstScanAfter(), () => begin());
+    let hasBegun = false;
+    const cancelFirst = clock.after(firstScanAfter(), () => {
+      hasBegun = true;
+      begin();
+    });
 
-    // A scan that began while it was off finds nothing.
-    let wasOff = false;
+    // A scan finds nothing that began before it was on: an iPhone may still have been asking for leave.
+    let before: BluetoothState = 'on';
     const stopFollowing = bluetooth.onState((state) => {
-      if (state === 'on' && wasOff) begin();
-      wasOff = state === 'off';
+      if (state === 'on' && before !== 'on' && hasBegun) begin();
+      before = state;
     });
 
     return () => {
