@@ -1,4 +1,4 @@
-import { ask, listen, phone, playedDevices } from '@/platform/phone';
+import { ask, instantAnswers, listen, phone, playedDevices } from '@/platform/phone';
 import { fromMember, PhoneError } from '@/platform/phoneError';
 import type { DeviceSdk } from '@/platform/playedDevices';
 
@@ -23,7 +23,7 @@ const has = (name: DeviceModule) => name !== 'PERMISSION' || phone.os === 'andro
  * `phone.hang('deviceModules.getSleepHistory')`.
  */
 export const deviceModules: DeviceModules = {
-  has,
+  ...instantAnswers('deviceModules', { has }),
   call: (name, operation, ...args) =>
     fromMember(() =>
       ask(`deviceModules.${operation}`, [name, ...args], () => {

@@ -7,7 +7,7 @@ export const deviceSdk = { connection, permission: devicePermission, ...deviceFe
 
 export * from './androidPermissions';
 export * from './enums';
-export { isWatch } from './modules';
+export { hasDeviceModules, isWatch } from './modules';
 export type * from './records';
 export * from './watchSettings';
 export { noteFirstWearer, personInUse, wornSince } from './wearers';

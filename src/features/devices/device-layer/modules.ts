@@ -5,6 +5,9 @@ import { fromPhone, PhoneError } from '@/platform/phoneError';
 /** In the order in which all of them are called. */
 export const SDKS: readonly DeviceSdk[] = ['L1', 'M1', 'MOYOUNG', 'HC900', 'HC205', 'HC488'];
 
+/** A build without any can use no device: it offers none, and asks the member for nothing. */
+export const hasDeviceModules = () => SDKS.some((sdk) => deviceModules.has(sdk));
+
 const WATCHES: readonly DeviceSdk[] = ['L1', 'M1', 'MOYOUNG'];
 
 export const isWatch = (sdk: DeviceSdk) => WATCHES.includes(sdk);

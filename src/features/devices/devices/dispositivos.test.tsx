@@ -9,10 +9,12 @@ import {
   press,
   renderApp,
   screen,
+  open as show,
   toasts,
   waitFor,
 } from '@/testing';
 import { deviceSdk } from '../device-layer';
+import { isLocationOn } from './isLocationOn';
 import { Dispositivos } from './list/Dispositivos';
 
 const WATCH = { sdk: 'MOYOUNG', name: 'Boston', address: '01' } as const;
@@ -130,6 +132,26 @@ it('looks for devices for half a minute, and no longer than its screen is open',
   await waitFor(() => expect(count('startScan')).toBeGreaterThan(before));
   await screen.findByText('Buscando...');
 });
+
+it.each(['android', 'ios'] as const)(
+  'says on %s that a version without their modules can use none, and asks for nothing',
+  async (os) => {
+    phone.os = os;
+    phone.set({ locationServices: false });
+    phone.answer('deviceModules.has', false);
+    await renderApp('Medicoes', { as: 'marina' });
+    await screen.findByText('Registro de medidas');
+    await advance(10_000);
+    expect(screen.queryByText(/bluetooth|relógio/i)).toBeNull();
+    expect(await isLocationOn()).toBe(true);
+    await show('Dispositivos');
+    await screen.findByText('Dispositivos indisponíveis');
+    await advance(10_000);
+    for (const module of ['bluetooth.state', 'permissions.requestAndroid'])
+      expect(phone.calls(module)).toEqual([]);
+    expect(await storage.get('@zelora:iot-permissions')).toBeUndefined();
+  },
+);
 
 it('looks anew once the member has let an iPhone use its Bluetooth', async () => {
   phone.os = 'ios';

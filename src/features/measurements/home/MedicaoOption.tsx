@@ -5,6 +5,7 @@ import { useToday } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
+import { hasDeviceModules } from '@/features/devices/device-layer';
 import { type AtributoDispositivo, NamesFromAttribute } from '@/features/devices/devices';
 import {
   formataValorPorAtributo,
@@ -54,7 +55,8 @@ interface MedicaoOptionProps {
 export function MedicaoOption({ atribute, resume, dispositivos }: MedicaoOptionProps) {
   const navigation = useNavigation<MedicaoRoutes>();
   const form = useMedicaoForm();
-  const hasDispositivos = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
+  const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_DISPOSITIVOS_IOT);
+  const hasDispositivos = isAllowed && hasDeviceModules();
 
   const log = (pressed: AtributoCard | AtributoRelogio) =>
     logEvent(`zl_mdc_card_${abbreviateWordWithFirstLetterFromSpacing(pressed)}`);

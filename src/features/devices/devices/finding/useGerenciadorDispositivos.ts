@@ -3,7 +3,7 @@ import { say } from '@/core/say';
 import { type BluetoothState, bluetooth } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
-import { deviceSdk, type ScannedDeviceRecord } from '../../device-layer';
+import { deviceSdk, hasDeviceModules, type ScannedDeviceRecord } from '../../device-layer';
 import { tellScales } from '../balanca';
 import { getKnownDevices } from './knownDevices';
 import { whatHindersScan } from './whatHindersScan';
@@ -61,6 +61,7 @@ export function useGerenciadorDispositivos() {
   const finish = useEffectEvent(end);
 
   useEffect(() => {
+    if (!hasDeviceModules()) return undefined;
     isOpen.current = true;
     void getKnownDevices().then(setKnown, () => {});
     const stopListening = connection.scannedDevices.on((found) =>

@@ -10,11 +10,12 @@ import type { DeviceSdk } from '@/platform/deviceModules';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
+import { EmptyState } from '@/ui/kit/EmptyState';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import type { ScannedDeviceRecord } from '../../device-layer';
+import { hasDeviceModules, type ScannedDeviceRecord } from '../../device-layer';
 import { initHK } from '../../health-platform/healthKit';
 import { namesOf } from '../catalogue';
 import { disconnectDevice, useConexao } from '../finding/useConexao';
@@ -32,8 +33,21 @@ const TITLE = 'Dispositivos Bluetooth';
 /** A phone may never tell whether its Bluetooth is on. */
 const LONGEST_WAIT = 5000;
 
-/** Finds, connects and disconnects the devices that measure for the member. */
-export function Dispositivos() {
+/** The devices that measure for the member. */
+export const Dispositivos = () =>
+  hasDeviceModules() ? (
+    <DispositivosPorPerto />
+  ) : (
+    <Content title={TITLE}>
+      <EmptyState
+        text="Esta versão do aplicativo não se conecta a dispositivos."
+        title="Dispositivos indisponíveis"
+      />
+    </Content>
+  );
+
+/** Finds, connects and disconnects them. */
+function DispositivosPorPerto() {
   const { isBluetoothActive, askToEnableBluetooth, getButtonLabel } = useGerenciadorBluetooth();
   const { escanearDispositivos, dispositivosEscaneados, escaneando, connectedDevice } =
     useGerenciadorDispositivos();
