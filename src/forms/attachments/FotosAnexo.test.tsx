@@ -1,7 +1,18 @@
 import { createRef } from 'react';
 import { BASE_URL } from '@/core/config';
 import { images } from '@/platform/images';
-import { act, advance, back, fireEvent, phone, press, renderApp, screen, waitFor } from '@/testing';
+import {
+  act,
+  advance,
+  back,
+  fireEvent,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
 import { Picture } from '@/ui/Picture';
 import { FotosAnexo, type FotosAnexoHandle, type FotosAnexoProps } from './FotosAnexo';
 
@@ -81,8 +92,7 @@ it.each([
   ['any phone where the strip asks for it', 'ios', { modalInApp: true }],
 ] as const)(
   'takes photos inside the app on %s, and hands over only the approved one',
-  async (...how) => {
-    const [, os, props] = how;
+  async (_, os, props) => {
     phone.os = os;
     const { names } = await openStrip(props);
     const resize = jest.spyOn(images, 'resize').mockClear();
@@ -103,6 +113,11 @@ it.each([
     await press('Tirar foto');
     await back();
     await waitFor(() => expect(screen.queryByText('CONFIRMAR')).not.toBeOnTheScreen());
+
+    phone.answer('camera.open', false);
+    await press('ADICIONAR FOTO');
+    await press('Tirar foto');
+    await waitFor(() => expect(toasts()).toEqual(['Não encontramos a câmera deste aparelho.']));
     expect(names()).toHaveLength(1);
   },
 );

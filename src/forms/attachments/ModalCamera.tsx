@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { say } from '@/core/say';
 import { Camera } from '@/platform/camera';
 import type { Picture as Photo } from '@/platform/images';
 import { CameraPermission } from '@/ui/kit/CameraPermission';
@@ -51,6 +52,11 @@ export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
 
   const close = () => end();
 
+  function giveUp() {
+    say('warning', 'Não encontramos a câmera deste aparelho.');
+    close();
+  }
+
   async function confirm() {
     const photo = await resizePreview();
     if (photo) end(photo);
@@ -67,7 +73,7 @@ export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
         <Camera
           active={ready && isVisible && !preview}
           facing="back"
-          onMissing={close}
+          onMissing={giveUp}
           ref={cameraRef}
         />
         {preview && (
