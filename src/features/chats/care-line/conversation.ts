@@ -195,6 +195,7 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
         const heard = () => state.items.filter(({ received }) => received).length;
         const before = heard();
         if ((await catchUp()) && heard() > before) reconnect();
+        else sendWaiting();
       },
     });
   }
