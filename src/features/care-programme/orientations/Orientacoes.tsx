@@ -13,6 +13,7 @@ import type { OrientacaoRoutes } from './routes';
 import {
   getOrientacoes,
   type OrientacaoSaude,
+  PAGE_SIZE,
   postGerarAplicacoesOrientacoes,
   setOrientacaoAsRead,
 } from './services';
@@ -38,7 +39,7 @@ export function Orientacoes() {
     navigation.navigate('DetalhesOrientacao', { orientacao });
   }
 
-  useNotified(notification, list.data, open);
+  useNotified(notification, list.data, PAGE_SIZE, open);
 
   function explain() {
     logEvent('zl_orient_oQueE_click');

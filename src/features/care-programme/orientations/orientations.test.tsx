@@ -26,12 +26,12 @@ it('marks an orientation as read once the back end has, and announces the points
   expect(getState().gamificationToast).toEqual({ points: 10, visible: true });
 });
 
-it('opens the orientation that a notification names, once', async () => {
+it('opens the orientation that a notification names, once, wherever it stands on the first page', async () => {
   await renderApp(undefined, { as: 'marina' });
-  const data = { page: 'ORIENTACAO_SAUDE', id: '8403', idNotificacao: '1' };
+  const data = { page: 'ORIENTACAO_SAUDE', id: '8410', idNotificacao: '1' };
   await act(async () => void phone.emit('push.onOpened', data));
   await isAt('DetalhesOrientacao');
-  await screen.findByText(/^Confira se as suas doses/);
+  await screen.findByText(/^Cuide dos dentes: /);
   await back();
   await isAt('Orientacoes');
 });

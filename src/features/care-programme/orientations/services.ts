@@ -3,7 +3,7 @@ import type { Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
 
 const URL = '/zelora/app/v3/orientacoes-saude';
-const PAGE_SIZE = 10;
+export const PAGE_SIZE = 10;
 
 export type OrientacaoSaude = Received<{
   id: number;

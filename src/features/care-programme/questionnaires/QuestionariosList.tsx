@@ -14,7 +14,12 @@ import { useNotified } from '../useNotified';
 import { QuestionarioCard } from './QuestionarioCard';
 import { QuestionarioPerfilSaudeCard } from './QuestionarioPerfilSaudeCard';
 import type { QuestionarioRoutes } from './routes';
-import { getQuestionarios, type Questionario, type SituacaoQuestionario } from './services';
+import {
+  getQuestionarios,
+  PAGE_SIZE,
+  type Questionario,
+  type SituacaoQuestionario,
+} from './services';
 import { listados } from './topics';
 
 interface QuestionariosListProps {
@@ -36,7 +41,8 @@ export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) 
   useEffect(() => logEvent(EVENTS[situacao]), [situacao]);
 
   // Nobody who turns to another tab wants to be led on from there.
-  useNotified(situacao === 'ABERTOS' ? notification : undefined, list.data, (meant) => {
+  const notified = situacao === 'ABERTOS' ? notification : undefined;
+  useNotified(notified, list.data, PAGE_SIZE, (meant) => {
     navigation.setParams({ notification: undefined });
     navigation.navigate('DetalhesQuestionario', meant);
   });

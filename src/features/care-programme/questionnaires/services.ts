@@ -11,7 +11,7 @@ import type {
 import { questionarios } from './topics';
 
 const URL = '/zelora/app/v3/questionarios';
-const PAGE_SIZE = 8;
+export const PAGE_SIZE = 8;
 
 export type SituacaoQuestionario = 'ABERTOS' | 'RESPONDIDOS' | 'FINALIZADOS';
 
