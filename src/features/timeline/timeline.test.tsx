@@ -165,12 +165,16 @@ it('asks for records in the order that the back end expects, and for all pages',
 });
 
 function Falls() {
-  const { data } = useTimeline({ atributo: 'queda', pageSize: 10 });
+  const { data, update } = useTimeline({ atributo: 'queda', pageSize: 10 });
   const [isAsking, setAsking] = useState(true);
   return (
     <>
       <Text>Quedas: {data?.length}</Text>
-      <DeleteModal onClose={() => setAsking(false)} registro={isAsking ? data?.[0] : undefined} />
+      <DeleteModal
+        onClose={() => setAsking(false)}
+        onDeleted={(gone) => update((rows) => rows.filter(({ id }) => id !== gone))}
+        registro={isAsking ? data?.[0] : undefined}
+      />
     </>
   );
 }

@@ -2,6 +2,7 @@ import { toDia } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
+import { dispatch } from '@/core/store';
 import { announcePoints } from '@/features/points';
 import {
   gravaRegistroTimeline,
@@ -21,6 +22,7 @@ import { LoadToChange } from '../LoadToChange';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
 import { buscaOcorrencia } from './services';
+import { resetOcorrencias } from './slice';
 
 /** A record as the answers of its form. A stay in hospital has no hour. */
 function answersOf(ocorrencia: RegistroTimeline) {
@@ -74,7 +76,10 @@ function Formulario({ atribute, ocorrencia }: FormularioProps) {
 
   const { send, isSafe, uploader } = useSending({
     create: save,
-    taken: ({ metadata }) => announcePoints(metadata?.gamificacao),
+    taken({ metadata }) {
+      dispatch(resetOcorrencias());
+      announcePoints(metadata?.gamificacao);
+    },
     done: () => navigation.navigate('Ocorrencias', { saved: { atributo: atribute } }),
   });
 

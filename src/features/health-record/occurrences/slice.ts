@@ -25,10 +25,16 @@ const ocorrencias = createSlice({
     ) {
       state[payload.key] = payload.data;
     },
-    resetOcorrenciasToInitialState: () => initialState,
+    /** It stands in two lists: its kind's, and that of all. */
+    removeOcorrencia(state, { payload }: PayloadAction<number>) {
+      for (const pagina of Object.values(state))
+        pagina.list = pagina.list?.filter(({ id }) => id !== payload);
+    },
+    /** What was just registered or changed stands in none of them as it is. */
+    resetOcorrencias: () => initialState,
   },
 });
 
-export const { setOcorrencias, resetOcorrenciasToInitialState } = ocorrencias.actions;
+export const { setOcorrencias, removeOcorrencia, resetOcorrencias } = ocorrencias.actions;
 
 export const occurrenceSlices = { ocorrencias: { reducer: ocorrencias.reducer } } as const;

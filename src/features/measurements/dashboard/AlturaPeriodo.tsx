@@ -16,6 +16,10 @@ const SHOWN = 3;
 export function AlturaPeriodo({ consulta, filter }: PeriodoProps) {
   const [doomed, setDoomed] = useState<RegistroTimeline>();
   const load = useLoad(buscaTimeline, [{ ...consulta, pageSize: SHOWN }, 0], { of: timeline });
+
+  const remove = (gone: number) =>
+    load.update((page) => ({ ...page, list: page.list?.filter(({ id }) => id !== gone) }));
+
   return (
     <>
       <MedicoesPeriodo empty="Nenhuma medição encontrada" filter={filter} load={load}>
@@ -27,7 +31,7 @@ export function AlturaPeriodo({ consulta, filter }: PeriodoProps) {
             : null
         }
       </MedicoesPeriodo>
-      <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
+      <DeleteModal onClose={() => setDoomed(undefined)} onDeleted={remove} registro={doomed} />
     </>
   );
 }

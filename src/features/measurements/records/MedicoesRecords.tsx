@@ -53,7 +53,11 @@ export function MedicoesRecords() {
         skeleton={<ListaLoading />}
         title="Dados Registrados"
       />
-      <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
+      <DeleteModal
+        onClose={() => setDoomed(undefined)}
+        onDeleted={(gone) => list.update((rows) => rows.filter(({ id }) => id !== gone))}
+        registro={doomed}
+      />
     </>
   );
 }

@@ -3,6 +3,7 @@ import {
   back,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   open,
   phone,
@@ -93,7 +94,8 @@ it('a record goes only once it is deleted, and leads to its form', async () => {
   expect(currentRoute().params).toMatchObject({ atribute: 'altura', record: { valor: 175 } });
   await press('Voltar');
 
-  backend.answer({ method: 'DELETE', path: `${TIMELINE}/{id}`, status: 500 });
+  const body = { errorCode: 'ZELORA-1', errorMessage: 'Tente mais tarde.' };
+  backend.answer({ method: 'DELETE', path: `${TIMELINE}/{id}`, status: 422, body });
   await press('Excluir Altura');
   await screen.findByText('Tem certeza que você quer excluir essa medição?');
   await press('excluir');
@@ -102,8 +104,12 @@ it('a record goes only once it is deleted, and leads to its form', async () => {
   await waitFor(() => expect(screen.queryByText('excluir')).toBeNull());
   expect(screen.getByText('1,75 m')).toBeVisible();
 
+  // The row doesn't wait for the list to come anew.
+  const release = holdAnswers(/timeline$/);
   await press('Excluir Altura');
   await press('excluir');
+  await waitFor(() => expect(screen.queryByText('1,75 m')).toBeNull());
+  await release();
   expect(await screen.findByText('Nenhuma medição encontrada')).toBeVisible();
 });
 

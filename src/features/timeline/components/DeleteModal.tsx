@@ -9,15 +9,17 @@ import { deleteRegistroTimeline } from '../services';
 interface DeleteModalProps {
   /** What is to go; without one nothing is asked. */
   registro: Maybe<RegistroTimeline>;
+  /** Takes it out of what is shown: a long list takes a while to come anew. */
+  onDeleted: (id: number) => void;
   onClose: () => void;
 }
 
-/** Asks before a record is deleted, and deletes it. What lists it asks anew by itself. */
-export function DeleteModal({ registro, onClose }: DeleteModalProps) {
+/** Asks before a record is deleted, and deletes it. */
+export function DeleteModal({ registro, onDeleted, onClose }: DeleteModalProps) {
   // The question stays the same while the dialog closes.
   const [asked, setAsked] = useState(registro);
   if (registro && registro !== asked) setAsked(registro);
-  const [remove] = usePress(deleteRegistroTimeline);
+  const [remove] = usePress(deleteRegistroTimeline, { taken: (_, { id }) => onDeleted(id) });
 
   async function confirm() {
     if (registro) await remove(registro);

@@ -33,7 +33,7 @@ export function HistoricoOcorrencias() {
   const [mes, setMes] = useState<Dia>();
   const [isAdding, setAdding] = useState(false);
   const [doomed, setDoomed] = useState<RegistroTimeline>();
-  const list = useOcorrencias(kind, mes);
+  const { remove, ...list } = useOcorrencias(kind, mes);
 
   useEffect(
     () => logEvent(`zl_ocor_horSelect_${abbreviateWordWithFirstLetterFromSpacing(kind)}`),
@@ -53,7 +53,7 @@ export function HistoricoOcorrencias() {
     });
   }
 
-  function remove(ocorrencia: RegistroTimeline) {
+  function askToRemove(ocorrencia: RegistroTimeline) {
     logEvent('zl_ocor_card_delete');
     setDoomed(ocorrencia);
   }
@@ -73,7 +73,7 @@ export function HistoricoOcorrencias() {
           <Ocorrencia
             day={showDate ? date : undefined}
             ocorrencia={ocorrencia}
-            onDelete={() => remove(ocorrencia)}
+            onDelete={() => askToRemove(ocorrencia)}
             onEdit={() => edit(ocorrencia)}
           />
         )}
@@ -83,7 +83,7 @@ export function HistoricoOcorrencias() {
         title="Ocorrências"
       />
       <AdicionarOcorrencia isVisible={isAdding} onClose={() => setAdding(false)} />
-      <DeleteModal onClose={() => setDoomed(undefined)} registro={doomed} />
+      <DeleteModal onClose={() => setDoomed(undefined)} onDeleted={remove} registro={doomed} />
     </>
   );
 }

@@ -4,6 +4,7 @@ import {
   backend,
   choose,
   holdAnswers,
+  isAt,
   open,
   phone,
   press,
@@ -126,8 +127,27 @@ it('shows a deleted record under no other kind, not even from before', async () 
   await waitFor(() => expect(screen.queryByText('Hemograma')).toBeNull());
   fail(2);
   await press('Todos');
-  await screen.findByText('Tentar novamente');
+  await screen.findByText('Tropeço');
   expect(screen.queryByText('Hemograma')).toBeNull();
+});
+
+it('takes a deleted record, and no other, from what the phone last saw', async () => {
+  await show();
+  await screen.findByText('Tropeço');
+  await back();
+  const release = holdAnswers(/timeline$/);
+  await open('HistoricoOcorrencias');
+  const body = { errorCode: 'ZELORA-1', errorMessage: 'Tente mais tarde.' };
+  backend.answer({ method: 'DELETE', path: `${TIMELINE}/{id}`, status: 422, body });
+  await press('Excluir Queda');
+  await press('excluir');
+  await isAt('Suporte');
+  await back();
+  await press('Excluir Queda');
+  await press('excluir');
+  await waitFor(() => expect(screen.queryByText('Tropeço')).toBeNull());
+  expect(screen.getByText('Látex')).toBeVisible();
+  await release();
 });
 
 it('never brings old answers back: a record opened before the list is renewed waits for it', async () => {

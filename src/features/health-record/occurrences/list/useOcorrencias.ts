@@ -1,25 +1,18 @@
-import { useEffect } from 'react';
 import type { Dia } from '@/core/format';
-import { type Paged, usePagedList } from '@/core/hooks';
+import { usePagedList } from '@/core/hooks';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type PaginaTimeline, type RegistroTimeline, timeline } from '@/features/timeline';
 import { buscaOcorrencias } from '../services';
-import { type FiltroOcorrencias, resetOcorrenciasToInitialState, setOcorrencias } from '../slice';
+import { type FiltroOcorrencias, removeOcorrencia, setOcorrencias } from '../slice';
 
 const idOf = ({ id }: RegistroTimeline) => id;
 
 /** The member's occurrences: at once the latest that the phone last saw, and then as they are. */
-export function useOcorrencias(
-  filtro: FiltroOcorrencias,
-  mes: Dia | undefined,
-): Paged<RegistroTimeline> {
+export function useOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined) {
   const dispatch = useAppDispatch();
   const kept = useAppSelector(({ ocorrencias }) => ocorrencias[filtro]);
 
-  // Every occurrence stands in two lists: its kind's, and that of all.
-  useEffect(() => timeline.onChange(() => dispatch(resetOcorrenciasToInitialState())), [dispatch]);
-
-  return usePagedList(buscaOcorrencias, [filtro, mes], {
+  const list = usePagedList(buscaOcorrencias, [filtro, mes], {
     of: timeline,
     idOf,
     // The phone keeps the latest ones alone: a long history would be written anew with every page.
@@ -28,4 +21,11 @@ export function useOcorrencias(
       save: (data: PaginaTimeline) => dispatch(setOcorrencias({ key: filtro, data })),
     }),
   });
+
+  function remove(gone: number) {
+    list.update((rows) => rows.filter(({ id }) => id !== gone));
+    dispatch(removeOcorrencia(gone));
+  }
+
+  return { ...list, remove };
 }
