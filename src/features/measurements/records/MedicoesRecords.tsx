@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
+import { usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
   type AtributoMedicao,
+  buscaTimeline,
   getRecordsGroupByDate,
   medicaoAtributes,
   type RegistroTimeline,
@@ -12,6 +14,7 @@ import {
 } from '@/features/timeline';
 import { AtributoSelect, DeleteModal } from '@/features/timeline/components';
 import { ListContent } from '@/ui/kit/ListContent';
+import { Loading } from '@/ui/kit/Loading';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { space } from '@/ui/theme';
 import type { MedicaoRoutes } from '../routes';
@@ -25,6 +28,11 @@ export function MedicoesRecords() {
   const [doomed, setDoomed] = useState<RegistroTimeline>();
   const list = useTimeline({ atributo: kind, isMedicao: true, pageSize: 20 });
   const form = useMedicaoForm();
+  // The list may still be on its way, and the form would begin with a value that nobody measured.
+  const [add, isAdding] = usePress(
+    (atributo: AtributoMedicao) => buscaTimeline({ atributo, pageSize: 1 }, 0),
+    { done: ({ list: latest }, atributo) => form.add(atributo, latest?.[0]) },
+  );
   const initials = abbreviateWordWithFirstLetterFromSpacing(kind);
 
   function choose(next: typeof kind) {
@@ -47,7 +55,11 @@ export function MedicoesRecords() {
         right={
           kind === 'todos'
             ? undefined
-            : { label: 'Adicionar', onPress: () => form.add(kind, list.data?.[0]) }
+            : {
+                label: 'Adicionar',
+                iconRight: isAdding && <Loading style={styles.adding} />,
+                onPress: () => void add(kind),
+              }
         }
         rowKey={({ id }) => id}
         skeleton={<ListaLoading />}
@@ -68,4 +80,7 @@ const ListaLoading = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ skeleton: { marginTop: space.m } });
+const styles = StyleSheet.create({
+  adding: { marginLeft: space.s },
+  skeleton: { marginTop: space.m },
+});

@@ -12,6 +12,7 @@ import {
   screen,
   see,
   takesNulls,
+  toasts,
   waitFor,
 } from '@/testing';
 import { MedicoesRecords } from './MedicoesRecords';
@@ -76,15 +77,21 @@ it('shows one kind, whose latest record a new one begins with', async () => {
   const asked = backend.log.findLast(({ path }) => path === TIMELINE);
   expect(asked?.query.atributos).toMatch(/^passos,glicemia,.*,sono$/);
 
-  answer({ id: 1, atributo: 'altura', valor: 171 }, { id: 2, atributo: 'altura', valor: 170 });
+  const release = holdAnswers(/timeline$/);
   await press('Altura');
-  await screen.findByText('1,71 m');
   await press('Adicionar');
+  await release();
   await isAt('Medicao');
   expect(currentRoute().params).toMatchObject({
     ...{ atribute: 'altura', isNew: true },
-    record: { valor: 171 },
+    record: { valor: 175 },
   });
+
+  await press('Voltar');
+  backend.answer({ method: 'GET', path: TIMELINE, status: 500 });
+  await press('Adicionar');
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+  expect(currentRoute().name).toBe('RegistrosMedicoes');
 });
 
 it('a record goes only once it is deleted, and leads to its form', async () => {
