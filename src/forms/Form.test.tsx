@@ -259,7 +259,7 @@ it('keeps a chosen day as that day, late in the evening too', async () => {
       {
         type: 'date',
         field: { name: 'dia', required: true },
-        props: { label: 'Dia', futureDate: false },
+        props: { label: 'Dia', futureDate: false, minDate: '2023-01-01' },
       },
     ],
   });
@@ -271,8 +271,10 @@ it('keeps a chosen day as that day, late in the evening too', async () => {
   await submit();
   expect(onSubmit).toHaveBeenCalledWith({ dia: '2024-02-29' });
 
-  act(() => form.changeFormValue('dia', '2023-03-31'));
-  expect(screen.getByText('31/03/2023')).toBeOnTheScreen();
+  // An old record, from before the years that a new one may have.
+  act(() => form.changeFormValue('dia', '2019-03-31'));
+  await press('31/03/2019', 'Selecionar');
+  expect(form.getValue()).toEqual({ dia: '2019-03-31' });
 });
 
 it('empties what another choice leaves untrue, and keeps it when the same one is made again', async () => {

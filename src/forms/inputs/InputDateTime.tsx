@@ -25,7 +25,7 @@ export interface InputDateTimeProps {
   day?: boolean;
   month?: boolean;
   year?: boolean;
-  /** Only the years of both count. */
+  /** Only the years of both count, and the one of `value` besides. */
   minDate?: Dia;
   maxDate?: Dia;
   /** False: a day to come moves back to today. */
@@ -127,6 +127,7 @@ export function InputDateTime({
         }}
         selected={wheels}
         show={isOpen}
+        stored={chosen?.year}
         year={year}
       />
     </>
@@ -137,6 +138,8 @@ interface InputDateTimePickerProps
   extends Pick<InputDateTimeProps, 'label' | 'day' | 'month' | 'year' | 'minDate' | 'maxDate'> {
   show: boolean;
   selected: Wheels;
+  /** The year that the wheel offers besides: an old record must be able to stay as it is. */
+  stored?: number;
   /** Gives what hears the turns of one wheel. */
   onChange: (part: keyof Wheels) => (next: number) => void;
   onSelect: () => void;
@@ -151,6 +154,7 @@ export function InputDateTimePicker({
   show,
   label,
   selected,
+  stored,
   day,
   month,
   year,
@@ -162,7 +166,9 @@ export function InputDateTimePicker({
 }: InputDateTimePickerProps) {
   const thisYear = instantOf(useToday()).getFullYear();
   const yearOf = (limit?: Dia) => limit && instantOf(limit).getFullYear();
-  const years = numbers(yearOf(minDate) ?? FIRST_YEAR, yearOf(maxDate) ?? thisYear);
+  const first = yearOf(minDate) ?? FIRST_YEAR;
+  const last = yearOf(maxDate) ?? thisYear;
+  const years = numbers(Math.min(first, stored ?? first), Math.max(last, stored ?? last));
   return (
     <WheelSheet isVisible={show} name={label || 'Data'} onCancel={onClose} onSelect={onSelect}>
       {day && (
