@@ -49,13 +49,19 @@ export function BeberAguaIngestaoForm() {
           },
           {
             type: 'number',
-            field: 'quantidade',
+            field: {
+              name: 'quantidade',
+              required: true,
+              // Nobody can delete a glass.
+              validation: (ml) =>
+                !ml || Number(ml) > 0 ? undefined : 'Informe uma quantidade maior que 0',
+            },
             props: { label: 'Quantidade de água ingerida', maxLength: 4 },
           },
         ]}
         initialState={{ data: today }}
         onSubmit={({ data, horario, quantidade }) =>
-          send({ data: momentoEm(data, horario), quantidade: Number(quantidade ?? 0) })
+          send({ data: momentoEm(data, horario), quantidade: Number(quantidade) })
         }
         ref={form}
         submitButton={{ label: 'SALVAR' }}

@@ -39,6 +39,12 @@ it('adds up what was drunk on the chosen day', async () => {
   await type('Horário', '2001');
   expect(screen.getByText('Hora inválida')).toBeVisible();
   await type('Horário', '1915');
+  await type('Quantidade de água ingerida', '0');
+  await press('SALVAR');
+  await screen.findByText('Informe uma quantidade maior que 0');
+  await type('Quantidade de água ingerida', '');
+  await screen.findByText('Campo obrigatório');
+  await type('Quantidade de água ingerida', '200');
   await press('SALVAR');
 
   await screen.findByText('750ml');
