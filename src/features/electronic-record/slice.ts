@@ -5,7 +5,7 @@ declare module '@/core/store' {
     res: {
       /** The member has pulled at the record's home, and the tab in view is loading anew. */
       isRefreshing: boolean;
-      /** The member has withdrawn the consent, which the back end's kept status may not know yet. */
+      /** The consent was withdrawn, which the back end's kept status may not know yet. */
       isRevoked: boolean;
     };
   }

@@ -1,4 +1,7 @@
 import { topic } from '@/core/topic';
 
+/** Whether the member lets their record be seen. */
+export const consentimento = topic();
+
 /** What the member's record holds. */
 export const registro = topic();

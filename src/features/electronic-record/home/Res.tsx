@@ -14,6 +14,7 @@ import { space } from '@/ui/theme';
 import { ResFooter } from '../ResFooter';
 import type { ResRoutes } from '../routes';
 import { setRefreshing } from '../slice';
+import { consentimento } from '../topics';
 import { ResAutorizacao } from './ResAutorizacao';
 import { ResResultadoExamesAtendimentos } from './ResResultadoExamesAtendimentos';
 import { ResResultadoExamesAtendimentosAutorizacaoModal } from './ResResultadoExamesAtendimentosAutorizacaoModal';
@@ -24,13 +25,13 @@ export function Res() {
   const { notification } = useParams<ResRoutes['Res']>();
   const navigation = useNavigation<ResRoutes>();
   const mayShare = usePermission(F.FUNC_RES_INTERALL_AUTORIZADOR_MEDICO);
-  const isRefreshing = useAppSelector(({ res }) => res.isRefreshing);
+  const { isRefreshing, isRevoked } = useAppSelector(({ res }) => res);
   const [isExplained, setExplained] = useState(false);
   const closeExplanation = () => setExplained(false);
 
-  const status = useLoad(loadConsentimento, []);
+  const status = useLoad(loadConsentimento, [], { of: consentimento });
   const { data, isLoading, reload, update } = status;
-  const isGiven = data?.statusConsentimento === true;
+  const isGiven = data?.statusConsentimento === true && !isRevoked;
   // Without a consent there is nothing to look at while the status is asked for.
   const shown = isLoading && !isGiven ? { ...status, data: undefined } : status;
 
@@ -56,7 +57,6 @@ export function Res() {
       closeExplanation();
       say('success', 'Consentimento desautorizado.');
       // The term comes with the live status alone.
-      update(() => ({}));
       void reload();
     },
     undo: closeExplanation,

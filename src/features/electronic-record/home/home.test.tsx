@@ -51,10 +51,26 @@ it('trusts a kept yes, and shows the record once it is up to date', async () => 
 
   await release();
   await seesTheRecord();
-  expect(asked(`${RES}/status`)).toBe(0);
   expect(
     screen.getByText(/^ÚLTIMA ATUALIZAÇÃO FEITA EM \d\d\/\d\d\/\d{4} ÀS \d\d:\d\d$/),
   ).toBeVisible();
+});
+
+it('closes the record where a kept yes has been taken back, and leaves it open where nobody knows', async () => {
+  const release = holdAnswers(/status$/);
+  backend.answer(keptYes);
+  await renderApp('Res', { as: 'caio' });
+  await seesTheRecord();
+  await release();
+  await consent();
+  await seesTheRecord();
+
+  await back();
+  backend.answer({ method: 'GET', path: `${RES}/status`, status: 500 });
+  await open('Res');
+  await seesTheRecord();
+  await waitFor(() => expect(asked(`${RES}/status`)).toBe(3));
+  expect([currentRoute().name, screen.queryByText(/^Não foi possível/)]).toEqual(['Res', null]);
 });
 
 it.each([

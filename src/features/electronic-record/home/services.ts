@@ -1,9 +1,9 @@
-import { apiClient, keepAsker, service } from '@/core/http';
+import { apiClient, keepAsker, quietly, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { setRevoked } from '../slice';
-import { registro } from '../topics';
+import { consentimento, registro } from '../topics';
 
 type StatusConsentimentoRes = Received<{
   statusConsentimento?: boolean;
@@ -38,13 +38,25 @@ async function atualizarRegistro() {
   await Promise.race([update, clock.sleep(PATIENCE)]);
 }
 
+/** An old yes may have been taken back since: on another phone, or before the member signed out. */
+async function confirmarConsentimento() {
+  const status = await quietly(getStatusConsentimento);
+  if (!status.ok || status.data.statusConsentimento) return;
+  dispatch(setRevoked(true));
+  consentimento.changed();
+}
+
 /** An old yes opens the record at once, an old no may have been changed since. */
 export async function loadConsentimento() {
   const ask = keepAsker();
   const kept = getState().res.isRevoked ? undefined : await getStatusConsentimentoCache();
   const isOpen = kept?.ok && kept.data.statusConsentimento;
+  if (isOpen) void confirmarConsentimento();
   const status = isOpen ? kept : await ask(getStatusConsentimento);
-  if (status.ok && status.data.statusConsentimento) await atualizarRegistro();
+  if (status.ok && status.data.statusConsentimento) {
+    dispatch(setRevoked(false));
+    await atualizarRegistro();
+  }
   return status;
 }
 
