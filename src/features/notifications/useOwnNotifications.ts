@@ -24,16 +24,18 @@ export function returnToSubject({ page, id }: PushData) {
 
 /**
  * For a screen that is told by itself what notifications tell of, such as a chat. While it is in
- * view those of its page stay hidden, and a tapped one about the same `id` leads back to it.
+ * view those of its page stay hidden, and a tapped one about the same `id` leads back to it. Without
+ * an `id` it is told of nothing any more.
  */
 export function useOwnNotifications(page: string, id: Maybe<string | number>) {
   const navigation = useNavigation();
   const isCovered = useIsCovered();
+  const isTold = id != null;
   useEffect(() => {
-    if (isCovered) return undefined;
+    if (isCovered || !isTold) return undefined;
     setNotificationSuppressionRoute(page);
     return () => setNotificationSuppressionRoute();
-  }, [isCovered, page]);
+  }, [isCovered, isTold, page]);
 
   const show = useEffectEvent(() => bringForward(navigation));
   useEffect(() => {

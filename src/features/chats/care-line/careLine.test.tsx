@@ -89,6 +89,9 @@ describe('the chat', () => {
 
   const field = () => screen.getByLabelText(FIELD);
 
+  const page = 'ZELORA_CHAT_MONITORAMENTO';
+  const isNotified = () => phone.emit('push.onForeground', { page });
+
   async function say(text: string) {
     await type(FIELD, text);
     await press('Enviar');
@@ -124,9 +127,10 @@ describe('the chat', () => {
     await say('Obrigada!');
     await advance(2000);
     expect(await screen.findByText(/^Chat encerrado às/)).toBeVisible();
-    expect(field().props.editable).toBe(false);
+    expect([field().props.editable, isNotified()]).toEqual([false, true]);
     await press('Reiniciar conversa');
     expect(await screen.findByText('Como podemos ajudar?')).toBeVisible();
+    expect(isNotified()).toBe(false);
   });
 
   test('says what did not arrive, and asks before it is lost', async () => {
@@ -165,14 +169,12 @@ describe('the chat', () => {
     await press('Dúvidas');
     await say('Bom dia');
     await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
-    const page = 'ZELORA_CHAT_MONITORAMENTO';
     const tap = () =>
       act(async () => void phone.emit('push.onOpened', { page, id: '22', idNotificacao: '7' }));
-    const isShown = () => phone.emit('push.onForeground', { page });
-    expect(isShown()).toBe(false);
+    expect(isNotified()).toBe(false);
     await tap();
     await open('Notificacoes');
-    expect(isShown()).toBe(true);
+    expect(isNotified()).toBe(true);
 
     await tap();
     await isAt('ChatMonitoramento');
