@@ -15,7 +15,7 @@ import { Progresso } from './progress/Progresso';
 import { Ranking } from './ranking/Ranking';
 import { setIsTourCanceled } from './tour/slice';
 import { TOUR, type TourStep } from './tour/steps';
-import { TourGuideStep } from './tour/TourGuideStep';
+import { TourGate, TourGuideStep } from './tour/TourGuideStep';
 import { useGamification } from './useGamification';
 
 /** Until then the screen is still sliding away, and would show the tour once more. */
@@ -42,15 +42,17 @@ export function Gamificacao() {
       right={[{ icon: 'help-outline', onPress: () => setHelpVisible(true), size: 16 }]}
       title={title}
     >
-      <TabSwitch onSwitchTab={setTitle} options={TABS}>
-        <Load load={progress} skeleton={<Progresso />}>
-          {(data) => <Progresso progress={data} />}
-        </Load>
-        <Load load={progress} skeleton={<Historico />}>
-          {(data) => <Historico progress={data} />}
-        </Load>
-        <Ranking progress={progress.data} {...seasons} />
-      </TabSwitch>
+      <TourGate isOpen={progress.data !== undefined}>
+        <TabSwitch onSwitchTab={setTitle} options={TABS}>
+          <Load load={progress} skeleton={<Progresso />}>
+            {(data) => <Progresso progress={data} />}
+          </Load>
+          <Load load={progress} skeleton={<Historico />}>
+            {(data) => <Historico progress={data} />}
+          </Load>
+          <Ranking progress={progress.data} {...seasons} />
+        </TabSwitch>
+      </TourGate>
       <AlertaCuidadoModal since={progress.data?.dataUltimaAfericao} />
       <HelpModal isModalVisible={isHelpVisible} onClose={() => setHelpVisible(false)} />
     </Content>

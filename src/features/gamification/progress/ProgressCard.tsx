@@ -53,7 +53,7 @@ export function ProgressCard({ progress }: { progress?: ProgressoGamificacao }) 
           </Result>
         </TourGuideStep>
       </View>
-      <TodasAsLigas />
+      {progress && <TodasAsLigas />}
     </View>
   );
 }

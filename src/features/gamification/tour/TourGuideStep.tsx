@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { bringIntoView, ScrollArea } from '@/ui/ScrollArea';
 import type { TourStep } from './steps';
@@ -14,6 +14,12 @@ export const TourContext = createContext<{
   shown?: number;
   mark: (marked: Marked | undefined) => void;
 }>({ mark: () => {} });
+
+/** Holds the tour back from what it would explain, until that is there. */
+export function TourGate({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+  const { shown, mark } = use(TourContext);
+  return <TourContext value={{ shown: isOpen ? shown : undefined, mark }}>{children}</TourContext>;
+}
 
 interface TourGuideStepProps extends ViewProps {
   step: TourStep;

@@ -82,12 +82,19 @@ it('goes on where it was closed, for whoever leaves by the button of the screen'
   await screen.findByText(RECORD);
 });
 
-it('begins no further step where there is no progress to explain', async () => {
-  backend.answer({ method: 'GET', path: `${GAME}/progresso`, status: 500, times: 2 });
+it('begins once the progress is there', async () => {
   const arrive = holdAnswers(/progresso/);
   await renderApp('Gamificacao', { as: 'marina' });
-  await screen.findByText(SCORE);
+  await screen.findByText('Prateleira de emblemas');
+  await advance(1000);
+  expect(screen.queryByText(SCORE)).toBeNull();
   await arrive();
+  await screen.findByText(SCORE);
+});
+
+it('does not begin where the progress failed to come', async () => {
+  backend.answer({ method: 'GET', path: `${GAME}/progresso`, status: 500, times: 2 });
+  await renderApp('Gamificacao', { as: 'marina' });
   await waitFor(() => expect(getState().gamificacao.isTourCanceled).toBe(true));
   await advance(1000);
   await press('Tentar novamente');
