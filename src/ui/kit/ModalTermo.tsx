@@ -25,6 +25,10 @@ export interface ModalTermoProps {
   onModalHide?: () => void;
 }
 
+/** Stands in place of a term that came without its text, where nobody can accept it then. */
+export const SEM_TEXTO =
+  'Não foi possível carregar o texto deste termo, e sem ele não há como aceitar. Tente novamente mais tarde.';
+
 /** Room for the term itself, before texts are enlarged: what is comfortable, and what will do. */
 const ROOM = { wanted: 280, least: 100 };
 

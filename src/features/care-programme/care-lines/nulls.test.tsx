@@ -3,7 +3,7 @@ import { press, renderApp, see, takesNulls, type } from '@/testing';
 const needs = ['list', 'titulo', 'acaoPossivel', 'idProgramaSaude'];
 
 takesNulls('invitations and terms of care lines', {
-  needs: [...needs, 'nomeProgramaSaude', 'situacaoConvite', 'situacaoTermo', 'termo'],
+  needs: [...needs, 'nomeProgramaSaude', 'situacaoConvite', 'situacaoTermo', 'termo', 'texto'],
   async go() {
     await renderApp('ProgramasSaude', { as: 'marina' });
     await see('Gestante');

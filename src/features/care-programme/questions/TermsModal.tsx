@@ -5,7 +5,7 @@ import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { ModalTermo, SEM_TEXTO } from '@/ui/kit/ModalTermo';
 import { space } from '@/ui/theme';
 import { Image } from '../Image';
 import { getImagemUrl } from '../images';
@@ -39,12 +39,12 @@ export function TermsModal({ visible, terms, onConfirm, onDecline, onExit }: Ter
       }
       onClose={() => run(onExit)}
       onModalHide={() => setChecked(false)}
-      termo={terms?.texto}
+      termo={terms?.texto || SEM_TEXTO}
       titulo={terms?.titulo || 'Termo de consentimento'}
       visible={visible}
     >
       <Checkbox
-        disabled={isBusy}
+        disabled={isBusy || !terms?.texto}
         label="Li e aceito os termos acima"
         onChange={setChecked}
         style={styles.check}

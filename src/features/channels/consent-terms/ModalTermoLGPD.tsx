@@ -9,7 +9,7 @@ import {
 } from '@/features/identity';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { ModalTermo, SEM_TEXTO } from '@/ui/kit/ModalTermo';
 import { colors, flex, space } from '@/ui/theme';
 
 interface ModalTermoLGPDProps {
@@ -47,7 +47,7 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
       onClose={onClose}
       onModalHide={() => setChosen(undefined)}
       subtitulo={subTitulo(item)}
-      termo={item.termo}
+      termo={item.termo || SEM_TEXTO}
       titulo={item.titulo}
       visible={visible}
     >
@@ -56,7 +56,7 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
           {[false, true].map((option) => (
             <Checkbox
               checkedStyle={styles.checked}
-              disabled={isSending}
+              disabled={isSending || (option && !item.termo)}
               itemType="borderButton"
               key={String(option)}
               label={option ? 'Aceito' : 'Rejeito'}
@@ -70,7 +70,7 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
         given === undefined && (
           <Checkbox
             checkedStyle={styles.checked}
-            disabled={isSending}
+            disabled={isSending || !item.termo}
             label="Eu li e aceito os termos acima"
             onChange={setChosen}
             style={styles.check}

@@ -77,6 +77,24 @@ it('closes after a failure too, says so, and keeps the term as it was', async ()
   expect(toasts()).toHaveLength(1);
 });
 
+it('lets nobody accept a term that came without its text, but reject or close it', async () => {
+  backend.rewrite = (body) =>
+    Array.isArray(body) ? body.map((each) => ({ ...each, termo: null })) : body;
+  await openTerm('Consulta por vídeo');
+  await screen.findByText(/^Não foi possível carregar o texto deste termo/);
+  await press('Eu li e aceito os termos acima');
+  await press('Fechar');
+  await isClosed();
+
+  await press('Reconhecimento facial');
+  await press('Aceito');
+  expect(screen.queryByText('Confirmar')).toBeNull();
+  await press('Rejeito');
+  await press('Confirmar');
+  await isClosed();
+  expect(answers()).toMatchObject([{ body: { aceite: false } }]);
+});
+
 it('tells a failed list from an empty one', async () => {
   backend.answer({ method: 'GET', path: TERMS, status: 500 });
   backend.answer({ method: 'GET', path: TERMS, body: [] });

@@ -1,7 +1,7 @@
 import { press, renderApp, screen, see, takesNulls, waitFor } from '@/testing';
 
 takesNulls('consent terms', {
-  needs: ['cartao', 'idTermoConsentimento', 'status', 'titulo', 'desconsentir'],
+  needs: ['cartao', 'idTermoConsentimento', 'status', 'titulo', 'termo', 'desconsentir'],
   async go() {
     await renderApp('TermosLGPD', { as: 'marina' });
     await press('Descontos em farmácias');

@@ -6,7 +6,7 @@ import { useUsuario } from '@/core/slices';
 import { Checkbox } from '@/forms/Checkbox';
 import { Button } from '@/ui/kit/Button';
 import { afterDialog } from '@/ui/kit/dialogs';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { ModalTermo, SEM_TEXTO } from '@/ui/kit/ModalTermo';
 import { colors, space } from '@/ui/theme';
 import { responderTermo, subTitulo, type TermoConsentimento } from './termos';
 
@@ -57,13 +57,13 @@ export function ModalTermoPositivacao({
       onClose={close}
       onModalHide={() => setChecked(false)}
       subtitulo={termo && subTitulo(termo)}
-      termo={termo?.termo}
+      termo={termo?.termo || SEM_TEXTO}
       titulo={termo?.titulo}
       visible={visible}
     >
       <Checkbox
         checkedStyle={styles.checked}
-        disabled={isSending}
+        disabled={isSending || !termo?.termo}
         label="Eu li e aceito os termos acima"
         onChange={setChecked}
         style={styles.check}
