@@ -97,6 +97,32 @@ it.each(['email', 'sms'] as const)('loads the record again after the right %s co
   await isAt('Home');
 });
 
+it.each([
+  ['email', 'Insira o código Token enviado no email'],
+  ['sms', 'Código de validação'],
+] as const)(
+  'takes another %s code where the account still waits after the right one',
+  async (as, field) => {
+    await renderApp(undefined, { as });
+    if (as === 'email') {
+      await press('Não recebeu o e-mail, toque aqui');
+      await press('OK, ENTENDI');
+    }
+    backend.rewrite = (body) =>
+      body && typeof body === 'object' && 'usuario' in body
+        ? { ...body, usuario: { ...(body.usuario as object), situacao: 'PENDENTE' } }
+        : body;
+    await enterCode[as]();
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/continua pendente/)]));
+
+    // Whatever the code: the account has been opened meanwhile.
+    backend.rewrite = undefined;
+    await type(field, 'ABC123');
+    if (as === 'email') await press('Entrar');
+    await isAt('Home');
+  },
+);
+
 it('opens the account of who went back while the right code was checked', async () => {
   await renderApp(undefined, { as: 'sms' });
   const answer = holdAnswers(/validar-chave-acesso/);

@@ -18,6 +18,7 @@ import {
   asHolder,
   type Credentials,
   getBeneficiario,
+  learnIfRefused,
   requestToken,
   type TokenResponse,
   type Usuario,
@@ -174,7 +175,9 @@ export const validarCodigoRegistro = service(
     const ifLost = isPending(getState().beneficiario.usuario)
       ? hasJoined
       : { withoutAnswer: acceptedAfterAll(target) };
-    return apiClient.post(target, { expects: 'nothing', ifLost, hideSupport: true });
+    return learnIfRefused(
+      apiClient.post(target, { expects: 'nothing', ifLost, hideSupport: true }),
+    );
   },
 );
 

@@ -72,7 +72,12 @@ export function ValidarToken() {
   if (isConfirmed) {
     return (
       <Content title={TITLE}>
-        <AccountConfirmed />
+        <AccountConfirmed
+          onPending={() => {
+            setConfirmed(false);
+            setCode('');
+          }}
+        />
       </Content>
     );
   }

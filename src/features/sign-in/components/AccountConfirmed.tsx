@@ -1,18 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useLoad } from '@/core/hooks';
+import { say } from '@/core/say';
 import { reloadRecord } from '@/core/session';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Skeleton } from '@/ui/kit/Skeleton';
 
+const STILL_PENDING =
+  'Seu código foi aceito, mas o cadastro continua pendente. Aguarde um pouco ou peça um novo código';
+
 const reloadQuietly = () => reloadRecord({ quiet: true });
+
+interface AccountConfirmedProps {
+  /** The account waits for its confirmation all the same: the member may try another code. */
+  onPending: () => void;
+}
 
 /**
  * Follows the right code, which cannot be used twice: loads the record of the confirmed account,
  * with which the app leaves this page by itself.
  */
-export function AccountConfirmed() {
-  const { isLoading, reload } = useLoad(reloadQuietly, []);
+export function AccountConfirmed({ onPending }: AccountConfirmedProps) {
+  const { data, isLoading, reload } = useLoad(reloadQuietly, []);
 
-  return isLoading ? (
+  const goBack = useEffectEvent(() => {
+    say('warning', STILL_PENDING);
+    onPending();
+  });
+  const isPending = data?.usuario?.situacao === 'PENDENTE';
+  useEffect(() => {
+    if (isPending) goBack();
+  }, [isPending]);
+
+  return isLoading || isPending ? (
     <Skeleton blocks={[{ height: 80 }]} />
   ) : (
     <ErrorState

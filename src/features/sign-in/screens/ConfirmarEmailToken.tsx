@@ -37,7 +37,7 @@ export function ConfirmarEmailToken() {
   if (isConfirmed) {
     return (
       <Content onBackPress={signOut} title={TITLE}>
-        <AccountConfirmed />
+        <AccountConfirmed onPending={() => setConfirmed(false)} />
       </Content>
     );
   }
