@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { compactDay } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useToday } from '@/core/hooks';
+import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
@@ -46,6 +47,14 @@ export function AgendaForm() {
   const cidades = useCidades(cartao, atendimentoOutraCidade);
   const especialidades = useEspecialidades(cartao, cidade, atendimentoOutraCidade);
   const medicos = useMedicos(visitante ? undefined : cartao, atendimentoOutraCidade);
+
+  function changeCartao(next: Cartao) {
+    // Each card has a list of doctors of its own.
+    const isOther = next.numero !== cartao.numero;
+    if (isOther && !form.current?.getValue().prestador?.outro)
+      form.current?.changeFormValue('prestador', undefined);
+    setCartao(next);
+  }
 
   const typesName = ({ prestador }: { prestador?: MedicoOpcao }) =>
     visitante || Boolean(prestador?.outro);
@@ -138,7 +147,7 @@ export function AgendaForm() {
           },
         ]}
         fullSize
-        header={<UserCardSelect initialValue={first} onChange={setCartao} style={styles.card} />}
+        header={<UserCardSelect initialValue={first} onChange={changeCartao} style={styles.card} />}
         initialState={{ cidade, dias: '30' }}
         onSubmit={(values) => {
           const periodo = hasOwnPeriod(values)

@@ -138,6 +138,16 @@ describe('the search', () => {
     expect(sent(MARINA).at(-1)?.query).toMatchObject({ singular: '0200', codigoIbge: '4113700' });
   });
 
+  test('for another card forgets the doctor chosen for the first, not one who is named', async () => {
+    await openForm();
+    await choose('Médico', 'PAULO TAVARES');
+    await takeRui();
+    expect(has('PAULO TAVARES')).toBe(false);
+    await choose('Médico', 'Informar outro médico');
+    await choose(/Rui Prado/, /Marina Souza Prado/);
+    expect(has('Informar nome do médico')).toBe(true);
+  });
+
   test.each([
     ['Cidade', CITIES, 'Serra - ES', /cidades$/],
     ['Especialidade', SPECIALTIES, 'PEDIATRIA', /especialidades$/],
