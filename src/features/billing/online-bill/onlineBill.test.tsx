@@ -194,6 +194,20 @@ it('tells who has left in a toast, and the menu hears of it', async () => {
   expect(toasts()).toEqual(['Conta Online cadastrado com sucesso.']);
 });
 
+it('keeps the menu true where the record can not be read again', async () => {
+  await open();
+  await askForApp();
+  await waitFor(() => expect(mark()).toBe('!'));
+  backend.answer({ method: 'GET', path: RECORD, status: 500, times: 2 });
+  await confirmWith('247');
+  await press('Ok');
+  expect(mark()).toBe('');
+  await press('Cancelar serviço');
+  await confirmWith('247');
+  await press('Ok');
+  expect(mark()).toBe('!');
+});
+
 it('shows the sign-up to who left and came back while it was on its way', async () => {
   await renderApp('ContaOnline', { as: 'marina' });
   await askForApp();

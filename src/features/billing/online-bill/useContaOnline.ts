@@ -7,7 +7,7 @@ import { say } from '@/core/say';
 import { contaOnline } from '../topics';
 import { type Choices, choicesOf } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
-import { loadSignUp } from './signUp';
+import { loadSignUp, markService } from './signUp';
 
 interface Result {
   title: string;
@@ -41,6 +41,7 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
       if (isInView()) setResult({ title, message: mensagemProtocolo });
       else say('success', title);
       setDraft(undefined);
+      markService(!excluir);
       if (next) signUp.update(() => next);
     },
   });
