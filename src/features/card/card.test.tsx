@@ -191,6 +191,18 @@ it('opens the token that a face check has brought to the home, each time once', 
   expect(currentRoute().params).not.toHaveProperty('abrirToken', abrirToken);
 });
 
+it('asks for another face check where the token of the last one has ended', async () => {
+  askForFaceCheck();
+  await renderApp(undefined, { as: 'marina' });
+  const [abrirToken] = getState().beneficiario.cartoes ?? [];
+  const checked = { token: 'F4CE', positivacaoFacial: true, expiracaoPositivacaoMinutos: 30 };
+  await act(async () => void dispatch(token({ cartao: CARD, token: checked })));
+  await advance(31 * 60_000);
+  await open('Home', { abrirToken });
+  await advance(300);
+  expect(await screen.findByText('Confirmação de identidade')).toBeVisible();
+});
+
 it.each([
   [{ drop: true, times: 2 }, []],
   [

@@ -65,10 +65,11 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
     if (asked) follow(asked);
   }, [asked]);
 
-  // The identity check comes back to the home with the card it has got a token for.
+  // The identity check comes back to the home with the card it has got a token for, which may have
+  // ended by then.
   useOnce(abrirToken, (cartao) => {
     navigation.setParams({ abrirToken: undefined });
-    clock.after(REST, () => isInView() && setTokenCard(cartao));
+    clock.after(REST, () => isInView() && void open(cartao));
   });
 
   const closeToken = () => setTokenCard(undefined);
