@@ -7,7 +7,7 @@ const Stack = createStack<CartaReajusteRoutes>();
 
 export const CartaReajusteStack = () => (
   <Stack.Navigator>
-    <Stack.Screen component={CartaReajusteList} name="CartaReajusteList" />
+    <Stack.Screen component={CartaReajusteList} name="ListaCartaReajuste" />
     <Stack.Screen component={CartaReajuste} name="CartaReajuste" />
   </Stack.Navigator>
 );

@@ -22,7 +22,7 @@ it('lists the letters as they came, and opens web addresses as they are', async 
   expect(toasts()).toEqual([]);
   await press('Reajuste 2025');
   await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Não foi possível abrir/)]));
-  await isAt('CartaReajusteList');
+  await isAt('ListaCartaReajuste');
 });
 
 it('shows an only letter at once, with a second try', async () => {

@@ -2,7 +2,7 @@ import type { Nested } from '@/core/navigation';
 import type { CartaParams } from '@/core/util/letters';
 
 export type CartaReajusteRoutes = {
-  CartaReajusteList: undefined;
+  ListaCartaReajuste: undefined;
   CartaReajuste: CartaParams;
 };
 
