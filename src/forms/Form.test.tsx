@@ -82,6 +82,17 @@ it('tells what is wrong when a field is left, and submits only what is right', a
   });
 });
 
+it('counts the fields that it marks, also where they belong to one record', async () => {
+  const { toasts } = await show({
+    campos: [
+      { type: 'text', field: { name: 'titular.nome', required: true }, props: { label: 'Nome' } },
+      { type: 'cpf', field: { name: 'titular.cpf', required: true }, props: { label: 'CPF' } },
+    ],
+  });
+  await submit();
+  expect(toasts()).toEqual(['Verifique os campos em destaque']);
+});
+
 it('draws only the field that is typed in, of forty', async () => {
   const drawn = new Set<string>();
   const names = Array.from({ length: 40 }, (_, index) => `campo ${index}`);

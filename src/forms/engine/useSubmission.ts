@@ -8,7 +8,6 @@ import { useComplaint } from '../useComplaint';
 import { fieldName, type Leaf } from './campo';
 import type { DrawnFields } from './context';
 import type { FormStore } from './formState';
-import type { Errors } from './validation';
 import { getIn, type Values } from './values';
 
 /** Submits a form, or tells and shows what hinders it. */
@@ -33,15 +32,18 @@ export function useSubmission(
     appEvents.hideKeyboard();
     complain();
     const errors = await submitForm();
-    const count = Object.keys(errors).length;
-    if (count === 0) return;
-    complain(count === 1 ? 'Verifique o campo em destaque' : 'Verifique os campos em destaque');
-    showFirst(errors);
+    if (Object.keys(errors).length === 0) return;
+    // A rule may judge a whole list, and mark several fields of it.
+    const names = new Set(inputs.map(({ campo }) => fieldName(campo)));
+    const marked = [...names].filter((name) => getIn(errors, name));
+    complain(
+      marked.length > 1 ? 'Verifique os campos em destaque' : 'Verifique o campo em destaque',
+    );
+    showFirst(marked);
   }
 
-  function showFirst(errors: Errors) {
-    const names = inputs.map(({ campo }) => fieldName(campo)).filter((name) => getIn(errors, name));
-    const cell = names.map((name) => drawn.cells.get(name)).find(Boolean);
+  function showFirst(marked: string[]) {
+    const cell = marked.map((name) => drawn.cells.get(name)).find(Boolean);
     const area = scroll.current ? { view: scroll, start: space.m } : page;
     if (cell && area) scrollTo(cell, area);
   }
