@@ -25,9 +25,13 @@ export const init = () => geocoder.setKey(GOOGLE_DEVELOPER_KEY);
 export const transformUF = (estado: string) =>
   ESTADOS.find((entry) => entry.estado === estado)?.uf ?? estado;
 
-/** Where the phone is, or nothing: a missing position never holds up a request. */
-export async function getPosition(): Promise<Position | undefined> {
+/**
+ * Where the phone is, or nothing: a missing position never holds up a request. Unless `ask` is
+ * false, a member who has not decided yet is asked for access.
+ */
+export async function getPosition(ask = true): Promise<Position | undefined> {
   try {
+    if (!ask && (await locationPermission(false)) !== 'granted') return undefined;
     const { latitude, longitude, accuracy } = await position.current();
     return { lat: latitude, lng: longitude, precisao: accuracy };
   } catch {

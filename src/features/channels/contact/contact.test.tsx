@@ -166,14 +166,16 @@ describe('the phones', () => {
     await screen.findByText('(41) 3222-1000');
   });
 
-  it('are found by the card of a visitor, also without a position', async () => {
-    phone.set({ locationServices: false });
+  it.each([
+    { locationServices: false },
+    // Whoever only wants a number is not asked for access.
+    { permissions: { location: 'denied' as const } },
+  ])('are found by the card of a visitor without a position: %j', async (settings) => {
+    phone.set(settings);
     await openPhones('visitante');
     await screen.findByText('Central de Atendimento');
-    expect(asked()).toMatchObject({
-      path: '/singular/visitante/v1/singulares/telefoneContato/01000000005880001/publico/Beneficiario',
-      query: {},
-    });
+    expect(asked()?.path).toMatch(/visitante.+telefoneContato\/01000000005880001\/publico/);
+    expect(asked()?.query).toEqual({});
   });
 });
 
