@@ -36,13 +36,13 @@ describe('the agenda', () => {
     phone.clock.set(new Date(2026, 2, 5, 10));
     await renderApp('Medicamentos', { as: 'marina' });
     await answered();
-    await press('tomei');
+    await press('Tomei Medicamento 1');
     expect(tags()).toEqual(['TOMOU', 'ESQUECIDO', 'TOMOU']);
 
     await press('Alterar Medicamento 1');
     await screen.findByText('Agendado para às 11:00, hoje\n3 pílulas');
     await back();
-    await press('não tomei');
+    await press('Não tomei Medicamento 1');
     await waitFor(() => expect(tags()).toEqual(['TOMOU', 'ESQUECIDO', 'ESQUECIDO']));
 
     await press(/^06/);

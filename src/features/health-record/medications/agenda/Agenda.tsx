@@ -75,7 +75,7 @@ function Dose({ dose, onAnswer, onEdit }: DoseProps) {
         subTexto={dosageOf(dose)}
         tag={<DoseTag dose={dose} />}
       >
-        {canBeMarked && isPending && <YesOrNoButtons onPress={onAnswer} />}
+        {canBeMarked && isPending && <YesOrNoButtons nome={dose.nome} onPress={onAnswer} />}
       </MedicamentosCard>
     </View>
   );

@@ -27,7 +27,7 @@ export function AgendaEditModal({ dia, dose, onAnswer, onClose }: AgendaEditModa
     <Notice
       footer={
         <>
-          <YesOrNoButtons onPress={onAnswer} />
+          <YesOrNoButtons nome={dose?.nome} onPress={onAnswer} />
           <Button label="fechar" onPress={onClose} type="transparentTextGreen" />
         </>
       }

@@ -1,17 +1,26 @@
 import { StyleSheet, View } from 'react-native';
+import type { Maybe } from '@/core/maybe';
 import { Button } from '@/ui/kit/Button';
 import { colors, row, space } from '@/ui/theme';
 
+interface YesOrNoButtonsProps {
+  /** The medicine's name: a day has several of these pairs. */
+  nome: Maybe<string>;
+  onPress: (wasTaken: boolean) => void;
+}
+
 /** Asks whether a dose was taken. */
-export const YesOrNoButtons = ({ onPress }: { onPress: (wasTaken: boolean) => void }) => (
+export const YesOrNoButtons = ({ nome, onPress }: YesOrNoButtonsProps) => (
   <View style={styles.buttons}>
     <Button
+      accessibilityLabel={`Não tomei ${nome ?? ''}`.trim()}
       label="não tomei"
       onPress={() => onPress(false)}
       style={[styles.button, styles.no]}
       type="transparentRed"
     />
     <Button
+      accessibilityLabel={`Tomei ${nome ?? ''}`.trim()}
       label="tomei"
       onPress={() => onPress(true)}
       style={[styles.button, styles.yes]}
