@@ -63,6 +63,17 @@ it('collects photos and documents up to the limit, and lets them go after a ques
   expect(onChange).toHaveBeenLastCalledWith(strip.current?.listUpload);
 });
 
+it('asks only once where a photo is to come from, however quickly the button is pressed', async () => {
+  await openStrip();
+  const button = await screen.findByRole('button', { name: 'ADICIONAR FOTO' });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await press('Cancelar');
+  expect(screen.queryByText('Selecione uma opção')).not.toBeOnTheScreen();
+});
+
 it('explains how to take a photo until the member has seen enough of it', async () => {
   const { strip, names } = await openStrip({ type: 'photo', showOrientacoes: true });
   act(() => expect(strip.current?.validate()).toBe(false));
