@@ -6,6 +6,7 @@ import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
+import { AlertShield } from '@/ui/kit/Shield';
 import { MainStack } from './MainStack';
 import { PointsToast } from './PointsToast';
 import { Toasts } from './Toasts';
@@ -26,6 +27,7 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
     <NavigationContainer onReady={logRoute} onStateChange={logRoute} ref={topLevelNavigationRef}>
       {children ?? <MainStack />}
       <Toasts />
+      <AlertShield />
       <PointsToast />
       <Boundary>
         <AlertHost />

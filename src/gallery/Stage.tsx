@@ -5,6 +5,7 @@ import { createStore } from '@/app/store';
 import { createStack } from '@/core/navigation';
 import { CameraHost } from '@/forms/attachments/CameraHost';
 import { AlertHost } from '@/platform/alerts';
+import { AlertShield } from '@/ui/kit/Shield';
 import { Toaster } from '@/ui/kit/Toaster';
 import { colors } from '@/ui/theme';
 
@@ -21,6 +22,7 @@ export function Stage({ children }: { children: ReactNode }) {
           <Stack.Screen name="Stage">{() => children}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
+      <AlertShield />
       <Toaster />
       <AlertHost />
       <CameraHost />

@@ -2,10 +2,14 @@
 import { ActionSheetIOS, Alert, Platform } from 'react-native';
 import type { Alerts } from '@/platform/alerts';
 import { DrawnPromptHost } from '@/platform/DrawnPromptHost';
-import { createTurns } from '@/platform/inTurn';
-import { type AlertOptions, type ChoiceOptions, drawChoice } from '@/platform/prompts';
+import {
+  type AlertOptions,
+  type ChoiceOptions,
+  createQuestions,
+  drawChoice,
+} from '@/platform/prompts';
 
-const inTurn = createTurns();
+const inTurn = createQuestions();
 
 function showAlert({ title = '', message, buttons = [{ text: 'OK' }], dismissable }: AlertOptions) {
   return new Promise<number | undefined>((resolve) => {

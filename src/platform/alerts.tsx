@@ -1,9 +1,9 @@
 import { DrawnPromptHost } from '@/platform/DrawnPromptHost';
-import { createTurns } from '@/platform/inTurn';
 import { listen, memberAnswers } from '@/platform/phone';
 import {
   type AlertOptions,
   type ChoiceOptions,
+  createQuestions,
   drawAlert,
   drawChoice,
   dropPrompt,
@@ -16,7 +16,7 @@ export interface Alerts {
   choose(choice: ChoiceOptions): Promise<number | undefined>;
 }
 
-let inTurn = createTurns();
+let inTurn = createQuestions();
 
 export const alerts: Alerts = memberAnswers('alerts', {
   show: (alert: AlertOptions) => inTurn(() => drawAlert(alert)),
@@ -28,5 +28,5 @@ export const AlertHost = DrawnPromptHost;
 
 listen('phone.onReset', () => {
   dropPrompt();
-  inTurn = createTurns();
+  inTurn = createQuestions();
 });

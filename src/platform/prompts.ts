@@ -1,5 +1,6 @@
 // Questions that the app draws itself, where the phone has none of its own for them.
 import { createEvent } from '@/platform/event';
+import { createTurns } from '@/platform/inTurn';
 
 export interface PromptButton {
   text: string;
@@ -31,6 +32,22 @@ interface Prompt extends AlertOptions {
 
 export interface OpenPrompt extends Prompt {
   answer(index?: number): void;
+}
+
+const answered = createEvent<[]>();
+
+/** Hears of each answer: what lay beneath the question is under the finger by then. */
+export const onAnswered = answered.on;
+
+/** Asks one question after another, whoever draws them. */
+export function createQuestions() {
+  const inTurn = createTurns();
+  return <T>(ask: () => Promise<T>) =>
+    inTurn(async () => {
+      const answer = await ask();
+      answered.emit();
+      return answer;
+    });
 }
 
 let open: OpenPrompt | undefined;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/platform/clock';
+import { onAnswered } from '@/platform/prompts';
 import { DOUBLE_TAP } from './touchSize';
 
 /**
@@ -23,4 +24,11 @@ export function Shield() {
       />
     )
   );
+}
+
+/** Lies over the app where the phone has just asked something: a double "OK" presses nothing there. */
+export function AlertShield() {
+  const [answers, setAnswers] = useState(0);
+  useEffect(() => onAnswered(() => setAnswers((count) => count + 1)), []);
+  return answers > 0 && <Shield key={answers} />;
 }
