@@ -9,6 +9,7 @@ import { clock } from '@/platform/clock';
 import {
   act,
   advance,
+  away,
   backend,
   currentRoute,
   isAt,
@@ -50,7 +51,7 @@ describe('the door', () => {
     expect(shown()).toBe(state);
   });
 
-  it('opens by itself on time, however far ahead, and then stays open', async () => {
+  it('opens by itself on time, however far ahead, and then stays open to who stands at it', async () => {
     await renderDoor(fromNow(40 * DAY));
     await advance(40 * DAY - 11 * MINUTE);
     expect(shown()).toBe('waiting');
@@ -58,6 +59,8 @@ describe('the door', () => {
     expect(shown()).toBe('open');
     await advance(DAY);
     expect(shown()).toBe('open');
+    await away(0);
+    expect(shown()).toBeUndefined();
   });
 
   it("opens by the back end's time where the phone's clock is slow", async () => {

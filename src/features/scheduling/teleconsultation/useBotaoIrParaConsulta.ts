@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { instantOf } from '@/core/format';
 import { HOUR, MINUTE } from '@/core/util/durations';
+import { appEvents } from '@/platform/appEvents';
 import { commonClock } from '@/platform/clock';
 import type { Agendamento } from '../appointments/agendamento';
 
@@ -19,7 +20,10 @@ function windowNow(horario: Agendamento['horarioAtendimento']) {
   return { horario, isOffered, isOpen: isOffered && now >= opensAt(horario) };
 }
 
-/** Whether the room may be entered. The door opens by itself, and shuts on nobody who stands at it. */
+/**
+ * Whether the room may be entered. The door opens by itself, and shuts on nobody who stands at it;
+ * who comes back to the app looks at it anew.
+ */
 export function useBotaoIrParaConsulta({ horarioAtendimento: horario }: Agendamento) {
   const [held, setDoor] = useState(() => windowNow(horario));
   const door = held.horario === horario ? held : windowNow(horario);
@@ -29,6 +33,10 @@ export function useBotaoIrParaConsulta({ horarioAtendimento: horario }: Agendame
     if (door.isOpen || !door.isOffered) return;
     return commonClock.at(opensAt(door.horario), () => setDoor({ ...door, isOpen: true }));
   }, [door]);
+  useEffect(
+    () => appEvents.onState((state) => state === 'active' && setDoor(windowNow(horario))),
+    [horario],
+  );
 
   return {
     permitirEntrar: door.isOpen,
