@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
+import { onOpening } from '@/core/age';
 import { ENV } from '@/core/config';
 import { verificarVersao } from '@/features/sign-in/verificarVersao';
 import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { lazyComponent } from '@/ui/lazyComponent';
 import type { Advice } from './VersionDialog';
@@ -31,12 +33,21 @@ async function askForAdvice() {
 
 const VersionDialog = lazyComponent(() => import('./VersionDialog'), 'VersionDialog');
 
-/** Asks once a launch whether this version may stay in use. */
+/** Asks at each opening whether this version may stay in use. */
 export function Version() {
-  const [advice, setAdvice] = useState<Advice>();
+  const [advised, setAdvised] = useState<{ at: number; advice: Advice }>();
 
   // After the first screen, for the first call loads the HTTP library.
-  useEffect(() => appEvents.whenIdle(() => void askForAdvice().then(setAdvice)), []);
+  useEffect(() => {
+    const ask = async () => {
+      const advice = await askForAdvice();
+      if (advice) setAdvised({ at: clock.now(), advice });
+    };
+    let stop = appEvents.whenIdle(() => {
+      stop = onOpening(() => void ask());
+    });
+    return () => stop();
+  }, []);
 
-  return advice && <VersionDialog {...advice} />;
+  return advised && <VersionDialog key={advised.at} {...advised.advice} />;
 }

@@ -18,7 +18,7 @@ import { start } from './start';
 const RECORD = '/jwt/app/v1/configuracao/BENEFICIARIO';
 const MARINA = 501;
 
-const asked = () => backend.log.filter(({ path }) => path === RECORD).length;
+const asked = (about = RECORD) => backend.log.filter(({ path }) => path.endsWith(about)).length;
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 
 /** The app opens as Marina left it. */
@@ -44,6 +44,9 @@ it('learns once at each opening what became of the member elsewhere', async () =
   await waitFor(() => expect(numbers()).toEqual([card?.numero]));
   await away(0);
   expect(asked()).toBe(2);
+  expect(asked('/verificar-versao/beneficiario')).toBe(2);
+  // With the holder's expired token at first.
+  expect(asked('/v1/contratos')).toBe(3);
 });
 
 it('learns it as soon as there is a signal, where it was opened without one', async () => {

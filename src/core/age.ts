@@ -1,4 +1,5 @@
 import { toDia } from '@/core/format/dates';
+import { quietly } from '@/core/http/asker';
 import { HOUR } from '@/core/util/durations';
 import { appEvents } from '@/platform/appEvents';
 import { clock } from '@/platform/clock';
@@ -49,5 +50,19 @@ export function onReconnect(run: () => void) {
   return network.onOnline((isOnline) => {
     if (isOnline && wasOffline) run();
     wasOffline = !isOnline;
+  });
+}
+
+/**
+ * Runs at once, and anew when the member comes back to what has become old: that is like opening the
+ * app, though nobody has pressed for it.
+ */
+export function onOpening(run: () => void) {
+  let since = clock.now();
+  run();
+  return onTimePassed(() => {
+    if (!isOld(since)) return;
+    since = clock.now();
+    quietly(run);
   });
 }
