@@ -21,6 +21,8 @@ class Sleeper extends Traveller {
 class DoublePresser extends Traveller {
   protected override async touch(control: Locator, until: Until) {
     await control.tap({ ...until, trial: true });
+    // A list that had to be scrolled lays out its rows anew, and stands still only then.
+    await control.tap({ ...until, trial: true });
     const box = await control.boundingBox();
     const isTurnedBack = await control.evaluate((it, those) => it.matches(those), TURNED_BACK);
     if (!box || isTurnedBack) return super.touch(control, until);

@@ -1,8 +1,4 @@
-import path from 'node:path';
-import { ROOT } from '../../../scripts/run';
 import { road } from '../road';
-
-const PHOTO = path.join(ROOT, 'backend/pictures/guia.png');
 
 export const channelsHelp = [
   road(
@@ -44,11 +40,12 @@ export const channelsHelp = [
 
   road(
     "channels: a card's photo",
-    async ({ page, press, sees, tapNotification }) => {
-      page.on('filechooser', (camera) => camera.setFiles(PHOTO));
+    async ({ press, sees, tapNotification }) => {
       await tapNotification({ page: 'EditarFotos', idNotificacao: '297' });
       await press(/^Marina/i);
       await press('Tirar nova foto');
+      await press('Tirar foto');
+      await press('CONFIRMAR');
       await press(/^(Foto de )?Marina/i);
       await sees('Remover foto atual');
     },
