@@ -1,9 +1,11 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   currentRoute,
@@ -277,6 +279,14 @@ describe('paying', () => {
     phone.set({ locale: 'en-US' });
     await open('PagarQRCode', { boleto: BILL });
     expect(await screen.findByText(/^R\$/)).toHaveTextContent('R$ 1,234.50');
+  });
+
+  it('offers no code for a bill that has been paid when the member comes back', async () => {
+    await open('PagarFatura', { boleto: { ...BILL, doc: 1 } });
+    await screen.findByText('Código PIX');
+    await away(HOUR);
+    await screen.findByText('Este boleto não está mais pendente');
+    expect(screen.queryByText('Código PIX')).toBeNull();
   });
 
   it('does not call copied what the phone refused', async () => {

@@ -1,49 +1,47 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useParams } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { svgIcons } from '@/ui/icons/svgIcons';
-import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
-import type { BoletosRoutes } from '../routes';
+import { BoletoAPagar } from './BoletoAPagar';
 import { CopyButton, type CopyButtonProps } from './CopyButton';
 
 /** The ways in which this bill can be paid. */
-export function PagarFatura() {
-  const { boleto } = useParams<BoletosRoutes['PagarFatura']>();
-
-  return (
-    <Content title="Como deseja pagar?">
-      {Boolean(boleto.codigoPixQrcode) && (
-        <>
+export const PagarFatura = () => (
+  <BoletoAPagar title="Como deseja pagar?">
+    {(boleto) => (
+      <>
+        {Boolean(boleto.codigoPixQrcode) && (
+          <>
+            <Way
+              boleto={boleto}
+              icon={<svgIcons.IconPix />}
+              title="Código PIX"
+              type="copy-pix-code"
+            />
+            <View style={styles.divider} />
+            <Way
+              boleto={boleto}
+              icon={<Icon color={colors.black} name="qr-code" size={24} />}
+              title="QR Code"
+              type="generate-qr-code"
+            />
+            <View style={styles.divider} />
+          </>
+        )}
+        {Boolean(boleto.codigoBarra) && (
           <Way
             boleto={boleto}
-            icon={<svgIcons.IconPix />}
-            title="Código PIX"
-            type="copy-pix-code"
+            icon={<svgIcons.Barcode fill={colors.black} />}
+            title="Código de barras"
+            type="copy-bar-code"
           />
-          <View style={styles.divider} />
-          <Way
-            boleto={boleto}
-            icon={<Icon color={colors.black} name="qr-code" size={24} />}
-            title="QR Code"
-            type="generate-qr-code"
-          />
-          <View style={styles.divider} />
-        </>
-      )}
-      {Boolean(boleto.codigoBarra) && (
-        <Way
-          boleto={boleto}
-          icon={<svgIcons.Barcode fill={colors.black} />}
-          title="Código de barras"
-          type="copy-bar-code"
-        />
-      )}
-    </Content>
-  );
-}
+        )}
+      </>
+    )}
+  </BoletoAPagar>
+);
 
 interface WayProps extends CopyButtonProps {
   icon: ReactNode;
