@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatReais } from '@/core/format';
-import { usePress } from '@/core/hooks';
+import { useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useCartoes } from '@/core/slices';
@@ -15,13 +16,23 @@ import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { AGUARDANDO_ANEXOS } from './records';
+import { AGUARDANDO_ANEXOS, type Solicitacao } from './records';
 import type { ReembolsoRoutes } from './routes';
 import { SituacaoTag } from './SituacaoTag';
-import { getCarta, getFoto } from './services';
+import { getCarta, getFoto, listarReembolso } from './services';
+import { reembolsos } from './topics';
+
+/** The request as it stands now. */
+async function getSolicitacao(opened: Solicitacao) {
+  const list = await listarReembolso(opened.beneficiario);
+  if (!list.ok) return list;
+  return success(list.data.find(({ id }) => id != null && id === opened.id) ?? opened);
+}
 
 export function SolicitacaoReembolsoDetails() {
-  const { solicitacao } = useParams<ReembolsoRoutes['SolicitacaoReembolsoDetails']>();
+  const { solicitacao: opened } = useParams<ReembolsoRoutes['SolicitacaoReembolsoDetails']>();
+  const load = useLoad(getSolicitacao, [opened], { of: reembolsos, given: opened });
+  const solicitacao = load.data ?? opened;
   const { protocolo, valor, textoStatus, anexos, cartaIndeferimento: carta } = solicitacao;
   const contentStyle = useContentStyle(true);
   const cartao = useCartoes()?.find(({ numero }) => numero === solicitacao.beneficiario);

@@ -1,5 +1,7 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -113,6 +115,16 @@ describe('the details', () => {
     await openList();
     await press('Vacina de viagem');
     expect(await screen.findByText(/faça uma nova solicitação/)).toBeVisible();
+  });
+
+  it('say how the request stands by now to who comes back', async () => {
+    const request = { id: 1, beneficiario: '01000000000123458', motivoDescricao: 'Exame' };
+    answer([{ ...request, situacaoDesc: 'Em análise' }]);
+    await openList();
+    await press(/Em análise/);
+    answer([{ ...request, situacaoDesc: 'Pago' }]);
+    await away(HOUR);
+    await screen.findByText('Pago');
   });
 
   it('have no button where there is no letter', async () => {
