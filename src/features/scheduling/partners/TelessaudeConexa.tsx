@@ -24,7 +24,7 @@ const ConexaLoading = () => <Skeleton blocks={[{ height: 18, width: '75%' }, { h
 export function TelessaudeConexa() {
   const navigation = useNavigation<ConexaRoutes>();
   const [cartao, setCartao] = useState<Cartao>();
-  const link = useLoad(getLinkConexa, cartao?.numero && [cartao.numero], { isBegun: true });
+  const link = useLoad(getLinkConexa, cartao?.numero && [cartao.numero]);
 
   return (
     <Content contentContainerStyle={styles.spaced} title={TITLE}>
@@ -38,6 +38,7 @@ export function TelessaudeConexa() {
             <Text color={colors.mediumGray2}>{data.textoExplicativo || EXPLANATION}</Text>
             <Button
               label="Abrir"
+              loading={link.isLoading}
               onPress={() => navigation.navigate('ConexaLink', { link: data.link })}
               type="green"
             />

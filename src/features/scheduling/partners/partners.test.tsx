@@ -1,4 +1,16 @@
-import { act, backend, isAt, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { DAY } from '@/core/util/durations';
+import {
+  act,
+  away,
+  backend,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
 
 const CONEXA = '/beneficiario/app/v1/conexa/{cartao}/consultar-paciente';
 
@@ -61,4 +73,15 @@ it("opens the urgent consultation of the chosen card, and leaves WhatsApp's link
     expect(phone.emit('webPage.mayLoad', 'https://receitas.example/')).toBe(true);
   });
   expect(phone.calls('links.open').map(({ args }) => args[0])).toEqual([chat]);
+});
+
+it('leads into it by a new address on another day', async () => {
+  await renderApp('TelessaudeConexa', { as: 'marina' });
+  await screen.findByText('Abrir');
+  const body = { link: 'https://conexa.example/novo' };
+  backend.answer({ method: 'GET', path: CONEXA, body });
+  await away(DAY);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Abrir' })).not.toBeBusy());
+  await press('Abrir');
+  await showsSite('novo');
 });
