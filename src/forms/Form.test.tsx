@@ -46,6 +46,7 @@ it('tells what is wrong when a field is left, and submits only what is right', a
         field: { name: 'nome', required: true },
         props: { label: 'Nome', trim: true },
       },
+      { type: 'email', field: 'email', props: { label: 'E-mail' } },
       {
         type: 'checkbox',
         field: { name: 'aceite', required: true },
@@ -67,6 +68,8 @@ it('tells what is wrong when a field is left, and submits only what is right', a
   type('Nome', 'Ana ');
   expect(screen.getByLabelText('Nome').props.value).toBe('Ana ');
   type('Nome', 'Ana Sá ');
+  // As a phone's keyboard writes what it suggests.
+  type('E-mail', 'ana@corvia.com ');
   await submit();
   expect(toasts()).toEqual(['Verifique o campo em destaque']);
   expect(onSubmit).not.toHaveBeenCalled();
@@ -78,6 +81,7 @@ it('tells what is wrong when a field is left, and submits only what is right', a
     origem: 'app',
     cpf: '12345678909',
     nome: 'Ana Sá',
+    email: 'ana@corvia.com',
     aceite: true,
   });
 });

@@ -34,7 +34,10 @@ export interface TextInputProps
   onChange?(value: string | number): void;
   /** Chooses keyboard, mask and what the phone may fill in. */
   type?: TextType;
-  /** Reports the text without blanks around it. */
+  /**
+   * Reports the text without blanks around it, as that of an e-mail always is: phones add one to
+   * each word that they suggest.
+   */
   trim?: boolean;
   loading?: boolean;
   /** For fields whose type has none. */
@@ -50,7 +53,7 @@ export function TextInput({
   value,
   onChange,
   type = 'text',
-  trim = false,
+  trim = type === 'email',
   mask,
   integerPlaces,
   decimalPlaces,

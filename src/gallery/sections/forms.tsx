@@ -22,7 +22,7 @@ const texts = [
   {
     type: 'email',
     field: { name: 'email', required: true },
-    props: { label: 'E-mail', trim: true },
+    props: { label: 'E-mail' },
   },
   { type: 'password', field: { name: 'senha', required: true }, props: { label: 'Senha' } },
   { type: 'strong-password', field: 'nova', props: { label: 'Nova senha' } },

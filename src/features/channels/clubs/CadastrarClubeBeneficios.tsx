@@ -23,7 +23,7 @@ export function CadastrarClubeBeneficios() {
       <Header label="CLUBE DE BENEFÍCIOS" type="arrow" />
       <Form
         campos={[
-          { type: 'email', field: 'email', props: { label: 'Seu e-mail', trim: true } },
+          { type: 'email', field: 'email', props: { label: 'Seu e-mail' } },
           {
             type: 'password',
             field: 'senha',

@@ -45,7 +45,7 @@ export function ConfirmarEmail() {
           {
             type: 'email',
             field: { name: 'email', required: true },
-            props: { label: 'Confirme seu e-mail acima', trim: true },
+            props: { label: 'Confirme seu e-mail acima' },
           },
         ]}
         onSubmit={({ email }) => send(email)}

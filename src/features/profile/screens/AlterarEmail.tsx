@@ -36,7 +36,7 @@ export function AlterarEmail() {
           {
             type: 'email',
             field: { name: 'emailNovo', required: true },
-            props: { label: 'Novo email', trim: true },
+            props: { label: 'Novo email' },
           },
           campoConfirmEmail(
             'Repita seu novo email',

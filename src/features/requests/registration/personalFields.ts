@@ -49,7 +49,7 @@ export function personalFields(item: DadosCadastro): Campo[] {
     {
       type: 'email',
       field: { name: 'email', validation: email },
-      props: { label: 'Email', maxLength: 50, trim: true },
+      props: { label: 'Email', maxLength: 50 },
     },
     { type: 'pis', field: 'pis', props: { label: 'PIS' } },
     {

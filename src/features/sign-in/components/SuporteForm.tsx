@@ -35,7 +35,7 @@ export function SuporteForm({ asksWho, onSubmit }: SuporteFormProps) {
         {
           type: 'email',
           field: { name: 'emailResposta', required: true },
-          props: { label: 'E-mail', trim: true },
+          props: { label: 'E-mail' },
         },
         {
           type: 'textarea',

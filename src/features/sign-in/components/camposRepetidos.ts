@@ -21,7 +21,7 @@ export function campoConfirmEmail(
   return {
     type: 'email',
     field: { name: 'confirmEmail', required: true, validation },
-    props: { label, trim: true },
+    props: { label },
   } as const;
 }
 

@@ -25,7 +25,7 @@ export function AlterarEmail() {
           {
             type: 'email',
             field: { name: 'emailNovo', required: true },
-            props: { label: 'Novo e-mail', trim: true },
+            props: { label: 'Novo e-mail' },
           },
           campoConfirmEmail('Confirme o novo e-mail', 'emailNovo'),
         ]}

@@ -45,7 +45,7 @@ export function EmailSenha() {
           {
             type: 'email',
             field: { name: 'email', required: true },
-            props: { label: 'E-mail', trim: true },
+            props: { label: 'E-mail' },
           },
           campoConfirmEmail('Confirme seu e-mail', 'email'),
           {

@@ -44,7 +44,7 @@ export function Entrar() {
           {
             type: 'email',
             field: { name: 'username', required: true, validation: usernameRule },
-            props: { label: 'Seu e-mail ou CPF', trim: true, autoComplete: 'username' },
+            props: { label: 'Seu e-mail ou CPF', autoComplete: 'username' },
           },
           {
             type: 'password',

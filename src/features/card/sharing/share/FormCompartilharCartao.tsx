@@ -62,7 +62,7 @@ export function FormCompartilharCartao() {
           {
             type: 'email',
             field: { name: 'email', required: true },
-            props: { label: 'E-mail', trim: true },
+            props: { label: 'E-mail' },
           },
           {
             type: 'any-phone',
