@@ -61,7 +61,7 @@ export function FormConfirmarDados({
           type: 'text',
           field: { name: 'nomeMae', required: 'whenShown' },
           conditionToRender: () => camposConfirmar.validarPrimeiroNomeMae === true,
-          props: { label: 'Primeiro nome da mãe' },
+          props: { label: 'Primeiro nome da mãe', trim: true },
         },
       ]}
       draft={draft}
