@@ -204,17 +204,15 @@ it('asks for another face check where the token of the last one has ended', asyn
 });
 
 it.each([
-  [{ drop: true, times: 2 }, []],
-  [
-    { status: 400, body: { errorCode: 'CVT-1', errorMessage: 'Cartão vencido' } },
-    ['Cartão vencido'],
-  ],
-])("lays a toast over the failed token's dialog only for a reason: %j", async (answer, told) => {
+  [{ drop: true, times: 2 }, /^Verifique sua conexão/],
+  [{ status: 400, body: { errorCode: 'CVT-1', errorMessage: 'Cartão vencido' } }, 'Cartão vencido'],
+])("says in the token's dialog why there is none: %j", async (answer, why) => {
   backend.answer({ method: 'POST', path: TOKEN, ...answer });
   await renderApp(<HomeCard />, { as: 'marina' });
   await press('Gerar token');
   await screen.findByText(FAILED);
-  expect(toasts()).toEqual(told);
+  expect(screen.getByText(why)).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
 });
 
 it('offers neither token nor number of a blocked card', async () => {

@@ -7,6 +7,8 @@ import { clock } from '@/platform/clock';
 export type TokenCartao = Received<{
   /** Absent where none could be had: the card stands by for a new try. */
   token?: string;
+  /** Why it was refused. */
+  motivo?: string;
   /** Milliseconds. */
   tempoExpiracao?: number;
   /** Lifetime after a face check; it wins over `tempoExpiracao`. */

@@ -28,9 +28,6 @@ interface ModalTokenCartaoProps {
   onClose?: () => void;
 }
 
-/** The dialog tells of a failure itself. A toast covers its button, so it has to say more. */
-const hasNoReason = (code: string) => code === '';
-
 /** By then the home has slid back into view. */
 const REST = 250;
 
@@ -56,7 +53,8 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
       const isDue = await needsFaceCheck();
       if (!isInView()) return;
       if (isDue) return setPromptCard(cartao);
-      void dispatch(fetchToken(cartao.numero, hasNoReason));
+      // The dialog tells of a failure itself, and a toast would cover its button.
+      void dispatch(fetchToken(cartao.numero, true));
     }
     setTokenCard(cartao);
   }

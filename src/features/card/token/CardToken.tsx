@@ -51,7 +51,8 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
     );
   }
 
-  const { token } = record;
+  const { token, motivo } = record;
+  const failed = { ...FAILED, advice: motivo || FAILED.advice };
   const payload = qrToken(cartao.qrcode, token);
   const isEnlarged = wantsLarge && payload !== '';
   return (
@@ -60,8 +61,8 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
         {token ? (
           <Result {...GENERATED} />
         ) : (
-          <Refusal text={`${FAILED.title} ${FAILED.advice}`}>
-            <Result {...FAILED} color={colors.red} />
+          <Refusal text={`${failed.title} ${failed.advice}`}>
+            <Result {...failed} color={colors.red} />
           </Refusal>
         )}
       </Fading>

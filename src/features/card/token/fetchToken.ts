@@ -17,19 +17,21 @@ function hasValidToken(cartao: string) {
 /**
  * Gets a card a new token; a former failure doesn't stand meanwhile. When none can be had, one that
  * still holds stays, and no toast casts doubt on it: at a counter without signal it is what the
- * member needs. `isSilent` keeps other failures to their screen.
+ * member needs. `isSilent` leaves a failure to the screen.
  */
 export const fetchToken =
-  (cartao: string, isSilent: (code: string) => boolean = () => false) =>
+  (cartao: string, isSilent = false) =>
   async (dispatch: AppDispatch) => {
     const { auth, beneficiario, cartaoVirtual } = getState();
     if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
     const isMember = auth.isAuthenticated && beneficiario.usuario;
     const load = isMember ? getToken : getTokenCartaoCompartilhado;
-    const outcome = await load(cartao, (code) => hasValidToken(cartao) || isSilent(code));
+    const outcome = await load(cartao, () => isSilent || hasValidToken(cartao));
     if (outcome.ok) {
       dispatch(token({ cartao, token: outcome.data }));
       return;
     }
-    if (!outcome.dropped && !hasValidToken(cartao)) dispatch(token({ cartao, token: STAND_BY }));
+    if (outcome.dropped || hasValidToken(cartao)) return;
+    const { code, message } = outcome.error;
+    dispatch(token({ cartao, token: { ...STAND_BY, motivo: code && message } }));
   };
