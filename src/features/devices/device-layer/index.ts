@@ -10,4 +10,4 @@ export * from './enums';
 export { hasDeviceModules, isWatch } from './modules';
 export type * from './records';
 export * from './watchSettings';
-export { noteFirstWearer, personInUse, wornSince } from './wearers';
+export { noteFirstWearer, personInUse, phoneWornSince, wornSince } from './wearers';

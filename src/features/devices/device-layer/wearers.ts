@@ -21,7 +21,7 @@ export function personInUse(salt: string) {
 
 const inTurn = createTurns();
 
-/** The one who wears it by now: the noted one, unless `next` gives another. */
+/** Who wears it by now: the noted one, unless `next` gives another. */
 const note = (address: string, next: (last?: Wearer) => Wearer) =>
   inTurn(async () => {
     const wearers = parseJson<Record<string, Wearer>>(await secureStorage.get(WEARERS)) ?? {};
@@ -35,11 +35,10 @@ const note = (address: string, next: (last?: Wearer) => Wearer) =>
   });
 
 /**
- * Since when a watch has measured the member in use, in milliseconds. That begins when they connect
- * it after somebody else; what it has from before is theirs too where the phone knows of nobody.
+ * Since when something has measured the member in use, in milliseconds. That begins when they take
+ * it over from somebody else; what it has from before is theirs too where the phone knows of nobody.
  */
-export async function wornSince({ address, usuario: owner }: PairedDeviceRecord) {
-  if (owner !== getState().beneficiario.usuario?.id) return Number.POSITIVE_INFINITY;
+async function measuredSince(address: string) {
   const pessoa = personInUse(address);
   const since = clock.now();
   const wearer = await note(address, (last) => {
@@ -48,6 +47,15 @@ export async function wornSince({ address, usuario: owner }: PairedDeviceRecord)
   });
   return wearer.since;
 }
+
+/** Only who connects a watch takes it over. */
+export const wornSince = async ({ address, usuario }: PairedDeviceRecord) =>
+  usuario === getState().beneficiario.usuario?.id
+    ? measuredSince(address)
+    : Number.POSITIVE_INFINITY;
+
+/** For the phone's own health record: whoever connects that takes it over. */
+export const phoneWornSince = () => measuredSince('phone');
 
 /**
  * To be called before a device is connected. One that the phone has known for longer than there are

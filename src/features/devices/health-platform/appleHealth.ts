@@ -1,6 +1,7 @@
 import { failure, success } from '@/core/http';
 import { DAY } from '@/core/util/durations';
 import { type HealthKind, healthKit } from '@/platform/healthKit';
+import { phoneWornSince } from '../device-layer';
 import { isAppSaudeSynced } from './appSaude';
 import { addedAt, initHK, isFromWatch } from './healthKit';
 import type { HealthPlatform } from './platform';
@@ -49,6 +50,7 @@ const source: Source = {
   fonte: 'APPLE_HEALTH',
   hasDates: true,
   isOwn: isAppSaudeSynced,
+  wornSince: phoneWornSince,
   async open() {
     if (!(await healthKit.available())) return undefined;
     await initHK();

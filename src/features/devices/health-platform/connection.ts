@@ -2,6 +2,7 @@ import { failure, success } from '@/core/http';
 import { phoneSettings } from '@/core/phoneSettings';
 import { whileMemberStays } from '@/core/session';
 import { device } from '@/platform/device';
+import { phoneWornSince } from '../device-layer';
 import { explained } from '../explained';
 import { appleHealth } from './appleHealth';
 import {
@@ -32,7 +33,11 @@ async function connect() {
   }
   const answer = await platform().connect();
   dropForFormer();
-  if (answer.ok) await linkAppSaude();
+  if (answer.ok) {
+    // It counts for them from now on, however late it is read.
+    await phoneWornSince();
+    await linkAppSaude();
+  }
   return answer;
 }
 

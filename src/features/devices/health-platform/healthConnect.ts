@@ -4,6 +4,7 @@ import { DAY } from '@/core/util/durations';
 import { alerts } from '@/platform/alerts';
 import { healthConnect } from '@/platform/healthConnect';
 import { links } from '@/platform/links';
+import { phoneWornSince } from '../device-layer';
 import { isAppSaudeSynced } from './appSaude';
 import type { HealthPlatform } from './platform';
 import { syncHealthConnect, type TipoMedicao, updateHealthConnectLastSyncTime } from './services';
@@ -83,6 +84,7 @@ const source: Source = {
   fonte: 'HEALTH_CONNECT',
   hasDates: true,
   isOwn: isAppSaudeSynced,
+  wornSince: phoneWornSince,
   async open() {
     const allowed = (await isReady()) ? await grantedRecords() : [];
     if (allowed.length === 0) return undefined;

@@ -21,6 +21,7 @@ import { deviceSdk } from '../device-layer';
 import { saveDeviceToKnownDevices } from '../devices/finding/knownDevices';
 import { giveBothToMarina, openContract } from '../testContract';
 import { linkAppSaude } from './appSaude';
+import { connectAppSaude } from './connection';
 import { saveHeartRateHK } from './healthKit';
 import { fetchMultilaser, fetchSaude } from './index';
 
@@ -143,6 +144,19 @@ describe('Health Connect', () => {
     await act(() => run);
     await act(fetchSaude);
     expect(asked().filter((call) => call.includes('health-connect'))).toEqual([]);
+  });
+
+  it('tells whoever signs in next only what is measured from then on', async () => {
+    await connect('marina');
+    await act(fetchSaude);
+    await act(signOut);
+    await act(() => signIn('joao'));
+    await act(connectAppSaude);
+    await advance(HOUR);
+    records.Weight?.push(kilograms(-0.5, 92));
+    await act(fetchSaude);
+    expect(await valuesOf('peso')).toEqual([92]);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([]);
   });
 
   it('asks for nothing when the member has taken back their leave', async () => {
