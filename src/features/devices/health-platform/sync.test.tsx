@@ -271,6 +271,19 @@ describe('a watch', () => {
     expect(await valuesOf('frequencia_cardiaca')).toEqual([70, 74]);
   });
 
+  it('counts no steps for a day that ended while it was asked', async () => {
+    phone.clock.set(new Date('2027-05-06T23:59:58-03:00'));
+    await renderApp(<Nothing />, { as: 'joao' });
+    await connectWatch();
+    phone.answer('deviceModules.getMotionRealTimeSportData', () => {
+      phone.clock.set(new Date('2027-05-07T00:00:01-03:00'));
+      return { runSteps: 3 };
+    });
+    await act(fetchMultilaser);
+    expect(sent('smartwatch/agora')).toHaveLength(1);
+    expect(await valuesOf('passos')).toEqual([]);
+  });
+
   describe('that changes hands', () => {
     interface Reading {
       heartRate?: number;

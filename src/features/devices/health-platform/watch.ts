@@ -1,5 +1,6 @@
-import { toDia } from '@/core/format';
+import { instantOf, toDia } from '@/core/format';
 import { getState } from '@/core/store';
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import {
   DeviceEnum,
@@ -51,10 +52,12 @@ async function readNights(since: Date, now: Date, worn: number) {
 }
 
 /** Without its day, a count that is sent again would be added to the one before. */
-async function readSteps(now: Date, worn: number) {
-  if (new Date(now).setHours(0, 0, 0, 0) < worn) return [];
+async function readSteps(worn: number) {
+  const data = toDia(clock.date());
+  if (instantOf(data).getTime() < worn) return [];
   const today = await deviceSdk.steps.getMotionRealTimeSportData();
-  return today ? [{ ...today, data: toDia(now) }] : [];
+  // At midnight it begins anew.
+  return today && data === toDia(clock.date()) ? [{ ...today, data }] : [];
 }
 
 export const fromWatch: Source = {
@@ -78,7 +81,7 @@ export const fromWatch: Source = {
           (await readHeartRates(since)).filter(({ timestamp }) => timestamp > worn),
       },
       { type: 'sono', read: (since, now) => readNights(since, now, worn), portion: 1 },
-      { type: 'passos', read: (_, now) => readSteps(now, worn) },
+      { type: 'passos', read: () => readSteps(worn) },
     ];
   },
   send: syncMultilaser,
