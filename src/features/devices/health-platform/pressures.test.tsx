@@ -98,7 +98,8 @@ it('a pressure gets into the record of whom it was measured on, once, however of
 
   await openContract('222');
   await look(keptLonger);
-  expect(await enter([measured, kept])).toBeUndefined();
+  expect(await enter([measured, kept, keptLonger])).toBeUndefined();
+  expect(await enter([[141, clock.now() - 10 * MINUTE]])).toBe('141');
   await advance(2 * MINUTE);
   const ruis: Reading = [151, clock.now()];
   expect(await enter([ruis, measured])).toBe('151');

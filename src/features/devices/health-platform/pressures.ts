@@ -1,10 +1,10 @@
-import { MINUTE } from '@/core/util/durations';
+import { DAY, MINUTE } from '@/core/util/durations';
 import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
 import { createTurns } from '@/platform/inTurn';
 import { secureStorage } from '@/platform/secureStorage';
 import { type BloodPressureReading, deviceSdk, personInUse } from '../device-layer';
-import { isAppSaudeSynced } from './appSaude';
+import { isAppSaudeSynced, ownsPhone } from './appSaude';
 
 const NOTES = 'pressures';
 
@@ -54,23 +54,30 @@ export const savedPressures = async () =>
 export interface Known {
   /** It is the member's, as far as anybody can tell. */
   isOwn: boolean;
-  /** There is nothing to save: it is another person's for certain, or the record gets it anyway. */
+  /** The form needn't offer it: it is another person's, or gets into the record anyway. */
   isSettled: boolean;
   isCopied: boolean;
 }
 
+/** One without its time can't be known again. */
 const UNKNOWN: Known = { isOwn: false, isSettled: false, isCopied: false };
 
-/** Where nobody knows, a monitor has measured whom it measured before. */
 async function recall(timestamp: number): Promise<Known> {
   const pessoa = member();
-  const last = (await getNotes()).findLast((note) => note.timestamp <= timestamp);
-  const isOwn = !last || last.pessoa === pessoa;
-  if (!last || last.timestamp !== timestamp) return { ...UNKNOWN, isOwn };
-  const { isSaved = false, isCopied = false } = last;
-  // From the iPhone's health record it gets into the member's by itself.
-  const isSettled = !isOwn || isSaved || (isCopied && (await isAppSaudeSynced()));
-  return { isOwn, isSettled, isCopied };
+  const notes = await getNotes();
+  const last = notes.findLast((note) => note.timestamp <= timestamp);
+  if (last?.timestamp === timestamp) {
+    const { isSaved = false, isCopied = false } = last;
+    const isOwn = last.pessoa === pessoa;
+    // From the iPhone's health record it gets into the member's by itself.
+    const isSettled = !isOwn || isSaved || (isCopied && (await isAppSaudeSynced()));
+    return { isOwn, isSettled, isCopied };
+  }
+  // It was measured without the app: on the same person as the one before, and at first on the
+  // phone's owner. Whoever has just measured knows better.
+  const nearest = last ?? (ownsPhone() ? undefined : notes[0]);
+  const isOwn = !nearest || nearest.pessoa === pessoa;
+  return { isOwn, isSettled: !isOwn && timestamp < clock.now() - DAY, isCopied: false };
 }
 
 /**
@@ -83,6 +90,7 @@ export function onPressao(hear: (reading: BloodPressureReading, known: Known) =>
   let isOver = false;
 
   async function know({ timestamp }: BloodPressureReading) {
+    if (!timestamp) return UNKNOWN;
     if (timestamp >= since) await notePressure(timestamp);
     return recall(timestamp);
   }
