@@ -1,4 +1,4 @@
-import { newDate } from '@/core/format';
+import { formatarNumber, newDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { MINUTE } from '@/core/util/durations';
 import { type AtributoTimeline, PlataformaExternaTitles, timelineUnits } from './atributos';
@@ -50,8 +50,10 @@ export const withComma = (value: number, decimals: number) =>
 type Written = (valor: RegistroTimeline['valor'], unit: string) => string;
 
 /** Devices measure in other units: what is reckoned from theirs has more decimals than it means. */
-const withUnit: Written = (valor, unit) =>
-  `${Math.round((numberOf(valor) ?? 0) * 10) / 10 || ''} ${unit}`;
+const withUnit: Written = (valor, unit) => {
+  const number = Math.round((numberOf(valor) ?? 0) * 10) / 10;
+  return `${number ? formatarNumber(number) : ''} ${unit}`;
+};
 
 const written: Partial<Record<AtributoTimeline, Written>> = {
   pressao_arterial: (valor, unit) =>
