@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
+import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -118,7 +119,7 @@ function RemoveBadge({ onRemove }: { onRemove: () => void }) {
     <>
       <Touchable
         accessibilityLabel="Remover foto"
-        hitSlop={16}
+        hitSlop={REMOVE_SLOP}
         onPress={() => setAsks(true)}
         style={ModalFotosStyles.remove}
       >
@@ -139,6 +140,12 @@ function RemoveBadge({ onRemove }: { onRemove: () => void }) {
 }
 
 const SIZE = 100;
+const REMOVE = 20;
+const INSET = 4;
+
+/** Stays inside the picture: beyond it the strip cuts it off, and the next picture begins. */
+const inwards = TOUCH_SIZE - REMOVE - INSET;
+const REMOVE_SLOP = { top: INSET, right: INSET, bottom: inwards, left: inwards };
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
@@ -148,11 +155,11 @@ export const ModalFotosStyles = StyleSheet.create({
   remove: {
     ...centred,
     position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 20,
-    height: 20,
-    borderRadius: 10,
+    top: INSET,
+    right: INSET,
+    width: REMOVE,
+    height: REMOVE,
+    borderRadius: REMOVE / 2,
     backgroundColor: colors.black,
   },
 });

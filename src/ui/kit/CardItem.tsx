@@ -4,6 +4,7 @@ import { Icon } from '../icons/Icon';
 import { colors, row, space } from '../theme';
 import { PressArea } from './PressArea';
 import { Shadow } from './Shadow';
+import { TOUCH_SIZE } from './touchSize';
 
 export interface CardItemProps {
   children?: ReactNode;
@@ -46,7 +47,14 @@ export function CardItem({
         disabled={disabled}
         style={[styles.area, zelora && styles.zeloraArea, backgroundContainerStyle]}
       >
-        <View style={[styles.content, zelora && styles.zeloraContent, contentStyle]}>
+        <View
+          style={[
+            styles.content,
+            zelora && styles.zeloraContent,
+            onPress && styles.pressable,
+            contentStyle,
+          ]}
+        >
           <View style={styles.children}>{children}</View>
           {right || showChevron ? (
             <View style={styles.right}>
@@ -92,6 +100,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m / 1.5,
   },
   zeloraContent: { borderRadius: 6 },
+  pressable: { minHeight: TOUCH_SIZE },
   children: { flex: 1 },
   right: { ...row, marginLeft: space.s },
   arrow: { marginLeft: space.s, color: colors.green },

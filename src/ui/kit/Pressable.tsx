@@ -9,7 +9,7 @@ export function Pressable({ children, ...props }: PressableProps) {
   return (
     <NativePressable {...props}>
       {children}
-      <Slop hitSlop={props.hitSlop} />
+      <Slop around={props.style} hitSlop={props.hitSlop} />
     </NativePressable>
   );
 }

@@ -9,7 +9,7 @@ export function Touchable({ children, ...props }: TouchableProps) {
   return (
     <TouchableOpacity accessibilityRole="button" {...props}>
       {children}
-      <Slop hitSlop={props.hitSlop} />
+      <Slop around={props.style} hitSlop={props.hitSlop} />
     </TouchableOpacity>
   );
 }

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGray2,
   },
   head: { ...row, minHeight: TOUCH_SIZE },
-  name: { ...flex, paddingVertical: space.s, textAlign: 'left' },
+  name: { ...flex, paddingVertical: 11, textAlign: 'left' },
   address: { ...flex, paddingRight: space.s, paddingVertical: space.xs },
   /** The white rim is part of the target, and keeps neighbours apart. */
   action: {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { dateUsToDate, formatDate } from '@/core/format';
 import { toggled } from '@/core/util/lists';
 import { Checkbox } from '@/forms/Checkbox';
+import { TOUCH_SIZE } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, flex, space } from '@/ui/theme';
 import type { ProcedimentoExame } from './services';
@@ -30,6 +31,7 @@ export function ListaExames({
         label="Todos"
         onChange={(all) => setSelecionados(all ? itens : [])}
         style={hasNone && styles.disabled}
+        touchableStyle={styles.all}
         useZeloraStyle
         value={!hasNone && selecionados.length === itens.length}
       />
@@ -84,6 +86,7 @@ function Procedimento({ item, isSelected, onPress }: ProcedimentoProps) {
 
 const styles = StyleSheet.create({
   list: { gap: space.s },
+  all: { minHeight: TOUCH_SIZE },
   disabled: { opacity: 0.5 },
   item: { ...borderWithRadius, borderColor: colors.menuBorderGray, padding: space.m },
   texts: { ...flex, gap: space.s },
