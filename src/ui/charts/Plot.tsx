@@ -79,7 +79,9 @@ export function Plot<P extends Point>({
   const xAt = scaleLinear([x.from, x.to], [left + room, width - room]);
   const yAt = scaleLinear([y.from, y.to], [bottom - (y.room ?? 0), size / 2 + (y.room ?? 0)]);
   const columns = x.ticks ?? xAt.ticks(5).map(asTick);
-  const labelled = apart(columns, xAt, (label) => (x.tilted ? 1.6 * size : widthOf(label) + GAP));
+  const labelled = x.tilted
+    ? apart(columns, xAt, () => 1.6 * size)
+    : apart(columns, xAt, (label) => widthOf(label) + GAP, width + GAP / 2);
 
   function press({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) {
     const point = pointAt(points, { x: locationX, y: locationY }, xAt, yAt);
@@ -115,16 +117,16 @@ export function Plot<P extends Point>({
           columns.map(({ at }) => (
             <Line key={at} {...grid(x.grid)} x1={xAt(at)} x2={xAt(at)} y1={0} y2={bottom} />
           ))}
-        {labelled.map(({ at, label }) => (
+        {labelled.map(({ at, label, x: place }) => (
           <SvgText
             fill={colors.darkGray}
             fontFamily={fonts.corviaSans}
             fontSize={size}
             key={at}
             textAnchor={x.tilted ? 'end' : 'middle'}
-            transform={x.tilted ? `rotate(-30 ${xAt(at)} ${bottom + GAP + size})` : undefined}
+            transform={x.tilted ? `rotate(-30 ${place} ${bottom + GAP + size})` : undefined}
             // A large one would be cut at the edge.
-            x={x.tilted ? xAt(at) : Math.min(xAt(at), width - widthOf(label) / 2)}
+            x={x.tilted ? place : Math.min(place, width - widthOf(label) / 2)}
             y={bottom + GAP + size}
           >
             {label}

@@ -20,8 +20,10 @@ test('a finger means the nearest dot that it reaches', () => {
   expect(at(100, 10)).toBeUndefined();
 });
 
-test('labels stand apart, and the last one always stands', () => {
+test.each([
+  [33, [1, 29]],
+  [35, [1, 20, 30]],
+])('labels stand apart, and the last one always stands, before an edge at %i', (edge, places) => {
   const ticks = [1, 2, 10, 20, 29].map((at) => ({ at, label: String(at) }));
-  const shown = apart(ticks, same, () => 10).map(({ at }) => at);
-  expect(shown).toEqual([1, 29]);
+  expect(apart(ticks, same, () => 10, edge).map(({ x }) => x)).toEqual(places);
 });

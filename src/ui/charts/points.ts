@@ -59,19 +59,34 @@ export function pointAt<P extends Point>(
   return found;
 }
 
-/** The ticks whose labels fit side by side. The last one names the end, so it wins over its neighbour. */
-export function apart(ticks: Tick[], xAt: Position, widthOf: (label: string) => number): Tick[] {
-  const fitting: Tick[] = [];
-  const touch = (a: Tick, b: Tick) =>
-    Math.abs(xAt(b.at) - xAt(a.at)) < (widthOf(a.label) + widthOf(b.label)) / 2;
+/** A tick's label, and where it stands. */
+interface Label extends Tick {
+  x: number;
+}
+
+/**
+ * The labels that fit side by side. The last one names the end: it moves towards the edge where it
+ * has room there, or else wins over its neighbour.
+ */
+export function apart(
+  ticks: Tick[],
+  xAt: Position,
+  widthOf: (label: string) => number,
+  edge = Number.NEGATIVE_INFINITY,
+): Label[] {
+  const fitting: Label[] = [];
   for (const tick of ticks) {
     if (!tick.label) continue;
+    const x = xAt(tick.at);
+    const width = widthOf(tick.label);
     const before = fitting.at(-1);
-    if (before && touch(before, tick)) {
-      if (tick !== ticks.at(-1)) continue;
-      fitting.pop();
+    const free = before ? before.x + (widthOf(before.label) + width) / 2 : x;
+    if (free <= x) fitting.push({ ...tick, x });
+    else if (tick === ticks.at(-1)) {
+      const hasRoom = free + width / 2 <= edge;
+      if (!hasRoom) fitting.pop();
+      fitting.push({ ...tick, x: hasRoom ? free : x });
     }
-    fitting.push(tick);
   }
   return fitting;
 }
