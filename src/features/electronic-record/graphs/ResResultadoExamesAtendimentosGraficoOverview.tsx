@@ -18,7 +18,9 @@ export function ResResultadoExamesAtendimentosGraficoOverview() {
       list={dados ?? []}
       renderRow={({ data, valor }, place) => (
         <View style={[styles.value, place === 0 && styles.first, place === last && styles.last]}>
-          <Text look="caption">{formatDate(momentoRes(data), 'DD/MM/YYYY [às] HH:mm')}</Text>
+          <Text look="caption" style={styles.moment}>
+            {formatDate(momentoRes(data), 'DD/MM/YYYY [às] HH:mm')}
+          </Text>
           <Text look="note" style={styles.number}>
             {valor == null ? '-' : `${formatarNumber(valor)} ${unidade ?? ''}`}
           </Text>
@@ -44,5 +46,7 @@ const styles = StyleSheet.create({
   },
   first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, paddingTop: space.m },
   last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS, paddingBottom: space.m },
-  number: { flexShrink: 1, textAlign: 'right' },
+  // The number stays beside its unit: it is the moment that takes two lines.
+  moment: { flexShrink: 1 },
+  number: { flexShrink: 0, maxWidth: '75%', textAlign: 'right' },
 });
