@@ -40,6 +40,8 @@ export function WebPage(props: WebPageProps): ReactNode {
       style={StyleSheet.absoluteFill}
       onShouldStartLoadWithRequest={allows}
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
+      // The app's own pages come with their texts enlarged: Android would do it once more.
+      textZoom={fromWeb ? undefined : 100}
       javaScriptEnabled={fromWeb}
       javaScriptCanOpenWindowsAutomatically={fromWeb}
       cacheEnabled={false}

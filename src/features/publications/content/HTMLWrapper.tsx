@@ -5,13 +5,17 @@ import { keepsWebLinks } from '@/platform/openOutside';
 import { WebPage } from '@/platform/webPage';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { Loading } from '@/ui/kit/Loading';
+import { useTextScale } from '@/ui/useTextScale';
 import { type PageParts, pageText } from './pageText';
 
 /** A piece of the back end's HTML as a page that fills its parent. Its scripts never run. */
 export function HTMLWrapper(parts: PageParts) {
+  const textScale = useTextScale();
   // Under another screen a video would play on.
   const isFocused = useIsFocused();
-  return <View style={styles.frame}>{isFocused && <Page html={pageText(parts)} />}</View>;
+  return (
+    <View style={styles.frame}>{isFocused && <Page html={pageText(parts, textScale)} />}</View>
+  );
 }
 
 function Page({ html }: { html: string }) {

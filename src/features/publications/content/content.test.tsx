@@ -42,6 +42,12 @@ it('hands telephone numbers to the phone, and keeps web links', async () => {
   expect(phone.calls('links.open').map(({ args }) => args[0])).toEqual(['tel:0800']);
 });
 
+it('enlarges its texts as the member has enlarged those of the phone', async () => {
+  await renderApp(<HTMLWrapper html="<p>Olá</p>" />);
+  const [page] = phone.calls('webPage.load')[0]?.args ?? [];
+  expect(page).toMatchObject({ html: expect.stringContaining('font: 22.5px') });
+});
+
 it('offers a page that failed once more', async () => {
   phone.fail('webPage.load', 'failed', 'ERR_FAILED', 1);
   await renderApp(<HTMLWrapper html="<p>Olá</p>" />);

@@ -25,8 +25,14 @@ function chipOf({ descricaoClassificacao: label, ...colors }: Classificacao) {
   return `<div class="chip" style="${ground}${ink}">${escaped(label)}</div>`;
 }
 
-/** A whole page around a piece of HTML, in need of nothing but the app's font. */
-export const pageText = ({ html, base64HeaderImg, classificacao, textColor }: PageParts) =>
+/**
+ * A whole page around a piece of HTML, in need of nothing but the app's font. Its texts are enlarged
+ * by `textScale`.
+ */
+export const pageText = (
+  { html, base64HeaderImg, classificacao, textColor }: PageParts,
+  textScale = 1,
+) =>
   `<!DOCTYPE html>
 <html lang="pt-BR">
 <head>
@@ -34,10 +40,10 @@ export const pageText = ({ html, base64HeaderImg, classificacao, textColor }: Pa
 <meta http-equiv="Content-Type" content="text/html; charset=utf-8">
 <style>
 ${generateAssetsFontCss(fonts.corviaSans)}
-body { margin: ${space.m}px; font: 15px/1.4 "${fonts.corviaSans}", sans-serif; overflow-wrap: break-word; }
+body { margin: ${space.m}px; font: ${15 * textScale}px/1.4 "${fonts.corviaSans}", sans-serif; overflow-wrap: break-word; }
 img { max-width: 100%; height: auto; }
 .header { display: block; width: 100%; border-radius: 10px; }
-.chip { display: inline-block; margin-top: 8px; padding: 4px 8px; border-radius: 4px; font-size: 12px; font-weight: bold; }
+.chip { display: inline-block; margin-top: 8px; padding: 4px 8px; border-radius: 4px; font-size: 0.8em; font-weight: bold; }
 </style>
 </head>
 <body style="${paint('color', textColor)}">
