@@ -1,10 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconProps } from '@/ui/icons/Icon';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
-import { FixedBottom, ScrolledButton } from '@/ui/kit/FixedBottom';
+import { ScrolledButton } from '@/ui/kit/FixedBottom';
 import { colors, space } from '@/ui/theme';
 import { CareLook } from '../Label';
 import { useForm } from './context';
@@ -29,7 +28,6 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const isWaiting = useFormState(form, (state) => waitsForValidForm && isUnready(state));
   const hasCareLook = use(CareLook);
-  const { bottom } = useSafeAreaInsets();
 
   const { style, icons, type = 'green', loading, disabled = isWaiting, ...rest } = button;
   const iconLook = (icon?: IconProps) =>
@@ -45,14 +43,9 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
       type={disabled ? 'gray' : type}
     />
   );
-  if (!hasCareLook)
-    return <ScrolledButton style={[styles.area, style]}>{submitButton}</ScrolledButton>;
   return (
-    <View style={[styles.area, styles.atBottom, style]}>
-      {/* Toasts stand above it. The page around it keeps clear of the phone's lower edge. */}
-      <FixedBottom style={{ marginBottom: -bottom, paddingBottom: bottom }}>
-        {submitButton}
-      </FixedBottom>
+    <View style={[styles.area, hasCareLook && styles.atBottom, style]}>
+      <ScrolledButton>{submitButton}</ScrolledButton>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useIsCovered } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
+import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 
 const changed = createEvent<[]>();
@@ -36,6 +37,9 @@ export function FixedBottom(props: ViewProps) {
 /** A toast of several lines, and the room around it. */
 const TOAST_REACH = 140;
 
+/** Milliseconds in which a form has marked what is missing, and has scrolled there. */
+const TO_REST = 400;
+
 /** A button that scrolls with its page: a toast that would come over it stands above it as well. */
 export function ScrolledButton(props: ViewProps) {
   const newestToast = useAppSelector(({ toast }) => toast.at(-1)?.id);
@@ -46,10 +50,13 @@ export function ScrolledButton(props: ViewProps) {
 
   useEffect(() => {
     if (!newestToast) return setHeight(0);
-    view.current?.measureInWindow((_x, top, _width, own) => {
-      const isUnderToast = top < screen && top + own > screen - TOAST_REACH;
-      setHeight(isUnderToast ? screen - top : 0);
-    });
+    const measure = () =>
+      view.current?.measureInWindow((_x, top, _width, own) => {
+        const isUnderToast = top < screen && top + own > screen - TOAST_REACH;
+        setHeight(isUnderToast ? screen - top : 0);
+      });
+    measure();
+    return clock.after(TO_REST, measure);
   }, [newestToast, screen]);
 
   return <View {...props} collapsable={false} ref={view} />;
