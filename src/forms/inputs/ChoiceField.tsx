@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/kit/Touchable';
 import { hitSlop } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
-import { colors } from '@/ui/theme';
-import { InputFrame, type InputFrameProps, inputStyle } from '../InputFrame';
+import { colors, space } from '@/ui/theme';
+import { InputFrame, type InputFrameProps, inputStyle, textInputStyle } from '../InputFrame';
 import { useErrorProps } from '../useErrorProps';
 
 interface ChoiceFieldProps extends Omit<InputFrameProps, 'lines' | 'left'> {
@@ -23,6 +23,7 @@ export function ChoiceField({
   onPress,
   disabled,
   error,
+  style,
   ...frame
 }: ChoiceFieldProps) {
   const errorProps = useErrorProps(error);
@@ -38,8 +39,8 @@ export function ChoiceField({
       hitSlop={hitSlop}
       onPress={onPress}
     >
-      <InputFrame disabled={disabled} error={error} {...frame}>
-        <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder]}>
+      <InputFrame disabled={disabled} error={error} style={[styles.box, style]} {...frame}>
+        <Text numberOfLines={2} style={[styles.text, !text && styles.placeholder]}>
           {shown}
         </Text>
       </InputFrame>
@@ -48,6 +49,8 @@ export function ChoiceField({
 }
 
 const styles = StyleSheet.create({
+  // Grows where a long choice needs two lines.
+  box: { height: 'auto', minHeight: textInputStyle.height, paddingVertical: space.xs },
   text: { ...inputStyle, height: undefined, flex: 1 },
   placeholder: { color: colors.grayLight },
 });

@@ -77,6 +77,7 @@ export function WheelPicker<Value>({
     return () => void stops?.delete(entry);
   }, [stops]);
 
+  const isWordy = data.some(({ label }) => label.length > ONE_LINE);
   const near = useNear(position, start);
   const turn = useAnimatedStyle(() => ({
     transform: [{ translateY: MIDDLE - position.get() * ITEM }],
@@ -105,7 +106,7 @@ export function WheelPicker<Value>({
                 tabIndex={-1}
               >
                 <Text
-                  maxFontSizeMultiplier={option.label.length > ONE_LINE ? 1 : FONT_SIZE_MULTIPLIER}
+                  maxFontSizeMultiplier={isWordy ? 1 : FONT_SIZE_MULTIPLIER}
                   numberOfLines={numberOfLines}
                   size={18}
                   style={styles.label}
