@@ -13,6 +13,7 @@ export interface MessageProps
     | 'animation'
     | 'footer'
     | 'footerText'
+    | 'modal'
   > {
   label?: string;
   /** Its owner hides it. */

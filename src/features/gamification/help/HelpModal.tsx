@@ -15,12 +15,16 @@ const chips = [
   { ...LIGAS.DIAMANTE, size: 12 },
 ];
 
+/** Its long text scrolls over a game that stays in view. */
+const LOW = { modalProps: { style: { maxHeight: '60%' } } } as const;
+
 /** The rules of the game. */
 export const HelpModal = ({ isModalVisible, onClose }: HelpModalProps) => (
   <Message
     dismissible={false}
     isVisible={isModalVisible}
     label="Fechar"
+    modal={LOW}
     onClose={onClose}
     title="Como funciona"
   >
