@@ -44,7 +44,7 @@ export class Traveller extends Journey {
 
   constructor(
     page: Page,
-    private readonly line: Line,
+    protected readonly line: Line,
     /** Beats of stillness after which the app is taken to be at rest. */
     private readonly patience: number,
   ) {

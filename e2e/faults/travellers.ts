@@ -38,8 +38,17 @@ class DoublePresser extends Traveller {
   }
 }
 
-/** Ends a road where its next step may change something. */
+/** Ends a road that its member need not take any further. */
 export class SeenEnough extends Error {}
+
+/** Goes back while the answer that a fault strikes is on its way, and presses nothing more. */
+class Leaver extends Traveller {
+  protected override async touch(control: Locator, until: Until) {
+    await control.tap({ ...until, trial: true });
+    if (this.line.struckAt) throw new SeenEnough();
+    await super.touch(control, until);
+  }
+}
 
 /** Takes only the first steps of a road. */
 class Onlooker extends Traveller {
@@ -58,6 +67,7 @@ export function travellerUnder(
 ) {
   if (fault?.kind === 'night') return new Sleeper(...phone);
   if (fault?.kind === 'twice') return new DoublePresser(...phone);
+  if (fault?.kind === 'left') return new Leaver(...phone);
   if (fault?.kind !== 'morning') return new Traveller(...phone);
   return Object.assign(new Onlooker(...phone), { stepsLeft: fault.steps });
 }

@@ -9,7 +9,7 @@ import {
   drawChoice,
 } from '@/platform/prompts';
 
-const inTurn = createQuestions();
+const ask = createQuestions();
 
 function showAlert({ title = '', message, buttons = [{ text: 'OK' }], dismissable }: AlertOptions) {
   return new Promise<number | undefined>((resolve) => {
@@ -32,9 +32,9 @@ function showActionSheet({ title, options, cancel, destructive }: ChoiceOptions)
 }
 
 export const alerts: Alerts = {
-  show: (alert) => inTurn(() => showAlert(alert)),
+  show: (alert) => ask(alert, () => showAlert(alert)),
   choose: (choice) =>
-    inTurn(() => (Platform.OS === 'ios' ? showActionSheet(choice) : drawChoice(choice))),
+    ask(choice, () => (Platform.OS === 'ios' ? showActionSheet(choice) : drawChoice(choice))),
 };
 
 /** Android has no action sheet: this one draws it. */

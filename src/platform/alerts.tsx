@@ -10,17 +10,17 @@ import {
 } from '@/platform/prompts';
 
 export interface Alerts {
-  /** Resolves to the pressed button's position, to nothing when dismissed. */
+  /** Resolves to the pressed button's position, to nothing when dismissed or asked already. */
   show(alert: AlertOptions): Promise<number | undefined>;
-  /** Resolves to the chosen option's position, to nothing when given up. */
+  /** Resolves to the chosen option's position, to nothing when given up or asked already. */
   choose(choice: ChoiceOptions): Promise<number | undefined>;
 }
 
-let inTurn = createQuestions();
+let ask = createQuestions();
 
 export const alerts: Alerts = memberAnswers('alerts', {
-  show: (alert: AlertOptions) => inTurn(() => drawAlert(alert)),
-  choose: (choice: ChoiceOptions) => inTurn(() => drawChoice(choice)),
+  show: (alert: AlertOptions) => ask(alert, () => drawAlert(alert)),
+  choose: (choice: ChoiceOptions) => ask(choice, () => drawChoice(choice)),
 });
 
 /** Draws the questions; the root mounts it. */
@@ -28,5 +28,5 @@ export const AlertHost = DrawnPromptHost;
 
 listen('phone.onReset', () => {
   dropPrompt();
-  inTurn = createQuestions();
+  ask = createQuestions();
 });

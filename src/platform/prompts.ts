@@ -39,15 +39,24 @@ const answered = createEvent<[]>();
 /** Hears of each answer: what lay beneath the question is under the finger by then. */
 export const onAnswered = answered.on;
 
-/** Asks one question after another, whoever draws them. */
+/**
+ * Asks one question after another, whoever draws them. One that is asked already comes of a double
+ * press: it gets no answer.
+ */
 export function createQuestions() {
   const inTurn = createTurns();
-  return <T>(ask: () => Promise<T>) =>
-    inTurn(async () => {
-      const answer = await ask();
+  const waiting = new Set<string>();
+  return async <T>(question: AlertOptions | ChoiceOptions, ask: () => Promise<T>) => {
+    const text = JSON.stringify(question);
+    if (waiting.has(text)) return undefined;
+    waiting.add(text);
+    try {
+      return await inTurn(ask);
+    } finally {
+      waiting.delete(text);
       answered.emit();
-      return answer;
-    });
+    }
+  };
 }
 
 let open: OpenPrompt | undefined;

@@ -19,23 +19,8 @@ export type Choice = (typeof SOURCES)[number]['choice'];
 
 export type PickedFile = Picked & { name: string };
 
-let isAsking = false;
-
-/**
- * Asks where the file is to come from; nothing when the member thinks better of it, or is being
- * asked already: the second half of a double press.
- */
+/** Asks where the file is to come from; nothing when the member thinks better of it. */
 export async function selectType(kind: PickerKind = 'photo'): Promise<Choice | undefined> {
-  if (isAsking) return undefined;
-  isAsking = true;
-  try {
-    return await askForSource(kind);
-  } finally {
-    isAsking = false;
-  }
-}
-
-async function askForSource(kind: PickerKind): Promise<Choice | undefined> {
   const offered = SOURCES.filter(({ choice }) => kind === 'all' || choice !== 'SELECIONAR_ARQUIVO');
   const cancel = offered.length;
   const chosen = await alerts.choose({
