@@ -38,6 +38,8 @@ export const STATUS_ALONE = [
   /\/(utilizacoes|coparticipacao)\/\{periodo\}$/,
   /^POST .*v1\/pendencias\//,
   /listMedicos/,
+  // Providers, beside the period in which the member went to them.
+  /guia-medico\/(recentes|beneficiario)\//,
   /programas-saude\/.*(convites|aceitar|termo)/,
   /questionarios\/(responder|perfil-saude)$/,
   /^GET .*agenda-online\//,
