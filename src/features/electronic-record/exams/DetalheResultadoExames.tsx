@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
-import { failure } from '@/core/http';
+import { useLoad, usePress } from '@/core/hooks';
+import { failure, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
 import { openDocument } from '@/core/util/open';
@@ -13,9 +13,15 @@ import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
+import { examesPedidos } from '../topics';
 import { ListaExames } from './ListaExames';
 import type { ResultadoExamesRoutes } from './routes';
-import { type ProcedimentoExame, realizarDownload } from './services';
+import {
+  buscarExames,
+  type ExameOnline,
+  type ProcedimentoExame,
+  realizarDownload,
+} from './services';
 
 const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
@@ -32,13 +38,30 @@ const getResultados = async (
 const fileNameOf = (numeroGuia: Maybe<string>) =>
   `${`resultado-exame-${numeroGuia}`.replace(/[^\w-]/g, '')}.pdf`;
 
+/** The request as it is now: one result after another gets ready. */
+async function getExame(cartao: string, opened: ExameOnline) {
+  const { numeroGuia, solicitacao: dia } = opened;
+  if (!cartao || !numeroGuia || !dia) return success(opened);
+  const found = await buscarExames(cartao, { dataInicial: dia, dataFinal: dia });
+  if (!found.ok) return found;
+  return success(found.data.find((exame) => exame.numeroGuia === numeroGuia) ?? opened);
+}
+
 /** The procedures of one request, whose results open together as one document. */
 export function DetalheResultadoExames() {
-  const { cartao, exame } = useParams<ResultadoExamesRoutes['DetalhesResultadoExame']>();
+  const { cartao, exame: opened } = useParams<ResultadoExamesRoutes['DetalhesResultadoExame']>();
+  const [chosen, setSelecionados] = useState<ProcedimentoExame[]>([]);
+  const load = useLoad(getExame, [cartao.numero, opened], {
+    of: examesPedidos,
+    given: opened,
+    isBegun: chosen.length > 0,
+  });
+  const exame = load.data ?? opened;
   const { numeroGuia, protocolo, mensagemAtendimento } = exame;
   const itens = exame.itens ?? [];
   const disponiveis = itens.filter(({ dataPrevista }) => !dataPrevista);
-  const [selecionados, setSelecionados] = useState<ProcedimentoExame[]>([]);
+  const selecionados = chosen.filter((item) => disponiveis.includes(item));
+  const isChosen = selecionados.length > 0;
   const [baixar, isBusy] = usePress(getResultados, {
     // Not over another screen, which the member may be showing to somebody.
     done: (pdf, guia) => openDocument(fileNameOf(guia), pdf, NOT_DOWNLOADED),
@@ -50,7 +73,6 @@ export function DetalheResultadoExames() {
     void baixar(numeroGuia, cartao.numero, isAll ? undefined : codigos);
   }
 
-  const isChosen = selecionados.length > 0;
   return (
     <Content
       footer={

@@ -8,6 +8,7 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { TabSwitchV2 } from '@/ui/kit/TabSwitchV2';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { colors, space } from '@/ui/theme';
+import { examesPedidos } from '../topics';
 import { ListaProcedimentos } from './ListaProcedimentos';
 import type { ResultadoExamesRoutes } from './routes';
 import { buscarExames } from './services';
@@ -20,7 +21,9 @@ const TABS = [
 /** The exams that a search has found. */
 export function ListaResultadoExames() {
   const { cartao, filtro } = useParams<ResultadoExamesRoutes['ListaResultadoExames']>();
-  const exames = useLoad(buscarExames, cartao.numero && [cartao.numero, filtro]);
+  const exames = useLoad(buscarExames, cartao.numero && [cartao.numero, filtro], {
+    of: examesPedidos,
+  });
 
   return (
     <View style={styles.page}>

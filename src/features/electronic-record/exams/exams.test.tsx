@@ -1,4 +1,6 @@
+import { DAY } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -151,6 +153,16 @@ describe('the results of a request', () => {
     await screen.findByText('15/03/2026');
     for (const each of screen.getAllByRole('checkbox')) expect(each).toBeDisabled();
     expect(screen.getByLabelText('Baixar selecionados')).toBeDisabled();
+  });
+
+  it('can be chosen by who comes back when they are there', async () => {
+    await openExam({ solicitacao: '20260310' });
+    await screen.findByText('15/03/2026');
+    const body = [{ numeroGuia: '998877', itens: [item('A2')] }];
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body });
+    await away(DAY);
+    await press('A2 - Exame, Disponível');
+    expect(lastAsked('online')?.query).toEqual({ dataInicial: '20260310', dataFinal: '20260310' });
   });
 
   it('stay in their folder whatever the guide is called', async () => {
