@@ -9,7 +9,7 @@ const isLong = (word: string) => word.length > 2;
 
 /** Whether any word of the search stands somewhere in the text. */
 export function busca(text: Maybe<string>, search: string) {
-  const words = normalised(search).split(' ');
+  const words = normalised(search).trim().split(' ');
   return words.some(
     (word, index) => (index === 0 || isLong(word)) && normalised(text).includes(word),
   );
