@@ -43,14 +43,16 @@ export function TermsModal({ visible, terms, onConfirm, onDecline, onExit }: Ter
       titulo={terms?.titulo || 'Termo de consentimento'}
       visible={visible}
     >
-      <Checkbox
-        disabled={isBusy || !terms?.texto}
-        label="Li e aceito os termos acima"
-        onChange={setChecked}
-        style={styles.check}
-        useZeloraStyle
-        value={isChecked}
-      />
+      {terms?.texto ? (
+        <Checkbox
+          disabled={isBusy}
+          label="Li e aceito os termos acima"
+          onChange={setChecked}
+          style={styles.check}
+          useZeloraStyle
+          value={isChecked}
+        />
+      ) : null}
       <Button
         disabled={!isChecked}
         label="aceitar"

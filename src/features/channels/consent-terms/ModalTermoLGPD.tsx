@@ -28,6 +28,7 @@ const isAccepted = ({ status }: TermoConsentimento) =>
 /** A term to read and to answer. Only some let an answer be changed, or be no. */
 export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: ModalTermoLGPDProps) {
   const [chosen, setChosen] = useState<boolean>();
+  const isReadable = Boolean(item.termo);
   const given = isAccepted(item);
   const accepts = chosen ?? given;
   const isNew = accepts !== given && (item.desconsentir || accepts);
@@ -53,10 +54,10 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
     >
       {item.desconsentir ? (
         <View style={styles.options}>
-          {[false, true].map((option) => (
+          {(isReadable ? [false, true] : [false]).map((option) => (
             <Checkbox
               checkedStyle={styles.checked}
-              disabled={isSending || (option && !item.termo)}
+              disabled={isSending}
               itemType="borderButton"
               key={String(option)}
               label={option ? 'Aceito' : 'Rejeito'}
@@ -67,10 +68,11 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
           ))}
         </View>
       ) : (
-        given === undefined && (
+        given === undefined &&
+        isReadable && (
           <Checkbox
             checkedStyle={styles.checked}
-            disabled={isSending || !item.termo}
+            disabled={isSending}
             label="Eu li e aceito os termos acima"
             onChange={setChosen}
             style={styles.check}

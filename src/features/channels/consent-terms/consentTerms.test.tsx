@@ -82,13 +82,12 @@ it('lets nobody accept a term that came without its text, but reject or close it
     Array.isArray(body) ? body.map((each) => ({ ...each, termo: null })) : body;
   await openTerm('Consulta por vídeo');
   await screen.findByText(/^Não foi possível carregar o texto deste termo/);
-  await press('Eu li e aceito os termos acima');
+  expect(screen.queryByRole('checkbox')).toBeNull();
   await press('Fechar');
   await isClosed();
 
   await press('Reconhecimento facial');
-  await press('Aceito');
-  expect(screen.queryByText('Confirmar')).toBeNull();
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
   await press('Rejeito');
   await press('Confirmar');
   await isClosed();

@@ -61,14 +61,16 @@ export function ModalTermoPositivacao({
       titulo={termo?.titulo}
       visible={visible}
     >
-      <Checkbox
-        checkedStyle={styles.checked}
-        disabled={isSending || !termo?.termo}
-        label="Eu li e aceito os termos acima"
-        onChange={setChecked}
-        style={styles.check}
-        value={isChecked}
-      />
+      {termo?.termo ? (
+        <Checkbox
+          checkedStyle={styles.checked}
+          disabled={isSending}
+          label="Eu li e aceito os termos acima"
+          onChange={setChecked}
+          style={styles.check}
+          value={isChecked}
+        />
+      ) : null}
       <Button
         disabled={!isChecked}
         label="Aceitar"
