@@ -65,6 +65,7 @@ it('notes a glass for the day on which the member comes back to an untouched for
   await screen.findByText('05/03/2026');
   await away(12 * HOUR);
   await type('Horário', '0730');
+  await type('Quantidade de água ingerida', '200');
   await press('SALVAR');
   await waitFor(() => expect(sent()).toHaveLength(1));
   expect(sent()).toMatchObject([{ body: { data: new Date(2026, 2, 6, 7, 30).toISOString() } }]);
