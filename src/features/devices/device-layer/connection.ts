@@ -31,7 +31,9 @@ let found: ScannedDeviceRecord[] = [];
  */
 let chosen: PairedDeviceRecord | undefined;
 
-const getDevicePaired = async () => parseJson<PairedDeviceRecord>(await storage.get(PAIRED));
+/** A full phone may not have stored it. */
+const getDevicePaired = async () =>
+  connected.get() ?? parseJson<PairedDeviceRecord>(await storage.get(PAIRED));
 
 const remember = (record: PairedDeviceRecord) => storage.set(PAIRED, JSON.stringify(record));
 

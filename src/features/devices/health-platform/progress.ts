@@ -33,7 +33,9 @@ export async function openProgress(fonte: FonteMedicoes) {
   const noted = parseJson<Progress>(await storage.get(key));
   const ends: Ends = noted?.usuario === usuario ? { ...noted?.ends } : {};
 
-  const save = () => storage.set(key, JSON.stringify({ usuario, ends } satisfies Progress));
+  /** Where there is no room for it, readings may go out again. */
+  const save = () =>
+    storage.set(key, JSON.stringify({ usuario, ends } satisfies Progress)).catch(() => {});
 
   return {
     /** Where to begin with a kind. What breaks off goes on from there. */

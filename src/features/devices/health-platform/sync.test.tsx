@@ -250,6 +250,15 @@ describe('a watch', () => {
     expect(await valuesOf('passos')).toEqual([4321]);
   });
 
+  it('hands over all that it has, also to a phone without room for a note', async () => {
+    await renderApp(<Nothing />, { as: 'joao' });
+    for (const store of ['storage', 'secureStorage'] as const) phone.fail(`${store}.set`, 'failed');
+    await connectWatch();
+    await act(fetchMultilaser);
+    expect(toasts()).toEqual([]);
+    expect(await valuesOf('sono')).toEqual([420, 360, 300]);
+  });
+
   it('is read anew when it comes back before a run has noticed that it was gone', async () => {
     await renderApp(<Nothing />, { as: 'joao' });
     await connectWatch();
