@@ -386,9 +386,9 @@ describe('usePagedList', () => {
     await press('pull');
     await calls.answer('a0', failure());
     await act(async () => bills.changed());
-    await calls.answer('a0', full(1));
-    expect(calls.quiet()).toEqual(['a1']);
+    expect(calls.quiet()).toEqual(['a0', 'a1']);
     await calls.answer('a1', full(1));
+    await calls.answer('a0', full(1));
     shows('60 more');
   });
 });

@@ -44,7 +44,13 @@ interface Pages<Row> {
   next: Next | undefined;
 }
 
-/** The rows from one page up to another, and beyond it for as long as there is none to show. */
+/** The most pages that are on their way together. */
+const AT_ONCE = 5;
+
+/**
+ * The rows from one page up to another, and beyond it for as long as there is none to show. Pages
+ * that were there before come together: one by one, a long list would show for seconds what is over.
+ */
 async function rowsOf<Row>(
   first: number,
   last: number,
@@ -53,16 +59,21 @@ async function rowsOf<Row>(
 ): Promise<Outcome<Pages<Row>>> {
   const pages: PaginatedList<Row>[] = [];
   const ask = keepAsker();
-  for (let page = first; ; page++) {
-    const outcome = await ask(() => load(page));
-    if (!outcome.ok) return outcome;
-    const latest = asPage(outcome.data, page);
-    pages.push(latest);
-    const rows = pages.flatMap(({ list }) => list ?? []).filter(keep);
-    const isEnd = isLastPage(latest, page);
-    if (isEnd || (page >= last && rows.length > 0)) {
-      const next = isEnd ? undefined : { page: page + 1 };
-      return success({ first: pages[0] ?? latest, rows, page, next });
+  for (let page = first; ; ) {
+    const count = Math.min(AT_ONCE, Math.max(1, last + 1 - page));
+    const numbers = Array.from({ length: count }, (_, ahead) => page + ahead);
+    const outcomes = await Promise.all(numbers.map((number) => ask(() => load(number))));
+    for (const outcome of outcomes) {
+      if (!outcome.ok) return outcome;
+      const latest = asPage(outcome.data, page);
+      pages.push(latest);
+      const rows = pages.flatMap(({ list }) => list ?? []).filter(keep);
+      const isEnd = isLastPage(latest, page);
+      if (isEnd || (page >= last && rows.length > 0)) {
+        const next = isEnd ? undefined : { page: page + 1 };
+        return success({ first: pages[0] ?? latest, rows, page, next });
+      }
+      page++;
     }
   }
 }
