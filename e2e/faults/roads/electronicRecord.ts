@@ -47,7 +47,8 @@ export const electronicRecord = [
     {
       as: 'marina',
       before: ({ phone }) => phone((phone) => void phone.open('Res')),
-      unnoticed: UNNOTICED,
+      // Asked beside the kept yes, which stands until somebody says no.
+      unnoticed: [...UNNOTICED, /status$/],
     },
   ),
   road(
