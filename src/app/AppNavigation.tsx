@@ -6,7 +6,7 @@ import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
-import { AlertShield } from '@/ui/kit/Shield';
+import { AlertShield, Shield } from '@/ui/kit/Shield';
 import { MainStack } from './MainStack';
 import { PointsToast } from './PointsToast';
 import { Toasts } from './Toasts';
@@ -30,7 +30,9 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
       <AlertShield />
       <PointsToast />
       <Boundary>
-        <AlertHost />
+        <AlertHost>
+          <Shield />
+        </AlertHost>
       </Boundary>
       <CameraHost />
     </NavigationContainer>

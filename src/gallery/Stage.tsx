@@ -5,7 +5,7 @@ import { createStore } from '@/app/store';
 import { createStack } from '@/core/navigation';
 import { CameraHost } from '@/forms/attachments/CameraHost';
 import { AlertHost } from '@/platform/alerts';
-import { AlertShield } from '@/ui/kit/Shield';
+import { AlertShield, Shield } from '@/ui/kit/Shield';
 import { Toaster } from '@/ui/kit/Toaster';
 import { colors } from '@/ui/theme';
 
@@ -24,7 +24,9 @@ export function Stage({ children }: { children: ReactNode }) {
       </NavigationContainer>
       <AlertShield />
       <Toaster />
-      <AlertHost />
+      <AlertHost>
+        <Shield />
+      </AlertHost>
       <CameraHost />
     </Provider>
   );

@@ -1,10 +1,15 @@
-import { useContext, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
 import type { OpenPrompt, PromptButton } from '@/platform/prompts';
 
-export function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
+interface DrawnPromptProps {
+  prompt: OpenPrompt;
+  children?: ReactNode;
+}
+
+export function DrawnPrompt({ prompt, children }: DrawnPromptProps) {
   const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const isSheet = prompt.look === 'sheet';
   const dismiss = () => {
@@ -69,6 +74,9 @@ export function DrawnPrompt({ prompt }: { prompt: OpenPrompt }) {
           style={[StyleSheet.absoluteFill, styles.backdrop]}
           testID="backdrop"
         />
+        <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.over]}>
+          {children}
+        </View>
       </View>
     </Modal>
   );
@@ -104,6 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#ffffff',
   },
+  over: { zIndex: 2 },
   sheet: { maxWidth: '100%', borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   texts: { flexGrow: 0 },
   textsContent: { gap: 8, paddingTop: 4, paddingHorizontal: 4, paddingBottom: 12 },

@@ -31,12 +31,15 @@ interface Prompt extends AlertOptions {
 }
 
 export interface OpenPrompt extends Prompt {
+  id: number;
   answer(index?: number): void;
 }
 
 const answered = createEvent<[]>();
+let answers = 0;
 
-/** Hears of each answer: what lay beneath the question is under the finger by then. */
+/** How many questions have been answered. What lay beneath the last one is under the finger now. */
+export const answersGiven = () => answers;
 export const onAnswered = answered.on;
 
 /**
@@ -54,12 +57,14 @@ export function createQuestions() {
       return await inTurn(ask);
     } finally {
       waiting.delete(text);
+      answers += 1;
       answered.emit();
     }
   };
 }
 
 let open: OpenPrompt | undefined;
+let count = 0;
 const changed = createEvent<[]>();
 
 export const openPrompt = () => open;
@@ -74,6 +79,7 @@ function drawPrompt(prompt: Prompt): Promise<number | undefined> {
   return new Promise((resolve) => {
     const asked: OpenPrompt = {
       ...prompt,
+      id: ++count,
       answer(index) {
         // A second tap must not answer the next question.
         if (open !== asked) return;

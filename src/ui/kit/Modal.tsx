@@ -17,6 +17,7 @@ import { Boundary } from '../Boundary';
 import { Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
+import { AlertShield } from './Shield';
 import { Toaster } from './Toaster';
 import { useModalWindow } from './useModalWindow';
 
@@ -134,6 +135,7 @@ export function Modal({
           </Animated.View>
         </KeyboardAvoidingView>
         <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]} />
+        <AlertShield />
         <WindowToasts above={type === 'bottom' ? height : undefined} />
       </GestureHandlerRootView>
     </NativeModal>

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/platform/clock';
-import { onAnswered } from '@/platform/prompts';
+import { answersGiven, onAnswered } from '@/platform/prompts';
 import { DOUBLE_TAP } from './touchSize';
 
 /**
@@ -26,9 +26,12 @@ export function Shield() {
   );
 }
 
-/** Lies over the app where the phone has just asked something: a double "OK" presses nothing there. */
+/**
+ * Lies over a window in which the phone has just asked something: a double "OK" presses nothing there.
+ */
 export function AlertShield() {
-  const [answers, setAnswers] = useState(0);
-  useEffect(() => onAnswered(() => setAnswers((count) => count + 1)), []);
-  return answers > 0 && <Shield key={answers} />;
+  // At once: the second tap is on its way.
+  const answers = useSyncExternalStore(onAnswered, answersGiven);
+  const [before] = useState(answers);
+  return answers > before && <Shield key={answers} />;
 }
