@@ -64,7 +64,9 @@ export const fromWatch: Source = {
   fonte: 'MULTILASER',
   hasDates: false,
   async isOwn() {
-    const paired = await deviceSdk.connection.getDevicePaired();
+    const { connectedDevice, getDevicePaired } = deviceSdk.connection;
+    // A phone without space has noted none.
+    const paired = connectedDevice ?? (await getDevicePaired());
     return paired !== undefined && paired.usuario === getState().beneficiario.usuario?.id;
   },
   link: () => deviceSdk.connection.connectedDevice,
