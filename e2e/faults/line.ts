@@ -59,7 +59,7 @@ type Meanwhile = Partial<Record<Kind, () => Promise<unknown>>>;
 
 /** A back end of its own, behind a line that notes every request and can fail one. */
 export class Line implements Backend {
-  /** Milliseconds that have been slept through: the back end dates everything from then. */
+  /** Milliseconds by which it is later on this trip: the back end dates everything from then. */
   ahead = 0;
   private readonly backend = createBackend({ now: () => new Date(Date.now() + this.ahead) });
   readonly control = this.backend.control;

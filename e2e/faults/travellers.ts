@@ -17,6 +17,23 @@ class Sleeper extends Traveller {
   }
 }
 
+/**
+ * Runs in the page, until it is aborted. While another screen comes into view, which takes a phone a
+ * moment, it takes no taps. The title is the name of the screen.
+ */
+function refuseTapsInPassing() {
+  const screen = document.title;
+  const ended = new AbortController();
+  const refuse = (event: Event) => {
+    if (document.title === screen) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  for (const tap of ['touchstart', 'touchend', 'click'])
+    addEventListener(tap, refuse, { capture: true, passive: false, signal: ended.signal });
+  return ended;
+}
+
 /** Presses everything twice. */
 class DoublePresser extends Traveller {
   protected override async touch(control: Locator, until: Until) {
@@ -32,8 +49,10 @@ class DoublePresser extends Traveller {
       screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
     const letGo = () =>
       screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    const refusal = await this.page.evaluateHandle(refuseTapsInPassing);
     // None waits for what the one before it leads to.
     await Promise.all([touch(), letGo(), touch(), letGo()]);
+    await refusal.evaluate((ended) => ended.abort());
     await screen.detach();
   }
 }

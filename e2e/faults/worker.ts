@@ -7,12 +7,15 @@ import { newPage } from '../stage';
 import { openEyes } from './eyes';
 import { Line } from './line';
 
+/** Every trip begins at this moment: some of what the back end keeps grows by the hour. */
+const BEGINNING = Date.now();
+
 /** Runs in the page. */
-function setUpPhone(phone: Phone) {
+function setUpPhone(phone: Phone, ahead: number) {
   // Screens that load ahead would never let the line come to rest.
   phone.set({ savesData: true });
   // Its clock begins anew with every page, also after a night: see `sleepOver`.
-  phone.clock.set(Date.now() + Number(localStorage.getItem('ahead')));
+  phone.clock.set(Date.now() + Number(localStorage.getItem('ahead') ?? ahead));
 }
 
 export type Worker = Awaited<ReturnType<typeof startWorker>>;
@@ -37,13 +40,15 @@ export async function startWorker(browser: Browser, app: App) {
   async function openPage() {
     const opened = await newPage(context);
     await opened.page.addInitScript(openEyes);
-    await opened.page.addInitScript(`globalThis.phoneScript = ${setUpPhone}`);
+    await opened.page.addInitScript(
+      `globalThis.phoneScript = (phone) => (${setUpPhone})(phone, ${line.ahead})`,
+    );
     return opened;
   }
 
   async function startAfresh() {
     await keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
-    line.ahead = 0;
+    line.ahead = BEGINNING - Date.now();
     line.control.reset();
     return openPage();
   }

@@ -18,23 +18,23 @@ export function grant(backend: Control, id: number, authority: string) {
   backend.change(id, { authorities: [...memberOf(backend, id).authorities, authority] });
 }
 
-const today = () => new Date().toLocaleDateString('sv', { timeZone: PHONE.timezoneId });
-
 const changeEnrolled =
-  (card: string, change: (person: Enrolled) => Partial<Enrolled>) =>
-  ({ world: { enrolled } }: Control) => {
+  (card: string, change: (person: Enrolled, today: string) => Partial<Enrolled>) =>
+  ({ world: { enrolled, now } }: Control) => {
     const person = enrolled.find(({ numero }) => numero === card);
     assert(person, `Nobody holds the card ${card}`);
+    const today = now().toLocaleDateString('sv', { timeZone: PHONE.timezoneId });
     // The record itself is the seed's, and outlives a reset.
-    enrolled[enrolled.indexOf(person)] = { ...person, ...change(person) };
+    enrolled[enrolled.indexOf(person)] = { ...person, ...change(person, today) };
   };
 
 /** Moves the birth of a card's holder to today, so that no wheel of a date has to be turned. */
-export const bornToday = (card: string) => changeEnrolled(card, () => ({ nascimento: today() }));
+export const bornToday = (card: string) =>
+  changeEnrolled(card, (_, nascimento) => ({ nascimento }));
 
 /** What can't be on a road with such a wheel: by the next day it stands at another date. */
 export const SAME_DAY: Kind[] = ['night', 'morning'];
 
 /** The same for the end of a card. */
 export const endsToday = (card: string) =>
-  changeEnrolled(card, ({ cartao }) => ({ cartao: { ...cartao, validade: brDay(today()) } }));
+  changeEnrolled(card, ({ cartao }, today) => ({ cartao: { ...cartao, validade: brDay(today) } }));

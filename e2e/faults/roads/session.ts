@@ -71,6 +71,7 @@ export const session = [
       await signIn('ana');
       await sees('Olá Ana');
     },
-    { as: 'marina' },
+    // Ana's campaign shows once: she has seen it by her second sign-in.
+    { as: 'marina', spared: ['morning'] },
   ),
 ];
