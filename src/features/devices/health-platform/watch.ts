@@ -64,9 +64,7 @@ export const fromWatch: Source = {
   fonte: 'MULTILASER',
   hasDates: false,
   async isOwn() {
-    const { connectedDevice, getDevicePaired } = deviceSdk.connection;
-    // A phone without space has noted none.
-    const paired = connectedDevice ?? (await getDevicePaired());
+    const paired = await deviceSdk.connection.getDevicePaired();
     return paired !== undefined && paired.usuario === getState().beneficiario.usuario?.id;
   },
   link: () => deviceSdk.connection.connectedDevice,
