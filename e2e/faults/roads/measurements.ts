@@ -11,8 +11,9 @@ export const measurements = [
     {
       as: 'marina',
       unnoticed: [/gerar-aplicacoes$/],
-      // It begins on the form, where nothing shows what was entered before.
-      spared: ['killed'],
+      // It begins on the form, where nothing shows what was entered before; and what was measured in
+      // the evening is still of that evening when it is saved in the morning.
+      spared: ['killed', 'morning'],
       before: ({ phone }) =>
         phone((phone) => {
           const params = { atribute: 'glicemia', isNew: true };
