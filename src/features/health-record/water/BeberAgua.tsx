@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Dia, formatDate } from '@/core/format';
-import { useLoad, useToday } from '@/core/hooks';
-import { useNavigation } from '@/core/navigation';
+import { useLoad, useOnce, useToday } from '@/core/hooks';
+import { useNavigation, useParams } from '@/core/navigation';
 import { InputDateTime } from '@/forms/inputs/InputDateTime';
 import { Button } from '@/ui/kit/Button';
 import { CircleButton } from '@/ui/kit/CircleButton';
@@ -24,18 +24,22 @@ export function BeberAgua() {
   const [chosen, choose] = useState<Dia>();
   const today = useToday();
   const dia = chosen ?? today;
+  const { saved } = useParams<BeberAguaRoutes['BeberAgua']>();
+  useOnce(saved, (glass) => choose(glass.dia === today ? undefined : glass.dia));
   const load = useLoad(buscarBeberAgua, [], { of: ingestoes, isShared: true });
   const config = useLoad(buscarBeberAguaConfig, [], { isShared: true });
 
-  function add() {
-    // What is added is of today, and should be seen then.
-    choose(undefined);
-    navigation.navigate('BeberAguaIngestaoForm');
-  }
-
   return (
     <LoadContent
-      footer={<Button borderRadius={false} label="Adicionar" onPress={add} safeArea type="green" />}
+      footer={
+        <Button
+          borderRadius={false}
+          label="Adicionar"
+          onPress={() => navigation.navigate('BeberAguaIngestaoForm')}
+          safeArea
+          type="green"
+        />
+      }
       load={{
         ...load,
         reload: async () => void (await Promise.all([load.reload(), config.reload()])),

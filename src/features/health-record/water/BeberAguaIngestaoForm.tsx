@@ -1,11 +1,14 @@
 import { useEffect, useRef } from 'react';
+import { toDia } from '@/core/format';
 import { useToday } from '@/core/hooks';
+import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { hourHasCome, momentoEm } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
 import { Form, type FormHandle } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
+import type { BeberAguaRoutes } from './routes';
 import { createBeberAgua } from './services';
 
 interface Ingestao {
@@ -15,12 +18,15 @@ interface Ingestao {
 
 /** A glass that was drunk today. */
 export function BeberAguaIngestaoForm() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<BeberAguaRoutes>();
   const today = useToday();
   const form = useRef<FormHandle>(null);
   const { send, isSafe, uploader } = useSending({
-    create: ({ data, quantidade }: Ingestao) => createBeberAgua(data, quantidade),
-    done: () => navigation.goBack(),
+    async create(ingestao: Ingestao) {
+      const outcome = await createBeberAgua(ingestao.data, ingestao.quantidade);
+      return outcome.ok ? success(ingestao) : outcome;
+    },
+    done: ({ data }) => navigation.navigate('BeberAgua', { saved: { dia: toDia(data) } }),
   });
 
   useEffect(() => {

@@ -1,7 +1,9 @@
+import type { Dia } from '@/core/format';
 import type { Nested } from '@/core/navigation';
 
 export type BeberAguaRoutes = {
-  BeberAgua: undefined;
+  /** After each saving the list turns to the day of what was saved. */
+  BeberAgua: { saved?: { dia: Dia } } | undefined;
   BeberAguaForm: undefined;
   BeberAguaIngestaoForm: undefined;
 };

@@ -71,6 +71,17 @@ it('notes a glass for the day on which the member comes back to an untouched for
   expect(sent()).toMatchObject([{ body: { data: new Date(2026, 2, 6, 7, 30).toISOString() } }]);
 });
 
+it('shows a glass that was saved after midnight on its own day', async () => {
+  await renderApp('BeberAgua', { as: 'marina' });
+  await press('Adicionar');
+  await type('Horário', '1915');
+  await type('Quantidade de água ingerida', '200');
+  await away(12 * HOUR);
+  await press('SALVAR');
+  await screen.findByText('19:15');
+  expect(screen.getByText('05/03/2026')).toBeVisible();
+});
+
 it('notes a glass once where the answer is lost, also one like another', async () => {
   await renderApp('BeberAgua', { as: 'marina' });
   await drink('0800', '250');
