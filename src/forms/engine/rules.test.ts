@@ -15,6 +15,7 @@ test.each([
   ['any-phone', '08001234567', 'Número inválido!'],
   ['phone', '11987654321', 'Número inválido!'],
   ['email', 'ana+plano@corvia.com.br', undefined],
+  ['email', 'ana@corvia.com.br ', undefined],
   ['email', 'ana@corvia', 'E-mail inválido'],
   ['email', 'joão@corvia.com', 'E-mail inválido'],
   ['password', '12345', 'Mínimo 6 caracteres'],

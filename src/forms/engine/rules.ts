@@ -68,7 +68,8 @@ const typeRules = {
   'mobile-phone': phoneRule(validateMobilePhone),
   phone: phoneRule(validatePhone),
   'any-phone': phoneRule(validateAnyPhone),
-  email: rule('E-mail inválido', (text) => EMAIL.test(text)),
+  // One that is stored with a blank looks right too.
+  email: rule('E-mail inválido', (text) => EMAIL.test(text.trim())),
   password: rule('Mínimo 6 caracteres', (text) => text.length >= 6),
   'strong-password': (value, values) => firstFailure(strongPassword, value, values),
   cep: digitsRule('CEP inválido', ({ length }) => length >= 8),
