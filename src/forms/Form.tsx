@@ -113,7 +113,7 @@ export function Form<const Campos extends readonly Campo[]>({
   }, [form, campos, additionalValidation]);
 
   useImperativeHandle(ref, () => ({
-    changeFormValue: form.setValue,
+    changeFormValue: form.replaceValue,
     setValues: form.setValues,
     cleanForm: (next) => form.reset(next?.values),
     getValue: () => form.get().values,

@@ -49,7 +49,7 @@ export function FieldInput({ campo, name, ...state }: FieldInputProps) {
     onChange(next: unknown) {
       (campo.onChange as ((value: unknown) => void) | undefined)?.(next);
       if (!isEqual(next, state.value)) {
-        for (const other of clears) form.setValue(other, undefined);
+        for (const other of clears) form.replaceValue(other, undefined);
       }
       form.setValue(name, next);
     },

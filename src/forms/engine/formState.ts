@@ -56,6 +56,12 @@ export function createFormStore(initialValues: Values) {
       if (state.isChecked) check();
     },
     setValue: (name: string, value: unknown) => check({ values: setIn(state.values, name, value) }),
+    /** Another choice has changed it: no complaint about what the member hasn't tried themselves. */
+    replaceValue: (name: string, value: unknown) =>
+      check({
+        values: setIn(state.values, name, value),
+        touched: state.touched.filter((each) => each !== name),
+      }),
     setValues: (values: Values) => check({ values }),
     /** They were changed elsewhere: what nobody has tried here is still not checked. */
     follow(changed: Values) {

@@ -142,7 +142,7 @@ describe('the search', () => {
     await openForm();
     await choose('Médico', 'PAULO TAVARES');
     await takeRui();
-    expect(has('PAULO TAVARES')).toBe(false);
+    expect([has('PAULO TAVARES'), errors()]).toEqual([false, 0]);
     await choose('Médico', 'Informar outro médico');
     await choose(/Rui Prado/, /Marina Souza Prado/);
     expect(has('Informar nome do médico')).toBe(true);
