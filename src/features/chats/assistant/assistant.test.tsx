@@ -130,6 +130,11 @@ describe('the conversation', () => {
     expect(sent()).toHaveLength(3);
     await command({ send: { status: 'MESSAGE', message: 'Recebi um.pdf' } });
     await waitFor(() => expect(sent().at(-1)).toBe('dois.pdf'));
+
+    // The answer to the first stands below the second, and says nothing of it.
+    await command({ cut: true });
+    const unsure = talk.state().items.filter(({ envio }) => envio === 'unanswered');
+    expect(unsure.map(({ fileName }) => fileName)).toEqual(['dois.pdf']);
     leave();
   });
 

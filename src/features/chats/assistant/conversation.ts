@@ -53,6 +53,8 @@ function readFrame(text: string): MensagemData | undefined {
   };
 }
 
+const sizeOf = (item: AssistantItem) => (item.file ?? textOf(item)).length;
+
 /** One talk with the assistant. It ends with its line, and nobody keeps it. */
 export function createConversation(cartao: Cartao) {
   const { numero: userId, nome, nomeSocial } = cartao;
@@ -62,8 +64,8 @@ export function createConversation(cartao: Cartao) {
   let socket: Socket | undefined;
   let isOpen = false;
   let isGreeted = false;
-  /** Characters that may still wait in the line: nobody has answered since they left. */
-  let underWay = 0;
+  /** The member's own that have left, and no answer has followed: they may still wait in the line. */
+  let underWay: string[] = [];
   let stopKeepAlive = () => {};
   let stopWaiting = () => {};
 
@@ -75,20 +77,8 @@ export function createConversation(cartao: Cartao) {
   const add = (item: Omit<AssistantItem, 'id'>) =>
     set({ items: [{ ...item, id: generateUniqueKey() }, ...state.items] });
 
-  /** Says how the member's last messages stand, those that have left and nothing has followed. */
-  function markLast(envio?: Envio) {
-    const followed = state.items.findIndex(
-      ({ received, status }) => received || status !== 'MESSAGE',
-    );
-    const count = followed < 0 ? state.items.length : followed;
-    set({
-      items: state.items.map((item, place) =>
-        place < count && item.envio !== 'waiting' ? { ...item, envio } : item,
-      ),
-    });
-  }
-
   const waiting = () => state.items.filter(({ envio }) => envio === 'waiting').reverse();
+  const unanswered = () => state.items.filter(({ id }) => underWay.includes(id));
 
   function mark(items: AssistantItem[], envio?: Envio) {
     set({ items: state.items.map((item) => (items.includes(item) ? { ...item, envio } : item)) });
@@ -123,7 +113,7 @@ export function createConversation(cartao: Cartao) {
   function close() {
     isOpen = false;
     isGreeted = false;
-    underWay = 0;
+    underWay = [];
     stopKeepAlive();
     stopWaiting();
     socket?.close();
@@ -131,9 +121,9 @@ export function createConversation(cartao: Cartao) {
   }
 
   function end() {
-    close();
-    markLast('unanswered');
+    mark(unanswered(), 'unanswered');
     mark(waiting(), 'unsent');
+    close();
     set({ isActive: false });
   }
 
@@ -141,11 +131,11 @@ export function createConversation(cartao: Cartao) {
     const message = readFrame(text);
     if (!message) return;
     stopWaiting();
-    markLast();
+    mark(unanswered());
     set({ isSilent: false });
     add(message);
     // The greeting answers the opening alone.
-    if (isGreeted) underWay = 0;
+    if (isGreeted) underWay = [];
     isGreeted = true;
     if (waiting().length > 0) sendWaiting();
   }
@@ -157,9 +147,9 @@ export function createConversation(cartao: Cartao) {
     if (!isOpen) return;
     for (const item of waiting()) {
       const { envio, ...frame } = item;
-      const size = (item.file ?? textOf(item)).length;
-      if (underWay + size > LINE_HOLDS.characters) continue;
-      underWay += size;
+      const size = [item, ...unanswered()].reduce((sum, each) => sum + sizeOf(each), 0);
+      if (size > LINE_HOLDS.characters) continue;
+      underWay.push(item.id);
       send(frame);
       mark([item]);
     }
@@ -167,7 +157,7 @@ export function createConversation(cartao: Cartao) {
     stopWaiting();
     // It may only be slow: the line stays, and the member decides.
     stopWaiting = clock.after(PATIENCE, () => {
-      markLast('unanswered');
+      mark(unanswered(), 'unanswered');
       set({ isSilent: true });
     });
   }
