@@ -133,6 +133,25 @@ it.each([
   },
 );
 
+it('shows a photo that was ready only after its camera had closed to nobody', async () => {
+  await openStrip();
+  const openCamera = async () => {
+    await press('ADICIONAR FOTO');
+    await press('Tirar foto');
+    await advance(1000);
+  };
+  await openCamera();
+  phone.hang('camera.take');
+  await press('Tirar foto');
+  await back();
+  await waitFor(() => expect(screen.queryByLabelText('Tirar foto')).not.toBeOnTheScreen());
+  await act(async () => phone.release('camera.take', { uri: 'blob:1#antiga.jpg' }));
+
+  await openCamera();
+  expect(screen.getByLabelText('Tirar foto')).toBeOnTheScreen();
+  await back();
+});
+
 it('stops waiting for a picture that does not come', async () => {
   await openStrip({ initial: [`${BASE_URL}/x/arquivo?file=guia.jpg`] });
   const hidden = { includeHiddenElements: true };

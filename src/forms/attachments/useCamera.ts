@@ -14,6 +14,8 @@ export function useCamera() {
   const [ready, setReady] = useState(false);
   const [preview, setPreview] = useState<string>();
   const shown = useRef<string>(undefined);
+  /** The shot under way: a camera that closes meanwhile drops it. */
+  const shot = useRef<object>(undefined);
 
   useEffect(() => appEvents.whenIdle(() => setReady(true)), []);
 
@@ -23,9 +25,19 @@ export function useCamera() {
   }
 
   async function takePicture() {
+    if (shot.current) return;
+    const own = {};
+    shot.current = own;
     // After a failed shot the camera is there for another try.
     const photo = await cameraRef.current?.take().catch(() => undefined);
+    if (shot.current !== own) return;
+    shot.current = undefined;
     if (photo) show(photo.uri);
+  }
+
+  function cleanPreview() {
+    shot.current = undefined;
+    show();
   }
 
   /** Nothing when it fails, and when the photo was dropped meanwhile. */
@@ -35,5 +47,5 @@ export function useCamera() {
     return shown.current === preview ? photo : undefined;
   }
 
-  return { cameraRef, ready, preview, cleanPreview: () => show(), takePicture, resizePreview };
+  return { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview };
 }
