@@ -6,6 +6,7 @@ import {
   advance,
   back,
   fireEvent,
+  open,
   phone,
   press,
   renderApp,
@@ -25,7 +26,10 @@ jest.mock('@/core/config', () => ({
 async function openStrip(props: FotosAnexoProps = {}) {
   const strip = createRef<FotosAnexoHandle>();
   const onChange = jest.fn();
-  await renderApp(<FotosAnexo onChange={onChange} ref={strip} {...props} />, { as: 'marina' });
+  await renderApp(<FotosAnexo onChange={onChange} ref={strip} {...props} />, {
+    as: 'marina',
+    routes: ['Perfil'],
+  });
   return { strip, onChange, names: () => strip.current?.listUploadFile.map(({ name }) => name) };
 }
 
@@ -133,8 +137,8 @@ it.each([
   },
 );
 
-it('shows a photo that was ready only after its camera had closed to nobody', async () => {
-  await openStrip();
+it('keeps a camera to the form that asked for it, and a late photo out of the next one', async () => {
+  const { names } = await openStrip();
   const openCamera = async () => {
     await press('ADICIONAR FOTO');
     await press('Tirar foto');
@@ -149,7 +153,14 @@ it('shows a photo that was ready only after its camera had closed to nobody', as
 
   await openCamera();
   expect(screen.getByLabelText('Tirar foto')).toBeOnTheScreen();
+
+  // Such as the page of a tapped notification.
+  await open('Perfil');
+  await waitFor(() => expect(screen.queryByLabelText('Tirar foto')).not.toBeOnTheScreen());
   await back();
+  await press('Tirar foto');
+  await press('CONFIRMAR');
+  await waitFor(() => expect(names()).toEqual(['foto.jpg']));
 });
 
 it('stops waiting for a picture that does not come', async () => {

@@ -1,7 +1,10 @@
+import { markScreen } from '@/core/navigation';
 import { createEvent } from '@/platform/event';
 import type { Picture } from '@/platform/images';
 
 interface Asked {
+  /** Whether the screen that the photo is for is in view. */
+  isInView(): boolean;
   answer(photo?: Picture): void;
 }
 
@@ -21,6 +24,7 @@ export function takePhoto() {
   asked?.answer();
   return new Promise<Picture | undefined>((resolve) =>
     setAsked({
+      isInView: markScreen(),
       answer(photo) {
         setAsked();
         resolve(photo);
