@@ -11,7 +11,12 @@ export const water = [
       await press('SALVAR');
       await sees('00:00');
     },
-    // What was drunk shows without its goal.
-    { as: 'marina', unnoticed: [/ingestao-agua\/config$/] },
+    {
+      as: 'marina',
+      // What was drunk shows without its goal.
+      unnoticed: [/ingestao-agua\/config$/],
+      // A time that was typed keeps its day, where a form opened anew has the present one.
+      spared: ['morning'],
+    },
   ),
 ];
