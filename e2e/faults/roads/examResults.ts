@@ -29,6 +29,8 @@ export const examResults = [
           method: 'GET',
           path: '/beneficiario/app/v1/exames/{cartao}/tipos',
           body: [],
+          // They are asked for anew after each night.
+          times: 20,
         }),
       unnoticed: [/\/exames\/[^/]+\/(tipos|locais)/],
     },
