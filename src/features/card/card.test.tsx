@@ -191,12 +191,16 @@ it('opens the token that a face check has brought to the home, each time once', 
   expect(currentRoute().params).not.toHaveProperty('abrirToken', abrirToken);
 });
 
-it('asks for another face check where the token of the last one has ended', async () => {
+it('shows what a face check has brought, and asks for another one where that has ended', async () => {
   askForFaceCheck();
   await renderApp(undefined, { as: 'marina' });
   const [abrirToken] = getState().beneficiario.cartoes ?? [];
-  const checked = { token: 'F4CE', positivacaoFacial: true, expiracaoPositivacaoMinutos: 30 };
+  const checked = { token: 'F4CE', expiracaoPositivacaoMinutos: 30 };
   await act(async () => void dispatch(token({ cartao: CARD, token: checked })));
+  await open('Home', { abrirToken });
+  await advance(300);
+  await screen.findByText('F4CE');
+  await press('OK');
   await advance(31 * 60_000);
   await open('Home', { abrirToken });
   await advance(300);

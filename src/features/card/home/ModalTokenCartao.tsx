@@ -67,7 +67,11 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   // ended by then.
   useOnce(abrirToken, (cartao) => {
     navigation.setParams({ abrirToken: undefined });
-    clock.after(REST, () => isInView() && void open(cartao));
+    clock.after(REST, () => {
+      if (!isInView()) return;
+      if (getToken(cartao)) setTokenCard(cartao);
+      else void open(cartao);
+    });
   });
 
   const closeToken = () => setTokenCard(undefined);
