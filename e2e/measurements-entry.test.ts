@@ -3,7 +3,7 @@ import { journey } from './journey';
 
 journey(
   'a pressure is measured by the connected monitor, and a weight entered by hand',
-  async ({ page, press, sees, type, phone, backend }) => {
+  async ({ page, press, sees, seesNo, type, phone, backend }) => {
     await sees('Olá Marina');
     await phone((phone) => {
       phone.devices.appear({ sdk: 'HC205', name: 'Medidor A', address: '01' });
@@ -27,6 +27,8 @@ journey(
     });
     await sees('Peso');
     await page.getByRole('slider').press('ArrowRight');
+    // The next one must be about the weight.
+    await seesNo('Medição adicionada com sucesso!');
     await press('salvar');
     await sees('Medição adicionada com sucesso!');
 
