@@ -1,5 +1,6 @@
 import path from 'node:path';
 import { ROOT } from '../../../scripts/run';
+import type { Kind } from '../kinds';
 import { road } from '../road';
 import type { Traveller } from '../traveller';
 import { endsToday, grant, MARINA, memberOf, SAME_DAY } from './people';
@@ -22,6 +23,9 @@ async function addCard({ chooseToday, press, type }: Traveller, { numero, cpf }:
 
 const PHOTO = path.join(ROOT, 'backend/pictures/check-up.png');
 
+/** Each opening has a token of its own, and by the next day the last one has gone. */
+const NEW_TOKEN: Kind[] = ['morning'];
+
 export const card = [
   road(
     'card and token tab',
@@ -32,8 +36,7 @@ export const card = [
       await press('QRCode/Token');
       await sees('Token gerado com sucesso!');
     },
-    // Each opening has a token of its own.
-    { as: 'marina', spared: ['morning'] },
+    { as: 'marina', spared: NEW_TOKEN },
   ),
 
   road(
@@ -49,6 +52,7 @@ export const card = [
     },
     {
       as: 'marina',
+      spared: NEW_TOKEN,
       prepare(backend) {
         grant(backend, MARINA, 'ben_cartao_virtual_token_positivacao_facial');
         backend.change(MARINA, { record: { singular: { verificacaoReconhecimentoFacial: true } } });
@@ -120,7 +124,13 @@ export const card = [
       await addCard(member, ANA);
       await member.sees('Cartão adicionado com sucesso');
     },
-    { as: 'marina', before: openList, prepare: endsToday(ANA.numero), spared: SAME_DAY },
+    {
+      as: 'marina',
+      before: openList,
+      prepare: endsToday(ANA.numero),
+      spared: SAME_DAY,
+      done: [/já está no seu acesso/],
+    },
   ),
 
   road(
