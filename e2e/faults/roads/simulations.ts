@@ -22,6 +22,8 @@ export const simulations = [
     {
       as: 'marina',
       before: (member) => openFromMenu(member, /^Consultar Carência/),
+      // The answer says on which day it was asked for.
+      spared: ['morning'],
       detours: [/^Não é possível visualizar este item/],
     },
   ),
