@@ -30,8 +30,8 @@ export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: Ender
     },
   });
 
-  if (isLoading) return <Loading />;
-  if (error || data?.erro)
+  if (isLoading && !data) return <Loading />;
+  if (data ? data.erro : error)
     return (
       <View style={styles.result}>
         <Refusal text={INVALID}>

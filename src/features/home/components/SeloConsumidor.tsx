@@ -17,7 +17,7 @@ export function SeloConsumidor() {
   const { data, isLoading } = useLoad(getSeloConsumidorConfig, isAllowed && codigo && [codigo]);
   const { seloConsumidor, url } = data ?? {};
 
-  if (isLoading) return <Loading style={[styles.seal, styles.loading]} />;
+  if (isLoading && !data) return <Loading style={[styles.seal, styles.loading]} />;
   if (!seloConsumidor) return null;
   return (
     <PressArea

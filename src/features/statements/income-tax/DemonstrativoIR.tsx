@@ -32,7 +32,7 @@ export function DemonstrativoIR() {
   const { data, error, isLoading } = loaded;
 
   function body() {
-    if (isLoading) return <Loading size="large" style={flex} />;
+    if (isLoading && !data) return <Loading size="large" style={flex} />;
     if (error?.code === NO_STATEMENT) {
       return <EmptyState text="" title={error.message.replace(`${NO_STATEMENT}: `, '')} />;
     }
