@@ -64,9 +64,13 @@ const learnsFromRefusal: Judge = (trip, usual, road, fault) => {
   // What is asked for anew after a yes has changed after this no as well.
   const changed = loadsAfter(usual);
   const hasLearned = changed[0] ? renewed.some((load) => changed.includes(load)) : renewed[0];
+  // Before a sign-in the app knows nothing that could have changed.
+  const mustLearn = fault.call?.hasToken;
   return [
     !isTold && `keeps the reason to itself: "${refusal}"`,
-    !hasLearned && `does not learn what has changed: never asks for ${changed[0] ?? 'anything'}`,
+    mustLearn &&
+      !hasLearned &&
+      `does not learn what has changed: never asks for ${changed[0] ?? 'anything'}`,
   ];
 };
 
