@@ -56,6 +56,7 @@ export function Manifestacoes() {
             onPress={() =>
               navigation.navigate('DetalhesManifestacao', {
                 manifestacao: { ...item, usuario: nameOf(cartao) },
+                beneficiario: numero,
               })
             }
           />

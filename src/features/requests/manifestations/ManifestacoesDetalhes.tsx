@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Content } from '@/ui/kit/Content';
@@ -9,10 +11,22 @@ import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { ManifestacaoRoutes } from './routes';
+import { getManifestacoes, type Manifestacao } from './services';
+
+/** As it stands now. */
+async function getManifestacao(beneficiario: string, opened: Manifestacao) {
+  const { protocolo } = opened;
+  const list = await getManifestacoes(beneficiario, { protocolo: protocolo ?? undefined });
+  if (!list.ok) return list;
+  return success(list.data.find((each) => protocolo && each.protocolo === protocolo) ?? opened);
+}
 
 export function ManifestacoesDetalhes() {
-  const { manifestacao } = useParams<ManifestacaoRoutes['DetalhesManifestacao']>();
-  const { usuario, dataHoraConclusao, protocolo, nome, tipoDemanda } = manifestacao;
+  const { manifestacao: opened, beneficiario } =
+    useParams<ManifestacaoRoutes['DetalhesManifestacao']>();
+  const load = useLoad(getManifestacao, beneficiario && [beneficiario, opened], { given: opened });
+  const { dataHoraConclusao, protocolo, nome, tipoDemanda } = load.data ?? opened;
+  const { usuario } = opened;
 
   return (
     <Content fixedBar title="Detalhes da Manifestação">

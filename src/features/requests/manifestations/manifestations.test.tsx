@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -49,6 +51,10 @@ it('shows those of the chosen card, who stays chosen, and their details', async 
   await screen.findByText(/^Manifestação de:/);
   await screen.findByText('EM ANDAMENTO');
   expect(screen.queryByText('Concluído em:')).toBeNull();
+  const dataHoraConclusao = '20/12/2024 10:00';
+  backend.answer({ method: 'GET', path: PATH, body: [{ protocolo: '4412', dataHoraConclusao }] });
+  await away(HOUR);
+  await screen.findByText(dataHoraConclusao);
   await back();
 
   await press(/Marina/i);
