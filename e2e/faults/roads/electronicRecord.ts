@@ -33,6 +33,8 @@ export const electronicRecord = [
     },
     {
       as: 'caio',
+      // Two phones give two accesses, and each is ended by itself.
+      spared: ['faster'],
       before: ({ phone }) =>
         phone((phone) => void phone.open('Res', { screen: 'ResCompartilhamentoMedico' })),
     },
