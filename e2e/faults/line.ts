@@ -109,9 +109,12 @@ export class Line implements Backend {
       this.isOvertaken = this.hasOvertaken(call);
       if (this.isOvertaken) return WRONG_ANSWERS.refused();
     }
+    const mayChange = request.method !== 'GET';
+    // What is deleted now has been held as well.
+    if (mayChange) this.count();
     if (kind === 'faster') await this.backend.handle(request.clone() as Request);
     const response = await this.backend.handle(request);
-    if (request.method !== 'GET') this.holdings = mostHeld(this.holdings, this.control.world);
+    if (mayChange) this.count();
     if (kind === 'lost') throw new AnswerBrokenOff();
     if (kind) await this.meanwhile[kind]?.();
     if (kind === 'left') await this.holdBack();
@@ -120,6 +123,10 @@ export class Line implements Backend {
     call.hasEmptyAnswer = response.ok && !response.body;
     call.isList = response.ok && (Array.isArray(body) || Array.isArray(body.list));
     return response;
+  }
+
+  private count() {
+    this.holdings = mostHeld(this.holdings, this.control.world);
   }
 
   private note(request: Request) {
