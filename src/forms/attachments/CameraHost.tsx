@@ -15,19 +15,20 @@ const onNavigation = (changed: () => void) => topLevelNavigationRef.addListener(
 export function CameraHost() {
   const asked = useSyncExternalStore(onPhotoAsked, askedPhoto);
   const isInView = useSyncExternalStore(onNavigation, () => asked?.isInView() ?? false);
-  const [wasAsked, setWasAsked] = useState(false);
-  if (asked && !wasAsked) setWasAsked(true);
+  const [latest, setLatest] = useState<string>();
+  if (asked && asked.id !== latest) setLatest(asked.id);
 
   const giveUp = (blame: Blame) => {
-    setWasAsked(false);
+    setLatest(undefined);
     asked?.answer();
     tellNotOpened(blame);
   };
 
   return (
-    wasAsked && (
+    latest && (
       <Boundary onFail={giveUp}>
-        <CameraWindow isVisible={isInView} onEnd={(photo) => asked?.answer(photo)} />
+        {/* Each one begins without the photo that another form may have left unanswered. */}
+        <CameraWindow isVisible={isInView} key={latest} onEnd={(photo) => asked?.answer(photo)} />
       </Boundary>
     )
   );

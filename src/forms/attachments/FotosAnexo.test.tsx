@@ -16,6 +16,7 @@ import {
 } from '@/testing';
 import { Picture } from '@/ui/Picture';
 import { FotosAnexo, type FotosAnexoHandle, type FotosAnexoProps } from './FotosAnexo';
+import { takePhoto } from './takePhoto';
 
 // As in a real build: the local one has no host of its own.
 jest.mock('@/core/config', () => ({
@@ -161,6 +162,15 @@ it('keeps a camera to the form that asked for it, and a late photo out of the ne
   await press('Tirar foto');
   await press('CONFIRMAR');
   await waitFor(() => expect(names()).toEqual(['foto.jpg']));
+
+  // A photo that nobody has approved isn't offered to the form on that page.
+  await openCamera();
+  await press('Tirar foto');
+  await screen.findByText('CONFIRMAR');
+  await open('Perfil');
+  await act(async () => void takePhoto());
+  expect(await screen.findByLabelText('Tirar foto')).toBeOnTheScreen();
+  await back();
 });
 
 it('stops waiting for a picture that does not come', async () => {

@@ -1,8 +1,10 @@
 import { markScreen } from '@/core/navigation';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { createEvent } from '@/platform/event';
 import type { Picture } from '@/platform/images';
 
 interface Asked {
+  id: string;
   /** Whether the screen that the photo is for is in view. */
   isInView(): boolean;
   answer(photo?: Picture): void;
@@ -24,6 +26,7 @@ export function takePhoto() {
   asked?.answer();
   return new Promise<Picture | undefined>((resolve) =>
     setAsked({
+      id: generateUniqueKey(),
       isInView: markScreen(),
       answer(photo) {
         setAsked();
