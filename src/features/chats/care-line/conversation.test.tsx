@@ -114,6 +114,19 @@ test('a file waits for the one before to arrive, and holds up no text', async ()
   await waitFor(() => expect(own(chat)[2]).toBe('dois'));
 });
 
+test('a large file still goes up after a long look for the next one', async () => {
+  const chat = await begin();
+  await advance(2000);
+  backend.sockets.command({ socket: SOCKET, silence: true });
+  chat.addMessage({ message: 'um', file: `data:image/png;base64,${'A'.repeat(2_000_000)}` });
+  phone.emit('appEvents.onState', 'background');
+  await advance(40_000);
+  phone.emit('appEvents.onState', 'active');
+  await advance(1000);
+  expect(own(chat)).toEqual(['Bom dia', 'um: sent']);
+  expect(backend.sockets.log).toHaveLength(1);
+});
+
 describe('every message is there once, or visibly unsent', () => {
   test('when the line is refused', async () => {
     backend.sockets.command({ socket: SOCKET, refuse: 2 });

@@ -2,6 +2,7 @@ import { type ApiError, quietly } from '@/core/http';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { appEvents } from '@/platform/appEvents';
 import { clock, commonClock } from '@/platform/clock';
+import { device } from '@/platform/device';
 import { createEvent } from '@/platform/event';
 import { textOf } from '../conversation/records';
 import { closingInfo, frameOf, fromSocket } from './frames';
@@ -249,11 +250,12 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
 
   // ---- Sending ----
 
+  const isFileUnderWay = () => ownMessages('sent').some(({ file }) => file);
+
   /** A file waits for the one before to arrive: see `LINE_HOLDS`. */
   function sendWaiting() {
-    const isFull = ownMessages('sent').some(({ file }) => file);
     const waiting = ownMessages('waiting');
-    const nextFile = isFull ? undefined : waiting.find(({ file }) => file);
+    const nextFile = isFileUnderWay() ? undefined : waiting.find(({ file }) => file);
     const leaving = waiting.filter((item) => !item.file || item === nextFile);
     if (!line?.isOpen() || leaving.length === 0) return;
     const { selectedAssunto, chat: chatCodigo } = state;
@@ -362,8 +364,11 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
       if (app === 'background') leftAt = clock.now();
       if (app !== 'active') return;
       const hasSlept = leftAt !== undefined && clock.now() - leftAt > LONG_SLEEP;
-      if (hasSlept && !state.hasEnded) reconnect();
       leftAt = undefined;
+      if (!hasSlept || state.hasEnded) return;
+      // An Android goes on sending a file while its member looks for the next one.
+      if (device.os === 'android' && isFileUnderWay()) void catchUp();
+      else reconnect();
     });
     void begin();
     return () => {
