@@ -124,7 +124,11 @@ describe('the conversation', () => {
     talk.sendMessage('Pode ler?');
     const sent = () => frames().map(({ fileName, message }) => fileName ?? message);
     await waitFor(() => expect(sent()).toEqual([undefined, 'um.pdf', 'Pode ler?']));
+    // Nor does it say too soon that nobody answers: a new beginning would cut the first one off.
+    await command({ silence: true });
+    await advance(45_000);
     expect(talk.state().items.map(({ envio }) => envio)).toEqual([undefined, 'waiting', undefined]);
+    await command({ silence: false });
 
     await command({ send: { status: 'MESSAGE', message: 'Olá!' } });
     expect(sent()).toHaveLength(3);

@@ -5,7 +5,7 @@ import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 import { LINE_HOLDS, type Socket, sockets } from '@/platform/sockets';
-import { type MensagemData, textIn, textOf } from '../conversation/records';
+import { longestWay, type MensagemData, textIn, textOf } from '../conversation/records';
 
 /** A message of the member's own that may not be there. */
 export type Envio = 'waiting' | 'unsent' | 'unanswered';
@@ -156,7 +156,7 @@ export function createConversation(cartao: Cartao) {
     set({ isSilent: false });
     stopWaiting();
     // It may only be slow: the line stays, and the member decides.
-    stopWaiting = clock.after(PATIENCE, () => {
+    stopWaiting = clock.after(PATIENCE + longestWay(unanswered()), () => {
       mark(unanswered(), 'unanswered');
       set({ isSilent: true });
     });

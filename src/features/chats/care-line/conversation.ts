@@ -4,7 +4,7 @@ import { appEvents } from '@/platform/appEvents';
 import { clock, commonClock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { createEvent } from '@/platform/event';
-import { textOf } from '../conversation/records';
+import { longestWay, textOf } from '../conversation/records';
 import { closingInfo, frameOf, fromSocket } from './frames';
 import { type Line, openLine } from './line';
 import type {
@@ -64,9 +64,6 @@ const TRUST = 2000;
 
 /** Without that, the history is asked. */
 const PATIENCE = 10_000;
-
-/** Bytes a millisecond: so slowly may a file go up. */
-const SLOWEST = 20;
 
 /** A line that was left for longer may be dead, and a phone that slept isn't told. */
 const LONG_SLEEP = 30_000;
@@ -263,9 +260,9 @@ export function createConversation({ linhaCuidado, assuntos, nome }: Opening) {
     for (const item of leaving) line.send(frameOf(item, talk));
     markSent(leaving);
     // What leaves after a file arrives after it.
-    const bytes = ownMessages('sent').reduce((sum, { file }) => sum + (file?.length ?? 0), 0);
+    const patience = PATIENCE + longestWay(ownMessages('sent'));
     stopWaiting();
-    stopWaiting = clock.after(PATIENCE + bytes / SLOWEST, checkArrival);
+    stopWaiting = clock.after(patience, checkArrival);
   }
 
   /** Without an echo the history is asked. A line that lost something is dead. */

@@ -38,3 +38,10 @@ export const textOf = ({ message }: MensagemData) =>
 /** A text, whatever the other side sent in its place. */
 export const textIn = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? `${value}` : undefined;
+
+/** Characters a millisecond: so slowly may a file go up. */
+const SLOWEST = 20;
+
+/** How long the files of these messages may be on their way, in milliseconds. */
+export const longestWay = (items: Pick<MensagemData, 'file'>[]) =>
+  items.reduce((sum, { file }) => sum + (file?.length ?? 0), 0) / SLOWEST;
