@@ -32,8 +32,9 @@ export function Res() {
   const status = useLoad(loadConsentimento, [], { of: consentimento });
   const { data, isLoading, reload, update } = status;
   const isGiven = data?.statusConsentimento === true && !isRevoked;
-  // Without a consent there is nothing to look at while the status is asked for.
-  const shown = isLoading && !isGiven ? { ...status, data: undefined } : status;
+  // Without a consent or its term there is nothing to look at while the status is asked for.
+  const isEmpty = !isGiven && !data?.termoBase64Texto;
+  const shown = isLoading && isEmpty ? { ...status, data: undefined } : status;
 
   // The tab in view loads anew, and says when the spinner may go.
   const pull = usePull({
