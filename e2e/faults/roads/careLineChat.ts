@@ -16,6 +16,8 @@ export const careLineChat = [
         tapNotification({ page: 'ZELORA_CHAT_MONITORAMENTO', idNotificacao: '1' }),
       // The messages come over the line as well.
       unnoticed: [/historico/],
+      // The next day has a talk of its own.
+      spared: ['morning'],
     },
   ),
 ];

@@ -24,7 +24,7 @@ export const channelsClubs = [
       await press('ENTRAR');
       await sees('Criar Conta');
     },
-    { as: 'marina', before: openFromMenu('Clube Corvia') },
+    { as: 'marina', before: openFromMenu('Clube Corvia'), done: [/^Acessar$/i] },
   ),
 
   road(

@@ -51,6 +51,8 @@ export const electronicRecord = [
       before: ({ phone }) => phone((phone) => void phone.open('Res')),
       // Asked beside the kept yes, which stands until somebody says no.
       unnoticed: [...UNNOTICED, /status$/],
+      // It names the update before the one that its opening has begun.
+      spared: ['morning'],
     },
   ),
   road(
