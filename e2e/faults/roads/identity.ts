@@ -21,8 +21,12 @@ export const identity = [
       await pressUnless('Fechar', 'Olá Carla');
       await sees('Olá Carla');
     },
-    // Terms that can't be had keep nobody from showing who they are.
-    { unnoticed: [/^GET .*termo-consentimento-lgpd/] },
+    {
+      // Terms that can't be had keep nobody from showing who they are.
+      unnoticed: [/^GET .*termo-consentimento-lgpd/],
+      // Whoever comes back is signed in already.
+      done: [/presses "Entrar"/],
+    },
   ),
 
   road(
