@@ -30,7 +30,8 @@ export const requestsRegistration = [
       await press('Enviar');
       await sees(/^O protocolo da sua solicitação/);
     },
-    { as: 'cadastro', before: openList, detours: FOUND_AGAIN },
+    // The request is there by then, and still takes its documents.
+    { as: 'cadastro', before: openList, detours: FOUND_AGAIN, done: [/^Enviar documentos$/i] },
   ),
 
   road(
