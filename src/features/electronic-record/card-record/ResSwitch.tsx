@@ -52,10 +52,10 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
 
   const isConsented = status?.consentimento === true;
 
-  function change(next: boolean) {
-    // It stands on while the term opens: a second press then takes nothing back.
-    if (!next) return isConsented && void withdraw();
-    if (status?.termo) setReading(true);
+  function change() {
+    // By what holds: it stands on while the term opens, and a second press takes nothing back.
+    if (isConsented) void withdraw();
+    else if (status?.termo) setReading(true);
     else say('warning', NO_TERM);
   }
 

@@ -77,7 +77,8 @@ export function ItemPermissaoCartao({
       </View>
       <BusySwitch
         isBusy={aceite.isLoading || isGranting || isWithdrawing}
-        onChange={(next) => numero && (next ? aceite.ask() : withdraw())}
+        // By what is saved: it stands on while the term opens, and a second press takes nothing back.
+        onChange={() => numero && (permitido ? withdraw() : aceite.ask())}
         title={nome || numero}
         value={aceite.isAsking || isGranting || (permitido === true && !isWithdrawing)}
       />

@@ -22,6 +22,8 @@ const refuse = (method: string, code: string) =>
 it('opens a card only under the term, and closes it at once', async () => {
   await open();
   await press(RUI);
+  // A second quick press.
+  await press(RUI);
   await press('Cancelar');
   await rests(RUI, false);
   expect(changes()).toEqual([]);
