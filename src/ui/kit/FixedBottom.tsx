@@ -5,55 +5,74 @@ import { useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { createEvent } from '@/platform/event';
 
-const changed = createEvent<[]>();
-let heights: { height: number }[] = [];
+/** What toasts keep clear of, measured from the lower edge of the screen. */
+export interface Obstacle {
+  /** Up to its top. */
+  height: number;
+  /** Up to its bottom: a toast may fit beneath what scrolls with its page. */
+  beneath: number;
+}
 
-function stand(height: number) {
-  const entry = { height };
-  heights = [...heights, entry];
+const changed = createEvent<[]>();
+let obstacles: Obstacle[] = [];
+
+function stand(obstacle: Obstacle) {
+  obstacles = [...obstacles, obstacle];
   changed.emit();
   return () => {
-    heights = heights.filter((other) => other !== entry);
+    obstacles = obstacles.filter((other) => other !== obstacle);
     changed.emit();
   };
 }
 
-/** How much room the bottom of the screen in view takes. Toasts stand above it. */
-export const useFixedBottom = () =>
-  useSyncExternalStore(changed.on, () => Math.max(0, ...heights.map(({ height }) => height)));
+/**
+ * How far from the lower edge toasts of that height stand: as usual, or closer to fit beneath a
+ * button, or else above it, where they hide the field that it complains of.
+ */
+export function toastBottom(toasts: number, usual: number, around: Obstacle[]) {
+  const inTheWay = around.filter(({ beneath }) => beneath < toasts);
+  if (inTheWay.length) return Math.max(...inTheWay.map(({ height }) => height));
+  return Math.min(usual, ...around.map(({ beneath }) => beneath - toasts));
+}
 
-function useStand(height: number) {
+/** `toastBottom` on the screen in view. */
+export const useToastBottom = (toasts: number, usual: number) =>
+  useSyncExternalStore(changed.on, () => toastBottom(toasts, usual, obstacles));
+
+function useStand({ height, beneath }: Obstacle) {
   const isCovered = useIsCovered();
-  useEffect(() => (isCovered || !height ? undefined : stand(height)), [isCovered, height]);
+  useEffect(
+    () => (isCovered || !height ? undefined : stand({ height, beneath })),
+    [isCovered, height, beneath],
+  );
 }
 
 /** What stays at the bottom of its screen while the rest scrolls. */
 export function FixedBottom(props: ViewProps) {
   const [height, setHeight] = useState(0);
-  useStand(height);
+  useStand({ height, beneath: 0 });
   return <View {...props} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} />;
 }
-
-/** A toast of several lines, and the room around it. */
-const TOAST_REACH = 140;
 
 /** Milliseconds in which a form has marked what is missing, and has scrolled there. */
 const TO_REST = 400;
 
-/** A button that scrolls with its page: a toast that would come over it stands above it as well. */
+const NOWHERE: Obstacle = { height: 0, beneath: 0 };
+
+/** A button that scrolls with its page: toasts don't come over it either. */
 export function ScrolledButton(props: ViewProps) {
   const newestToast = useAppSelector(({ toast }) => toast.at(-1)?.id);
   const { height: screen } = useWindowDimensions();
   const view = useRef<View>(null);
-  const [height, setHeight] = useState(0);
-  useStand(height);
+  const [place, setPlace] = useState(NOWHERE);
+  useStand(place);
 
   useEffect(() => {
-    if (!newestToast) return setHeight(0);
+    if (!newestToast) return setPlace(NOWHERE);
     const measure = () =>
       view.current?.measureInWindow((_x, top, _width, own) => {
-        const isUnderToast = top < screen && top + own > screen - TOAST_REACH;
-        setHeight(isUnderToast ? screen - top : 0);
+        const height = Math.max(0, screen - top);
+        setPlace({ height, beneath: height - own });
       });
     measure();
     return clock.after(TO_REST, measure);

@@ -10,7 +10,7 @@ import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
 import { useLiveRegion } from '../useLiveRegion';
-import { useFixedBottom } from './FixedBottom';
+import { useToastBottom } from './FixedBottom';
 import { Touchable } from './Touchable';
 import { DOUBLE_TAP } from './touchSize';
 
@@ -29,12 +29,17 @@ export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
   const shown = overDialog
     ? queue.filter((toast) => !toast.letsThrough || !former.includes(toast))
     : queue;
-  const fixedBottom = useFixedBottom();
-  const bottom = (overDialog ? above : fixedBottom) || BOTTOM;
+  const [height, setHeight] = useState(2 * AROUND);
+  const bottomOfScreen = useToastBottom(height - AROUND, BOTTOM);
+  const bottom = overDialog ? above || BOTTOM : bottomOfScreen;
 
   return (
     <View pointerEvents="box-none" style={[styles.screen, { paddingTop: top }]}>
-      <View pointerEvents="box-none" style={styles.toaster}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        pointerEvents="box-none"
+        style={styles.toaster}
+      >
         {shown.map((toast) => (
           // Beside a dialog there is only its backdrop to be pressed.
           <Toast key={toast.id} toast={above ? { ...toast, letsThrough: false } : toast} />
@@ -123,9 +128,12 @@ function ToastIcon({ type }: { type: ToastType }) {
 
 const BOTTOM = 20;
 
+/** The room above and beneath them, and beside. */
+const AROUND = 20;
+
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
-  toaster: { alignItems: 'center', gap: space.s, overflow: 'hidden', padding: 20 },
+  toaster: { alignItems: 'center', gap: space.s, overflow: 'hidden', padding: AROUND },
   below: { flexShrink: 1 },
   toast: { backgroundColor: colors.white, borderRadius: 4, overflow: 'hidden', width: '100%' },
   row: { ...row, justifyContent: 'space-between', paddingHorizontal: space.s, paddingVertical: 12 },
