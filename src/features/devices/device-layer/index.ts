@@ -8,6 +8,7 @@ export const deviceSdk = { connection, permission: devicePermission, ...deviceFe
 export * from './androidPermissions';
 export * from './enums';
 export { hasDeviceModules, isWatch } from './modules';
+export { createNotes } from './notes';
 export type * from './records';
 export * from './watchSettings';
 export { noteFirstWearer, personInUse, phoneWornSince, wornSince } from './wearers';

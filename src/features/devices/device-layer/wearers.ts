@@ -1,17 +1,16 @@
 import { md5 } from 'js-md5';
 import { getState } from '@/core/store';
-import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
-import { createTurns } from '@/platform/inTurn';
-import { secureStorage } from '@/platform/secureStorage';
+import { createNotes } from './notes';
 import type { PairedDeviceRecord } from './records';
-
-const WEARERS = 'watchWearers';
 
 interface Wearer {
   pessoa: string;
   since: number;
 }
+
+/** By the watch's address. */
+const wearers = createNotes<{ [address: string]: Wearer | undefined }>('watchWearers', {});
 
 /** Whom the app acts for, under any contract. A digest, for notes that outlast their sign-out. */
 export function personInUse(salt: string) {
@@ -19,20 +18,14 @@ export function personInUse(salt: string) {
   return md5(`${salt} ${usuario?.cpf ?? usuario?.id}`);
 }
 
-const inTurn = createTurns();
-
 /** Who wears it by now: the noted one, unless `next` gives another. */
-const note = (address: string, next: (last?: Wearer) => Wearer) =>
-  inTurn(async () => {
-    const wearers = parseJson<Record<string, Wearer>>(await secureStorage.get(WEARERS)) ?? {};
-    const last = wearers[address];
-    const wearer = next(last);
-    if (wearer !== last) {
-      const all = JSON.stringify({ ...wearers, [address]: wearer });
-      await secureStorage.set(WEARERS, all).catch(() => {});
-    }
-    return wearer;
+async function note(address: string, next: (last?: Wearer) => Wearer) {
+  const all = await wearers.change((former) => {
+    const wearer = next(former[address]);
+    return wearer === former[address] ? former : { ...former, [address]: wearer };
   });
+  return all[address] as Wearer;
+}
 
 /**
  * Since when something has measured the member in use, in milliseconds. That begins when they take

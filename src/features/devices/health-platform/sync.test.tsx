@@ -341,6 +341,19 @@ describe('a watch', () => {
       expect(await bring()).toEqual([]);
     });
 
+    it('tells of nobody what another one measured, though the phone has no room to note it', async () => {
+      phone.fail('secureStorage.set', 'failed');
+      await renderApp('Perfil', { as: 'marina' });
+      await connectWatch();
+      await openContract('222');
+      await connectAnew();
+      expect(await bring()).toEqual([]);
+      phone.release('secureStorage.set');
+      await openContract('111');
+      await connectAnew();
+      expect(await bring()).toEqual([]);
+    });
+
     it.each([
       ['keeps its ten days when it is new to the phone', [], TEN_DAYS],
       ['was perhaps worn by another one when an earlier version knew it', [WATCH], []],
