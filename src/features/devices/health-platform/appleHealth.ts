@@ -3,7 +3,7 @@ import { DAY } from '@/core/util/durations';
 import { type HealthKind, healthKit } from '@/platform/healthKit';
 import { phoneWornSince } from '../device-layer';
 import { isAppSaudeSynced } from './appSaude';
-import { addedAt, initHK, isFromWatch } from './healthKit';
+import { addedAt, initHK, isFromWatch, readHK } from './healthKit';
 import type { HealthPlatform } from './platform';
 import { savedPressures } from './pressures';
 import { syncAppleHealth, type TipoMedicao, updateAppleHealthLastSyncTime } from './services';
@@ -30,7 +30,7 @@ const KEPT = 10 * DAY;
 
 /** Also those that the app has added late, but none that the member has saved in their record. */
 async function readPressures(since: Date, now: Date) {
-  const samples = await healthKit.read('bloodPressure', new Date(since.getTime() - KEPT), now);
+  const samples = await readHK('bloodPressure', new Date(since.getTime() - KEPT), now);
   const saved = await savedPressures();
   return samples.filter((sample) => {
     const time = Date.parse(sample.startDate);
@@ -42,7 +42,7 @@ async function readPressures(since: Date, now: Date) {
 async function readSamples(kind: HealthKind, since: Date, now: Date) {
   if (kind === 'bloodPressure') return readPressures(since, now);
   const from = LATE.includes(kind) ? new Date(since.getTime() - DAY) : since;
-  const samples = await healthKit.read(kind, from, now);
+  const samples = await readHK(kind, from, now);
   return samples.filter((sample) => !isFromWatch(sample));
 }
 

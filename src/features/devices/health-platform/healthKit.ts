@@ -2,6 +2,7 @@ import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { type HealthKinds, type HealthSample, healthKit } from '@/platform/healthKit';
 import { createTurns } from '@/platform/inTurn';
+import { createNotes, personInUse } from '../device-layer';
 import { ownsPhone } from './appSaude';
 
 /** Whether what is measured for the member in use may get there, and they may be asked about it. */
@@ -34,14 +35,35 @@ export const isFromWatch = ({ metadata }: HealthSample) =>
 export const addedAt = ({ metadata, startDate }: HealthSample) =>
   new Date(String(metadata.CorviaAdded ?? startDate));
 
+/** Says whose a reading is, to this phone alone: other apps see it, too. */
+const marks = createNotes<{ [person: string]: string | undefined }>('healthKitMarks', {});
+
+const person = () => personInUse('healthKit');
+
+async function markOfPerson() {
+  const key = person();
+  const all = await marks.change((former) =>
+    former[key] ? former : { ...former, [key]: String(clock.now()) },
+  );
+  return all[key];
+}
+
+/** All that the record has, but for what the app has put there while somebody else was signed in. */
+export async function readHK(...question: Parameters<typeof healthKit.read>) {
+  const samples = await healthKit.read(...question);
+  const own = (await marks.get())[person()];
+  return samples.filter(({ metadata: { CorviaPerson = own } }) => CorviaPerson === own);
+}
+
 /**
  * These put a reading into the phone's health record, and reject when it isn't there afterwards.
  * Where that is none, or not the member's, there is nothing to do.
  */
-async function save(...[kind, ...reading]: Parameters<typeof healthKit.save>) {
+async function save(...[kind, value, at, metadata]: Parameters<typeof healthKit.save>) {
   if (!ownsHealthKit()) return;
+  const CorviaPerson = await markOfPerson();
   await request({ write: [kind] });
-  await healthKit.save(kind, ...reading);
+  await healthKit.save(kind, value, at, { ...metadata, CorviaPerson });
 }
 
 export const saveHeartRateHK = (beatsPerMinute: number, at: Date) =>

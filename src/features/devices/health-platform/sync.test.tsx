@@ -22,7 +22,7 @@ import { saveDeviceToKnownDevices } from '../devices/finding/knownDevices';
 import { giveBothToMarina, openContract } from '../testContract';
 import { linkAppSaude } from './appSaude';
 import { connectAppSaude } from './connection';
-import { saveHeartRateHK } from './healthKit';
+import { saveGlucoseHK, saveHeartRateHK } from './healthKit';
 import { fetchMultilaser, fetchSaude } from './index';
 
 const HOUR = 3_600_000;
@@ -196,6 +196,21 @@ it("brings what an iPhone gets late, not what it has from the app's own watch; a
   expect(await valuesOf('passos')).toEqual([5200]);
   expect(await valuesOf('frequencia_cardiaca')).toEqual([81, 88]);
   expect(sent('apple-health/peso')).toEqual([]);
+});
+
+it('an iPhone brings nobody what the app has put there for another member', async () => {
+  phone.os = 'ios';
+  await renderApp(<Nothing />, { as: 'marina' });
+  await saveGlucoseHK(99, moment(1));
+  await act(signOut);
+  await act(() => signIn('joao'));
+  await saveGlucoseHK(180, clock.date());
+  await act(signOut);
+  await act(() => signIn('marina'));
+  const former = await valuesOf('glicemia');
+  await act(connectAppSaude);
+  await act(fetchSaude);
+  expect(await valuesOf('glicemia')).toEqual([...former, 99]);
 });
 
 describe('a watch', () => {
