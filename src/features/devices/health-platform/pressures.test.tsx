@@ -113,3 +113,22 @@ it('a pressure gets into the record of whom it was measured on, once, however of
   await act(linkAppSaude);
   expect(await recorded()).toEqual([121, 122, 131]);
 });
+
+it('a pressure of a monitor whose clock is ahead is of when it was first told, and there once', async () => {
+  phone.os = 'ios';
+  const authorities = [...BASE_AUTHORITIES, F.ZL_PAGE_DISPOSITIVOS_IOT];
+  backend.change(501, { authorities });
+  phone.devices.appear(MONITOR);
+  await renderApp('Perfil', { as: 'marina' });
+  await act(() => deviceSdk.connection.connectDevice(MONITOR));
+  await act(linkAppSaude);
+  const told = clock.now();
+  const ahead: Reading = [131, told + 60 * MINUTE];
+  expect(await enter([ahead])).toBe('131');
+  await advance(10 * MINUTE);
+  expect(await enter([ahead], true)).toBe('131');
+  const saved = backend.log.findLast(({ method }) => method === 'POST')?.body as { data: string };
+  expect(Date.parse(saved.data)).toBeLessThan(told + MINUTE);
+  await look(ahead);
+  expect(await recorded()).toEqual([131]);
+});

@@ -1,9 +1,6 @@
 import { DAY, MINUTE } from '@/core/util/durations';
-import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
-import { createTurns } from '@/platform/inTurn';
-import { secureStorage } from '@/platform/secureStorage';
-import { type BloodPressureReading, deviceSdk, personInUse } from '../device-layer';
+import { type BloodPressureReading, createNotes, deviceSdk, personInUse } from '../device-layer';
 import { isAppSaudeSynced, ownsPhone } from './appSaude';
 
 const NOTES = 'pressures';
@@ -21,37 +18,44 @@ interface Arrived {
 
 /** A pressure of which the phone knows whom it was measured on. Notes outlast the sign-out. */
 interface Note extends Arrived {
+  /** By the monitor's clock: so it is known again. */
   timestamp: number;
+  /** When it was measured: no later than it was first told, though that clock is ahead. */
+  at: number;
   pessoa: string;
 }
 
 const member = () => personInUse(NOTES);
 
 /** By time, the oldest first. */
-const getNotes = async () => parseJson<Note[]>(await secureStorage.get(NOTES)) ?? [];
+const pressures = createNotes<Note[]>(NOTES, []);
 
-const inTurn = createTurns();
+/** A time that is still to come counts as now. */
+const timeOf = (timestamp: number) => Math.min(timestamp, clock.now());
 
 /** Notes that one is of the member in use, unless it is known whose it is, and where it arrived. */
 export function notePressure(timestamp: number, arrived: Arrived = {}) {
   const pessoa = member();
-  return inTurn(async () => {
-    const notes = await getNotes();
+  const at = timeOf(timestamp);
+  return pressures.change((notes) => {
     const former = notes.find((note) => note.timestamp === timestamp);
-    const next = [
+    return [
       ...notes.filter((note) => note !== former),
-      { timestamp, pessoa, ...former, ...arrived },
-    ].sort((a, b) => a.timestamp - b.timestamp);
-    await secureStorage.set(NOTES, JSON.stringify(next.slice(-MOST)));
+      { timestamp, at, pessoa, ...former, ...arrived },
+    ]
+      .sort((a, b) => a.timestamp - b.timestamp)
+      .slice(-MOST);
   });
 }
 
 /** When those were measured that the members of this phone have saved. */
 export const savedPressures = async () =>
-  (await getNotes()).flatMap(({ timestamp, isSaved }) => (isSaved ? [timestamp] : []));
+  (await pressures.get()).flatMap(({ at, isSaved }) => (isSaved ? [at] : []));
 
 /** What the phone knows of a pressure that a monitor tells. */
 export interface Known {
+  /** When it was measured. */
+  at: number;
   /** It is the member's, as far as anybody can tell. */
   isOwn: boolean;
   /** The form needn't offer it: it is another person's, or gets into the record anyway. */
@@ -60,24 +64,30 @@ export interface Known {
 }
 
 /** One without its time can't be known again. */
-const UNKNOWN: Known = { isOwn: false, isSettled: false, isCopied: false };
+const unknown = ({ timestamp }: BloodPressureReading): Known => ({
+  at: timeOf(timestamp || Number.POSITIVE_INFINITY),
+  isOwn: false,
+  isSettled: false,
+  isCopied: false,
+});
 
-async function recall(timestamp: number): Promise<Known> {
+export async function recallPressure(timestamp: number): Promise<Known> {
   const pessoa = member();
-  const notes = await getNotes();
+  const notes = await pressures.get();
   const last = notes.findLast((note) => note.timestamp <= timestamp);
   if (last?.timestamp === timestamp) {
-    const { isSaved = false, isCopied = false } = last;
+    const { at, isSaved = false, isCopied = false } = last;
     const isOwn = last.pessoa === pessoa;
     // From the iPhone's health record it gets into the member's by itself.
     const isSettled = !isOwn || isSaved || (isCopied && (await isAppSaudeSynced()));
-    return { isOwn, isSettled, isCopied };
+    return { at, isOwn, isSettled, isCopied };
   }
   // It was measured without the app: on the same person as the one before, and at first on the
   // phone's owner. Whoever has just measured knows better.
   const nearest = last ?? (ownsPhone() ? undefined : notes[0]);
   const isOwn = !nearest || nearest.pessoa === pessoa;
-  return { isOwn, isSettled: !isOwn && timestamp < clock.now() - DAY, isCopied: false };
+  const at = timeOf(timestamp);
+  return { at, isOwn, isSettled: !isOwn && at < clock.now() - DAY, isCopied: false };
 }
 
 /**
@@ -89,15 +99,16 @@ export function onPressao(hear: (reading: BloodPressureReading, known: Known) =>
   const since = clock.now() - MINUTE;
   let isOver = false;
 
-  async function know({ timestamp }: BloodPressureReading) {
-    if (!timestamp) return UNKNOWN;
+  async function know(reading: BloodPressureReading) {
+    const { timestamp } = reading;
+    if (!timestamp) return unknown(reading);
     if (timestamp >= since) await notePressure(timestamp);
-    return recall(timestamp);
+    return recallPressure(timestamp);
   }
 
   const stop = deviceSdk.bloodPressure.onRealtimeBloodPressure(async (reading) => {
     if (!reading) return;
-    const known = await know(reading).catch(() => UNKNOWN);
+    const known = await know(reading).catch(() => unknown(reading));
     if (!isOver) hear(reading, known);
   });
   return () => {

@@ -24,16 +24,14 @@ export const ouvirLeituras = {
   pressao_arterial(hear) {
     // A monitor also tells what it has kept, in any order.
     let newest = Number.NEGATIVE_INFINITY;
-    return onPressao((reading, { isSettled }) => {
+    return onPressao((reading, { at, isSettled }) => {
       if (isSettled) return;
-      const now = clock.now();
-      const timestamp = reading.timestamp || now;
+      const timestamp = reading.timestamp || at;
       if (timestamp <= newest) return;
       newest = timestamp;
       hear({
         valor: pressaoEmMmHg(reading),
-        // Its clock may be ahead.
-        momento: new Date(Math.min(timestamp, now)),
+        momento: new Date(at),
         guardada: () => void notePressure(timestamp, { isSaved: true }).catch(() => {}),
       });
     });

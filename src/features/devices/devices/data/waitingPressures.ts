@@ -9,7 +9,7 @@ import {
   ownsHealthKit,
   savePressureHK,
 } from '../../health-platform/healthKit';
-import { type Known, notePressure } from '../../health-platform/pressures';
+import { type Known, notePressure, recallPressure } from '../../health-platform/pressures';
 import { pressaoEmMmHg } from '../parsers';
 
 const MOST = 500;
@@ -33,8 +33,8 @@ async function writeNewest() {
   isWriting = true;
   const { timestamp } = newest;
   try {
-    // Its clock may be ahead.
-    await savePressureHK(...pressaoEmMmHg(newest), new Date(Math.min(timestamp, clock.now())));
+    const { at } = await recallPressure(timestamp);
+    await savePressureHK(...pressaoEmMmHg(newest), new Date(at));
     await notePressure(timestamp, { isCopied: true }).catch(() => {});
     dispatch(addBloodPressureData(waiting().filter((reading) => reading !== newest)));
   } catch {
