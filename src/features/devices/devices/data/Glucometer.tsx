@@ -1,12 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { capitalizeFirstLetterOfWords, formatDate } from '@/core/format';
+import { useInView } from '@/core/hooks';
 import { clock } from '@/platform/clock';
 import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
-import { deviceSdk } from '../../device-layer';
+import { deviceSdk, type GlucoseReading } from '../../device-layer';
 import { initHKGlucosePermissions, saveGlucoseHK } from '../../health-platform/healthKit';
 import { NamesFromAttribute } from '../catalogue';
 import { glicoseEmMgDl } from '../parsers';
@@ -20,14 +21,17 @@ function levelColor(glucose: number) {
 
 /** In mg/dL, with the moment of the last one. */
 function useGlucose() {
+  const isInView = useInView();
   const [reading, setReading] = useState(() => ({ glucose: 0, at: clock.date() }));
+  const hear = useEffectEvent((told: GlucoseReading) => {
+    const glucose = glicoseEmMgDl(told.glucose);
+    setReading({ glucose: Math.round(glucose), at: clock.date() });
+    // A form above it keeps what it hears itself.
+    if (isInView()) saveGlucoseHK(glucose, clock.date()).catch(() => {});
+  });
   useEffect(() => {
     initHKGlucosePermissions().catch(() => {});
-    return deviceSdk.bloodGlucose.onRealtimeBloodGlucose((told) => {
-      const glucose = glicoseEmMgDl(told.glucose);
-      setReading({ glucose: Math.round(glucose), at: clock.date() });
-      saveGlucoseHK(glucose, clock.date()).catch(() => {});
-    });
+    return deviceSdk.bloodGlucose.onRealtimeBloodGlucose((told) => hear(told));
   }, []);
   return reading;
 }

@@ -1,6 +1,8 @@
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { useInView } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
+import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { deviceIcons } from '@/ui/icons/deviceIcons';
 import { Content } from '@/ui/kit/Content';
@@ -70,25 +72,27 @@ const MEASURES: Measure[] = [
   },
 ];
 
+/** It repeats a weight for as long as somebody stands on it, also to who has left and come back. */
+let repeated = { kg: 0, at: 0 };
+
+function copyWeight({ kg, isStabilized }: Pesagem) {
+  const former = repeated;
+  repeated = { kg: isStabilized ? kg : 0, at: clock.now() };
+  const isRepeated = kg === former.kg && repeated.at - former.at < MINUTE;
+  if (repeated.kg && !isRepeated) saveBodyWeightHK(kg, clock.date()).catch(() => {});
+}
+
 /** The last time that somebody stood on the scale. */
 function useWeighing() {
+  const isInView = useInView();
   const [pesagem, setPesagem] = useState<Pesagem>();
-  const copied = useRef<number>(undefined);
 
-  useEffect(
-    () =>
-      onPesagem((told) => {
-        const { kg, isStabilized } = told;
-        if (kg) setPesagem(told);
-        // It repeats a weight for as long as somebody stands on it.
-        if (!kg || !isStabilized) copied.current = undefined;
-        else if (kg !== copied.current) {
-          copied.current = kg;
-          saveBodyWeightHK(kg, clock.date()).catch(() => {});
-        }
-      }),
-    [],
-  );
+  const hear = useEffectEvent((told: Pesagem) => {
+    if (told.kg) setPesagem(told);
+    // A form above it keeps what it hears itself.
+    if (isInView()) copyWeight(told);
+  });
+  useEffect(() => onPesagem((told) => hear(told)), []);
   return pesagem;
 }
 

@@ -186,9 +186,13 @@ it('a scale first learns whom it weighs; a weight goes into the iPhone once it h
     send('REALTIME_WEIGHT_BALANCE', { weight_kg, isStabilized, bmi: 26.1 });
   await stand(79.2, false);
   await stand(80, true);
+  await back();
+  await openPage('WEIGHT_BALANCE');
   await stand(80, true);
   await stand(0, false);
   await screen.findByText('80.00 kg');
+  await open('Medicoes', { screen: 'Medicao', params: { atribute: 'peso', isNew: true } });
+  await stand(81, true);
   await waitFor(() => expect(values()).toEqual([80]));
 });
 
