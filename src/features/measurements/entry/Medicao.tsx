@@ -69,6 +69,13 @@ export function Medicao() {
     done: navigation.goBack,
   });
 
+  /** What is typed in place of a stored reading is not of its time. */
+  function forgetStored() {
+    choose({ momento: atFirst.momento });
+    form.current?.changeFormValue('valorMax', '');
+    form.current?.changeFormValue('valorMin', '');
+  }
+
   const title = timelineAtributesTitles[atribute];
   const initials = abbreviateWordWithFirstLetterFromSpacing(atribute);
 
@@ -127,6 +134,7 @@ export function Medicao() {
           onChange={() => {
             logEvent(`zl_mdc_salvar_${atribute}_switch`);
             aparelho.toggle();
+            if (lido && lido.momento < begunAt) forgetStored();
           }}
           value={isUsed}
         />

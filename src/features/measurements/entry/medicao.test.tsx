@@ -299,6 +299,16 @@ describe('with a device', () => {
     await show({ atribute: 'pressao_arterial' });
     await kept(16.3, 10.4, at('2026-05-03T08:00:00-03:00'));
     expect(screen.getByText('Hoje, 01 de maio às 22:30')).toBeVisible();
+    await back();
+    await press('Sim, sair');
+    await isAt('Perfil');
+
+    await show({ atribute: 'pressao_arterial' });
+    await kept(24.1, 14.5, at('2026-04-26T08:00:00-03:00'));
+    await screen.findByText('26 de abril às 08:00');
+    await press('Via Monitor');
+    expect(screen.getByText('Hoje, 01 de maio às 22:30')).toBeVisible();
+    expect(screen.getByLabelText('Valor da máxima')).toHaveDisplayValue('');
   });
 
   it('goes on waiting for a scale that leaves before it has weighed', async () => {
