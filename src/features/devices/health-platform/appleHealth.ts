@@ -5,7 +5,7 @@ import { phoneWornSince } from '../device-layer';
 import { isAppSaudeSynced } from './appSaude';
 import { addedAt, initHK, isFromWatch, readHK } from './healthKit';
 import type { HealthPlatform } from './platform';
-import { savedPressures } from './pressures';
+import { noteBrought, withoutSaved } from './pressures';
 import { syncAppleHealth, type TipoMedicao, updateAppleHealthLastSyncTime } from './services';
 import type { Leitura, Source } from './sync';
 
@@ -29,20 +29,15 @@ const LATE: HealthKind[] = ['heartRate', 'sleep'];
 const KEPT = 10 * DAY;
 
 /** Also those that the app has added late, but none that the member has saved in their record. */
-async function readPressures(since: Date, now: Date) {
-  const samples = await readHK('bloodPressure', new Date(since.getTime() - KEPT), now);
-  const saved = await savedPressures();
-  return samples.filter((sample) => {
-    const time = Date.parse(sample.startDate);
-    // The iPhone may round it.
-    return addedAt(sample) >= since && !saved.some((each) => Math.abs(each - time) < 1000);
-  });
+async function readPressures(worn: number, since: Date, now: Date) {
+  const samples = await readHK(worn, 'bloodPressure', new Date(since.getTime() - KEPT), now);
+  return withoutSaved(samples.filter((sample) => addedAt(sample) >= since));
 }
 
-async function readSamples(kind: HealthKind, since: Date, now: Date) {
-  if (kind === 'bloodPressure') return readPressures(since, now);
+async function readSamples(kind: HealthKind, worn: number, since: Date, now: Date) {
+  if (kind === 'bloodPressure') return readPressures(worn, since, now);
   const from = LATE.includes(kind) ? new Date(since.getTime() - DAY) : since;
-  const samples = await readHK(kind, from, now);
+  const samples = await readHK(worn, kind, from, now);
   return samples.filter((sample) => !isFromWatch(sample));
 }
 
@@ -50,15 +45,22 @@ const source: Source = {
   fonte: 'APPLE_HEALTH',
   hasDates: true,
   isOwn: isAppSaudeSynced,
-  wornSince: phoneWornSince,
   async open() {
     if (!(await healthKit.available())) return undefined;
     await initHK();
+    const worn = await phoneWornSince();
     return KINDS.map(
-      ([kind, type]): Leitura => ({ type, read: (since, now) => readSamples(kind, since, now) }),
+      ([kind, type]): Leitura => ({
+        type,
+        read: (since, now) => readSamples(kind, worn, since, now),
+      }),
     );
   },
-  send: syncAppleHealth,
+  async send(payload) {
+    const sent = await syncAppleHealth(payload);
+    if (sent.ok && payload.type === 'pressao-arterial') await noteBrought(payload.data);
+    return sent;
+  },
   mark: updateAppleHealthLastSyncTime,
   fault: 'Ocorreu um erro na sincronização de dados de integrações',
 };

@@ -63,6 +63,7 @@ async function connect(): Promise<Outcome> {
 }
 
 interface HealthRecord {
+  startTime?: string;
   time?: string;
   endTime?: string;
   metadata?: Maybe<{ lastModifiedTime?: Maybe<string> }>;
@@ -70,13 +71,14 @@ interface HealthRecord {
 
 /**
  * A watch hands its readings over hours after they were taken, a night in the morning. So those
- * count that came since then, whenever they were taken.
+ * count that came since then, whenever they were taken. Before `worn` it has measured somebody else.
  */
-async function readRecords(recordType: string, since: Date, now: Date) {
+async function readRecords(recordType: string, worn: number, since: Date, now: Date) {
   const records = await healthConnect.read(recordType, new Date(since.getTime() - DAY), now);
-  return records.filter(({ metadata, endTime, time }: HealthRecord) => {
+  return records.filter(({ metadata, startTime, endTime, time }: HealthRecord) => {
     const came = Date.parse(metadata?.lastModifiedTime ?? endTime ?? time ?? '');
-    return !(came < since.getTime());
+    const taken = Date.parse(startTime ?? time ?? '');
+    return !(came < since.getTime() || taken < worn);
   });
 }
 
@@ -84,14 +86,14 @@ const source: Source = {
   fonte: 'HEALTH_CONNECT',
   hasDates: true,
   isOwn: isAppSaudeSynced,
-  wornSince: phoneWornSince,
   async open() {
     const allowed = (await isReady()) ? await grantedRecords() : [];
     if (allowed.length === 0) return undefined;
+    const worn = await phoneWornSince();
     return allowed.map(
       (recordType): Leitura => ({
         type: RECORDS[recordType] as TipoMedicao,
-        read: (since, now) => readRecords(recordType, since, now),
+        read: (since, now) => readRecords(recordType, worn, since, now),
       }),
     );
   },

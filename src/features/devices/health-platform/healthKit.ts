@@ -48,11 +48,13 @@ async function markOfPerson() {
   return all[key];
 }
 
-/** All that the record has, but for what the app has put there while somebody else was signed in. */
-export async function readHK(...question: Parameters<typeof healthKit.read>) {
+/** What the app has put there for the member in use, and what came from elsewhere since `worn`. */
+export async function readHK(worn: number, ...question: Parameters<typeof healthKit.read>) {
   const samples = await healthKit.read(...question);
   const own = (await marks.get())[person()];
-  return samples.filter(({ metadata: { CorviaPerson = own } }) => CorviaPerson === own);
+  return samples.filter(({ startDate, metadata: { CorviaPerson } }) =>
+    CorviaPerson === undefined ? Date.parse(startDate) >= worn : CorviaPerson === own,
+  );
 }
 
 /**

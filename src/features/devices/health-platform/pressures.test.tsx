@@ -76,7 +76,8 @@ async function recorded() {
     .sort();
 }
 
-it('a pressure gets into the record of whom it was measured on, once, however often it is told', async () => {
+/** Marina's iPhone, with her health record connected. */
+async function renderWithMonitor() {
   phone.os = 'ios';
   const authorities = [...BASE_AUTHORITIES, F.ZL_PAGE_DISPOSITIVOS_IOT];
   for (const id of [501, 777]) backend.change(id, { authorities });
@@ -84,6 +85,10 @@ it('a pressure gets into the record of whom it was measured on, once, however of
   await renderApp('Perfil', { as: 'marina' });
   await act(() => deviceSdk.connection.connectDevice(MONITOR));
   await act(linkAppSaude);
+}
+
+it('a pressure gets into the record of whom it was measured on, once, however often it is told', async () => {
+  await renderWithMonitor();
   const start = clock.now();
   const kept: Reading = [121, start - 2 * DAY];
   const keptLonger: Reading = [122, start - 5 * DAY];
@@ -115,13 +120,7 @@ it('a pressure gets into the record of whom it was measured on, once, however of
 });
 
 it('a pressure of a monitor whose clock is ahead is of when it was first told, and there once', async () => {
-  phone.os = 'ios';
-  const authorities = [...BASE_AUTHORITIES, F.ZL_PAGE_DISPOSITIVOS_IOT];
-  backend.change(501, { authorities });
-  phone.devices.appear(MONITOR);
-  await renderApp('Perfil', { as: 'marina' });
-  await act(() => deviceSdk.connection.connectDevice(MONITOR));
-  await act(linkAppSaude);
+  await renderWithMonitor();
   const told = clock.now();
   const ahead: Reading = [131, told + 60 * MINUTE];
   expect(await enter([ahead])).toBe('131');
@@ -131,4 +130,13 @@ it('a pressure of a monitor whose clock is ahead is of when it was first told, a
   expect(Date.parse(saved.data)).toBeLessThan(told + MINUTE);
   await look(ahead);
   expect(await recorded()).toEqual([131]);
+});
+
+it('a pressure that the iPhone has brought is offered no more, though the link has ended since', async () => {
+  await renderWithMonitor();
+  const measured: Reading = [131, clock.now()];
+  await look(measured);
+  expect(await recorded()).toEqual([131]);
+  await act(pauseAppSaude);
+  expect(await enter([measured])).toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { DAY, MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
+import type { HealthSample } from '@/platform/healthKit';
 import { type BloodPressureReading, createNotes, deviceSdk, personInUse } from '../device-layer';
 import { isAppSaudeSynced, ownsPhone } from './appSaude';
 
@@ -14,6 +15,8 @@ interface Arrived {
   isSaved?: boolean;
   /** It is in the iPhone's health record. */
   isCopied?: boolean;
+  /** From there it has got into the member's. */
+  isBrought?: boolean;
 }
 
 /** A pressure of which the phone knows whom it was measured on. Notes outlast the sign-out. */
@@ -48,9 +51,26 @@ export function notePressure(timestamp: number, arrived: Arrived = {}) {
   });
 }
 
-/** When those were measured that the members of this phone have saved. */
-export const savedPressures = async () =>
-  (await pressures.get()).flatMap(({ at, isSaved }) => (isSaved ? [at] : []));
+type Sample = Pick<HealthSample, 'startDate'>;
+
+/** The iPhone may round the time. */
+const isOf = ({ at }: Note, { startDate }: Sample) => Math.abs(at - Date.parse(startDate)) < 1000;
+
+/** Those that no member of this phone has saved in their record. */
+export async function withoutSaved(samples: Sample[]) {
+  const saved = (await pressures.get()).filter(({ isSaved }) => isSaved);
+  return samples.filter((sample) => !saved.some((note) => isOf(note, sample)));
+}
+
+/** Notes those that have got from the iPhone's health record into the member's. */
+export const noteBrought = (samples: object[]) =>
+  pressures.change((notes) =>
+    notes.map((note) =>
+      (samples as Sample[]).some((sample) => isOf(note, sample))
+        ? { ...note, isBrought: true }
+        : note,
+    ),
+  );
 
 /** What the phone knows of a pressure that a monitor tells. */
 export interface Known {
@@ -76,10 +96,11 @@ export async function recallPressure(timestamp: number): Promise<Known> {
   const notes = await pressures.get();
   const last = notes.findLast((note) => note.timestamp <= timestamp);
   if (last?.timestamp === timestamp) {
-    const { at, isSaved = false, isCopied = false } = last;
+    const { at, isSaved = false, isCopied = false, isBrought = false } = last;
     const isOwn = last.pessoa === pessoa;
     // From the iPhone's health record it gets into the member's by itself.
-    const isSettled = !isOwn || isSaved || (isCopied && (await isAppSaudeSynced()));
+    const isThere = isSaved || isBrought || (isCopied && (await isAppSaudeSynced()));
+    const isSettled = !isOwn || isThere;
     return { at, isOwn, isSettled, isCopied };
   }
   // It was measured without the app: on the same person as the one before, and at first on the

@@ -198,19 +198,24 @@ it("brings what an iPhone gets late, not what it has from the app's own watch; a
   expect(sent('apple-health/peso')).toEqual([]);
 });
 
-it('an iPhone brings nobody what the app has put there for another member', async () => {
+it('an iPhone brings each member what the app has put there for them, whoever else did so', async () => {
   phone.os = 'ios';
+  async function bring() {
+    const former = await valuesOf('glicemia');
+    await act(connectAppSaude);
+    await act(fetchSaude);
+    return (await valuesOf('glicemia')).slice(former.length);
+  }
   await renderApp(<Nothing />, { as: 'marina' });
   await saveGlucoseHK(99, moment(1));
   await act(signOut);
   await act(() => signIn('joao'));
   await saveGlucoseHK(180, clock.date());
+  await advance(HOUR);
+  expect(await bring()).toEqual([180]);
   await act(signOut);
   await act(() => signIn('marina'));
-  const former = await valuesOf('glicemia');
-  await act(connectAppSaude);
-  await act(fetchSaude);
-  expect(await valuesOf('glicemia')).toEqual([...former, 99]);
+  expect(await bring()).toEqual([99]);
 });
 
 describe('a watch', () => {

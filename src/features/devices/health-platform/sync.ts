@@ -28,8 +28,6 @@ export interface Source {
   hasDates: boolean;
   /** Whether its readings belong to the member in use. */
   isOwn(): Promise<boolean>;
-  /** Before that it has measured somebody else. */
-  wornSince?(): Promise<number>;
   /** Another one each time that it comes back: what is under way by then may have missed it. */
   link?(): unknown;
   /** What it lets the app read; nothing when it can't be reached. */
@@ -81,7 +79,6 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
   if (!dates) return ENDED;
 
   const now = clock.date();
-  const worn = (await source.wornSince?.()) ?? 0;
   const progress = await openProgress(source.fonte);
   const jobs = kinds.map((kind) => {
     const told = dates[source.hasDates ? DATES[kind.type] : 'dataUltimoRegistro'];
@@ -92,8 +89,7 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
 
   let hasNew = false;
   async function handOver({ type, read, since, portion = PORTION }: (typeof jobs)[number]) {
-    const readings = (await read(since, now)).filter((each) => !(momentOf(each).getTime() < worn));
-    const portions = portionsOf(readings, portion);
+    const portions = portionsOf(await read(since, now), portion);
     if (source.sendsEmpty && portions.length === 0) portions.push([]);
     for (const data of portions) {
       const isOwn = await source.isOwn();
