@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { say } from '@/core/say';
+import { ConsentTerm } from '@/forms/ConsentTerm';
 import { TextInput } from '@/forms/TextInput';
 import { clock } from '@/platform/clock';
 import { images } from '@/ui/images';
@@ -30,6 +31,7 @@ const EXAMPLES = {
   Confirm: ['Confirmar', 'Excluir', 'Confirmar ao fechar', 'Texto longo'],
   Message: ['Aviso'],
   ModalTermo: ['Termo'],
+  ConsentTerm: ['Consentimento', 'Consentimento sem texto'],
   BiometricLegacyModal: ['Biometria'],
   VideoViewerModal: ['Vídeo'],
 } as const;
@@ -163,6 +165,22 @@ export function Modals() {
       >
         <Button label="Li e concordo" onPress={close} type="green" />
       </ModalTermo>
+      <ConsentTerm
+        isSending={false}
+        onAccept={close}
+        onClose={close}
+        termo={TERM}
+        titulo="Termo de consentimento"
+        visible={open === 'Consentimento'}
+      />
+      <ConsentTerm
+        isSending={false}
+        onAccept={close}
+        onClose={close}
+        titulo="Termo de consentimento"
+        untilTicked="gray"
+        visible={open === 'Consentimento sem texto'}
+      />
       <BiometricLegacyModal isVisible={open === 'Biometria'} onBackdropPress={close} />
       <VideoViewerModal isVisible={open === 'Vídeo'} setIsVisible={close} uri="/video.mp4" />
     </Examples>

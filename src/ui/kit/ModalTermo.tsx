@@ -13,7 +13,8 @@ import { Touchable } from './Touchable';
 
 export interface ModalTermoProps {
   visible: boolean;
-  onClose?: () => void;
+  /** Absent while closing would call back what is on its way. */
+  onClose?: () => unknown;
   /** The term's text, as HTML. */
   termo?: Maybe<string>;
   titulo?: Maybe<string>;
@@ -90,6 +91,7 @@ export function ModalTermo({
           {showCloseButton && (
             <Touchable
               accessibilityLabel="Fechar"
+              disabled={!onClose}
               hitSlop={hitSlop}
               onPress={onClose}
               style={styles.close}

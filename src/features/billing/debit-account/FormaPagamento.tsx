@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
+import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Form } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { BoletosRoutes } from '../routes';
 import { camposConta } from './camposConta';
-import { ModalTermoContaDebito } from './ModalTermoContaDebito';
 import { SolicitacaoSent } from './SolicitacaoSent';
 import { getInstituicoesFinanceiras, type InstituicaoFinanceira } from './services';
 import { useAlteracaoConta } from './useAlteracaoConta';
@@ -45,7 +45,14 @@ export function FormaPagamento() {
             onSubmit={askConsent}
             submitButton={{ label: 'Solicitar alteração', loading: isSending }}
           />
-          <ModalTermoContaDebito {...consent} isSending={isSending} />
+          <ConsentTerm
+            {...consent}
+            isSending={isSending}
+            tickLasts="always"
+            titulo="Termo de consentimento"
+            // Not every cooperative has such a term, and the account can be changed all the same.
+            withoutText="accept"
+          />
           <SolicitacaoSent {...confirmation} />
         </>
       )}

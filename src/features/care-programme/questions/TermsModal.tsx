@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
-import { Checkbox } from '@/forms/Checkbox';
+import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo, SEM_TEXTO } from '@/ui/kit/ModalTermo';
-import { space } from '@/ui/theme';
 import { Image } from '../Image';
 import { getImagemUrl } from '../images';
 import type { TermoProgramaSaude } from './records';
@@ -22,12 +19,12 @@ interface TermsModalProps {
 
 /** A consent without which a care programme doesn't begin, or end. */
 export function TermsModal({ visible, terms, onConfirm, onDecline, onExit }: TermsModalProps) {
-  const [isChecked, setChecked] = useState(false);
   const [run, isBusy] = usePress(async (action: () => unknown) => success(await action()));
   const picture = terms?.pathArquivoImagemAdicional;
 
   return (
-    <ModalTermo
+    <ConsentTerm
+      acceptLabel="aceitar"
       headerComponent={
         picture ? (
           <Image
@@ -37,29 +34,15 @@ export function TermsModal({ visible, terms, onConfirm, onDecline, onExit }: Ter
           />
         ) : null
       }
+      isSending={isBusy}
+      onAccept={() => run(onConfirm)}
       onClose={() => run(onExit)}
-      onModalHide={() => setChecked(false)}
-      termo={terms?.texto || SEM_TEXTO}
+      termo={terms?.texto}
+      tickLabel="Li e aceito os termos acima"
       titulo={terms?.titulo || 'Termo de consentimento'}
+      untilTicked="gray"
       visible={visible}
     >
-      {terms?.texto ? (
-        <Checkbox
-          disabled={isBusy}
-          label="Li e aceito os termos acima"
-          onChange={setChecked}
-          style={styles.check}
-          useZeloraStyle
-          value={isChecked}
-        />
-      ) : null}
-      <Button
-        disabled={!isChecked}
-        label="aceitar"
-        loading={isBusy}
-        onPress={() => run(onConfirm)}
-        type={isChecked ? 'green' : 'gray'}
-      />
       <Button
         label="Não aceito"
         loading={isBusy}
@@ -67,12 +50,11 @@ export function TermsModal({ visible, terms, onConfirm, onDecline, onExit }: Ter
         style={styles.decline}
         type="lightGreen"
       />
-    </ModalTermo>
+    </ConsentTerm>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 15, height: 229, width: '100%' },
-  check: { marginBottom: space.m },
   decline: { marginTop: 12 },
 });

@@ -18,10 +18,6 @@ export function ListaTermosLGPD() {
   const list = useLoad(getListTermos, cartao && [cartao]);
   const [modal, setModal] = useState<{ item: TermoConsentimento; visible: boolean }>();
 
-  /** An answer that comes late closes no other term that is open by then. */
-  const close = (item: TermoConsentimento) =>
-    setModal((shown) => (shown?.item === item ? { item, visible: false } : shown));
-
   const replace = (answered: TermoConsentimento) =>
     list.update((termos) =>
       termos.map((termo) =>
@@ -51,7 +47,7 @@ export function ListaTermosLGPD() {
           cartao={cartao ?? ''}
           item={modal.item}
           key={modal.item.idTermoConsentimento}
-          onClose={() => close(modal.item)}
+          onClose={() => setModal({ ...modal, visible: false })}
           onFinish={replace}
           visible={modal.visible}
         />

@@ -8,9 +8,10 @@ import {
   TermoStatus,
 } from '@/features/identity';
 import { Checkbox } from '@/forms/Checkbox';
+import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo, SEM_TEXTO } from '@/ui/kit/ModalTermo';
-import { colors, flex, space } from '@/ui/theme';
+import { ModalTermo, type ModalTermoProps, SEM_TEXTO } from '@/ui/kit/ModalTermo';
+import { flex, space } from '@/ui/theme';
 
 interface ModalTermoLGPDProps {
   visible: boolean;
@@ -27,14 +28,8 @@ const isAccepted = ({ status }: TermoConsentimento) =>
 
 /** A term to read and to answer. Only some let an answer be changed, or be no. */
 export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: ModalTermoLGPDProps) {
-  const [chosen, setChosen] = useState<boolean>();
-  const isReadable = Boolean(item.termo);
-  const given = isAccepted(item);
-  const accepts = chosen ?? given;
-  const isNew = accepts !== given && (item.desconsentir || accepts);
-
   const [send, isSending] = usePress(
-    () => responderTermo(item.idTermoConsentimento, cartao, accepts === true),
+    (accepts: boolean) => responderTermo(item.idTermoConsentimento, cartao, accepts),
     {
       taken: ({ status, tsCriacao, beneficiarioResponsavel }) =>
         onFinish({ ...item, status, tsCriacao, beneficiarioResponsavel }),
@@ -43,52 +38,74 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
     },
   );
 
+  const term = {
+    onClose,
+    subtitulo: subTitulo(item),
+    termo: item.termo,
+    titulo: item.titulo,
+    visible,
+  };
+  const given = isAccepted(item);
+  return item.desconsentir ? (
+    <TermoComEscolha {...term} given={given} isSending={isSending} onAnswer={send} />
+  ) : (
+    <ConsentTerm
+      {...term}
+      isAnswered={given !== undefined}
+      isSending={isSending}
+      onAccept={() => send(true)}
+    />
+  );
+}
+
+interface TermoComEscolhaProps extends ModalTermoProps {
+  given: boolean | undefined;
+  isSending: boolean;
+  onAnswer: (accepts: boolean) => unknown;
+}
+
+/** Who can't read the term can still reject it. */
+function TermoComEscolha({
+  given,
+  isSending,
+  onAnswer,
+  onClose,
+  termo,
+  ...frame
+}: TermoComEscolhaProps) {
+  const [chosen, setChosen] = useState<boolean>();
+  const accepts = chosen ?? given;
+
   return (
     <ModalTermo
-      onClose={onClose}
+      {...frame}
+      onClose={isSending ? undefined : onClose}
       onModalHide={() => setChosen(undefined)}
-      subtitulo={subTitulo(item)}
-      termo={item.termo || SEM_TEXTO}
-      titulo={item.titulo}
-      visible={visible}
+      termo={termo || SEM_TEXTO}
     >
-      {item.desconsentir ? (
-        <View style={styles.options}>
-          {(isReadable ? [false, true] : [false]).map((option) => (
-            <Checkbox
-              checkedStyle={styles.checked}
-              disabled={isSending}
-              itemType="borderButton"
-              key={String(option)}
-              label={option ? 'Aceito' : 'Rejeito'}
-              onChange={() => setChosen(option)}
-              style={flex}
-              value={accepts === option}
-            />
-          ))}
-        </View>
-      ) : (
-        given === undefined &&
-        isReadable && (
+      <View style={styles.options}>
+        {(termo ? [false, true] : [false]).map((option) => (
           <Checkbox
-            checkedStyle={styles.checked}
             disabled={isSending}
-            label="Eu li e aceito os termos acima"
-            onChange={setChosen}
-            style={styles.check}
-            value={accepts === true}
+            itemType="borderButton"
+            key={String(option)}
+            label={option ? 'Aceito' : 'Rejeito'}
+            onChange={() => setChosen(option)}
+            style={flex}
+            useZeloraStyle
+            value={accepts === option}
           />
-        )
-      )}
-      {isNew ? (
+        ))}
+      </View>
+      {accepts === undefined || accepts === given ? (
+        <Button label="Fechar" onPress={onClose} type="lightGreen" />
+      ) : (
         <Button
-          label={item.desconsentir ? 'Confirmar' : 'Aceitar'}
+          label="Confirmar"
           loading={isSending}
-          onPress={send}
+          onPress={() => onAnswer(accepts)}
           type="green"
         />
-      ) : (
-        <Button label="Fechar" onPress={onClose} type="lightGreen" />
       )}
     </ModalTermo>
   );
@@ -96,6 +113,4 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', gap: space.s, marginBottom: space.m },
-  check: { marginBottom: space.m },
-  checked: { backgroundColor: colors.green, borderColor: colors.green },
 });

@@ -10,9 +10,9 @@ import {
   type ResStatusCartao,
   SobreRes,
 } from '@/features/record-consent';
+import { ConsentTerm } from '@/forms/ConsentTerm';
 import { dialogGone } from '@/ui/kit/dialogs';
 import { space } from '@/ui/theme';
-import { TermoConsentimento } from './TermoConsentimento';
 
 const NO_TERM = 'O termo de consentimento não está disponível, tente novamente mais tarde';
 
@@ -69,11 +69,12 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
         value={isOn}
         {...(isOn ? ON : OFF)}
       />
-      <TermoConsentimento
+      <ConsentTerm
         isSending={isConsenting}
         onAccept={consent}
         onClose={() => setReading(false)}
         termo={status?.termo}
+        titulo="Termo de consentimento RES"
         visible={isReading}
       />
     </>

@@ -1,11 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
-import { Checkbox } from '@/forms/Checkbox';
+import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
-import { space } from '@/ui/theme';
 import { autorizarConsentimento } from './services';
 
 interface ResAutorizacaoTermoModalProps {
@@ -18,7 +14,7 @@ interface ResAutorizacaoTermoModalProps {
   reload: () => void;
 }
 
-/** The term of the record: nobody consents to what they couldn't read. Its tick outlasts closing it. */
+/** The term of the record: nobody consents to what they couldn't read. */
 export function ResAutorizacaoTermoModal({
   visible,
   termo,
@@ -26,43 +22,26 @@ export function ResAutorizacaoTermoModal({
   onAutorizado,
   reload,
 }: ResAutorizacaoTermoModalProps) {
-  const [isRead, setRead] = useState(false);
   const [accept, isAccepting] = usePress(autorizarConsentimento, {
     taken: onAutorizado,
     undo: onPressFecharTermo,
   });
 
   return (
-    <ModalTermo
-      // A consent that is on its way can't be called back by closing the term.
-      onClose={isAccepting ? undefined : onPressFecharTermo}
-      termo={termo || 'Não foi possivel carregar o termo. Toque em atualizar para tentar denovo'}
+    <ConsentTerm
+      isSending={isAccepting}
+      onAccept={accept}
+      onClose={onPressFecharTermo}
+      termo={termo}
+      tickLabel="Li e aceito os termos acima"
+      tickLasts="always"
       titulo="Termo de consentimento"
+      untilTicked="gray"
       visible={visible}
-    >
-      {termo ? (
-        <>
-          <Checkbox
-            disabled={isAccepting}
-            label="Li e aceito os termos acima"
-            onChange={setRead}
-            style={styles.check}
-            useZeloraStyle
-            value={isRead}
-          />
-          <Button
-            disabled={!isRead}
-            label="Aceitar"
-            loading={isAccepting}
-            onPress={accept}
-            type={isRead ? 'green' : 'gray'}
-          />
-        </>
-      ) : (
-        <Button label="Atualizar" onPress={reload} type="green" />
-      )}
-    </ModalTermo>
+      withoutText={{
+        says: 'Não foi possivel carregar o termo. Toque em atualizar para tentar denovo',
+        offers: <Button label="Atualizar" onPress={reload} type="green" />,
+      }}
+    />
   );
 }
-
-const styles = StyleSheet.create({ check: { marginBottom: space.m } });

@@ -10,7 +10,6 @@ import {
   renderApp,
   screen,
   toasts,
-  waitFor,
 } from '@/testing';
 import { followInstructions, waitForPhoto } from '../testFaces';
 
@@ -153,18 +152,27 @@ it('asks for consent once, and not for the sake of a list that cannot be had', a
   expect(sent(ANSWER)).toEqual([expect.objectContaining({ idTermo: 1, aceite: true })]);
 });
 
-it('does not lead on who closed the term while the consent was on its way', async () => {
+it('keeps the term open while the consent is on its way, and asks for a new tick after a failure', async () => {
   await renderApp(undefined, { as: 'carla' });
   await press('Continuar');
   await press('Eu li e aceito os termos acima');
-  const { name } = currentRoute();
+  backend.answer({
+    method: 'POST',
+    path: ANSWER,
+    status: 422,
+    body: { errorCode: 'BEN-9', errorMessage: 'Agora não' },
+  });
   const answer = holdAnswers(/termo-consentimento-lgpd/);
   await press('Aceitar');
-  await press('Fechar');
+  expect(screen.getByRole('button', { name: 'Fechar' })).toBeDisabled();
   await answer();
-  await waitFor(() => expect(screen.queryByText('Eu li e aceito os termos acima')).toBeNull());
-  expect(toasts()).toEqual(['Termo consentido com sucesso!']);
-  expect(currentRoute().name).toBe(name);
+  expect(toasts()).toEqual(['Agora não']);
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+
+  await press('Eu li e aceito os termos acima');
+  await press('Aceitar');
+  await isAt('SelecionarTipoDocumento');
+  expect(toasts()).toEqual(['Agora não', 'Termo consentido com sucesso!']);
 });
 
 it('tells of terms that cannot be read, and goes on', async () => {
