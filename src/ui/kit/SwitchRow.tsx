@@ -6,20 +6,27 @@ import { Loading } from './Loading';
 import { Pressable } from './Pressable';
 import { Switch } from './Switch';
 
-interface BusySwitchProps {
+export interface BusySwitchProps {
   /** What is switched. */
   title: string;
   value: boolean;
   onChange: (value: boolean) => void;
   /** The last change is on its way, and the next must wait for it. */
   isBusy?: boolean;
+  /** It waits for something that shows its progress elsewhere. */
+  disabled?: boolean;
 }
 
-export const BusySwitch = ({ title, value, onChange, isBusy }: BusySwitchProps) => (
+export const BusySwitch = ({ title, value, onChange, isBusy, disabled }: BusySwitchProps) => (
   <View style={styles.switch}>
     {/* Its place is kept, lest the texts beside it wrap anew at each change. */}
     <View style={styles.spinner}>{isBusy && <Loading color={colors.green} />}</View>
-    <Switch accessibilityLabel={title} disabled={isBusy} onValueChange={onChange} value={value} />
+    <Switch
+      accessibilityLabel={title}
+      disabled={isBusy || disabled}
+      onValueChange={onChange}
+      value={value}
+    />
   </View>
 );
 
@@ -37,7 +44,9 @@ interface SwitchRowProps extends BusySwitchProps {
 export const SwitchRow = ({ subtitle, borderTop, children, ...control }: SwitchRowProps) => (
   <Pressable
     accessible={false}
-    onPress={control.isBusy ? undefined : () => control.onChange(!control.value)}
+    onPress={
+      control.isBusy || control.disabled ? undefined : () => control.onChange(!control.value)
+    }
     tabIndex={-1}
   >
     {children ? (

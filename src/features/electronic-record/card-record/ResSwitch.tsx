@@ -62,13 +62,7 @@ function ResSwitchStatus({ cartao, status, onChangeStatus, onFailed }: ResSwitch
   const isOn = isReading || isConsenting || (isConsented && !isWithdrawing);
   return (
     <>
-      <ConsentSwitch
-        disabled={isWithdrawing}
-        loading={isWithdrawing}
-        onChange={change}
-        value={isOn}
-        {...(isOn ? ON : OFF)}
-      />
+      <ConsentSwitch isBusy={isWithdrawing} onChange={change} value={isOn} {...(isOn ? ON : OFF)} />
       <ConsentTerm
         isSending={isConsenting}
         onAccept={consent}

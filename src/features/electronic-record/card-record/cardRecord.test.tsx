@@ -92,7 +92,7 @@ it('turns back on its own where there is no term to accept', async () => {
   backend.answer({ method: 'GET', path: `${CARD}/status`, body: { consentimento: false } });
   await renderApp('ResAcesso', { as: 'marina' });
   await turn(true);
-  expect(screen.getByRole('switch')).toHaveProp('value', false);
+  expect(screen.getByRole('switch')).not.toBeChecked();
   expect(toasts()).toEqual([expect.stringMatching(/^O termo de consentimento não está/)]);
 });
 
@@ -122,7 +122,7 @@ describe('a change that fails', () => {
       await back();
     }
     await waitFor(() => expect(sent('/status').length).toBeGreaterThan(1));
-    await waitFor(() => expect(screen.getByRole('switch')).toHaveProp('value', false));
+    await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
     expect([shown(GIVEN), shown(EXAM)]).toEqual([false, false]);
   });
 
@@ -177,7 +177,7 @@ it('lets nothing that comes late for a former card touch the one in view', async
   await releaseLaudo();
   await releaseChange();
 
-  expect(screen.getByRole('switch')).toHaveProp('value', true);
+  expect(screen.getByRole('switch')).toBeChecked();
   expect([shown(WITHDRAWN), phone.calls('files.open').length]).toEqual([false, 0]);
 });
 
