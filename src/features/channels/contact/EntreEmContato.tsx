@@ -56,10 +56,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
             type: 'select',
             field: { name: 'idMotivoContato', required: true },
             props: { label: 'Motivo', options: optionsOf(motivos) },
-            onChange() {
-              form.current?.changeFormValue('idAssuntoContato', null);
-              form.current?.changeFormValue('assunto', '');
-            },
+            clears: ['idAssuntoContato', 'assunto'],
           },
           {
             type: 'select',

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { type Cidade, cidades } from '@/forms/cities/cidades';
-import { Form, type FormHandle } from '@/forms/Form';
+import { Form } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { LoadContent } from '@/ui/kit/LoadContent';
@@ -21,18 +21,12 @@ const inWords = ({ nome, uf }: Cidade) => `${nome} - ${uf}`;
 
 function Choices({ list }: { list: Cidade[] }) {
   const navigation = useNavigation<AtendimentoOutraCidadeRoutes>();
-  const form = useRef<FormHandle>(null);
   const [ibge, setIbge] = useState<number>();
   const locais = useLoad(getLocaisAtendimento, ibge !== undefined && [ibge]);
   const options = locais.data?.singulares?.map(({ codigo, nome }) => ({
     value: codigo,
     label: nome ?? '',
   }));
-
-  function choose(cidade: Cidade) {
-    if (cidade.ibge !== ibge) form.current?.changeFormValue('local', undefined);
-    setIbge(cidade.ibge);
-  }
 
   return (
     <Form
@@ -41,7 +35,8 @@ function Choices({ list }: { list: Cidade[] }) {
           type: 'search',
           field: { name: 'cidade', required: true },
           props: { label: 'Onde quero ser atendido', list, search: 'nome', valueFormat: inWords },
-          onChange: choose,
+          onChange: (cidade) => setIbge(cidade.ibge),
+          clears: ['local'],
         },
         {
           type: 'select',
@@ -67,7 +62,6 @@ function Choices({ list }: { list: Cidade[] }) {
       onSubmit={({ cidade, local }) =>
         navigation.navigate('AtendimentoMenu', { filtro: { cidade, local } })
       }
-      ref={form}
       submitButton={{ label: 'Próximo' }}
     />
   );

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { Form, type FormHandle } from '@/forms/Form';
+import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
 import type { Motivo, Opcao } from './records';
@@ -27,7 +27,6 @@ export function FiltroBuscarProtocolos() {
   const navigation = useNavigation<ProtocoloRoutes>();
   const { filtro = {} } = useParams<ProtocoloRoutes['FiltroBuscarProtocolos']>();
   const hasReasons = usePermission(F.FUNC_CONSULTA_PROTOCOLOS_BUSCA_MOTIVO_CATEGORIA);
-  const form = useRef<FormHandle>(null);
   const options = useLoad(getFiltrosBusca, hasReasons && []);
   const [categorias, setCategorias] = useState(filtro.motivo?.categorias);
 
@@ -84,10 +83,8 @@ export function FiltroBuscarProtocolos() {
             field: 'motivo',
             conditionToRender,
             props: { ...choiceOf(motivos), label: 'Motivo' },
-            onChange(motivo: Motivo) {
-              form.current?.changeFormValue('categoria', undefined);
-              setCategorias(motivo.categorias);
-            },
+            onChange: (motivo: Motivo) => setCategorias(motivo.categorias),
+            clears: ['categoria'],
           },
           {
             type: 'select',
@@ -102,7 +99,6 @@ export function FiltroBuscarProtocolos() {
         ]}
         initialState={{ ...filtro }}
         onSubmit={(next: FiltroProtocolo) => navigation.navigate('Protocolos', { filtro: next })}
-        ref={form}
         submitButton={{ label: 'Pesquisar', type: 'green' }}
       >
         {optionsWait}

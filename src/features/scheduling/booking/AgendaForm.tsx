@@ -73,10 +73,8 @@ export function AgendaForm() {
               search: 'nome',
               valueFormat: ({ nome }: CidadeOpcao) => nome,
             },
-            onChange(next) {
-              setCidade(next);
-              form.current?.changeFormValue('especialidade', undefined);
-            },
+            onChange: setCidade,
+            clears: ['especialidade'],
           },
           {
             type: 'search',

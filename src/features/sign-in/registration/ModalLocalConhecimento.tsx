@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { Form, type FormHandle } from '@/forms/Form';
+import { Form } from '@/forms/Form';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import type { LocalConhecimento } from './draft';
 import type { RegistroValidado } from './services';
@@ -24,7 +23,6 @@ export function ModalLocalConhecimento({
   answer,
   onAnswer,
 }: ModalLocalConhecimentoProps) {
-  const form = useRef<FormHandle>(null);
   return (
     <ModalBottom
       header={{
@@ -39,9 +37,7 @@ export function ModalLocalConhecimento({
           {
             type: 'radio',
             field: { name: 'idLocalConhecimento', required: true },
-            onChange: (id) => {
-              if (id !== OTHER.value) form.current?.changeFormValue('outroLocalConhecimento', '');
-            },
+            clears: ['outroLocalConhecimento'],
             props: {
               options: [
                 ...locais.map(({ id, local }) => ({ key: String(id), label: local, value: id })),
@@ -57,8 +53,9 @@ export function ModalLocalConhecimento({
           },
         ]}
         initialState={{ ...answer }}
-        onSubmit={onAnswer}
-        ref={form}
+        onSubmit={({ outroLocalConhecimento = '', ...chosen }) =>
+          onAnswer({ ...chosen, outroLocalConhecimento })
+        }
         submitButton={{ label: 'Salvar' }}
       />
     </ModalBottom>
