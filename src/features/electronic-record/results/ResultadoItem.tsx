@@ -80,12 +80,15 @@ interface LabelValueProps {
   value: Maybe<string>;
 }
 
+/** Such as "12,8 g/dL" or "< 0,5 mg/L". */
+const isMeasured = (value: Maybe<string>) => /^[<>]?\s*\d/.test(value ?? '');
+
 const LabelValue = ({ label, value }: LabelValueProps) => (
   <View style={styles.row}>
     <Text look="note" style={styles.label}>
       {label}
     </Text>
-    <Text look="note" style={styles.value}>
+    <Text look="note" style={[styles.value, isMeasured(value) && styles.measured]}>
       {value}
     </Text>
   </View>
@@ -96,4 +99,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
   label: { flexShrink: 1 },
   value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
+  // The number stays beside its unit: it is the label that takes two lines.
+  measured: { flexShrink: 0, maxWidth: '75%' },
 });
