@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { say } from '@/core/say';
 import { Entries } from '@/ui/entries';
 import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
 import { FormContext, useForm } from './engine/context';
@@ -68,6 +69,9 @@ export interface FormHandle {
   submitForm: () => Promise<unknown>;
 }
 
+/** A button that does nothing would leave the member waiting. */
+const NOT_TAKEN = 'Ainda não é possível salvar estas informações pelo aplicativo.';
+
 /**
  * A form from a list of fields.
  *
@@ -105,7 +109,8 @@ export function Form<const Campos extends readonly Campo[]>({
   useEffect(() => () => void entries?.set(names, form.get().values), [entries, names, form]);
   const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) => {
     if (draft) complete(draft as FormDraft, inputs, values);
-    return onSubmit?.(values as ValuesOf<Campos>);
+    if (onSubmit) return onSubmit(values as ValuesOf<Campos>);
+    if (submitButton) say('info', NOT_TAKEN);
   });
 
   useEffect(() => {

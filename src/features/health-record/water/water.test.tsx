@@ -11,6 +11,7 @@ import {
   screen,
   see,
   takesNulls,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -118,6 +119,15 @@ it('keeps the form when a glass is refused', async () => {
   await press('Voltar');
   await press('SALVAR');
   await waitFor(() => expect(screen.getByText('800ml')).toBeVisible());
+});
+
+it('tells whoever sets a reminder that nothing keeps it yet', async () => {
+  await renderApp('BeberAgua', { as: 'marina' });
+  await press('Configurar lembrete');
+  await type('Meta diária', '2500');
+  await choose('Lembrar a cada', '1 hora');
+  await press('SALVAR');
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Ainda não é possível/)]));
 });
 
 takesNulls('water', {
