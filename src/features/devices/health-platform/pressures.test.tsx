@@ -132,6 +132,19 @@ it('a pressure of a monitor whose clock is ahead is of when it was first told, a
   expect(await recorded()).toEqual([131]);
 });
 
+it('a pressure of a monitor whose clock is slow is offered to whom it was told first, and nobody else', async () => {
+  await renderWithMonitor();
+  await enter([[121, clock.now()]], true);
+  await openContract('222');
+  await advance(10 * MINUTE);
+  const slow: Reading = [131, clock.now() - 5 * MINUTE];
+  expect(await enter([slow])).toBe('131');
+  await openContract('111');
+  expect(await enter([slow])).toBeUndefined();
+  await openContract('222');
+  expect(await enter([slow])).toBe('131');
+});
+
 it('a pressure that the iPhone has brought is offered no more, though the link has ended since', async () => {
   await renderWithMonitor();
   const measured: Reading = [131, clock.now()];

@@ -26,6 +26,8 @@ interface Note extends Arrived {
   /** When it was measured: no later than it was first told, though that clock is ahead. */
   at: number;
   pessoa: string;
+  /** It may be another one's: the monitor told it to them first, as older than it perhaps is. */
+  isGuess?: boolean;
 }
 
 const member = () => personInUse(NOTES);
@@ -37,14 +39,18 @@ const pressures = createNotes<Note[]>(NOTES, []);
 const timeOf = (timestamp: number) => Math.min(timestamp, clock.now());
 
 /** Notes that one is of the member in use, unless it is known whose it is, and where it arrived. */
-export function notePressure(timestamp: number, arrived: Arrived = {}) {
-  const pessoa = member();
+export function notePressure(
+  timestamp: number,
+  arrived: Arrived = {},
+  { pessoa = member(), isGuess = false }: Partial<Note> = {},
+) {
   const at = timeOf(timestamp);
   return pressures.change((notes) => {
     const former = notes.find((note) => note.timestamp === timestamp);
+    const note = { timestamp, at, pessoa, ...former, ...arrived };
     return [
-      ...notes.filter((note) => note !== former),
-      { timestamp, at, pessoa, ...former, ...arrived },
+      ...notes.filter((each) => each !== former),
+      { ...note, isGuess: isGuess && former?.isGuess !== false },
     ]
       .sort((a, b) => a.timestamp - b.timestamp)
       .slice(-MOST);
@@ -94,18 +100,19 @@ const unknown = ({ timestamp }: BloodPressureReading): Known => ({
 export async function recallPressure(timestamp: number): Promise<Known> {
   const pessoa = member();
   const notes = await pressures.get();
-  const last = notes.findLast((note) => note.timestamp <= timestamp);
-  if (last?.timestamp === timestamp) {
-    const { at, isSaved = false, isCopied = false, isBrought = false } = last;
-    const isOwn = last.pessoa === pessoa;
+  const noted = notes.find((note) => note.timestamp === timestamp);
+  if (noted) {
+    const { at, isGuess, isSaved = false, isCopied = false, isBrought = false } = noted;
+    const isTheirs = noted.pessoa === pessoa;
     // From the iPhone's health record it gets into the member's by itself.
     const isThere = isSaved || isBrought || (isCopied && (await isAppSaudeSynced()));
-    const isSettled = !isOwn || isThere;
-    return { at, isOwn, isSettled, isCopied };
+    return { at, isOwn: isTheirs && !isGuess, isSettled: !isTheirs || isThere, isCopied };
   }
   // It was measured without the app: on the same person as the one before, and at first on the
   // phone's owner. Whoever has just measured knows better.
-  const nearest = last ?? (ownsPhone() ? undefined : notes[0]);
+  const sure = notes.filter(({ isGuess }) => !isGuess);
+  const last = sure.findLast((note) => note.timestamp <= timestamp);
+  const nearest = last ?? (ownsPhone() ? undefined : sure[0]);
   const isOwn = !nearest || nearest.pessoa === pessoa;
   const at = timeOf(timestamp);
   return { at, isOwn, isSettled: !isOwn && at < clock.now() - DAY, isCopied: false };
@@ -113,11 +120,14 @@ export async function recallPressure(timestamp: number): Promise<Known> {
 
 /**
  * Listens to the monitor, which repeats what it keeps to whoever listens: each reading comes with
- * what is known of it. What is measured meanwhile is the member's.
+ * what is known of it. What is measured meanwhile is the member's. The monitor's clock may be slow,
+ * so the newest one is offered to nobody else afterwards.
  */
 export function onPressao(hear: (reading: BloodPressureReading, known: Known) => void) {
   // Some tell no seconds.
   const since = clock.now() - MINUTE;
+  const pessoa = member();
+  let newest = { timestamp: 0, isOwn: false, isSettled: true };
   let isOver = false;
 
   async function know(reading: BloodPressureReading) {
@@ -130,10 +140,15 @@ export function onPressao(hear: (reading: BloodPressureReading, known: Known) =>
   const stop = deviceSdk.bloodPressure.onRealtimeBloodPressure(async (reading) => {
     if (!reading) return;
     const known = await know(reading).catch(() => unknown(reading));
-    if (!isOver) hear(reading, known);
+    if (isOver) return;
+    const { timestamp } = reading;
+    if (timestamp > newest.timestamp) newest = { ...known, timestamp };
+    hear(reading, known);
   });
   return () => {
     isOver = true;
     stop();
+    const { timestamp, isOwn, isSettled } = newest;
+    if (!isSettled) void notePressure(timestamp, {}, { pessoa, isGuess: !isOwn }).catch(() => {});
   };
 }
