@@ -1,12 +1,12 @@
 // Runs before each test file, once Jest's functions exist.
 
 import { configure, render } from '@testing-library/react-native';
-import { createElement } from 'react';
+import * as React from 'react';
 import { TurboModuleRegistry, View } from 'react-native';
 
 // A failed expectation prints what it got: of an element its name, since the whole tree behind it
 // takes seconds, over and over while `waitFor` tries again.
-const { root, unmount } = render(createElement(View));
+const { root, unmount } = render(React.createElement(View));
 Object.assign(Object.getPrototypeOf(root), {
   toJSON(this: typeof root) {
     return `<${this.type} "${this.props.accessibilityLabel ?? this.props.children}">`;
@@ -19,6 +19,14 @@ configure({ asyncUtilTimeout: 10_000 });
 
 // React reads the time at every element; the preset's mock would remember each call for ever.
 Object.assign(performance, { now: Date.now });
+
+// React notes at every element who made it, a hundred frames deep: an eighth of all work in tests.
+// As if too many had been made already, it leaves that out.
+const REACT_STATE = '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE';
+Object.defineProperty(Reflect.get(React, REACT_STATE), 'recentlyCreatedOwnerStacks', {
+  get: () => Number.POSITIVE_INFINITY,
+  set() {},
+});
 
 // Expo's own fetch needs a phone; Node's reaches the servers that tests start.
 Object.assign(globalThis, { fetch: Reflect.get(globalThis, 'originalfetch') ?? fetch });
