@@ -14,7 +14,7 @@ const handed: Record<FeaturePage | 'ConfirmacaoIdentidade', ComponentType> = Obj
 
 // A route that nobody hands a page for is a type error here: its links would lead nowhere. The one
 // left out stands beside the signed-in app.
-const PAGES: ScreenTable = handed satisfies Record<
+export const PAGES: ScreenTable = handed satisfies Record<
   Exclude<keyof Routes, 'RecuperarSenha'>,
   ComponentType
 >;

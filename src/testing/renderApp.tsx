@@ -1,13 +1,18 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Text } from 'react-native';
 import { App } from '@/app/App';
+import { PAGES } from '@/app/PagesStack';
 import { type Started, start } from '@/app/start';
 import { setTransport } from '@/core/http';
 import { createStack, type Routes, topLevelNavigationRef } from '@/core/navigation';
 import { initAuthUser, login } from '@/core/session';
 import { visibleHomeTour } from '@/core/slices';
 import { getState } from '@/core/store';
+import { HeaderSaudacao } from '@/features/home/components/HeaderSaudacao';
+import { home } from '@/features/home/feature';
+import { PushNotificationRedirect } from '@/features/notifications';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { createBackend } from '../../backend/backend';
@@ -41,16 +46,22 @@ beforeEach(() => {
 });
 
 afterEach(async () => {
+  for (const open of gates) open();
+  gates = [];
   const stopSaving = await started?.restored;
   await stopSaving?.();
   started = undefined;
 });
+
+/** What a failed test still holds would keep the app waiting in those after it. */
+let gates: (() => void)[] = [];
 
 function gate() {
   let open = () => {};
   const opened = new Promise<void>((resolve) => {
     open = resolve;
   });
+  gates.push(open);
   return { opened, release: () => act(async () => open()) };
 }
 
@@ -94,6 +105,8 @@ interface Options {
   params?: object;
   /** Routes that the screen leads to. They show nothing; `currentRoute` tells when one is open. */
   routes?: (keyof Routes)[];
+  /** Draws the home beneath the route, for a test that goes there or follows what it does. */
+  home?: boolean;
   /** The guided tour opens after a sign-in, as it does for members. Otherwise it counts as seen. */
   tour?: boolean;
 }
@@ -104,8 +117,15 @@ interface Options {
  */
 export async function renderApp(
   what?: ReactElement | keyof Routes,
-  { as, params, routes = [], tour = false }: Options = {},
+  {
+    as,
+    params,
+    routes = [],
+    home: isHomeDrawn = !what || what === 'Home',
+    tour = false,
+  }: Options = {},
 ) {
+  PAGES.Home = isHomeDrawn ? home.pages.Home : HomeLeftOut;
   started = start();
   await started.restored;
   const isScreen = typeof what === 'object';
@@ -116,6 +136,18 @@ export async function renderApp(
   await renderAsync(<App {...started}>{children}</App>);
   if (what) await open(isScreen ? 'Screen' : what, params);
 }
+
+/**
+ * What other screens count on of the home: it learns the member's contracts, and opens what a
+ * notification points to. The rest is the largest screen, and most tests never see it.
+ */
+const HomeLeftOut = () => (
+  <>
+    <PushNotificationRedirect />
+    <HeaderSaudacao />
+    <Text>{"The home isn't drawn without `renderApp(…, { home: true })`."}</Text>
+  </>
+);
 
 /** Name and parameters of the screen in view. */
 export const currentRoute = () => {

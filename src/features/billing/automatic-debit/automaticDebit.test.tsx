@@ -84,7 +84,7 @@ it('is asked for in the name of the member, followed and withdrawn', async () =>
 });
 
 it('shows the request to who left and came back while it was on its way', async () => {
-  await open();
+  await renderApp('DebitoAutomatico', { as: 'marina', home: true });
   await fill();
   const arrive = holdChanges(/debito-automatico/);
   await press('Solicitar');

@@ -209,7 +209,7 @@ it('keeps the menu true where the record can not be read again', async () => {
 });
 
 it('shows the sign-up to who left and came back while it was on its way', async () => {
-  await renderApp('ContaOnline', { as: 'marina' });
+  await renderApp('ContaOnline', { as: 'marina', home: true });
   await askForApp();
   const arrive = holdChanges(/cadastrar$/);
   await confirmWith('247');

@@ -359,7 +359,7 @@ async function openShare() {
 
 describe('a card that is shared with the member', () => {
   async function validate() {
-    await manage();
+    await renderApp('GerenciamentoCompartilhamento', { as: 'marina', home: true });
     await openShare();
     expect(heldCards()).toContain(CAIO);
     expect(getState().compartilhamentoCartao.novoCompartilhamento).toBe(false);

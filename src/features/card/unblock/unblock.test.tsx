@@ -198,7 +198,7 @@ describe('an answer', () => {
   });
 
   it('reaches a member who has gone back to the home', async () => {
-    await openList('cartaobloqueado');
+    await renderApp('DesbloqueioCartao', { as: 'cartaobloqueado', home: true });
     const release = holdAnswers(/v1\/desbloqueio$/);
     await askToUnblock();
     await press('Fechar');

@@ -49,6 +49,7 @@ it('opens the new-password screen to a face that is known', async () => {
 it('stores the token of a card and shows it on the home', async () => {
   await renderApp('CartaoVirtualTokenPositivacao', {
     as: 'marina',
+    home: true,
     params: { ...enrolled, cartao: CARD },
   });
   await passFaceCheck();

@@ -50,7 +50,8 @@ it('takes a campaign off the counter once, and counts none that is not said to b
 
 it('counts anew for the menu when one was read from outside the list', async () => {
   await renderApp(undefined, { as: 'marina' });
-  await screen.findByText('Financeiro');
+  // The home keeps its counts from now on.
+  await waitFor(() => expect(getState().badge).toHaveProperty('ben_noticia'));
   expect(unread()).toBeUndefined();
   await act(async () =>
     openFromAnywhere('Campanhas', { screen: 'DetalhesCampanha', params: { id: 70 } }),

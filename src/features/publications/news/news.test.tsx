@@ -30,7 +30,7 @@ async function leaveSupport() {
 }
 
 it('shows an item with its picture and counts it as read', async () => {
-  await renderApp('Noticias', { as: 'marina' });
+  await renderApp('Noticias', { as: 'marina', home: true });
   await counts(2);
   await press(VACCINE);
   await waitFor(() => expect(shownPage()).toMatch(/data:image\/png;base64,.*Saúde.*Quem deve/));
@@ -45,7 +45,7 @@ it('shows an item with its picture and counts it as read', async () => {
 it('marks all as read only when the back end took it', async () => {
   const path = '/noticia/app/v1/noticias/Beneficiario/ler-todas';
   backend.answer({ method: 'POST', path, status: 500, times: 2 });
-  await renderApp('Noticias', { as: 'marina' });
+  await renderApp('Noticias', { as: 'marina', home: true });
   await counts(2);
   await press('Marcar todas como lida');
   await leaveSupport();

@@ -31,10 +31,11 @@ import {
 const VISIT = 'Consulta em consultório';
 const ACTIONS = /Avaliar atendimento|Reconhecer o uso|Não reconheço esse|Continuar/;
 
-const openList = () => renderApp('NotificacaoUsoPlano', { as: 'marina' });
+const openList = (options?: { home: boolean }) =>
+  renderApp('NotificacaoUsoPlano', { as: 'marina', ...options });
 
-async function open(use: string) {
-  await openList();
+async function open(use: string, options?: { home: boolean }) {
+  await openList(options);
   await press(use);
   await isAt('DetalhesNotificacaoUsoPlano');
 }
@@ -99,7 +100,7 @@ describe('the list', () => {
 
 describe('the detail', () => {
   it('disowns a use after asking, and the list and the menu hear of it', async () => {
-    await open(VISIT);
+    await open(VISIT, { home: true });
     await screen.findByText('Paulo Lima (Rua A 10)');
     await screen.findByText('22 - 10101012');
     await press('Não reconheço esse atendimento');
@@ -148,7 +149,7 @@ describe('the detail', () => {
   });
 
   it('stays as it was after a failure, and shows an answer that arrived unconfirmed', async () => {
-    await open(VISIT);
+    await open(VISIT, { home: true });
     backend.answer({ method: 'POST', path: CONFIRM, status: 500 });
     await startRating();
     await backFromSupport();
@@ -165,7 +166,7 @@ describe('the detail', () => {
 
 describe('the rating', () => {
   it('follows the recognition, wants every answer, and leads back to a rated use', async () => {
-    await open(VISIT);
+    await open(VISIT, { home: true });
     await startRating();
     await press('Finalizar avaliação');
     expect(await screen.findAllByText('Campo obrigatório')).toHaveLength(2);
