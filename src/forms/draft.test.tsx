@@ -2,7 +2,7 @@ import { TextInput } from 'react-native';
 import { createStack, useNavigation } from '@/core/navigation';
 import { act, currentRoute, isAt, press, renderApp, screen, type } from '@/testing';
 import { Text } from '@/ui/Text';
-import { DraftProvider, GiveUp, useDraft } from './draft';
+import { createDraft, GiveUp } from './draft';
 
 type Routes = { Who: undefined; What: undefined; List: undefined };
 interface Request {
@@ -12,7 +12,7 @@ interface Request {
 
 const EMPTY: Request = { who: '', what: '' };
 const Stack = createStack<Routes>();
-const useRequest = useDraft<Request>;
+const [RequestDraft, useRequest] = createDraft<Request>();
 
 function Step({ field, next }: { field: keyof Request; next: keyof Routes }) {
   const navigation = useNavigation<Routes>();
@@ -43,13 +43,13 @@ const Who = () => (
 const What = () => <Step field="what" next="What" />;
 
 const Requests = () => (
-  <DraftProvider empty={EMPTY}>
+  <RequestDraft empty={EMPTY}>
     <Stack.Navigator>
       <Stack.Screen component={List} name="List" />
       <Stack.Screen component={Who} name="Who" />
       <Stack.Screen component={What} name="What" />
     </Stack.Navigator>
-  </DraftProvider>
+  </RequestDraft>
 );
 
 const textIn = (field: string) => screen.getByLabelText(field).props.value;

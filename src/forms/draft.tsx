@@ -36,12 +36,7 @@ export interface Draft<Data> {
 
 const Context = createContext<Draft<object> | undefined>(undefined);
 
-/**
- * Holds what a member enters over several screens, around their stack. The screens read and write
- * this one copy and hand nothing on in their parameters: whichever way the member goes, what was
- * entered stays until it is sent or given up.
- */
-export function DraftProvider<Data extends object>({
+function DraftProvider<Data extends object>({
   empty,
   children,
 }: {
@@ -63,12 +58,21 @@ export function DraftProvider<Data extends object>({
   return <Context value={draft as Draft<object>}>{children}</Context>;
 }
 
-/** The draft around this screen. A feature names its own: `useSolicitacao = useDraft<Dados>`. */
-export function useDraft<Data extends object>() {
+function useDraft<Data extends object>() {
   const draft = use(Context);
   if (!draft) throw new Error('A screen with a draft stands outside its provider');
   return draft as unknown as Draft<Data>;
 }
+
+/**
+ * What a member enters over several screens: a provider for their stack, and the hook of its screens.
+ * They read and write this one copy and hand nothing on in their parameters: whichever way the member
+ * goes, what was entered stays until it is sent or given up.
+ *
+ * `export const [PedidoDraft, usePedido] = createDraft<Pedido>();`
+ */
+export const createDraft = <Data extends object>() =>
+  [DraftProvider<Data>, useDraft<Data>] as const;
 
 /** One entry of a draft, for the form or the photos that fill just this: `partOf(draft, 'fotos')`. */
 export const partOf = <Data extends object, Name extends keyof Data>(

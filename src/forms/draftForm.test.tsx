@@ -21,7 +21,7 @@ import type { ArquivoAnexo } from './attachments/arquivoAnexo';
 import { FotosAnexo } from './attachments/FotosAnexo';
 import { type ArquivoEnvio, postAnexo } from './attachments/postAnexo';
 import { useSending } from './attachments/useSending';
-import { DraftProvider, GiveUp, partOf, useDraft } from './draft';
+import { createDraft, GiveUp, partOf } from './draft';
 import { Form } from './Form';
 
 const RECORDS = '/pedidos';
@@ -36,7 +36,7 @@ interface Request {
 
 const EMPTY: Request = { what: '', photos: [] };
 const Stack = createStack<Routes>();
-const useRequest = useDraft<Request>;
+const [RequestDraft, useRequest] = createDraft<Request>();
 const taken = jest.fn();
 
 const create = service(RECORDS, (url, data: { what: string }) =>
@@ -90,13 +90,13 @@ function Photos() {
   );
 }
 const Requests = () => (
-  <DraftProvider empty={EMPTY}>
+  <RequestDraft empty={EMPTY}>
     <Stack.Navigator>
       <Stack.Screen component={List} name="List" />
       <Stack.Screen component={What} name="What" />
       <Stack.Screen component={Photos} name="Photos" />
     </Stack.Navigator>
-  </DraftProvider>
+  </RequestDraft>
 );
 
 const answer = (path: string, script: object = {}) =>

@@ -5,7 +5,7 @@ import { currentRoute, press, renderApp, screen } from '@/testing';
 
 function Greeting() {
   const { usuario } = useAppSelector(({ beneficiario }) => beneficiario);
-  const { hora } = useParams<{ hora: string }>();
+  const { hora } = useParams<{ Greeting: { hora: string } }, 'Greeting'>();
   const navigation = useNavigation();
   return (
     <Text onPress={() => navigation.goBack()}>

@@ -15,9 +15,9 @@ import type { RoutesWith } from './routes';
 export const useNavigation = <Inner extends object = {}>() =>
   useNavigator<NativeStackNavigationProp<RoutesWith<Inner>>>();
 
-/** What this screen was opened with: `useParams<CadastroRoutes['EmailSenha']>()`. */
-export const useParams = <Params extends object | undefined>() =>
-  (useRoute().params ?? {}) as NonNullable<Params>;
+/** What this screen was opened with: `useParams<CadastroRoutes, 'EmailSenha'>()`. */
+export const useParams = <Table extends object, Name extends keyof Table>() =>
+  (useRoute().params ?? {}) as NonNullable<Table[Name]>;
 
 /** Tells of any route whether this screen has a way to it: menus leave out what doesn't exist. */
 export function useRouteTest() {

@@ -1,5 +1,4 @@
 import { createStack } from '@/core/navigation';
-import { DraftProvider } from '@/forms/draft';
 import { PendenteEnvioFoto } from './answers/PendenteEnvioFoto';
 import { PendenteEnvioInfoResponder } from './answers/PendenteEnvioInfoResponder';
 import { PendenteEnvioInformacao } from './answers/PendenteEnvioInformacao';
@@ -11,21 +10,19 @@ import type { LiberacaoGuiaRoutes } from './routes';
 import { FormSelecionarCidade } from './wizard/city/FormSelecionarCidade';
 import { FormConfirmacao } from './wizard/confirmation/FormConfirmacao';
 import { FormAnexos } from './wizard/documents/FormAnexos';
+import { SolicitacaoDraft } from './wizard/draft';
 import { FormAnexosGuias } from './wizard/photos/FormAnexosGuias';
 import { FormLocalRealizacao } from './wizard/place/FormLocalRealizacao';
 import { FormProcedimentos } from './wizard/procedures/FormProcedimentos';
 import { FormDadosProfissional } from './wizard/professional/FormDadosProfissional';
-import type { DadosNovaLiberacao } from './wizard/record';
 
 const Stack = createStack<LiberacaoGuiaRoutes>();
 
-const EMPTY: DadosNovaLiberacao = {};
-
 /** All steps of a new request share the draft that stands around them. */
 export const LiberacaoGuiaStack = () => (
-  <DraftProvider empty={EMPTY}>
+  <SolicitacaoDraft empty={{}}>
     <LiberacaoGuiaScreens />
-  </DraftProvider>
+  </SolicitacaoDraft>
 );
 
 export const LiberacaoGuiaScreens = () => (

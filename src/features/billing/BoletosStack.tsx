@@ -7,12 +7,12 @@ import { ExtratoDetalhado } from './invoice/ExtratoDetalhado';
 import { PagarFatura } from './payment/PagarFatura';
 import { PagarQRCode } from './payment/PagarQRCode';
 import { Boletos } from './pending/Boletos';
-import type { BoletosRoutes, Notified } from './routes';
+import type { BoletosRoutes } from './routes';
 
 const Stack = createStack<BoletosRoutes>();
 
 export function BoletosStack() {
-  const { notification } = useParams<Notified>();
+  const { notification } = useParams<BoletosRoutes, 'Boletos'>();
   return (
     <Stack.Navigator>
       <Stack.Screen component={Boletos} initialParams={{ notification }} name="Boletos" />

@@ -18,7 +18,7 @@ import { AnswerSent, DiscardAnswer } from './dialogs';
 
 /** Sends the photos that the cooperative has asked for. */
 export function PendenteEnvioFoto() {
-  const { solicitacao } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioFoto']>();
+  const { solicitacao } = useParams<LiberacaoGuiaRoutes, 'SolicitacaoPendenteEnvioFoto'>();
   const { id, cartaoBeneficiario, protocolo, fotos, justificativa } = solicitacao;
   const guidance = useSingular()?.instrucoesEnvioFoto;
   const strip = useRef<FotosAnexoHandle>(null);

@@ -23,7 +23,7 @@ const CAMPOS = [
 
 /** Answers a question of the cooperative in writing, with photos if need be. */
 export function PendenteEnvioInfoResponder() {
-  const { item } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioInfoResponder']>();
+  const { item } = useParams<LiberacaoGuiaRoutes, 'SolicitacaoPendenteEnvioInfoResponder'>();
   const guidance = useSingular()?.instrucoesEnvioFoto;
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasPhotos, setHasPhotos] = useState(false);

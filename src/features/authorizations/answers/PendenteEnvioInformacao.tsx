@@ -5,7 +5,7 @@ import type { LiberacaoGuiaRoutes } from '../routes';
 
 /** The conversation about a request, with the way to answer the cooperative's last question. */
 export function PendenteEnvioInformacao() {
-  const { solicitacao } = useParams<LiberacaoGuiaRoutes['SolicitacaoPendenteEnvioInfo']>();
+  const { solicitacao } = useParams<LiberacaoGuiaRoutes, 'SolicitacaoPendenteEnvioInfo'>();
   return (
     <Content title="Complementar">
       {solicitacao.id ? <HistoricoMensagens exibirBotaoResposta id={solicitacao.id} /> : null}

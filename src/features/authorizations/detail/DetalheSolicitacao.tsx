@@ -30,7 +30,7 @@ const getEventos = async (numero: Maybe<string>, cartao: Maybe<string>) =>
  * them leads back to that list.
  */
 export function DetalheSolicitacao() {
-  const { item: opened } = useParams<AutorizacaoRoutes['AutorizacaoDetail']>();
+  const { item: opened } = useParams<AutorizacaoRoutes, 'AutorizacaoDetail'>();
   const load = useLoad(getItem, [opened], { of: guias, given: opened });
   const { autorizacao } = load.data ?? opened;
 

@@ -33,7 +33,7 @@ const getAutorizacoes = (cartao: string, filtro: FiltroAutorizacao | undefined) 
 
 export function AutorizacaoList() {
   const navigation = useNavigation<AutorizacaoRoutes>();
-  const { filtro, notification } = useParams<AutorizacaoRoutes['Autorizacao']>();
+  const { filtro, notification } = useParams<AutorizacaoRoutes, 'Autorizacao'>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [showsHelp, setShowsHelp] = useState(false);
 

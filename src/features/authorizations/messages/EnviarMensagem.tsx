@@ -19,7 +19,7 @@ const CAMPOS = [
 /** Writes to the service team about a request that is being analysed. */
 export function EnviarMensagem() {
   const goBack = useGoBack();
-  const { item } = useParams<LiberacaoGuiaRoutes['EnviarMensagemSolicitacao']>();
+  const { item } = useParams<LiberacaoGuiaRoutes, 'EnviarMensagemSolicitacao'>();
   const strip = useRef<FotosAnexoHandle>(null);
   const [mensagem, setMensagem] = useState('');
   const [dialog, setDialog] = useState<'question' | 'sent'>();

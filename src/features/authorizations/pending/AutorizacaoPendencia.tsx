@@ -20,7 +20,7 @@ import { PENDENTE_ENVIO_FOTO } from './situacoes';
 
 /** One pending item, and the photos that answer it. */
 export function AutorizacaoPendencia() {
-  const { autorizacao, pendencia: opened } = useParams<AutorizacaoRoutes['AutorizacaoPendencia']>();
+  const { autorizacao, pendencia: opened } = useParams<AutorizacaoRoutes, 'AutorizacaoPendencia'>();
   const load = useLoad(getPendencia, [autorizacao.autorizacao, opened], {
     of: guias,
     given: opened,

@@ -9,7 +9,7 @@ import { substituteFor } from './situacoes';
 
 export function AutorizacaoPendenciaList() {
   const navigation = useNavigation<AutorizacaoRoutes>();
-  const { autorizacao } = useParams<AutorizacaoRoutes['AutorizacaoPendenciaList']>();
+  const { autorizacao } = useParams<AutorizacaoRoutes, 'AutorizacaoPendenciaList'>();
   const { autorizacao: numero } = autorizacao;
   const list = useLoad(getListPendencia, numero && [numero], { of: guias });
   const rows = list.data?.length === 0 ? [substituteFor(autorizacao)] : list.data;

@@ -18,7 +18,7 @@ import { ListaItem } from './ListaItem';
 import { useLiberacoes } from './useLiberacoes';
 
 export function LiberacaoGuiaLista() {
-  const params = useParams<LiberacaoGuiaRoutes['LiberacaoGuiaLista']>();
+  const params = useParams<LiberacaoGuiaRoutes, 'LiberacaoGuiaLista'>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [asksForWhom, setAsksForWhom] = useState(false);
   const { list, filtro } = useLiberacoes(cartao?.numero, params);

@@ -7,7 +7,7 @@ import { getListOptionPeriodo, getListOptionSituacao, labelFor, optionFor } from
 
 export function AutorizacaoBusca() {
   const navigation = useNavigation<AutorizacaoRoutes>();
-  const { filtro: former } = useParams<AutorizacaoRoutes['AutorizacaoBusca']>();
+  const { filtro: former } = useParams<AutorizacaoRoutes, 'AutorizacaoBusca'>();
   const situacoes = getListOptionSituacao(useSingular());
   const periodos = getListOptionPeriodo();
 

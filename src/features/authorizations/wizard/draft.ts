@@ -1,5 +1,5 @@
-import { useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import type { DadosNovaLiberacao } from './record';
 
-/** The request in the making, around `LiberacaoGuiaStack`. */
-export const useSolicitacao = useDraft<DadosNovaLiberacao>;
+/** The request in the making. */
+export const [SolicitacaoDraft, useSolicitacao] = createDraft<DadosNovaLiberacao>();

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { DraftProvider } from '@/forms/draft';
 import { renderApp } from '@/testing';
 import { LiberacaoGuiaScreens } from '../LiberacaoGuiaStack';
 import type { LiberacaoGuiaRoutes } from '../routes';
-import { useSolicitacao } from './draft';
+import { SolicitacaoDraft, useSolicitacao } from './draft';
 import type { DadosNovaLiberacao } from './record';
 
 let present: DadosNovaLiberacao = {};
@@ -26,9 +25,9 @@ export const openStep = <Name extends keyof LiberacaoGuiaRoutes>(
   params?: LiberacaoGuiaRoutes[Name],
 ) =>
   renderApp(
-    <DraftProvider empty={entered}>
+    <SolicitacaoDraft empty={entered}>
       <Probe />
       <LiberacaoGuiaScreens />
-    </DraftProvider>,
+    </SolicitacaoDraft>,
     { as: 'marina', params: { screen, params, initial: false }, routes: ['Suporte'] },
   );

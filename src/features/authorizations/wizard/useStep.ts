@@ -14,7 +14,7 @@ import { stepsOf } from './steps';
  */
 export function useStep(name: Step) {
   const navigation = useNavigation<LiberacaoGuiaRoutes>();
-  const { edit = false } = useParams<LiberacaoGuiaRoutes[Step]>();
+  const { edit = false } = useParams<LiberacaoGuiaRoutes, Step>();
   const draft = useSolicitacao();
   // Reopened from the summary, a step keeps its changes back: left unsaved, it has changed nothing.
   const [changes, setChanges] = useState<DadosNovaLiberacao>({});

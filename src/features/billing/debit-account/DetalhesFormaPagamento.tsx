@@ -27,7 +27,7 @@ const approval = {
 /** Where the request to debit another account stands. */
 export function DetalhesFormaPagamento() {
   const navigation = useNavigation<BoletosRoutes>();
-  const { situacao: given, cartao } = useParams<BoletosRoutes['DetalhesFormaPagamento']>();
+  const { situacao: given, cartao } = useParams<BoletosRoutes, 'DetalhesFormaPagamento'>();
   const load = useLoad(getSituacaoDebitoAutomatico, [cartao], { of: boletos, given });
 
   return (

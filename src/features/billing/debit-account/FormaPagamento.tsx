@@ -20,7 +20,7 @@ const optionsOf = (banks: InstituicaoFinanceira[]) =>
 
 /** Asks the cooperative to debit another account. */
 export function FormaPagamento() {
-  const { cartao } = useParams<BoletosRoutes['FormaPagamento']>();
+  const { cartao } = useParams<BoletosRoutes, 'FormaPagamento'>();
   const load = useLoad(getInstituicoesFinanceiras, [useSingular()?.codigo ?? '']);
   const { askConsent, isSending, consent, confirmation } = useAlteracaoConta(cartao);
 

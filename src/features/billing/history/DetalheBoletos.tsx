@@ -16,7 +16,7 @@ import type { Boleto } from '../services';
 
 /** How and when a bill was paid. */
 export function DetalheBoletos() {
-  const { boleto, boletosPagos } = useParams<BoletosRoutes['DetalhesBoletos']>();
+  const { boleto, boletosPagos } = useParams<BoletosRoutes, 'DetalhesBoletos'>();
   const emailPermission = boletosPagos ? F.FUNC_BOLETOS_PAGOS_VIA_EMAIL : F.FUNC_BOLETOS_EMAIL;
   const { actions, sheet } = useBoletoActions(boleto, emailPermission);
   const account = boleto.debitoAutomatico ? boleto.dadosDebitoAutomatico : undefined;

@@ -16,7 +16,7 @@ import { ExtratoDetalhadoBeneficiario } from './ExtratoDetalhadoBeneficiario';
 
 /** What a bill charges for each of the members that it covers. */
 export function ExtratoDetalhado() {
-  const { boleto } = useParams<BoletosRoutes['ExtratoDetalhadoBoletos']>();
+  const { boleto } = useParams<BoletosRoutes, 'ExtratoDetalhadoBoletos'>();
   const { doc } = boleto;
   const cartao = useUsuario()?.cartao;
   const fatura = useLoad(getFaturaDetalhada, !!cartao && !!doc && [cartao, doc], {

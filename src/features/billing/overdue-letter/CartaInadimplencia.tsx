@@ -3,12 +3,13 @@ import { dateUsToDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { type Outcome, success } from '@/core/http';
 import { useParams } from '@/core/navigation';
-import type { Carta, CartaParams } from '@/core/util/letters';
+import type { Carta } from '@/core/util/letters';
 import { clock } from '@/platform/clock';
 import { Letter, LetterPage } from '@/ui/kit/LetterPage';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import type { CartaInadimplenciaRoutes } from './routes';
 import { getCartaInadimplencia } from './services';
 
 interface CartaAberta extends Carta {
@@ -25,7 +26,7 @@ async function loadCarta(id: number | string): Promise<Outcome<CartaAberta>> {
 }
 
 export function CartaInadimplencia() {
-  const params = useParams<CartaParams>();
+  const params = useParams<CartaInadimplenciaRoutes, 'CartaInadimplencia'>();
   const load = useLoad(loadCarta, !!params.id && [params.id]);
 
   return (

@@ -24,7 +24,7 @@ interface BoletoAPagarProps extends Omit<ContentProps, 'children' | 'refreshCont
 
 /** A screen by which the bill that it was opened with is paid: once, wherever that was done. */
 export function BoletoAPagar({ children, ...frame }: BoletoAPagarProps) {
-  const { boleto: opened } = useParams<BoletosRoutes['PagarFatura' | 'PagarQRCode']>();
+  const { boleto: opened } = useParams<BoletosRoutes, 'PagarFatura' | 'PagarQRCode'>();
   const cartao = useUsuario()?.cartao;
   const load = useLoad(getPendente, [cartao, opened], { of: boletos, given: opened });
 

@@ -26,7 +26,7 @@ const USUAL_NOTICE =
 
 /** The bills still to be paid: of one contract at a time, where the cooperative wants that. */
 export function Boletos() {
-  const { notification } = useParams<BoletosRoutes['Boletos']>();
+  const { notification } = useParams<BoletosRoutes, 'Boletos'>();
   const navigation = useNavigation<BoletosRoutes>();
   const title = usePermission(F.FUNC_BOLETO_COMO_FATURA) ? 'Faturas' : 'Boletos';
   const hasHistory = usePermission(F.PAGE_BOLETOS_PAGOS);

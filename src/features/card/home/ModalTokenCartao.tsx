@@ -35,7 +35,7 @@ const REST = 250;
 export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { abrirToken } = useParams<Routes['Home']>();
+  const { abrirToken } = useParams<Routes, 'Home'>();
   const isInView = useInView();
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
   const [tokenCard, setTokenCard] = useState<Cartao>();

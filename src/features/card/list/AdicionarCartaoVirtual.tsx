@@ -24,7 +24,7 @@ const NOT_YET = 'Seu pedido foi recebido, mas o cartão ainda não está na sua 
 
 /** Puts another person's card on the login. One of the same contract has to be asked for. */
 export function AdicionarCartaoVirtual() {
-  const { solicitar } = useParams<CartaoVirtualRoutes['AdicionarCartaoVirtual']>();
+  const { solicitar } = useParams<CartaoVirtualRoutes, 'AdicionarCartaoVirtual'>();
   const navigation = useNavigation<CartaoVirtualRoutes>();
   const dispatch = useAppDispatch();
   const mayAsk = usePermission(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO);

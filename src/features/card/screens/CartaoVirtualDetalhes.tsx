@@ -15,7 +15,7 @@ const Tabs = createMaterialTopTabNavigator<CartaoTabs>();
 
 /** One card: its two sides and its token. */
 export function CartaoVirtualDetalhes() {
-  const { cartao } = useParams<CartaoVirtualRoutes['DetalhesCartaoVirtual']>();
+  const { cartao } = useParams<CartaoVirtualRoutes, 'DetalhesCartaoVirtual'>();
   // Left to measure themselves, the tabs have no width at first, and their labels wrap.
   const tabBarItemStyle = { width: useWindowDimensions().width / 2 };
   const isGone = useIsGone(cartao);

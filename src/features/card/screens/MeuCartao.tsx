@@ -23,7 +23,7 @@ const VELTRINA = { Front: CardVeltrinaFront, Back: CardVeltrinaBack };
 
 /** The card itself, to be turned over. */
 export function MeuCartao() {
-  const { cartao: opened } = useParams<CartaoTabs['Meu cartão']>();
+  const { cartao: opened } = useParams<CartaoTabs, 'Meu cartão'>();
   // It may be unblocked from here: the record hears of that, the parameter doesn't.
   const cartao = useCartoes()?.find(({ numero }) => numero === opened.numero) ?? opened;
   const [isFlipped, setFlipped] = useState(false);

@@ -46,7 +46,7 @@ const optionsOf = (
 
 function Choices({ config }: { config: ConfigSegundaVia }) {
   const navigation = useNavigation<SegundaViaRoutes>();
-  const params = useParams<SegundaViaRoutes['SegundaViaCartaoForm']>();
+  const params = useParams<SegundaViaRoutes, 'SegundaViaCartaoForm'>();
   const address = useAlteracaoEndereco();
   const [cartao, setCartao] = useState<Cartao>();
   const draft = useSegundaVia();

@@ -1,7 +1,7 @@
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import type { DocumentoComFotos } from '@/features/requests';
-import { useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import {
   type EnderecoCadastrado,
   type FormaEntrega,
@@ -40,7 +40,7 @@ interface Entered {
 }
 
 export const NOTHING_ENTERED: Entered = { escolhas: {}, documentos: [] };
-export const useSegundaVia = useDraft<Entered>;
+export const [SegundaViaDraft, useSegundaVia] = createDraft<Entered>();
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;
 

@@ -8,7 +8,7 @@ import { ValidarAcessoCompartilhamento } from './share/ValidarAcessoCompartilham
 const Stack = createStack<CompartilhamentoRoutes>();
 
 export function GerenciamentoCompartilhamentoStack() {
-  const { tab } = useParams<CompartilhamentoRoutes['GerenciamentoCompartilhamento']>();
+  const { tab } = useParams<CompartilhamentoRoutes, 'GerenciamentoCompartilhamento'>();
   return (
     <Stack.Navigator>
       <Stack.Screen

@@ -14,7 +14,7 @@ import { token } from '../slice';
 
 /** The face check that issues a card's token. */
 function PositivarTokenCartao() {
-  const { cartao } = useParams<Routes['CartaoVirtualTokenPositivacao']>();
+  const { cartao } = useParams<Routes, 'CartaoVirtualTokenPositivacao'>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 

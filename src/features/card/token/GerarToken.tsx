@@ -21,7 +21,7 @@ export function GerarToken() {
 }
 
 function Token() {
-  const { cartao } = useParams<CartaoTabs['QRCode/Token']>();
+  const { cartao } = useParams<CartaoTabs, 'QRCode/Token'>();
   const dispatch = useAppDispatch();
   const { permissao, getToken, isInternetReachable } = useTokenCartao();
 

@@ -17,7 +17,7 @@ import { useNextSteps } from './useNextSteps';
 
 /** The face check that unblocks a card. */
 function PositivarDesbloqueioCartao() {
-  const { numero } = useParams<Routes['DesbloqueioPositivacao']>().cartao;
+  const { numero } = useParams<Routes, 'DesbloqueioPositivacao'>().cartao;
   const dispatch = useAppDispatch();
   const continueAt = useContinueAt();
   const openNextSteps = useNextSteps();

@@ -22,7 +22,7 @@ async function confirmData(values: ValoresCadastro) {
 
 /** Unblocks a card once the member has confirmed their registration data. */
 export function FormularioDesbloqueioCartao() {
-  const { item } = useParams<DesbloqueioRoutes['FormularioDesbloqueioCartao']>();
+  const { item } = useParams<DesbloqueioRoutes, 'FormularioDesbloqueioCartao'>();
   const navigation = useNavigation<DesbloqueioRoutes>();
   const isInView = useInView();
   // Null once it has been read.

@@ -18,7 +18,7 @@ const EXPIRED = 'Visualização do cartão expirou, solicite um novo compartilha
 
 /** Somebody else's card, for as long as they have allowed. */
 export function CartaoCompartilhado() {
-  const { dataExpiracao } = useParams<VerCartaoCompartilhadoRoutes['CartaoCompartilhado']>();
+  const { dataExpiracao } = useParams<VerCartaoCompartilhadoRoutes, 'CartaoCompartilhado'>();
   const navigation = useNavigation<{ Entrar: undefined }>();
   const dispatch = useAppDispatch();
   const end = Date.parse(dataExpiracao);

@@ -15,7 +15,7 @@ import { linhasCuidado } from './topics';
 /** One care line, and the way into it or out of it. */
 export function ProgramaSaudeDetails() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const { programaSaude: opened } = useParams<ProgramasSaudeRoutes['DetalhesProgramaSaude']>();
+  const { programaSaude: opened } = useParams<ProgramasSaudeRoutes, 'DetalhesProgramaSaude'>();
   const now = useLoad(getProgramaSaude, [opened.id], { of: linhasCuidado, given: opened });
   const programaSaude = now.data ?? opened;
   const { id, titulo, descricao, pathArquivoImagem, acaoPossivel } = programaSaude;

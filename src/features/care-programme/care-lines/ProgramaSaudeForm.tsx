@@ -22,7 +22,7 @@ import {
 /** Asks why a member wants to join a care line, or to leave it. */
 export function ProgramaSaudeForm() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const { programaSaude } = useParams<ProgramasSaudeRoutes['QuestionarioProgramaSaude']>();
+  const { programaSaude } = useParams<ProgramasSaudeRoutes, 'QuestionarioProgramaSaude'>();
   const { id, titulo, formaAltaDesligamento } = programaSaude;
   const isLeaving = programaSaude.acaoPossivel === 'DESLIGAMENTO';
   const questions = useLoad(

@@ -27,7 +27,7 @@ Para mais informações acesse no APP a área Vizar ezave > Linha de cuidado${ca
 /** Asks the member into a care line. Where that has a term, it is signed right after. */
 export function ProgramaSaudeInvite() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const convite = useParams<ProgramasSaudeRoutes['ConviteProgramaSaude']>();
+  const convite = useParams<ProgramasSaudeRoutes, 'ConviteProgramaSaude'>();
   const { id, nomeSingular: operadora, termo } = convite;
   const [isAccepted, setAccepted] = useState(isTermoPendente(convite));
   const [isTermOpen, setTermOpen] = useState(false);

@@ -7,7 +7,7 @@ import type { ProgramasSaudeRoutes } from './routes';
 
 export function ProgramaSaudeInviteRefused() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const { operadora } = useParams<ProgramasSaudeRoutes['ConviteRecusadoProgramaSaude']>();
+  const { operadora } = useParams<ProgramasSaudeRoutes, 'ConviteRecusadoProgramaSaude'>();
   const leave = () => navigation.navigate('ProgramasSaude');
   useBackPress(leave);
 

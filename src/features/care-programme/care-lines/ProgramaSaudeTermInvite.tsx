@@ -14,7 +14,7 @@ import { TermoConvite } from './TermoConvite';
 /** The term that still waits for the signature of a member who has accepted an invitation. */
 export function ProgramaSaudeTermInvite() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const convite = useParams<ProgramasSaudeRoutes['ConviteTermoAceite']>();
+  const convite = useParams<ProgramasSaudeRoutes, 'ConviteTermoAceite'>();
   const [isAccepted, setAccepted] = useState(false);
   const [isOpen, setOpen] = useState(false);
 

@@ -11,7 +11,7 @@ const PROGRAMA_SAUDE_THANK_TITLE = 'Agradecemos o seu interesse em participar!';
 /** For a member who asked for a care line that isn't open to them now. */
 export function ProgramaSaudeThank() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const { programaSaude } = useParams<ProgramasSaudeRoutes['AgradecimentoProgramaSaude']>();
+  const { programaSaude } = useParams<ProgramasSaudeRoutes, 'AgradecimentoProgramaSaude'>();
 
   function leave() {
     logEvent('zl_linhaCuid_thanks_inelegivel');

@@ -46,7 +46,7 @@ Temos linhas de auxílio no acompanhamento de doenças crônicas, descoberta de 
 /** The care lines of the cooperative, under what waits for the member's answer. */
 export function ProgramasSaude() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
-  const { action, notification } = useParams<ProgramasSaudeRoutes['ProgramasSaude']>();
+  const { action, notification } = useParams<ProgramasSaudeRoutes, 'ProgramasSaude'>();
   const [isExplained, setExplained] = useState(false);
   const [sheet, setSheet] = useState<{ kind: ConviteETermosEnum; isOpen: boolean }>({
     kind: 'CONVITE',

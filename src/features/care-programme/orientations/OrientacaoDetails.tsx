@@ -5,7 +5,7 @@ import { getImagemUrl } from '../images';
 import type { OrientacaoRoutes } from './routes';
 
 export function OrientacaoDetails() {
-  const { orientacao } = useParams<OrientacaoRoutes['DetalhesOrientacao']>();
+  const { orientacao } = useParams<OrientacaoRoutes, 'DetalhesOrientacao'>();
   const { titulo, nome, texto, fonte, url, pathArquivoImagem } = orientacao;
   return (
     <Content title={titulo || nome || ''}>

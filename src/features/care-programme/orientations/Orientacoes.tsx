@@ -20,7 +20,7 @@ import {
 
 export function Orientacoes() {
   const navigation = useNavigation<OrientacaoRoutes>();
-  const { notification } = useParams<OrientacaoRoutes['Orientacoes']>();
+  const { notification } = useParams<OrientacaoRoutes, 'Orientacoes'>();
   const [isExplained, setExplained] = useState(false);
   useAssigned(postGerarAplicacoesOrientacoes);
   const list = usePagedList(getOrientacoes, [], { of: assigned });

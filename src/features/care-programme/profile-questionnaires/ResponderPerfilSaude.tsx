@@ -6,7 +6,7 @@ import type { PerfilSaudeRoutes } from './routes';
 import { postEnviarRespostasPerfilSaude } from './services';
 
 export function ResponderPerfilSaude() {
-  const { questionario } = useParams<PerfilSaudeRoutes['ResponderPerfilSaude']>();
+  const { questionario } = useParams<PerfilSaudeRoutes, 'ResponderPerfilSaude'>();
   return (
     <StepsForm
       feedback={{

@@ -7,7 +7,7 @@ import { envioDe, tituloDe } from './texts';
 
 export function QuestionarioDetails() {
   const navigation = useNavigation<QuestionarioRoutes>();
-  const questionario = useParams<QuestionarioRoutes['DetalhesQuestionario']>();
+  const questionario = useParams<QuestionarioRoutes, 'DetalhesQuestionario'>();
   const { descricao, dtVigenciaInicio, nomeSingular, pathArquivoImagem } = questionario;
 
   function answer() {

@@ -5,7 +5,7 @@ import type { QuestionarioRoutes } from './routes';
 
 /** What an answered questionnaire has led to. */
 export function QuestionarioFeedback() {
-  const questionario = useParams<QuestionarioRoutes['FeedbackQuestionario']>();
+  const questionario = useParams<QuestionarioRoutes, 'FeedbackQuestionario'>();
   return (
     <Content title="Questionário">
       <QuestionarioFeedbackContent questionario={questionario} />

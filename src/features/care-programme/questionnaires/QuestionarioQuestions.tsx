@@ -11,7 +11,7 @@ import { getQuestionarioQuestionsAndAnswers, PERFIL_SAUDE, replyQuestionario } f
 
 export function QuestionarioQuestions() {
   const navigation = useNavigation<QuestionarioRoutes>();
-  const questionario = useParams<QuestionarioRoutes['PerguntasQuestionario']>();
+  const questionario = useParams<QuestionarioRoutes, 'PerguntasQuestionario'>();
   const { id, idAplicacaoPessoa, tipoQuestionario } = questionario;
   const load = useLoad(
     getQuestionarioQuestionsAndAnswers,

@@ -36,7 +36,7 @@ const EVENTS = {
 /** The questionnaires of one tab. */
 export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) {
   const navigation = useNavigation<QuestionarioRoutes>();
-  const { notification } = useParams<QuestionarioRoutes['Questionarios']>();
+  const { notification } = useParams<QuestionarioRoutes, 'Questionarios'>();
   const list = usePagedList(getQuestionarios, [situacao], { of: listados });
   useEffect(() => logEvent(EVENTS[situacao]), [situacao]);
 

@@ -18,7 +18,7 @@ async function load(vantagem: VantagemClube) {
 }
 
 export function DetalhesClubeVantagens() {
-  const { vantagem } = useParams<ClubeCorviaRoutes['DetalhesClubeVantagens']>();
+  const { vantagem } = useParams<ClubeCorviaRoutes, 'DetalhesClubeVantagens'>();
   const page = useLoad(load, [vantagem]);
 
   return (

@@ -8,7 +8,7 @@ import { HtmlBody } from '../HtmlBody';
 import type { SOSCorviaRoutes } from './routes';
 
 export function SOSCorviaSaibaMais() {
-  const { titulo, descricao } = useParams<SOSCorviaRoutes['SOSCorviaSaibaMais']>();
+  const { titulo, descricao } = useParams<SOSCorviaRoutes, 'SOSCorviaSaibaMais'>();
   return (
     <View style={Page}>
       <Header label="MAIS INFORMAÇÕES" type="arrow" />

@@ -17,7 +17,7 @@ import { getAnexo } from './services';
 
 export function PerguntasFrequentesDetalhes() {
   const navigation = useNavigation();
-  const { pergunta } = useParams<PerguntasFrequentesRoutes['PerguntasFrequentesDetalhes']>();
+  const { pergunta } = useParams<PerguntasFrequentesRoutes, 'PerguntasFrequentesDetalhes'>();
   const { tema, descricao, anexo, funcionalidade, funcionalidadeDescricao } = pergunta;
   const leadsOn = hasPage(funcionalidade, useRouteTest());
 

@@ -1,11 +1,11 @@
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
-import type { CartaParams } from '@/core/util/letters';
 import { Letter, LetterPage } from '@/ui/kit/LetterPage';
+import type { CartaPermanenciaRoutes } from './routes';
 import { getCartaPermanencia } from './services';
 
 export function CartaPermanencia() {
-  const params = useParams<CartaParams>();
+  const params = useParams<CartaPermanenciaRoutes, 'CartaPermanencia'>();
   const load = useLoad(getCartaPermanencia, !!params.id && [params.id]);
 
   return (

@@ -16,7 +16,7 @@ import { TITLE } from './texts';
 export function GuiaFacil() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<GuiaFacilRoutes>();
-  const { codigoSingular } = useParams<GuiaFacilRoutes['GuiaFacil']>();
+  const { codigoSingular } = useParams<GuiaFacilRoutes, 'GuiaFacil'>();
 
   function search(busca: Busca) {
     navigation.navigate('GuiaFacilResultado', { ...busca, codigoSingular });

@@ -20,7 +20,7 @@ const SUBJECT = 'Guia fácil - Resultado da pesquisa';
 
 /** The procedures that were found. Those that are ticked can be shared with their documents. */
 export function Resultado() {
-  const { search, codigoSingular } = useParams<GuiaFacilRoutes['GuiaFacilResultado']>();
+  const { search, codigoSingular } = useParams<GuiaFacilRoutes, 'GuiaFacilResultado'>();
   const groups = useLoad(getEventosGuiaFacil, search && [search, codigoSingular]);
   const [selecionados, setSelecionados] = useState<EventoGuiaFacil[]>([]);
   const hasProcedure = groups.data?.some(({ list }) =>

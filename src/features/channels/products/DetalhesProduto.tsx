@@ -16,7 +16,7 @@ import type { ProdutosRoutes } from './routes';
 import { getFotoProduto } from './services';
 
 export function DetalhesProduto() {
-  const { produto } = useParams<ProdutosRoutes['DetalhesProduto']>();
+  const { produto } = useParams<ProdutosRoutes, 'DetalhesProduto'>();
   const { telefone, textoPadrao, imagem } = informacaoOf(produto) ?? {};
   const contentStyle = useContentStyle(true);
 

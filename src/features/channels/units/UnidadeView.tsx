@@ -7,7 +7,7 @@ import { DadosUnidade } from './DadosUnidade';
 
 /** One unit. */
 export function UnidadeView() {
-  const { unidade, tipo } = useParams<Routes['UnidadeView']>();
+  const { unidade, tipo } = useParams<Routes, 'UnidadeView'>();
   const contentStyle = useContentStyle(true);
 
   return (

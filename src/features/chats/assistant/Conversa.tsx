@@ -22,7 +22,7 @@ import type { ChatbotRoutes } from './routes';
 
 /** Another contract has cards, and so conversations, of its own. */
 export function Conversa() {
-  const { cartao } = useParams<ChatbotRoutes['Conversa']>();
+  const { cartao } = useParams<ChatbotRoutes, 'Conversa'>();
   const isOffered = useCartoes()?.some(({ numero }) => numero === cartao.numero);
   const own = useCartaoUsuario();
   return <Conversation cartao={isOffered ? cartao : (own ?? cartao)} key={useUsuario()?.id} />;

@@ -36,7 +36,7 @@ interface PendingFile {
 export const ChatMonitoramento = () => <Conversation key={useUsuario()?.id} />;
 
 function Conversation() {
-  const params = useParams<ChatMonitoramentoRoutes['ChatMonitoramento']>();
+  const params = useParams<ChatMonitoramentoRoutes, 'ChatMonitoramento'>();
   const { linhaCuidado, assuntos } = params;
   const chat = useChatMonitoramento(params);
   const { items, selectedAssunto, connected, hasEnded, sendAgain } = chat;

@@ -15,7 +15,7 @@ import { getOpcoesAtendimento } from './services';
 /** The care lines whose team the member may write to. */
 export function ChatMonitoramentoMenu() {
   const navigation = useNavigation<ChatMonitoramentoRoutes>();
-  const { notification } = useParams<ChatMonitoramentoRoutes['ChatMonitoramentoMenu']>();
+  const { notification } = useParams<ChatMonitoramentoRoutes, 'ChatMonitoramentoMenu'>();
   const options = useLoad(getOpcoesAtendimento, []);
   const linhas = options.data?.linhasCuidado ?? [];
 

@@ -18,7 +18,7 @@ import { basicLines, nomeOf, servicesLine, shareStart } from './texts';
 
 /** One provider: who it is, where it is and how to reach it. Open before sign-in too. */
 export function GuiaMedicoDetails() {
-  const { prestador } = useParams<GuiaMedicoRoutes['GuiaMedicoDetails']>();
+  const { prestador } = useParams<GuiaMedicoRoutes, 'GuiaMedicoDetails'>();
 
   return (
     <Content fixedBar title="GUIA MÉDICO">

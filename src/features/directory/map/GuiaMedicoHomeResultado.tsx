@@ -24,7 +24,7 @@ const messageOf = ({ code, message }: ApiError) =>
 export function GuiaMedicoHomeResultado() {
   const navigation = useNavigation<GuiaMedicoRoutes>();
   const goBack = useGoBack();
-  const { search = '', location } = useParams<GuiaMedicoRoutes['GuiaMedicoHomeResultado']>();
+  const { search = '', location } = useParams<GuiaMedicoRoutes, 'GuiaMedicoHomeResultado'>();
   const here = location?.position;
   const userLocation = here && { latitude: here.lat, longitude: here.lng };
 

@@ -18,7 +18,7 @@ function tellNotSent({ isUnknown }: ApiError) {
 
 /** Tells the cooperative that a provider's registration is out of date. */
 export function GuiaMedicoReportarErroForm() {
-  const { prestador } = useParams<GuiaMedicoRoutes['GuiaMedicoReportarErroForm']>();
+  const { prestador } = useParams<GuiaMedicoRoutes, 'GuiaMedicoReportarErroForm'>();
   const { codigoPrestador, codigoSingular, nome } = prestador;
   const goBack = useGoBack();
   const motivos = useLoad(getMotivosErroPrestador, []);

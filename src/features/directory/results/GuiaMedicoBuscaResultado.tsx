@@ -16,7 +16,7 @@ const TITLES = {
 
 /** The four lists of providers. */
 export function GuiaMedicoBuscaResultado() {
-  const { tipo = 'form', filtro = {} } = useParams<GuiaMedicoRoutes['GuiaMedicoBuscaResultado']>();
+  const { tipo = 'form', filtro = {} } = useParams<GuiaMedicoRoutes, 'GuiaMedicoBuscaResultado'>();
 
   return (
     <View style={styles.page}>

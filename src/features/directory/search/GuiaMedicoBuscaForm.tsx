@@ -21,7 +21,7 @@ const optional = (label: string, isRequired: unknown) =>
 /** Asks where and what to search. Urgencies need the city alone. */
 export function GuiaMedicoBuscaForm() {
   const navigation = useNavigation<GuiaMedicoRoutes>();
-  const params = useParams<GuiaMedicoRoutes['GuiaMedicoBuscaForm']>();
+  const params = useParams<GuiaMedicoRoutes, 'GuiaMedicoBuscaForm'>();
   const { urgenciaEmergencia, tipoPrestador, plano, filtroRede } = params.filtro;
   const regra = params.filtro.camposObrigatoriosEspecificos.camposObrigatorios;
   const tipoOrdenacao = useSingular()?.tipoOrdenacaoGuiaMedico ?? undefined;

@@ -49,7 +49,7 @@ async function getExame(cartao: string, opened: ExameOnline) {
 
 /** The procedures of one request, whose results open together as one document. */
 export function DetalheResultadoExames() {
-  const { cartao, exame: opened } = useParams<ResultadoExamesRoutes['DetalhesResultadoExame']>();
+  const { cartao, exame: opened } = useParams<ResultadoExamesRoutes, 'DetalhesResultadoExame'>();
   const [chosen, setSelecionados] = useState<ProcedimentoExame[]>([]);
   const load = useLoad(getExame, [cartao.numero, opened], {
     of: examesPedidos,

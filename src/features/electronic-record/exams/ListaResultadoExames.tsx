@@ -20,7 +20,7 @@ const TABS = [
 
 /** The exams that a search has found. */
 export function ListaResultadoExames() {
-  const { cartao, filtro } = useParams<ResultadoExamesRoutes['ListaResultadoExames']>();
+  const { cartao, filtro } = useParams<ResultadoExamesRoutes, 'ListaResultadoExames'>();
   const exames = useLoad(buscarExames, cartao.numero && [cartao.numero, filtro], {
     of: examesPedidos,
   });

@@ -9,8 +9,10 @@ import type { ResRoutes } from '../routes';
 
 /** The values behind a chart. */
 export function ResResultadoExamesAtendimentosGraficoOverview() {
-  const { descricao, unidade, dados } =
-    useParams<ResRoutes['ResResultadoExamesAtendimentosGraficoOverview']>();
+  const { descricao, unidade, dados } = useParams<
+    ResRoutes,
+    'ResResultadoExamesAtendimentosGraficoOverview'
+  >();
   const last = (dados?.length ?? 0) - 1;
 
   return (

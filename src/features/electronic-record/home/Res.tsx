@@ -22,7 +22,7 @@ import { desautorizarConsentimento, loadConsentimento } from './services';
 
 /** The member's electronic record, once they have consented to it. */
 export function Res() {
-  const { notification } = useParams<ResRoutes['Res']>();
+  const { notification } = useParams<ResRoutes, 'Res'>();
   const navigation = useNavigation<ResRoutes>();
   const mayShare = usePermission(F.FUNC_RES_INTERALL_AUTORIZADOR_MEDICO);
   const { isRefreshing, isRevoked } = useAppSelector(({ res }) => res);

@@ -15,7 +15,7 @@ import { getDadoExame } from './services';
 
 /** One result, as the laboratory or the doctor has laid it out. */
 export function ResResultadoExamesAtendimentosResultado() {
-  const { id } = useParams<ResRoutes['ResResultadoExamesAtendimentosResultado']>();
+  const { id } = useParams<ResRoutes, 'ResResultadoExamesAtendimentosResultado'>();
   const resultado = useLoad(getDadoExame, [id]);
 
   return (

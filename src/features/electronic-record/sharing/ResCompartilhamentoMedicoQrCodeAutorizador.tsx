@@ -3,13 +3,13 @@ import { useParams } from '@/core/navigation';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
+import type { ResRoutes } from '../routes';
 import { Autorizador } from './Autorizador';
-import type { MedicoQrCode } from './records';
 import { compartilharPorQrCode } from './services';
 
 /** Opens the record to the doctor whose QR code was read. */
 export function ResCompartilhamentoMedicoQrCodeAutorizador() {
-  const medico = useParams<MedicoQrCode>();
+  const medico = useParams<ResRoutes, 'ResCompartilhamentoMedicoQrCodeAutorizador'>();
   return (
     <Autorizador
       failure="Erro ao compartilhar QrCode"

@@ -57,7 +57,7 @@ const CAMPOS: Campo[] = [
 
 /** Adds an allergy, or changes the one that it was opened with. */
 export function AlergiasForm() {
-  const { atributos } = useParams<NonNullable<AtributosPerfilSaudeRoutes['alergiasForm']>>();
+  const { atributos } = useParams<AtributosPerfilSaudeRoutes, 'alergiasForm'>();
   const alergia = useLoad(buscarAlergia, atributos && [atributos.id], {
     of: perfilSaude,
     given: atributos,

@@ -44,7 +44,7 @@ const CAMPOS = [
 
 /** Adds a contact, or changes the one that it was opened with. */
 export function ContatosEmergenciaForm() {
-  const { registro } = useParams<NonNullable<ContatosEmergenciaRoutes['ContatosEmergenciaForm']>>();
+  const { registro } = useParams<ContatosEmergenciaRoutes, 'ContatosEmergenciaForm'>();
   const contato = useLoad(buscarContatoEmergencia, registro && [registro.id], {
     of: contatosEmergencia,
     given: registro,

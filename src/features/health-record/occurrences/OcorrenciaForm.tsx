@@ -37,7 +37,7 @@ function answersOf(ocorrencia: RegistroTimeline) {
 
 /** Registers an occurrence of a kind, or changes the one that it was opened with. */
 export function OcorrenciaForm() {
-  const { atribute, ocorrencia } = useParams<OcorrenciaRoutes['FormularioOcorrencia']>();
+  const { atribute, ocorrencia } = useParams<OcorrenciaRoutes, 'FormularioOcorrencia'>();
   const stored = useLoad(buscaOcorrencia, ocorrencia && [ocorrencia], {
     of: timeline,
     given: ocorrencia,

@@ -18,7 +18,7 @@ import { flex, row, space } from '@/ui/theme';
 /** Leads to the questionnaire of the health profile, if the member has one. */
 export function PerfilDeSaudeQuestionario() {
   const navigation = useNavigation();
-  const { notification } = useParams<Routes['PerfilSaudeMenu']>();
+  const { notification } = useParams<Routes, 'PerfilSaudeMenu'>();
   const isAllowed = usePermission(FUNCIONALIDADES.ZL_PAGE_PERFIL_SAUDE_QUESTIONARIO);
   const load = useLoad(getQuestionarioPerfilDeSaude, isAllowed && [], { of: questionarios });
   const received = load.data?.questionarioPerfilSaude;

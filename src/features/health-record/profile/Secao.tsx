@@ -24,7 +24,7 @@ const respostasDe = (secoes: SecaoPerfilSaude[], secao: ChaveSecao) =>
 export function Secao({ secao }: { secao: ChaveSecao }) {
   const isFemale = useCartaoUsuario()?.sexo === 'F';
   const campos = FORMULARIOS[secao].camposPara(isFemale);
-  const { secoes: given } = useParams<NonNullable<AtributosPerfilSaudeRoutes[ChaveSecao]>>();
+  const { secoes: given } = useParams<AtributosPerfilSaudeRoutes, ChaveSecao>();
   const load = useLoad(carregarPerfilSaude, [], { ...useKeptPerfil(), given, isBegun: true });
 
   return (

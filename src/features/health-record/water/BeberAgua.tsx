@@ -24,7 +24,7 @@ export function BeberAgua() {
   const [chosen, choose] = useState<Dia>();
   const today = useToday();
   const dia = chosen ?? today;
-  const { saved } = useParams<BeberAguaRoutes['BeberAgua']>();
+  const { saved } = useParams<BeberAguaRoutes, 'BeberAgua'>();
   useOnce(saved, (glass) => choose(glass.dia === today ? undefined : glass.dia));
   const load = useLoad(buscarBeberAgua, [], { of: ingestoes, isShared: true });
   const config = useLoad(buscarBeberAguaConfig, [], { isShared: true });

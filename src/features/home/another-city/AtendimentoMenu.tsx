@@ -20,7 +20,7 @@ const getFuncionalidadeIcon = ({ page }: Servico) =>
 export function AtendimentoMenu() {
   const navigation = useNavigation();
   const canOpen = useRouteTest();
-  const { cidade, local } = useParams<AtendimentoOutraCidadeRoutes['AtendimentoMenu']>().filtro;
+  const { cidade, local } = useParams<AtendimentoOutraCidadeRoutes, 'AtendimentoMenu'>().filtro;
   const oferta = useLoad(getServicosExternosPorSingular, [local]);
 
   function open(servico: Servico) {

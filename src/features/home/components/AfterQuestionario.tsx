@@ -10,7 +10,7 @@ export function AfterQuestionario() {
   const navigation = useNavigation<Record<string, object | undefined>>();
   const hasRoute = useRouteTest();
   const isInView = useInView();
-  const { enterQuestionario, enterPerfilSaude } = useParams<Routes['Home']>();
+  const { enterQuestionario, enterPerfilSaude } = useParams<Routes, 'Home'>();
 
   useOnce(enterQuestionario ?? enterPerfilSaude, () => {
     const page = enterQuestionario ? 'Questionarios' : 'PerfilSaudeMenu';

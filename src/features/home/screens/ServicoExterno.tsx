@@ -18,7 +18,7 @@ const FAILURE = {
 
 /** A page of the cooperative's choice inside the app. */
 export function ServicoExterno() {
-  const { id: ownId, params, servico: given } = useParams<Routes['ServicoExterno']>();
+  const { id: ownId, params, servico: given } = useParams<Routes, 'ServicoExterno'>();
   const { findServicoExternoById } = useServicosExternos();
   // Each cooperative numbers its own services: another city's may bear the id of one of the member's.
   const servico = given ?? findServicoExternoById(ownId ?? params?.id);

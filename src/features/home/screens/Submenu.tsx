@@ -21,7 +21,7 @@ import type { MenuGroup, SubMenuItem } from '../menu/menu';
 
 /** Every service that the member may use, or one group of them; the search looks in all. */
 export function Submenu() {
-  const { item, value = '', buscar } = useParams<Routes['HomeSubmenu']>();
+  const { item, value = '', buscar } = useParams<Routes, 'HomeSubmenu'>();
   const [search, setSearch] = useState(value);
   const all = useServicos();
   const groups = search

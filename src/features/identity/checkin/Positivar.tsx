@@ -7,7 +7,7 @@ import { PositivacaoFacial } from '../steps/PositivacaoFacial';
 
 /** The face check that checks the member in. */
 export function Positivar() {
-  const { endereco } = useParams<CheckinRoutes['Positivar']>();
+  const { endereco } = useParams<CheckinRoutes, 'Positivar'>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 

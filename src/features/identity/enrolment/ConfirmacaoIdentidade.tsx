@@ -42,7 +42,7 @@ function Enrolment() {
 const loadRecord = () => reloadRecord({ quiet: true });
 
 function Situation() {
-  const { acessoInicial, lacksRecord } = useParams<ConfirmacaoRoutes['ConfirmacaoIdentidade']>();
+  const { acessoInicial, lacksRecord } = useParams<ConfirmacaoRoutes, 'ConfirmacaoIdentidade'>();
   const { isDemanded, load, cadastroRealizado } = useCadastroDocumento();
   // Once stored it opens the app, and nobody has to take the photos again.
   const record = useLoad(loadRecord, lacksRecord && []);

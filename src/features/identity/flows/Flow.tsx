@@ -10,7 +10,7 @@ const Stack = createStack<Record<string, object | undefined>>();
 
 /** An identity check as a stack of steps. Each begins with what the flow was opened with. */
 export function Flow({ steps }: FlowProps) {
-  const { screen, ...params } = useParams<{ screen?: string }>();
+  const { screen, ...params } = useParams<Record<string, { screen?: string }>, string>();
 
   return (
     <Stack.Navigator>

@@ -3,10 +3,15 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { positivacaoEsqueciSenha } from '../services';
 import { PositivacaoFacial } from '../steps/PositivacaoFacial';
 
+type Steps = {
+  PositivarEsqueciSenha: { id: number };
+  RecuperarSenha: { token?: Maybe<string> };
+};
+
 /** The face that stands for a forgotten password. */
 export function PositivarEsqueciSenha() {
-  const { id } = useParams<{ id: number }>();
-  const navigation = useNavigation<{ RecuperarSenha: { token?: Maybe<string> } }>();
+  const { id } = useParams<Steps, 'PositivarEsqueciSenha'>();
+  const navigation = useNavigation<Steps>();
 
   return (
     <PositivacaoFacial

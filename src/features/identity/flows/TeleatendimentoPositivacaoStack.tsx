@@ -11,7 +11,7 @@ import { useContinueAt } from './useContinueAt';
 
 /** The face check at the door of a consultation room. */
 function PositivarTeleatendimento() {
-  const params = useParams<Routes['TeleatendimentoPositivacao']>();
+  const params = useParams<Routes, 'TeleatendimentoPositivacao'>();
   const continueAt = useContinueAt();
   const dispatch = useAppDispatch();
 

@@ -16,7 +16,7 @@ const BY_DAY = ['frequencia_cardiaca', 'sono'];
 
 /** The measurements of one kind over a day, a week or a month. */
 export function MedicoesDashboard() {
-  const { atribute = 'glicemia' } = useParams<MedicaoRoutes['MedicoesDashboard']>();
+  const { atribute = 'glicemia' } = useParams<MedicaoRoutes, 'MedicoesDashboard'>();
   const form = useMedicaoForm();
 
   return (

@@ -33,7 +33,7 @@ import { useAparelho } from './useAparelho';
 
 /** Registers a measurement, by hand or from a device, or changes the one that it was opened with. */
 export function Medicao() {
-  const params = useParams<MedicaoRoutes['Medicao']>();
+  const params = useParams<MedicaoRoutes, 'Medicao'>();
   const { atribute, record } = params;
   const edited = params.isNew ? undefined : record;
   const isNew = !edited;

@@ -29,7 +29,7 @@ const ENDS_TOO_EARLY =
 
 /** Registers a night of sleep, or changes the one that it was opened with. */
 export function MedicaoFormSono() {
-  const { record } = useParams<MedicaoRoutes['MedicaoFormSono']>();
+  const { record } = useParams<MedicaoRoutes, 'MedicaoFormSono'>();
   const navigation = useNavigation<MedicaoRoutes>();
   const [long, setLong] = useState<NovoRegistro>();
   const [isAsking, setAsking] = useState(false);

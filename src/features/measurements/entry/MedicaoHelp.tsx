@@ -8,7 +8,7 @@ import { FitaMetrica } from './FitaMetrica';
 /** Shows where the tape goes around the waist, or around the hip. */
 export function MedicaoHelp() {
   const navigation = useNavigation();
-  const { atribute } = useParams<MedicaoRoutes['ComoMedir']>();
+  const { atribute } = useParams<MedicaoRoutes, 'ComoMedir'>();
   const { height } = useWindowDimensions();
   const isAbdomen = atribute === 'circunferencia_abdominal';
 

@@ -18,7 +18,7 @@ const CAMPOS = [
 
 /** Changes how many steps the member wants to go a day. */
 export function MetaPassosForm() {
-  const { meta } = useParams<MedicaoRoutes['MetaPassosForm']>();
+  const { meta } = useParams<MedicaoRoutes, 'MetaPassosForm'>();
   const navigation = useNavigation<MedicaoRoutes>();
   const { send, isSafe, uploader } = useSending({
     create: updateMetaPassos,

@@ -23,7 +23,7 @@ import { MedicaoListItem } from './MedicaoListItem';
 
 /** All that the member has measured, or one kind of it, the newest first. */
 export function MedicoesRecords() {
-  const { atribute = 'todos' } = useParams<NonNullable<MedicaoRoutes['RegistrosMedicoes']>>();
+  const { atribute = 'todos' } = useParams<MedicaoRoutes, 'RegistrosMedicoes'>();
   const [kind, setKind] = useState<AtributoMedicao | 'todos'>(atribute);
   const [doomed, setDoomed] = useState<RegistroTimeline>();
   const list = useTimeline({ atributo: kind, isMedicao: true, pageSize: 20 });

@@ -7,8 +7,10 @@ import { colors, space } from '@/ui/theme';
 
 export function NotificacaoDefault() {
   const navigation = useNavigation();
-  const { titulo, texto, mensagem, pageBotao, tituloBotao } =
-    useParams<Routes['NotificacaoPage']>();
+  const { titulo, texto, mensagem, pageBotao, tituloBotao } = useParams<
+    Routes,
+    'NotificacaoPage'
+  >();
   const leadsOn = hasPage(pageBotao, useRouteTest());
 
   return (

@@ -16,8 +16,10 @@ import type { ConfirmarDadosOperadoraRoutes } from '../routes';
 /** The member chooses where to receive a code. */
 export function ConfirmarDadosOperadora() {
   const navigation = useNavigation<ConfirmarDadosOperadoraRoutes>();
-  const { logoutOnBackPress } =
-    useParams<ConfirmarDadosOperadoraRoutes['ConfirmarDadosOperadora']>();
+  const { logoutOnBackPress } = useParams<
+    ConfirmarDadosOperadoraRoutes,
+    'ConfirmarDadosOperadora'
+  >();
   const goBack = useGoBack();
   const leave = logoutOnBackPress ? signOut : goBack;
   useBackPress(leave);

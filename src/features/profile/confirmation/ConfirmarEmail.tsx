@@ -20,7 +20,7 @@ const NOT_SENT = 'Ocorreu um erro ao confirmar seu e-mail, tente novamente em al
 /** A code is sent by e-mail only to who knows the whole address. */
 export function ConfirmarEmail() {
   const navigation = useNavigation<ConfirmarDadosOperadoraRoutes>();
-  const { emailMascara } = useParams<ConfirmarDadosOperadoraRoutes['ConfirmarEmail']>();
+  const { emailMascara } = useParams<ConfirmarDadosOperadoraRoutes, 'ConfirmarEmail'>();
   const singular = useSingular()?.nome;
   const [refusal, setRefusal] = useState<string>();
 

@@ -28,7 +28,7 @@ const MAY_BE_USED_UP = 'Se este código não for mais aceito, peça um novo';
 /** The member types the code that they received. */
 export function ValidarToken() {
   const navigation = useNavigation();
-  const contact = useParams<ConfirmarDadosOperadoraRoutes['ValidarToken']>();
+  const contact = useParams<ConfirmarDadosOperadoraRoutes, 'ValidarToken'>();
   const dispatch = useAppDispatch();
   const isInView = useInView();
   const wait = useWait();

@@ -15,7 +15,7 @@ import {
 const load = async (id: number | string) => withPicture(await getCampanhaInstitucional(id, 0));
 
 export function DetalhesCampanha() {
-  const params = useParams<CampanhaRoutes['DetalhesCampanha']>();
+  const params = useParams<CampanhaRoutes, 'DetalhesCampanha'>();
   const { idBanner, campanha, tipoLeitura = tiposLeitura.outrasCampanhas } = params;
   const id = campanha?.id ?? params.id;
   const page = useLoad(load, id != null && [id]);

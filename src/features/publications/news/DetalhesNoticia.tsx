@@ -9,7 +9,7 @@ const load = async (id: number | string, idBanner?: number | string) =>
   withPicture(await getNoticia(id, idBanner));
 
 export function DetalhesNoticia() {
-  const { idBanner, noticia, ...params } = useParams<NoticiaRoutes['DetalhesNoticia']>();
+  const { idBanner, noticia, ...params } = useParams<NoticiaRoutes, 'DetalhesNoticia'>();
   const id = noticia?.id ?? params.id;
   const page = useLoad(load, id != null && [id, idBanner]);
   useAllUnlessNamed(id, 'Noticias');

@@ -20,7 +20,7 @@ export function validarFiltros({ dataInicio, dataFim }: BuscaContatos) {
 
 export function FiltroManifestacoes() {
   const navigation = useNavigation<ManifestacaoRoutes>();
-  const { filtro: former } = useParams<ManifestacaoRoutes['FiltroManifestacoes']>();
+  const { filtro: former } = useParams<ManifestacaoRoutes, 'FiltroManifestacoes'>();
 
   function search(filtro: BuscaContatos) {
     const hindrance = validarFiltros(filtro);

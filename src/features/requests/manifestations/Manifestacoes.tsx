@@ -21,7 +21,7 @@ const timeOf = ({ dataHoraContato }: Manifestacao) => dataHoraContato;
 
 export function Manifestacoes() {
   const navigation = useNavigation<ManifestacaoRoutes>();
-  const { filtro } = useParams<ManifestacaoRoutes['Manifestacoes']>();
+  const { filtro } = useParams<ManifestacaoRoutes, 'Manifestacoes'>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const own = useUsuario()?.cartao;
   const numero = cartao?.numero ?? own;

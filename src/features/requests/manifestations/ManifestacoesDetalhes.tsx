@@ -22,8 +22,10 @@ async function getManifestacao(beneficiario: string, opened: Manifestacao) {
 }
 
 export function ManifestacoesDetalhes() {
-  const { manifestacao: opened, beneficiario } =
-    useParams<ManifestacaoRoutes['DetalhesManifestacao']>();
+  const { manifestacao: opened, beneficiario } = useParams<
+    ManifestacaoRoutes,
+    'DetalhesManifestacao'
+  >();
   const load = useLoad(getManifestacao, beneficiario && [beneficiario, opened], { given: opened });
   const { dataHoraConclusao, protocolo, nome, tipoDemanda } = load.data ?? opened;
   const { usuario } = opened;

@@ -27,7 +27,7 @@ import { getFoto, getProtocolo } from './services';
 import { protocolos } from './topics';
 
 export function DetalhesProtocolo() {
-  const { dataValue, cartao } = useParams<ProtocoloRoutes['DetalhesProtocolo']>();
+  const { dataValue, cartao } = useParams<ProtocoloRoutes, 'DetalhesProtocolo'>();
   const load = useLoad(getProtocolo, [cartao, dataValue], { of: protocolos, given: dataValue });
 
   return (

@@ -48,7 +48,7 @@ const ownerOf = async ({ protocolo, cartao }: Encaminhado & Encaminhamento) =>
 /** Takes a concluded protocol on to the ombudsman: its photos first, then the words. */
 export function DetalhesProtocoloOuvidoria() {
   const navigation = useNavigation<ProtocoloRoutes>();
-  const { protocolo, cartao } = useParams<ProtocoloRoutes['EnviarProtocoloOuvidoria']>();
+  const { protocolo, cartao } = useParams<ProtocoloRoutes, 'EnviarProtocoloOuvidoria'>();
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasFotos, setHasFotos] = useState(false);
   const [receipt, setReceipt] = useState<RespostaOuvidoria>();

@@ -25,7 +25,7 @@ const choiceOf = <Choice extends Opcao>(list: Maybe<Choice[]>) => ({
 
 export function FiltroBuscarProtocolos() {
   const navigation = useNavigation<ProtocoloRoutes>();
-  const { filtro = {} } = useParams<ProtocoloRoutes['FiltroBuscarProtocolos']>();
+  const { filtro = {} } = useParams<ProtocoloRoutes, 'FiltroBuscarProtocolos'>();
   const hasReasons = usePermission(F.FUNC_CONSULTA_PROTOCOLOS_BUSCA_MOTIVO_CATEGORIA);
   const options = useLoad(getFiltrosBusca, hasReasons && []);
   const [categorias, setCategorias] = useState(filtro.motivo?.categorias);

@@ -21,7 +21,7 @@ const dayOf = ({ dataHoraContato }: Protocolo) => formatDate(dataHoraContato, 'D
 /** The contacts of one card, by days. */
 export function Protocolos() {
   const navigation = useNavigation<ProtocoloRoutes>();
-  const { filtro } = useParams<ProtocoloRoutes['Protocolos']>();
+  const { filtro } = useParams<ProtocoloRoutes, 'Protocolos'>();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const numero = cartao?.numero ?? '';
   const list = useLoad(getProtocolos, numero && [numero, filtro], { of: protocolos });

@@ -22,7 +22,7 @@ import { reembolsos } from './topics';
 /** The requests of one card, and the start of a new one. */
 export function Reembolso() {
   const navigation = useNavigation<ReembolsoRoutes>();
-  const { sentFor } = useParams<ReembolsoRoutes['Reembolso']>();
+  const { sentFor } = useParams<ReembolsoRoutes, 'Reembolso'>();
   const draft = usePedido();
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const [showsHelp, setShowsHelp] = useState(false);

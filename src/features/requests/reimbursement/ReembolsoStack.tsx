@@ -1,6 +1,5 @@
 import { createStack } from '@/core/navigation';
-import { DraftProvider } from '@/forms/draft';
-import { NO_PEDIDO } from './draft';
+import { NO_PEDIDO, PedidoDraft } from './draft';
 import { Reembolso } from './Reembolso';
 import type { ReembolsoRoutes } from './routes';
 import { SolicitacaoReembolso } from './SolicitacaoReembolso';
@@ -11,7 +10,7 @@ import { SolicitacaoReembolsoDetails } from './SolicitacaoReembolsoDetails';
 const Stack = createStack<ReembolsoRoutes>();
 
 export const ReembolsoStack = () => (
-  <DraftProvider empty={NO_PEDIDO}>
+  <PedidoDraft empty={NO_PEDIDO}>
     <Stack.Navigator>
       <Stack.Screen component={Reembolso} name="Reembolso" />
       <Stack.Screen component={SolicitacaoReembolsoAceite} name="SolicitacaoReembolsoAceite" />
@@ -19,5 +18,5 @@ export const ReembolsoStack = () => (
       <Stack.Screen component={SolicitacaoReembolsoAnexo} name="SolicitacaoReembolsoAnexo" />
       <Stack.Screen component={SolicitacaoReembolsoDetails} name="SolicitacaoReembolsoDetails" />
     </Stack.Navigator>
-  </DraftProvider>
+  </PedidoDraft>
 );

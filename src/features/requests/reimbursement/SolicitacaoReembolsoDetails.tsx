@@ -30,7 +30,7 @@ async function getSolicitacao(opened: Solicitacao) {
 }
 
 export function SolicitacaoReembolsoDetails() {
-  const { solicitacao: opened } = useParams<ReembolsoRoutes['SolicitacaoReembolsoDetails']>();
+  const { solicitacao: opened } = useParams<ReembolsoRoutes, 'SolicitacaoReembolsoDetails'>();
   const load = useLoad(getSolicitacao, [opened], { of: reembolsos, given: opened });
   const solicitacao = load.data ?? opened;
   const { protocolo, valor, textoStatus, anexos, cartaIndeferimento: carta } = solicitacao;

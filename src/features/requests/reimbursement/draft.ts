@@ -1,6 +1,6 @@
 import type { Cartao } from '@/core/member';
 import type { ArquivoAnexo } from '@/forms/attachments/arquivoAnexo';
-import { type Draft, useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import type { NovaSolicitacao, TipoConta } from './records';
 
 /** The form's entries. */
@@ -32,4 +32,4 @@ interface Pedido {
 
 export const NO_PEDIDO: Pedido = { anexos: [] };
 
-export const usePedido: () => Draft<Pedido> = useDraft<Pedido>;
+export const [PedidoDraft, usePedido] = createDraft<Pedido>();

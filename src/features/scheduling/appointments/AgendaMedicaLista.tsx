@@ -23,7 +23,7 @@ import { getHistoricoAgendamento } from './services';
 
 export function AgendaMedicaLista() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { agendado, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaMedica']>();
+  const { agendado, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes, 'AgendaMedica'>();
   const { abrirSalaTeleatendimento, isOpening } = useTeleatendimento();
   const today = instantOf(useToday());
   const [cartao, setCartao] = useState<Cartao>();

@@ -1,10 +1,9 @@
 import { createStack } from '@/core/navigation';
-import { DraftProvider } from '@/forms/draft';
 import { AgendaConfirmacao } from '../booking/AgendaConfirmacao';
 import { AgendaDisponibilidade } from '../booking/AgendaDisponibilidade';
 import { AgendaForm } from '../booking/AgendaForm';
 import { AgendaHorarios } from '../booking/AgendaHorarios';
-import { NO_RESERVA } from '../booking/draft';
+import { NO_RESERVA, ReservaDraft } from '../booking/draft';
 import { DetalheAgendaTeleatendimentoJitsi } from '../teleconsultation/DetalheAgendaTeleatendimentoJitsi';
 import { AgendaMedicaLista } from './AgendaMedicaLista';
 import { DetalheAgenda } from './DetalheAgenda';
@@ -13,7 +12,7 @@ import type { AgendaMedicaRoutes } from './routes';
 const Stack = createStack<AgendaMedicaRoutes>();
 
 export const AgendaMedicaStack = () => (
-  <DraftProvider empty={NO_RESERVA}>
+  <ReservaDraft empty={NO_RESERVA}>
     <Stack.Navigator>
       <Stack.Screen component={AgendaMedicaLista} name="AgendaMedica" />
       <Stack.Screen component={DetalheAgenda} name="AgendaDetails" />
@@ -23,5 +22,5 @@ export const AgendaMedicaStack = () => (
       <Stack.Screen component={AgendaConfirmacao} name="AgendaConfirmacao" />
       <Stack.Screen component={DetalheAgendaTeleatendimentoJitsi} name="AgendaTeleatendimento" />
     </Stack.Navigator>
-  </DraftProvider>
+  </ReservaDraft>
 );

@@ -31,7 +31,7 @@ export function DetalheAgenda() {
     agendamento: opened,
     cartao,
     atendimentoOutraCidade,
-  } = useParams<AgendaMedicaRoutes['AgendaDetails']>();
+  } = useParams<AgendaMedicaRoutes, 'AgendaDetails'>();
   const historico = historicoOf(cartao, atendimentoOutraCidade);
   const load = useLoad(getAgendamento, [cartao.numero, { singular: historico }, opened], {
     of: agendamentos,
@@ -95,7 +95,7 @@ function Facts({ agendamento, cartao }: { agendamento: Agendamento; cartao: Cart
 
 function Actions({ agendamento }: { agendamento: Agendamento }) {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { cartao, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaDetails']>();
+  const { cartao, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes, 'AgendaDetails'>();
   const mayMove = usePermitted(F.FUNC_AGENDA_MEDICA_REAGENDAR, atendimentoOutraCidade);
   const mayCancel = usePermitted(F.FUNC_AGENDA_MEDICA_CANCELAR, atendimentoOutraCidade);
 

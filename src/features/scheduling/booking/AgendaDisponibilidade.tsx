@@ -44,8 +44,10 @@ const paramsOf = ({ especialidade, ...filtro }: FiltroAgenda, today: Dia) => ({
 
 export function AgendaDisponibilidade() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { filtroAgenda, atendimentoOutraCidade } =
-    useParams<AgendaMedicaRoutes['AgendaDisponibilidade']>();
+  const { filtroAgenda, atendimentoOutraCidade } = useParams<
+    AgendaMedicaRoutes,
+    'AgendaDisponibilidade'
+  >();
   const { cartao, periodo, tipoAtendimento } = filtroAgenda;
   const wasKindAsked = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
   const [presencial, setPresencial] = useState(false);

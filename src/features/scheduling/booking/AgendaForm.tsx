@@ -35,7 +35,7 @@ const hasOwnPeriod = ({ dias }: { dias?: string }) => dias === OWN_PERIOD;
 
 export function AgendaForm() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { cartao: first, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaForm']>();
+  const { cartao: first, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes, 'AgendaForm'>();
   const visitante = useAppSelector(({ beneficiario }) => Boolean(beneficiario.visitante));
   const asksKind = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
   const hasAgendaOnline = usePermitted(F.FUNC_AGENDA_MEDICA_BUSCA, atendimentoOutraCidade);

@@ -44,7 +44,7 @@ const daysByPhone = ({ datasDisponibilidade }: PrestadorAgenda) =>
 
 export function AgendaHorarios() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const { agenda, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes['AgendaHorarios']>();
+  const { agenda, atendimentoOutraCidade } = useParams<AgendaMedicaRoutes, 'AgendaHorarios'>();
   const { prestador, tipoAtendimento: searched } = agenda;
   const isOnline = Boolean(prestador.permitirAgendamentoOnline);
   const horarios = useHorarios(agenda, singularOf(agenda.cartao, atendimentoOutraCidade));

@@ -1,4 +1,4 @@
-import { type Draft, useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import type { TipoAtendimento } from '../appointments/agendamento';
 import type { Agenda } from './agenda';
 import { type LembretesChoice, NO_LEMBRETES } from './Lembretes';
@@ -26,7 +26,7 @@ const NO_CONSULTA: Consulta = { tipo: 'PRESENCIAL', atendimento: '' };
 
 export const NO_RESERVA: Reserva = { lembretes: NO_LEMBRETES, consulta: NO_CONSULTA };
 
-export const useReserva: () => Draft<Reserva> = useDraft<Reserva>;
+export const [ReservaDraft, useReserva] = createDraft<Reserva>();
 
 /** The choices with this doctor for this patient. With another one they begin anew. */
 export function useConsulta({ cartao, prestador }: Agenda) {

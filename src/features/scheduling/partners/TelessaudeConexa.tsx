@@ -50,7 +50,7 @@ export function TelessaudeConexa() {
 }
 
 export function ConexaLink() {
-  const { link } = useParams<ConexaRoutes['ConexaLink']>();
+  const { link } = useParams<ConexaRoutes, 'ConexaLink'>();
   return link ? (
     <SitePage address={link} holdsCall mayLoad={keepsAllButWhatsApp} title={TITLE} />
   ) : null;

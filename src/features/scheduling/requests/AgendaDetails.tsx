@@ -23,7 +23,7 @@ import { useRespond } from './useRespond';
 
 /** One request, with what each doctor has answered. */
 export function AgendaDetails() {
-  const { consulta: opened, cartao } = useParams<AgendaOnlineRoutes['AgendaDetails']>();
+  const { consulta: opened, cartao } = useParams<AgendaOnlineRoutes, 'AgendaDetails'>();
   const own = useUsuario()?.cartao ?? '';
   const { cdInternoPaciente: cdPaciente, cdInternoAtendimento: cdAtendimento } = opened;
   const request = useLoad(getSolicitacao, [own, opened], { of: solicitacoesAgenda, given: opened });

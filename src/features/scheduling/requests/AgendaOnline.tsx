@@ -16,7 +16,7 @@ import { useSolicitacoes } from './useSolicitacoes';
 /** The requests of one card, and the start of a new one. */
 export function AgendaOnline() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
-  const { sentFor } = useParams<AgendaOnlineRoutes['AgendaOnline']>();
+  const { sentFor } = useParams<AgendaOnlineRoutes, 'AgendaOnline'>();
   const [cartao, setCartao] = useState<Cartao>();
   const list = useSolicitacoes();
   const all = list.data?.listEmAndamento ?? [];

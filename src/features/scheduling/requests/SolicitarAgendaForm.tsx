@@ -30,7 +30,7 @@ const doctorsName: Rule = (name: string | undefined, values) =>
 /** For whom, where and with which kind of doctor an appointment is wanted. */
 export function SolicitarAgendaForm() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
-  const params = useParams<AgendaOnlineRoutes['SolicitarAgendaForm']>();
+  const params = useParams<AgendaOnlineRoutes, 'SolicitarAgendaForm'>();
   const byName = usePermission(F.FUNC_AGENDA_ONLINE_NOME_MEDICO);
   const isInView = useInView();
   const form = useRef<FormHandle>(null);

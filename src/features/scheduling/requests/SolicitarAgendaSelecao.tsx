@@ -16,7 +16,7 @@ import { AgendaMedicoItem } from './AgendaMedicoItem';
 import { usePedido } from './draft';
 import { ModalSolicitarAgenda } from './ModalSolicitarAgenda';
 import type { MedicoAgenda } from './records';
-import type { Busca } from './routes';
+import type { AgendaOnlineRoutes, Busca } from './routes';
 import { getMedicos } from './services';
 import { useSolicitarAgenda } from './useSolicitarAgenda';
 
@@ -33,7 +33,7 @@ async function findDoctors({ cartao, cidade, especialidade, medico }: Busca) {
 const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
 
 export function SolicitarAgendaSelecao() {
-  const busca = useParams<Busca>();
+  const busca = useParams<AgendaOnlineRoutes, 'SolicitarAgendaSelecao'>();
   const { cartao, cidade, especialidade, medico } = busca;
   const found = useLoad(findDoctors, [busca]);
   const { data, put } = usePedido();

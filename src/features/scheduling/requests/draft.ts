@@ -1,4 +1,4 @@
-import { type Draft, useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import type { Contato, Opened } from './sending';
 
 /** A request until it is sent, beside the search that it begins with. */
@@ -12,4 +12,4 @@ interface Pedido {
 
 export const NO_PEDIDO: Pedido = { medicos: [] };
 
-export const usePedido: () => Draft<Pedido> = useDraft<Pedido>;
+export const [PedidoDraft, usePedido] = createDraft<Pedido>();

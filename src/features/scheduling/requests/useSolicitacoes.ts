@@ -14,7 +14,7 @@ import { requestIn } from './solicitacao';
  */
 export function useSolicitacoes() {
   const navigation = useNavigation<AgendaOnlineRoutes>();
-  const { notification } = useParams<AgendaOnlineRoutes['AgendaOnline']>();
+  const { notification } = useParams<AgendaOnlineRoutes, 'AgendaOnline'>();
   const own = useUsuario()?.cartao ?? '';
   // The doctors' offices answer at any time.
   const list = useLoad(listarAgenda, [own], { of: solicitacoesAgenda, isShared: true });

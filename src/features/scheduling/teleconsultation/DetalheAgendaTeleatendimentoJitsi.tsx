@@ -14,7 +14,7 @@ const SUBJECT = 'Teleatendimento';
 
 /** The consultation's room. */
 export function DetalheAgendaTeleatendimentoJitsi() {
-  const { agendamento, cartao } = useParams<AgendaMedicaRoutes['AgendaTeleatendimento']>();
+  const { agendamento, cartao } = useParams<AgendaMedicaRoutes, 'AgendaTeleatendimento'>();
   const server = useSingular()?.urlJitsiAberturaApp;
   const link = agendamento.linkTeleAtendimentoOnline;
   const goBack = useGoBack();

@@ -16,7 +16,7 @@ const NO_LINK =
 /** The way into a consultation: past the face check where that is demanded, then into its room. */
 export function useTeleatendimento() {
   const navigation = useNavigation<AgendaMedicaRoutes>();
-  const own = useParams<{ cartao?: Cartao }>();
+  const own = useParams<AgendaMedicaRoutes, 'AgendaMedica' | 'AgendaDetails'>();
   const server = useSingular()?.urlJitsiAberturaApp;
   const { positivacao } = useCadastroDocumento();
   const [checkFace, isOpening] = useFaceCheck(
@@ -26,7 +26,7 @@ export function useTeleatendimento() {
 
   function abrirSalaTeleatendimento(agendamento: Agendamento, cartao?: Cartao) {
     const link = agendamento.linkTeleAtendimentoOnline;
-    const params = { ...own, agendamento, cartao: cartao ?? own.cartao };
+    const params = { ...own, agendamento, ...(cartao && { cartao }) };
 
     if (!link || !isWeb(link)) {
       say('info', NO_LINK);

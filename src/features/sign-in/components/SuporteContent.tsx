@@ -16,7 +16,7 @@ import { SuporteForm } from './SuporteForm';
 
 /** The support request: the form at once, or after a failure behind the page that tells of it. */
 export function SuporteContent() {
-  const { error, errorString, semModal = true } = useParams<Routes['Suporte']>();
+  const { error, errorString, semModal = true } = useParams<Routes, 'Suporte'>();
   const goBack = useGoBack();
   const isInView = useInView();
   const [isSheetOpen, setSheetOpen] = useState(false);

@@ -12,7 +12,7 @@ import { validarDadosRecuperarEmail } from './services';
 /** Asks what the cooperative wants to know before it changes an e-mail. */
 export function ConfirmarDados() {
   const navigation = useNavigation<AlterarEmailRoutes>();
-  const { id, nascimento, dadosSeguranca } = useParams<AlterarEmailRoutes['ConfirmarDados']>();
+  const { id, nascimento, dadosSeguranca } = useParams<AlterarEmailRoutes, 'ConfirmarDados'>();
   const draft = useCorrecao();
   const [maxDate] = useState(lastExpiry);
 

@@ -14,7 +14,7 @@ const isSpent = (error: ApiError) => isLasting(error) || error.message === LINK_
 /** Opens with a link from an e-mail, or after the member's face was recognised. */
 export function RecuperarSenha() {
   // Nothing else that came with a link may reach the form.
-  const { token } = useParams<Routes['RecuperarSenha']>();
+  const { token } = useParams<Routes, 'RecuperarSenha'>();
   const leave = useLeave();
   useBackPress(leave);
 

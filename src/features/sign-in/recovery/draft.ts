@@ -1,7 +1,7 @@
-import { useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import type { Correcao } from './services';
 
 export const NOTHING_ENTERED: Correcao = { emailNovo: '', confirmEmail: '' };
 
 /** What somebody who cannot sign in enters to have their e-mail corrected. */
-export const useCorrecao = useDraft<Correcao>;
+export const [CorrecaoDraft, useCorrecao] = createDraft<Correcao>();

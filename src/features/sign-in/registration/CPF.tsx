@@ -15,7 +15,7 @@ const UNKNOWN = ['SEG-25', 'SEG-34'];
 
 export function CPF() {
   const navigation = useNavigation<CadastroRoutes>();
-  const { cpf } = useParams<CadastroRoutes['CPF']>();
+  const { cpf } = useParams<CadastroRoutes, 'CPF'>();
   const cadastro = useCadastro();
 
   const [search] = useCPFSearch(({ code }, pessoa) => {

@@ -1,10 +1,9 @@
 import { createStack } from '@/core/navigation';
-import { DraftProvider } from '@/forms/draft';
 import { CadastroVisitante } from './CadastroVisitante';
 import { Carteirinhas } from './Carteirinhas';
 import { ConfirmarDados } from './ConfirmarDados';
 import { CPF } from './CPF';
-import type { Cadastro } from './draft';
+import { CadastroDraft } from './draft';
 import { EmailSenha } from './EmailSenha';
 import { QRCode } from './QRCode';
 import type { CadastroRoutes } from './routes';
@@ -12,11 +11,9 @@ import { SelecionarSingular } from './SelecionarSingular';
 
 const Stack = createStack<CadastroRoutes>();
 
-const NOTHING: Cadastro = {};
-
 /** A person with a card, or a visitor, gets access to the app. */
 export const CadastroStack = () => (
-  <DraftProvider empty={NOTHING}>
+  <CadastroDraft empty={{}}>
     <Stack.Navigator>
       <Stack.Screen component={CPF} name="CPF" />
       <Stack.Screen component={Carteirinhas} name="Carteirinhas" />
@@ -26,5 +23,5 @@ export const CadastroStack = () => (
       <Stack.Screen component={EmailSenha} name="EmailSenha" />
       <Stack.Screen component={QRCode} name="QRCode" />
     </Stack.Navigator>
-  </DraftProvider>
+  </CadastroDraft>
 );

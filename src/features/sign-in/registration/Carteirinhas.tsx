@@ -11,7 +11,7 @@ import type { CartaoEncontrado } from './services';
 /** One person, several cards: which one is this account for? */
 export function Carteirinhas({ title = 'Criar nova conta' }: { title?: string }) {
   const navigation = useNavigation<CartaoSearchRoutes>();
-  const { carteirinhas = [], cpf, localizacao } = useParams<CartaoSearchRoutes['Carteirinhas']>();
+  const { carteirinhas = [], cpf, localizacao } = useParams<CartaoSearchRoutes, 'Carteirinhas'>();
 
   function choose(cartao: string) {
     // The next step may be open already, for a card of another cooperative.

@@ -25,14 +25,14 @@ const OF_ANOTHER = { validade: undefined, nomeMae: undefined };
 
 /** Only who holds the card may open an account for it. */
 export function ConfirmarDados() {
-  const { cartao } = useParams<CadastroRoutes['ConfirmarDados']>();
+  const { cartao } = useParams<CadastroRoutes, 'ConfirmarDados'>();
   // The screen is returned to with another card: nothing typed or asked for the former counts.
   return <Confirmation key={cartao} />;
 }
 
 function Confirmation() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
-  const params = useParams<CadastroRoutes['ConfirmarDados']>();
+  const params = useParams<CadastroRoutes, 'ConfirmarDados'>();
   const { cpf, cartao, nascimento, localizacao } = params;
   const { data, put } = useCadastro();
   const [locais, setLocais] = useState<Locais>([]);

@@ -12,7 +12,7 @@ const NO_MEMBER = 'SEG-29';
 
 export function SelecionarSingular() {
   const navigation = useNavigation<CadastroRoutes>();
-  const pessoa = useParams<CadastroRoutes['SelecionarSingular']>();
+  const pessoa = useParams<CadastroRoutes, 'SelecionarSingular'>();
   const { put } = useCadastro();
 
   const [search, isSearching] = useSingularSearch(pessoa, ({ code }, { singular }) => {

@@ -1,6 +1,6 @@
 import type { Dia } from '@/core/format';
 import type { Position } from '@/core/location';
-import { useDraft } from '@/forms/draft';
+import { createDraft } from '@/forms/draft';
 import type { RegistroValidado, SingularEncontrada } from './services';
 
 /** Where the person heard of the app; 0 stands for a place that is not in the list. */
@@ -45,8 +45,12 @@ export interface Cadastro {
   conta?: Conta;
 }
 
+const [CadastroDraft, useDraft] = createDraft<Cadastro>();
+
+export { CadastroDraft };
+
 export function useCadastro() {
-  const draft = useDraft<Cadastro>();
+  const draft = useDraft();
   return {
     ...draft,
     /** Another person's registration begins anew. */

@@ -23,7 +23,7 @@ const dayOf = (written: Maybe<string>): Dia | undefined => toDia(dateBrToDate(wr
 export function useCartaoReader() {
   const navigation = useNavigation<CadastroRoutes & Pick<AuthRoutes, 'Entrar'>>();
   const isInView = useInView();
-  const { localizacao } = useParams<CadastroRoutes['QRCode']>();
+  const { localizacao } = useParams<CadastroRoutes, 'QRCode'>();
   const { put, beginFor } = useCadastro();
   const lastCode = useRef('');
   const refusals = useRef(new Map<string, string>());

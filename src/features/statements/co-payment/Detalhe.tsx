@@ -13,7 +13,7 @@ const trimmed = (value: Maybe<string>) => String(value ?? '').trim();
 const capitalized = (value: Maybe<string>) => capitalizeFirstLetterOfWords(trimmed(value));
 
 export function Detalhe() {
-  const { extrato } = useParams<ExtratoCoparticipacaoRoutes['DetalhesExtratoCoparticipacao']>();
+  const { extrato } = useParams<ExtratoCoparticipacaoRoutes, 'DetalhesExtratoCoparticipacao'>();
   const wording = useWording();
 
   return (

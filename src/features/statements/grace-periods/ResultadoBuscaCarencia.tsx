@@ -12,7 +12,7 @@ import { endDay, lookupDay, sharedText } from './texts';
 const SUBJECT = 'Consultar Carência';
 
 export function ResultadoBuscaCarencia() {
-  const { carencia, user } = useParams<CarenciaRoutes['ResultadoBuscaCarencia']>();
+  const { carencia, user } = useParams<CarenciaRoutes, 'ResultadoBuscaCarencia'>();
 
   return (
     <HeaderPage title="CONSULTAR CARÊNCIA">

@@ -1,12 +1,12 @@
 import { useParams } from '@/core/navigation';
-import type { CartaParams } from '@/core/util/letters';
 import { Content } from '@/ui/kit/Content';
 import { CartaReajusteList, TITLE } from './CartaReajusteList';
 import { DetalheCarta } from './DetalheCarta';
+import type { CartaReajusteRoutes } from './routes';
 
 /** The letter that a notification names. One that names none leads to them all. */
 export function CartaReajuste() {
-  const { id, titulo } = useParams<CartaParams>();
+  const { id, titulo } = useParams<CartaReajusteRoutes, 'CartaReajuste'>();
   if (!id) return <CartaReajusteList />;
 
   return (

@@ -24,7 +24,7 @@ const NOT_LOADED = 'Não foi possível carregar a simulação.';
 
 /** The amounts as the back end has reckoned them: the app adds and multiplies nothing. */
 export function DetalhesSimulacao() {
-  const { user, custo, guia, detalhe } = useParams<SimulacaoRoutes['DetalhesSimulacao']>();
+  const { user, custo, guia, detalhe } = useParams<SimulacaoRoutes, 'DetalhesSimulacao'>();
   const numero = guia?.autorizacao;
   const load = useLoad(getDetalhesSimulacaoGuiaLiberada, numero && [user.numero, numero], {
     // A guide without a number can't be simulated.

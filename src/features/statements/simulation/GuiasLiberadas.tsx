@@ -18,7 +18,7 @@ import { GUIAS_TITLE } from './texts';
 
 export function GuiasLiberadas() {
   const navigation = useNavigation<SimulacaoRoutes>();
-  const { user, custo } = useParams<SimulacaoRoutes['GuiasLiberadasSimularCoparticipacao']>();
+  const { user, custo } = useParams<SimulacaoRoutes, 'GuiasLiberadasSimularCoparticipacao'>();
   const released = useLoad(getGuiasLiberadas, [user.numero], { of: guias });
 
   return (

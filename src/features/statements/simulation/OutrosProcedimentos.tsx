@@ -25,7 +25,7 @@ import { OUTROS_TITLE } from './texts';
 /** The member's own list of procedures. It stays beneath its result, to be changed and sent again. */
 export function OutrosProcedimentos() {
   const navigation = useNavigation<SimulacaoRoutes>();
-  const { user, custo } = useParams<SimulacaoRoutes['OutrosProcedimentosSimularCoparticipacao']>();
+  const { user, custo } = useParams<SimulacaoRoutes, 'OutrosProcedimentosSimularCoparticipacao'>();
   const allowSearchDescription = usePermission(
     custo ? F.PAGE_SIMULAR_CUSTOS_DESC : F.PAGE_SIMULAR_COPARTICIPACAO_DESC,
   );

@@ -18,7 +18,7 @@ import { priceOf } from './texts';
 /** The fixed prices of one card, and the two ways to simulate others. */
 export function SimularCoparticipacao() {
   // A notification's data come as parameters too, all of them texts.
-  const custo = useParams<SimulacaoRoutes['SimularCoparticipacao']>().custo === true;
+  const custo = useParams<SimulacaoRoutes, 'SimularCoparticipacao'>().custo === true;
   const [user, setUser] = useState<Cartao>();
   const load = useLoad(getSimularCoparticipacao, user?.numero && [user.numero]);
   const { data, error } = load;

@@ -11,7 +11,7 @@ import { getDadosBeneficiario } from './services';
 import { useCartao } from './useCartao';
 
 export function DadosBeneficiario() {
-  const cartao = useCartao(useParams<ExtratoUtilizacaoRoutes['DadosBeneficiario']>().cartao);
+  const cartao = useCartao(useParams<ExtratoUtilizacaoRoutes, 'DadosBeneficiario'>().cartao);
   const disqueAns = useSingular()?.disqueAns;
   const sheet = useLoad(getDadosBeneficiario, cartao && [cartao.numero]);
 

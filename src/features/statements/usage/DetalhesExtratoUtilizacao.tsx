@@ -12,7 +12,7 @@ import { ChargedAmount } from '../components/ChargedAmount';
 import type { ExtratoUtilizacaoRoutes } from './routes';
 
 export function DetalhesExtratoUtilizacao() {
-  const { extrato } = useParams<ExtratoUtilizacaoRoutes['DetalhesExtratoUtilizacao']>();
+  const { extrato } = useParams<ExtratoUtilizacaoRoutes, 'DetalhesExtratoUtilizacao'>();
   const { usuario, valorPago, valorCoparticipacao, servico, evento, descricao } = extrato;
   const isCharged = Boolean(valorCoparticipacao);
 

@@ -26,7 +26,7 @@ import { type Choice, usePeriodo } from './usePeriodo';
 const TITLE = 'Extrato de utilização';
 
 export function ExtratoUtilizacao() {
-  const { cartao, periodo } = useParams<ExtratoUtilizacaoRoutes['ExtratoUtilizacao']>();
+  const { cartao, periodo } = useParams<ExtratoUtilizacaoRoutes, 'ExtratoUtilizacao'>();
   const first = useCartao(typeof cartao === 'string' ? cartao : cartao?.numero);
 
   if (first) return <Extrato first={first} key={first.numero} month={periodo} />;

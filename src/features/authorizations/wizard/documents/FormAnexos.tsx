@@ -12,7 +12,7 @@ import { DocumentosNecessarios } from './DocumentosNecessarios';
 
 export function FormAnexos() {
   const { dados, put, footer, handOn } = useStep('FormAnexos');
-  const { arrived } = useParams<LiberacaoGuiaRoutes['FormAnexos']>();
+  const { arrived } = useParams<LiberacaoGuiaRoutes, 'FormAnexos'>();
   const strip = useRef<FotosAnexoHandle>(null);
   const attachments = attachmentsOf(dados);
   const guidance = dados.singular?.instrucoesEnvioFoto ?? undefined;

@@ -46,7 +46,7 @@ const TOPICS = [compartilhamentos, acessos];
 
 /** Who sees the member's card and those of their dependants, and whose cards the member sees. */
 export function GerenciamentoCompartilhamento() {
-  const { tab } = useParams<CompartilhamentoRoutes['GerenciamentoCompartilhamento']>();
+  const { tab } = useParams<CompartilhamentoRoutes, 'GerenciamentoCompartilhamento'>();
   const isHolder = useCartaoUsuario()?.titular;
   const hasFamily = useFamilia().familia.length > 0;
   const requests = useLoad(loadRequests, [], { of: TOPICS });

@@ -14,7 +14,7 @@ import { ModalUsuarioExterno } from './ModalUsuarioExterno';
 /** Finds the person whom a card is to be shared with. */
 export function CompartilharCartao() {
   const navigation = useNavigation<CompartilhamentoRoutes>();
-  const params = useParams<CompartilhamentoRoutes['CompartilharCartao']>();
+  const params = useParams<CompartilhamentoRoutes, 'CompartilharCartao'>();
   const allowsOutsiders = useSingular()?.permiteCompartilharCartaoUsuarioExterno === true;
   const [typed, setTyped] = useState('');
   const [several, setSeveral] = useState<UsuarioApp[]>();

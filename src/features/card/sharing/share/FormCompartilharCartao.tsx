@@ -18,8 +18,10 @@ import { GRAUS_PARENTESCO } from './grausParentesco';
 import { CODIGO_ENVIADO, ModalSucessoCompartilhamento } from './ModalSucessoCompartilhamento';
 
 export function FormCompartilharCartao() {
-  const { termo, cartao, usuario, cpf } =
-    useParams<CompartilhamentoRoutes['FormCompartilharCartao']>();
+  const { termo, cartao, usuario, cpf } = useParams<
+    CompartilhamentoRoutes,
+    'FormCompartilharCartao'
+  >();
   const navigation = useNavigation<CompartilhamentoRoutes>();
   const isInView = useInView();
   const hasSetting = usePermissoesConfiguracao().permissaoAcessoDependente !== undefined;

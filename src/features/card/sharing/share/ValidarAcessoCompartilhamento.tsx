@@ -14,7 +14,7 @@ import { openShare } from '../temporaryCards';
 
 /** Opens a card that somebody shares with the member, by the code from the e-mail. */
 export function ValidarAcessoCompartilhamento() {
-  const { item } = useParams<CompartilhamentoRoutes['ValidarAcesso']>();
+  const { item } = useParams<CompartilhamentoRoutes, 'ValidarAcesso'>();
   const minutes = item.tempoAcessoMinutos;
   const navigation = useNavigation<CompartilhamentoRoutes>();
 

@@ -14,7 +14,7 @@ const SCREENS: Record<TypeDevice, () => React.JSX.Element> = {
 
 /** What a device measures while the member looks at it. */
 export function DadosDispositivo() {
-  const { typeDevice } = useParams<DispositivosRoutes['Dados']>();
+  const { typeDevice } = useParams<DispositivosRoutes, 'Dados'>();
   const Screen = SCREENS[typeDevice];
   return Screen ? <Screen /> : null;
 }

@@ -13,7 +13,7 @@ import { createReceitaMedica } from '../services';
 /** Names the prescription whose picture was just taken or chosen. */
 export function AddReceita() {
   const navigation = useNavigation<MedicamentosRoutes>();
-  const { image } = useParams<MedicamentosRoutes['AdicionarReceita']>();
+  const { image } = useParams<MedicamentosRoutes, 'AdicionarReceita'>();
   const [anexo, setAnexo] = useState<typeof image | undefined>(image);
   const { send, isSafe, uploader } = useSending({
     create: createReceitaMedica,

@@ -14,7 +14,7 @@ const QUESTION = {
 /** The medicines that the member takes. */
 export function Medicacao() {
   const navigation = useNavigation<MedicamentosRoutes>();
-  const { medicacao } = useParams<MedicamentosRoutes['Medicamentos']>();
+  const { medicacao } = useParams<MedicamentosRoutes, 'Medicamentos'>();
 
   return (
     <MedicamentosList

@@ -28,7 +28,7 @@ const thumbnailOf = ({ anexos }: ReceitaMedica) => {
 /** The member's prescriptions. A new one begins with its picture. */
 export function Receitas() {
   const navigation = useNavigation<MedicamentosRoutes>();
-  const { receita } = useParams<MedicamentosRoutes['Medicamentos']>();
+  const { receita } = useParams<MedicamentosRoutes, 'Medicamentos'>();
   const [isOpen, setOpen] = useState(false);
   const [getFoto, isPicking] = usePress(pick, {
     done: (image) => image && navigation.navigate('AdicionarReceita', { image }),

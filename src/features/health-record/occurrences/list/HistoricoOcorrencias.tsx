@@ -27,7 +27,7 @@ import { useOcorrencias } from './useOcorrencias';
 /** The member's health occurrences, the newest first. */
 export function HistoricoOcorrencias() {
   const navigation = useNavigation<OcorrenciaRoutes>();
-  const { saved } = useParams<OcorrenciaRoutes['Ocorrencias']>();
+  const { saved } = useParams<OcorrenciaRoutes, 'Ocorrencias'>();
   const [kind, setKind] = useState<FiltroOcorrencias>('todos');
   useOnce(saved, ({ atributo }) => setKind(atributo));
   const [mes, setMes] = useState<Dia>();

@@ -19,7 +19,7 @@ import { type Cadastrado, useCadastroContrato } from './useCadastroContrato';
 
 /** Only who knows the data of a card may add its contract. */
 export function ConfirmarDadosContrato() {
-  const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes['ConfirmarDados']>();
+  const { cpf, cartao, singular, localizacao } = useParams<MulticontratoRoutes, 'ConfirmarDados'>();
   const isInView = useInView();
   const cooperative = singularOf(cartao);
   const load = useLoad(getCamposConfirmarDados, [cooperative]);

@@ -1,16 +1,15 @@
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
-import {
-  FormSelecionarSingular,
-  type Pessoa,
-  useSingularSearch,
-} from '@/features/sign-in/registration';
+import { FormSelecionarSingular, useSingularSearch } from '@/features/sign-in/registration';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import type { MulticontratoRoutes } from '../../routes';
 
 export function SelecionarSingularContrato() {
-  const [search, isSearching] = useSingularSearch(useParams<Pessoa>());
+  const [search, isSearching] = useSingularSearch(
+    useParams<MulticontratoRoutes, 'SelecionarSingular'>(),
+  );
 
   return (
     <Content title="Cadastrar contrato">

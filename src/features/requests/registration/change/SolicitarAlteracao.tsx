@@ -13,15 +13,17 @@ import { useAlteracaoCadastral } from './useAlteracaoCadastral';
 
 /** Where a member asks to have somebody's registration data changed. */
 export function SolicitarAlteracao() {
-  const { item } = useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
+  const { item } = useParams<AlteracaoCadastralRoutes, 'SolicitarAlteracao'>();
   // Opened again for someone else, it has nothing of the first.
   return <Solicitacao key={item.numero} />;
 }
 
 function Solicitacao() {
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
-  const { item, desbloqueioCartao, positivacao } =
-    useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
+  const { item, desbloqueioCartao, positivacao } = useParams<
+    AlteracaoCadastralRoutes,
+    'SolicitarAlteracao'
+  >();
   const { isDemanded } = useCadastroDocumento();
   const asksForFace = usePermission(F.FUNC_ATUALIZACAO_POSITIVACAO) && isDemanded;
   const [held, hold] = useState<ValoresCadastro>();

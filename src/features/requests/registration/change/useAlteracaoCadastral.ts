@@ -20,7 +20,7 @@ const toRegister = (values: Alteracao) => salvarDadosAnexoIntegracao(values, [])
 
 /** Sends a change on the way that the cooperative has for it, or leads on to its documents. */
 export function useAlteracaoCadastral() {
-  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes['SolicitarAlteracao']>();
+  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'SolicitarAlteracao'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const isExamined = useIsExamined();
   const isAutomatic = !isExamined && Boolean(item.camposAnexos?.length);

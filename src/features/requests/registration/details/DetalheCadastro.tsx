@@ -34,7 +34,7 @@ import { useReturnToList } from '../useReturnToList';
 
 /** Somebody's registered data, which they may be asked to confirm. */
 export function DetalheCadastro() {
-  const { item } = useParams<AlteracaoCadastralRoutes['DetalheCadastro']>();
+  const { item } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
   const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
   const enderecos = item.titular || showsDependants ? item.enderecos : undefined;
 
@@ -79,7 +79,7 @@ const Endereco = ({ endereco }: { endereco: EnderecoCadastro }) => (
 
 /** Asks whether the data still hold. For some, a card is unblocked by the answer. */
 function Confirmation() {
-  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes['DetalheCadastro']>();
+  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const returnToList = useReturnToList();
   const [resposta, setResposta] = useState<RespostaAlteracaoCadastral>();

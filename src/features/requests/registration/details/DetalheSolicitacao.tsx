@@ -51,7 +51,7 @@ function cancellationOf(item: DadosCadastro, isExamined: boolean) {
 
 /** Somebody's latest request for a change, and what can still be done about it. */
 export function DetalheSolicitacao() {
-  const { item: opened } = useParams<AlteracaoCadastralRoutes['DetalheSolicitacao']>();
+  const { item: opened } = useParams<AlteracaoCadastralRoutes, 'DetalheSolicitacao'>();
   const load = useLoad(getCadastro, [opened], { of: cadastros, given: opened });
   const item = load.data ?? opened;
   const isExamined = useIsExamined();

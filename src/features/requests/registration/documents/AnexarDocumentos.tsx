@@ -15,8 +15,10 @@ import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
 /** The documents that a request waits for. */
 export function AnexarDocumentos() {
-  const { solicitacaoAnalise, nome, desbloqueioCartao } =
-    useParams<AlteracaoCadastralRoutes['AnexarDocumentos']>();
+  const { solicitacaoAnalise, nome, desbloqueioCartao } = useParams<
+    AlteracaoCadastralRoutes,
+    'AnexarDocumentos'
+  >();
   const group = useRef<CamposAnexosHandle>(null);
   const returnToList = useReturnToList();
   const { idSolicitacao, anexos } = solicitacaoAnalise;

@@ -16,8 +16,10 @@ import { useEnvioUnico } from './useEnvioUnico';
 
 /** A change that no staff examine: it goes together with a photo for each detail to be proved. */
 export function AnexarDocumentosIntegracao() {
-  const { form, camposAnexos } =
-    useParams<AlteracaoCadastralRoutes['AnexarDocumentosIntegracao']>();
+  const { form, camposAnexos } = useParams<
+    AlteracaoCadastralRoutes,
+    'AnexarDocumentosIntegracao'
+  >();
   const group = useRef<CamposAnexosHandle>(null);
   const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
   const envio = useEnvioUnico((anexos: AnexoAlteracao[], report) =>

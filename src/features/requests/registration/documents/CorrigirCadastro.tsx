@@ -22,7 +22,7 @@ import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
 /** A request that the cooperative's staff returned: what they ask to have put right. */
 export function CorrigirCadastro() {
-  const { solicitacaoAnalise } = useParams<AlteracaoCadastralRoutes['CorrigirCadastro']>();
+  const { solicitacaoAnalise } = useParams<AlteracaoCadastralRoutes, 'CorrigirCadastro'>();
   const { idSolicitacao } = solicitacaoAnalise;
   return idSolicitacao ? (
     <Correcao idSolicitacao={idSolicitacao} key={idSolicitacao} />
@@ -38,8 +38,10 @@ export function CorrigirCadastro() {
 }
 
 function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
-  const { solicitacaoAnalise, nome, desbloqueioCartao } =
-    useParams<AlteracaoCadastralRoutes['CorrigirCadastro']>();
+  const { solicitacaoAnalise, nome, desbloqueioCartao } = useParams<
+    AlteracaoCadastralRoutes,
+    'CorrigirCadastro'
+  >();
   const navigation = useNavigation();
   const returnToList = useReturnToList();
   const form = useRef<Pick<FormHandle, 'submit'>>(null);

@@ -18,8 +18,10 @@ import { useEnvioUnico } from './useEnvioUnico';
 
 /** New documents for a change that was rejected because of the first ones. */
 export function ReenviarAnexoIntegracao() {
-  const { atendimento, nome, obs } =
-    useParams<AlteracaoCadastralRoutes['ReenviarAnexoIntegracao']>();
+  const { atendimento, nome, obs } = useParams<
+    AlteracaoCadastralRoutes,
+    'ReenviarAnexoIntegracao'
+  >();
   const strip = useRef<FotosAnexoHandle>(null);
   const [hasFotos, setHasFotos] = useState(false);
   const [asks, setAsks] = useState(false);

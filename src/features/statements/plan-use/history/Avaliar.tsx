@@ -9,7 +9,7 @@ import type { UsoPlanoRoutes } from './routes';
 
 export function Avaliar() {
   const { navigate } = useNavigation<UsoPlanoRoutes>();
-  const { notificacao } = useParams<UsoPlanoRoutes['Avaliar']>();
+  const { notificacao } = useParams<UsoPlanoRoutes, 'Avaliar'>();
   const avaliacao = useAvaliacao(notificacao, useHistorico().updateNotificacao);
 
   const backToDetail = () =>

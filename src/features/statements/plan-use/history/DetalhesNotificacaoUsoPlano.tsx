@@ -19,7 +19,7 @@ const untilAnswered = async (_use: NotificacaoUso['idEvento']) => success(await 
 
 export function DetalhesNotificacaoUsoPlano() {
   const { navigate } = useNavigation<UsoPlanoRoutes>();
-  const { notificacao: opened } = useParams<UsoPlanoRoutes['DetalhesNotificacaoUsoPlano']>();
+  const { notificacao: opened } = useParams<UsoPlanoRoutes, 'DetalhesNotificacaoUsoPlano'>();
   const { notificacoes, updateNotificacao } = useHistorico();
   const contentStyle = useContentStyle(true);
   const answers = useLoad(untilAnswered, [opened.idEvento]);
