@@ -303,6 +303,7 @@ function Rows({ ask, ...kept }: RowsProps) {
   return (
     <>
       <Text>{`${list.data?.length} ${state}`}</Text>
+      {!list.update && <Text>can’t be changed</Text>}
       <Text onPress={list.loadMore}>more</Text>
       <Text onPress={list.reload}>pull</Text>
       <Text onPress={() => setFilter(filter === 'a' ? 'b' : 'a')}>filter</Text>
@@ -370,9 +371,11 @@ describe('usePagedList', () => {
     expect(calls.quiet()).toEqual(['a0']);
     await calls.answer('a0', failure());
     shows('1 failed');
+    shows('can’t be changed');
     await press('more');
     await calls.answer('a0', success({ list: [1, 2], totalPages: 2 }));
     shows('2 more');
+    expect(screen.queryByText('can’t be changed')).toBeNull();
     await press('more');
     await calls.answer('a1', success({ list: [3], totalPages: 2 }));
     shows('3 end');

@@ -21,6 +21,13 @@ export interface Loaded<T> {
   update: (change: (data: T) => T) => void;
 }
 
+/** What a load with `seen` gives: nothing can be changed while no answer is there. */
+export type OrSeen<L extends { update: unknown }> = Omit<L, 'update'> & Partial<Pick<L, 'update'>>;
+
+export interface Unseen {
+  seen?: undefined;
+}
+
 /** Stands for the arguments until there is something to ask. */
 export type NotYet = undefined | null | false | '';
 
@@ -81,8 +88,18 @@ function beginWith<T>(subject: string | undefined, given: T | undefined, topics:
 export function useLoad<Args extends unknown[], T>(
   load: (...args: Args) => Promise<Outcome<T>>,
   args: NoInfer<Args> | NotYet,
+  options?: LoadOptions & Known<T> & Unseen,
+): Loaded<T>;
+export function useLoad<Args extends unknown[], T>(
+  load: (...args: Args) => Promise<Outcome<T>>,
+  args: NoInfer<Args> | NotYet,
+  options: LoadOptions & Known<T>,
+): OrSeen<Loaded<T>>;
+export function useLoad<Args extends unknown[], T>(
+  load: (...args: Args) => Promise<Outcome<T>>,
+  args: NoInfer<Args> | NotYet,
   { of: topics, given, seen, save, isShared = false, isBegun = false }: LoadOptions & Known<T> = {},
-): Loaded<T> {
+): OrSeen<Loaded<T>> {
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
   const subject = args ? JSON.stringify([person, ...args]) : undefined;
   const [held, setState] = useState(() => beginWith(subject, given, topics));
@@ -163,6 +180,7 @@ export function useLoad<Args extends unknown[], T>(
   useEffect(() => screen?.addListener('focus', () => catchUp(true)), [screen]);
   useEffect(() => onTimePassed(() => catchUp(false)), []);
 
+  const isSeen = state.data === undefined && seen !== undefined;
   const hasFailed = state.error !== undefined;
   const isDoubtful = state.isLoading || state.isOutdated || hasFailed;
   const since = shown === undefined ? undefined : (state.askedAt ?? 0);
@@ -180,9 +198,10 @@ export function useLoad<Args extends unknown[], T>(
     data: shown,
     error: state.error,
     isLoading: state.isLoading,
-    isOutdated: state.isOutdated || (state.data === undefined && seen !== undefined),
+    isOutdated: state.isOutdated || isSeen,
     reload: () => askFor(),
-    update: (next) =>
-      change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),
+    update: isSeen
+      ? undefined
+      : (next) => change(subject, ({ data }) => (data === undefined ? {} : { data: next(data) })),
   };
 }

@@ -11,7 +11,15 @@ import {
   quietly,
   success,
 } from '@/core/http';
-import { type Kept, type Loaded, type LoadOptions, type NotYet, useLoad } from './useLoad';
+import {
+  type Kept,
+  type Loaded,
+  type LoadOptions,
+  type NotYet,
+  type OrSeen,
+  type Unseen,
+  useLoad,
+} from './useLoad';
 
 export interface Paged<Row> extends Loaded<Row[]> {
   hasMore: boolean;
@@ -88,8 +96,18 @@ async function rowsOf<Row>(
 export function usePagedList<Args extends unknown[], Row>(
   loadPage: (...args: [...args: Args, page: number]) => Promise<Outcome<Page<Row>>>,
   args: NoInfer<Args> | NotYet,
+  options?: PagedOptions<Row> & Unseen,
+): Paged<Row>;
+export function usePagedList<Args extends unknown[], Row>(
+  loadPage: (...args: [...args: Args, page: number]) => Promise<Outcome<Page<Row>>>,
+  args: NoInfer<Args> | NotYet,
+  options: PagedOptions<Row>,
+): OrSeen<Paged<Row>>;
+export function usePagedList<Args extends unknown[], Row>(
+  loadPage: (...args: [...args: Args, page: number]) => Promise<Outcome<Page<Row>>>,
+  args: NoInfer<Args> | NotYet,
   { keep = everyRow, idOf, seen: seenPage, save, ...options }: PagedOptions<Row> = {},
-): Paged<Row> {
+): OrSeen<Paged<Row>> {
   const reached = useRef(0);
   const loadShown = (...asked: Args) =>
     rowsOf(0, reached.current, (page) => loadPage(...asked, page), keep);
@@ -123,7 +141,7 @@ export function usePagedList<Args extends unknown[], Row>(
     if (asked.current !== wanted) return;
     if (outcome.ok) {
       const more = outcome.data;
-      update((pages) =>
+      update?.((pages) =>
         pages.next === wanted
           ? { ...more, first: pages.first, rows: [...pages.rows, ...more.rows] }
           : pages,
@@ -143,7 +161,7 @@ export function usePagedList<Args extends unknown[], Row>(
     ...loaded,
     data: data && idOf ? eachOnce(data.rows, idOf) : data?.rows,
     reload: reloadFirst,
-    update: (change) => update((pages) => ({ ...pages, rows: change(pages.rows) })),
+    update: update && ((change) => update((pages) => ({ ...pages, rows: change(pages.rows) }))),
     hasMore: next !== undefined,
     moreError: next && (isSeen ? loaded.error : missing?.next === next ? missing.error : undefined),
     loadMore() {

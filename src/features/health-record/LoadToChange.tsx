@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import type { Loaded } from '@/core/hooks';
-import { Load } from '@/ui/kit/Load';
+import { Load, type LoadProps } from '@/ui/kit/Load';
 
 interface LoadToChangeProps<T> {
   /** Loaded with `isBegun`, for the form begins with it. */
-  load: Loaded<T>;
+  load: LoadProps<T>['load'];
   /** Draws what the phone last saw. */
   read?: (data: T) => ReactNode;
   children: (data: T) => ReactNode;

@@ -23,7 +23,7 @@ export function useOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined) 
   });
 
   function remove(gone: number) {
-    list.update((rows) => rows.filter(({ id }) => id !== gone));
+    list.update?.((rows) => rows.filter(({ id }) => id !== gone));
     dispatch(removeOcorrencia(gone));
   }
 
