@@ -59,10 +59,10 @@ const learnsFromRefusal: Judge = (trip, usual, road, fault) => {
   const loadsAfter = (way: Trip) =>
     callsAfter(way, fault)
       .map(({ resource }) => resource)
-      .filter((resource) => resource.startsWith('GET') && !fitsAny(unnoticed, resource));
+      .filter((resource) => resource.startsWith('GET'));
   const renewed = loadsAfter(trip);
   // What is asked for anew after a yes has changed after this no as well.
-  const changed = loadsAfter(usual);
+  const changed = loadsAfter(usual).filter((resource) => !fitsAny(unnoticed, resource));
   const hasLearned = changed[0] ? renewed.some((load) => changed.includes(load)) : renewed[0];
   // Before a sign-in the app knows nothing that could have changed.
   const mustLearn = fault.call?.hasToken;

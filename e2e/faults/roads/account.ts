@@ -107,6 +107,7 @@ export const account = [
       await press('Remover');
       await sees('Conta removida com sucesso');
     },
-    { as: 'marina' },
+    // Nobody is signed in to an account that has gone.
+    { as: 'marina', done: [/^Criar nova conta$/] },
   ),
 ];

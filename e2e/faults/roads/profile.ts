@@ -17,7 +17,7 @@ export const profile = [
       await press('Rui Prado');
       await sees('Permissão de acesso revogada!');
     },
-    { as, before },
+    { as, before, done: [/presses "Aceitar"/] },
   ),
 
   road(

@@ -89,7 +89,8 @@ export const recovery = [
       await sees('Sua senha foi alterada com sucesso!');
     },
     {
-      spared: SAME_DAY,
+      // Nothing that is loaded tells of a password.
+      spared: [...SAME_DAY, 'faster'],
       prepare(backend) {
         bornToday('01000000005110001')(backend);
         backend.change(511, { record: { usuario: { situacaoCadastroDocumento: 'APROVADO' } } });

@@ -50,6 +50,8 @@ export const registration = [
       spared: SAME_DAY,
       unnoticed: [/\/res\//],
       detours: [/^Selecione sua Corvia$/, CREATED],
+      // Who has an account is led to sign in to it.
+      done: [/^Seu e-mail ou CPF$/],
     },
   ),
 
