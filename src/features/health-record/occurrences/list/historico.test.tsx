@@ -150,6 +150,21 @@ it('takes a deleted record, and no other, from what the phone last saw', async (
   await release();
 });
 
+it('takes a deleted record also from a list that came while it was deleted', async () => {
+  await show();
+  await screen.findByText('Tropeço');
+  await back();
+  const arrive = holdAnswers(/timeline$/);
+  const agree = holdAnswers(/timeline\/\d+$/);
+  await open('HistoricoOcorrencias');
+  await press('Excluir Queda');
+  await press('excluir');
+  await arrive();
+  holdAnswers(/timeline$/);
+  await agree();
+  await waitFor(() => expect(screen.queryByText('Tropeço')).toBeNull());
+});
+
 it('never brings old answers back: a record opened before the list is renewed waits for it', async () => {
   await show();
   await screen.findByText('Tropeço');

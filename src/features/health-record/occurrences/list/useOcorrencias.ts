@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { Dia } from '@/core/format';
 import { usePagedList } from '@/core/hooks';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -11,6 +12,8 @@ const idOf = ({ id }: RegistroTimeline) => id;
 export function useOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined) {
   const dispatch = useAppDispatch();
   const kept = useAppSelector(({ ocorrencias }) => ocorrencias[filtro]);
+  /** Whichever list shows by then: what the phone last saw, or an answer from before. */
+  const [deleted, setDeleted] = useState<number[]>([]);
 
   const list = usePagedList(buscaOcorrencias, [filtro, mes], {
     of: timeline,
@@ -23,9 +26,9 @@ export function useOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined) 
   });
 
   function remove(gone: number) {
-    list.update?.((rows) => rows.filter(({ id }) => id !== gone));
+    setDeleted((before) => [...before, gone]);
     dispatch(removeOcorrencia(gone));
   }
 
-  return { ...list, remove };
+  return { ...list, data: list.data?.filter(({ id }) => !deleted.includes(id)), remove };
 }
