@@ -46,9 +46,10 @@ const source: Source = {
   hasDates: true,
   isOwn: isAppSaudeSynced,
   async open() {
+    // First: the member may change while they are asked.
+    const worn = await phoneWornSince();
     if (!(await healthKit.available())) return undefined;
     await initHK();
-    const worn = await phoneWornSince();
     return KINDS.map(
       ([kind, type]): Leitura => ({
         type,
@@ -58,7 +59,9 @@ const source: Source = {
   },
   async send(payload) {
     const sent = await syncAppleHealth(payload);
-    if (sent.ok && payload.type === 'pressao-arterial') await noteBrought(payload.data);
+    if (sent.ok && payload.type === 'pressao-arterial') {
+      await noteBrought(payload.data).catch(() => {});
+    }
     return sent;
   },
   mark: updateAppleHealthLastSyncTime,

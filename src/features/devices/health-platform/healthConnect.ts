@@ -87,9 +87,10 @@ const source: Source = {
   hasDates: true,
   isOwn: isAppSaudeSynced,
   async open() {
+    // First: the member may change while the phone answers.
+    const worn = await phoneWornSince();
     const allowed = (await isReady()) ? await grantedRecords() : [];
     if (allowed.length === 0) return undefined;
-    const worn = await phoneWornSince();
     return allowed.map(
       (recordType): Leitura => ({
         type: RECORDS[recordType] as TipoMedicao,
