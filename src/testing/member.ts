@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { whenNoneCloses } from '@/ui/kit/dialogs';
@@ -12,7 +13,14 @@ export async function press(name: Name) {
     return controls.at(-1) ?? screen.getAllByText(name).at(-1);
   });
   // What it starts may wait for the member again, so its end is not awaited.
-  await act(async () => void fireEvent.press(target as NonNullable<typeof target>));
+  await act(async () => void pressOn(target as NonNullable<typeof target>));
+}
+
+/** The system's own switch knows no press: it tells what it was switched to. */
+function pressOn(target: ReactTestInstance) {
+  const { disabled, value } = target.props;
+  if (String(target.type) !== 'RCTSwitch') fireEvent.press(target);
+  else if (!disabled) fireEvent(target, 'valueChange', !value);
 }
 
 /**

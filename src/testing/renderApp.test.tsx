@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { currentRoute, press, renderApp, screen } from '@/testing';
+import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
 
 function Greeting() {
   const { usuario } = useAppSelector(({ beneficiario }) => beneficiario);
@@ -14,6 +16,11 @@ function Greeting() {
   );
 }
 
+function Reminder() {
+  const [isOn, setOn] = useState(false);
+  return <MenuItemSwitch label="Lembrete" onChange={setOn} value={isOn} />;
+}
+
 it('draws a screen for a signed-in member', async () => {
   await renderApp(<Greeting />, { as: 'marina', params: { hora: 'Bom dia' } });
   await press('Bom dia, Marina Souza Prado');
@@ -24,4 +31,20 @@ it('opens the app where everybody begins', async () => {
   await renderApp();
   expect(await screen.findByText('Criar nova conta')).toBeVisible();
   expect(currentRoute().name).toBe('Login');
+});
+
+it('says what is in view where something is not found, without the home beneath', async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  await screen.findByText('Sair do aplicativo');
+  const search = () => screen.getByText('Nowhere');
+  expect(search).toThrow(/Sair do aplicativo/);
+  expect(search).not.toThrow(/Olá|home isn't drawn/);
+});
+
+it('presses a switch of the system', async () => {
+  await renderApp(<Reminder />);
+  for (const isOn of [true, false]) {
+    await press('Lembrete');
+    expect(screen.getByLabelText('Lembrete')).toHaveProp('value', isOn);
+  }
 });

@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { act, renderAsync, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { App } from '@/app/App';
 import { PAGES } from '@/app/PagesStack';
 import { type Started, start } from '@/app/start';
@@ -18,6 +19,7 @@ import { phone } from '@/platform/phone';
 import { createBackend } from '../../backend/backend';
 import { inProcess, localWebSocket } from '../../backend/inProcess';
 import { seedPeople } from '../../backend/seeds/people';
+import { inView } from './inView';
 
 const local = createBackend({ now: clock.date, after: clock.after });
 Object.assign(globalThis, { WebSocket: localWebSocket(local) });
@@ -133,7 +135,10 @@ export async function renderApp(
   if (as) await signIn(as);
 
   const children = isScreen ? <Around routes={routes}>{what}</Around> : undefined;
-  await renderAsync(<App {...started}>{children}</App>);
+  const drawn = await renderAsync(<App {...started}>{children}</App>);
+  // A query that finds nothing prints this.
+  const { toJSON } = drawn;
+  drawn.toJSON = () => inView(toJSON() as ReactTestRendererJSON);
   if (what) await open(isScreen ? 'Screen' : what, params);
 }
 

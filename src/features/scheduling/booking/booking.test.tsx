@@ -1,13 +1,11 @@
 import { DAY } from '@/core/util/durations';
 import {
-  act,
   advance,
   away,
   back,
   backend,
   choose,
   currentRoute,
-  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -41,8 +39,6 @@ const grant = (code: string) =>
   backend.change(501, { authorities: [...(backend.world.member(501)?.authorities ?? []), code] });
 const takeRui = () => choose(/Marina Souza Prado/, 'Rui Prado');
 const errors = () => screen.queryAllByText('Campo obrigatório').length;
-const flip = (label: string, isOn: boolean) =>
-  act(async () => fireEvent(screen.getByLabelText(label), 'valueChange', isOn));
 
 async function openForm(params?: object) {
   await openList(params);
@@ -174,10 +170,10 @@ describe('the agendas', () => {
     await openForm();
     await search('Cardiologia');
     await see('ANA LIMA');
-    await flip('Tele-atendimento', true);
+    await press('Tele-atendimento');
     expect(doctors()).toEqual(['ANA LIMA']);
     // Ana offers both, and is in her office too.
-    await flip('Presencial', true);
+    await press('Presencial');
     await see('IVO REIS');
     expect(doctors()).toEqual(['ANA LIMA', 'IVO REIS']);
 
@@ -259,7 +255,7 @@ describe('the confirmation', () => {
     expect(sent(RUI).at(-1)?.query).toMatchObject({ dataInicial: '20270401', especialidade: '10' });
 
     await press('Teleconsulta (por vídeo)');
-    await flip('Receber lembrete de agendamento', true);
+    await press('Receber lembrete de agendamento');
     await press('SMS');
     await press('Notificação no aplicativo');
     await press('CONFIRMAR AGENDAMENTO');
@@ -300,7 +296,7 @@ describe('the confirmation', () => {
     await press('Celular');
     await type(/^Celular para receber/, '27999990001');
     await press('CONFIRMAR');
-    await flip('Receber lembrete de agendamento', true);
+    await press('Receber lembrete de agendamento');
     await press('SMS');
     await press('Voltar');
     await press('Voltar');
@@ -411,9 +407,9 @@ describe('the confirmation', () => {
     await see(HELD);
     await press('Continuar');
     await take('17 março 2027, 14:30', 'REAGENDAR');
-    await flip('Receber lembrete de agendamento', true);
+    await press('Receber lembrete de agendamento');
     await press('SMS');
-    await flip('Receber lembrete de agendamento', false);
+    await press('Receber lembrete de agendamento');
     await press('CONFIRMAR REAGENDAMENTO');
     await see('Não foi possível reagendar');
     await press('OK');
