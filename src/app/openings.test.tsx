@@ -51,7 +51,7 @@ it('learns once at each opening what became of the member elsewhere', async () =
 
 it('learns it as soon as there is a signal, where it was opened without one', async () => {
   await reopen(() => {
-    phone.set({ online: false });
+    phone.answer('network.online', false);
     backend.answer({ method: 'GET', path: RECORD, drop: true });
   });
   await waitFor(() => expect(asked()).toBe(1));

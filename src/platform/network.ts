@@ -2,6 +2,7 @@ import { inBrowser } from '@/platform/browserFiles';
 import { follow } from '@/platform/follow';
 import { ask, listen, phone, settings } from '@/platform/phone';
 import { fromPhone } from '@/platform/phoneError';
+import { playLine } from '@/platform/playedLine';
 
 export interface Network {
   /** Always a definite answer: none within five seconds is offline. */
@@ -27,6 +28,7 @@ export const network: Network = {
 const tellOfChange = () => phone.emit('network.onOnline', isOnline());
 listen('phone.onSet', tellOfChange);
 if (inBrowser) {
+  playLine();
   window.addEventListener('online', tellOfChange);
   window.addEventListener('offline', tellOfChange);
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { apiClient } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { currentRoute, press, renderApp, screen } from '@/testing';
+import { backend, currentRoute, phone, press, renderApp, screen } from '@/testing';
 import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
 
 function Greeting() {
@@ -47,4 +48,15 @@ it('presses a switch of the system', async () => {
     await press('Lembrete');
     expect(screen.getByLabelText('Lembrete')).toHaveProp('value', isOn);
   }
+});
+
+it('reaches no back end without a signal', async () => {
+  await renderApp(<Text>Pronto</Text>, { as: 'marina' });
+  const load = () => apiClient.list('/beneficiario/app/v1/contratos');
+  const calls = backend.log.length;
+  phone.set({ online: false });
+  expect(await load()).toMatchObject({ ok: false });
+  expect(backend.log).toHaveLength(calls);
+  phone.set({ online: true });
+  expect(await load()).toMatchObject({ ok: true });
 });

@@ -16,6 +16,7 @@ import { home } from '@/features/home/feature';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
+import { isCut } from '@/platform/playedLine';
 import { createBackend } from '../../backend/backend';
 import { inProcess, localWebSocket } from '../../backend/inProcess';
 import { seedPeople } from '../../backend/seeds/people';
@@ -44,7 +45,10 @@ beforeEach(() => {
   phone.set({ savesData: true });
   backend.reset();
   line = inProcess(local);
-  setTransport(line);
+  overLine((send) => async (message) => {
+    if (isCut()) throw new Error('Network Error');
+    return send(message);
+  });
 });
 
 afterEach(async () => {

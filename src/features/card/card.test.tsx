@@ -139,7 +139,8 @@ it('asks for the face check only once the phone is known to be online', async ()
 
   await act(async () => phone.release('network.online', true));
   expect(await screen.findByText('Confirmação de identidade')).toBeVisible();
-  await act(async () => phone.set({ online: false }));
+  // A phone may take a weak signal for none.
+  await act(async () => void phone.emit('network.onOnline', false));
   expect(await screen.findByText('Token gerado com sucesso!')).toBeVisible();
 
   await act(async () => {
