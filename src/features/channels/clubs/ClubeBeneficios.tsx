@@ -1,12 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
-import { Load } from '@/ui/kit/Load';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page } from '@/ui/styleGuide';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { openSite } from './openSite';
@@ -20,17 +17,16 @@ const FAILURE = {
 /** The door to the benefits club: with an account to its site, else to a sign-in or a sign-up. */
 export function ClubeBeneficios() {
   const registro = useLoad(getClubeBeneficios, []);
-  const contentStyle = useContentStyle(true);
-
   return (
-    <View style={Page}>
-      <Header label="CLUBE DE BENEFÍCIOS" type="arrow" />
-      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
-        <Load failure={FAILURE} load={registro}>
-          {({ registrado, texto }) => (registrado ? <Access texto={texto} /> : <Join />)}
-        </Load>
-      </ScrollView>
-    </View>
+    <LoadContent
+      contentContainerStyle={styles.content}
+      failure={FAILURE}
+      fixedBar
+      load={registro}
+      title="CLUBE DE BENEFÍCIOS"
+    >
+      {({ registrado, texto }) => (registrado ? <Access texto={texto} /> : <Join />)}
+    </LoadContent>
   );
 }
 

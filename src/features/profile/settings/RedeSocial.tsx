@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { useInView, useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -17,11 +17,11 @@ import {
 import { alerts } from '@/platform/alerts';
 import type { Provider } from '@/platform/socialSignIn';
 import { Icon } from '@/ui/icons/Icon';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
-import { Page } from '@/ui/styleGuide';
+import { usePull } from '@/ui/kit/usePull';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 
@@ -37,31 +37,27 @@ export function RedeSocial() {
     ]);
 
   return (
-    <View style={Page}>
-      <Header label="REDES SOCIAIS" type="arrow" />
-      <ScrollView contentContainerStyle={styles.body}>
-        <Text style={styles.intro}>
-          Utilize o login por redes sociais para tornar o acesso ao aplicativo mais fácil, basta
-          incluir sua conta de uma rede social abaixo.
-        </Text>
-        <Text style={styles.intro}>
-          Quando precisar utilizar o aplicativo novamente utilize a opção "Entrar com redes
-          sociais".
-        </Text>
-        <Load block="as suas contas" load={contas}>
-          {(list) =>
-            socialProviders().map((provider) => (
-              <Conta
-                isLinked={isLinkedTo(provider, list)}
-                key={provider}
-                onChanged={(isLinked) => changed(provider, isLinked)}
-                provider={provider}
-              />
-            ))
-          }
-        </Load>
-      </ScrollView>
-    </View>
+    <Content fixedBar refreshControl={usePull(contas)} title="REDES SOCIAIS">
+      <Text style={styles.intro}>
+        Utilize o login por redes sociais para tornar o acesso ao aplicativo mais fácil, basta
+        incluir sua conta de uma rede social abaixo.
+      </Text>
+      <Text style={styles.intro}>
+        Quando precisar utilizar o aplicativo novamente utilize a opção "Entrar com redes sociais".
+      </Text>
+      <Load block="as suas contas" load={contas}>
+        {(list) =>
+          socialProviders().map((provider) => (
+            <Conta
+              isLinked={isLinkedTo(provider, list)}
+              key={provider}
+              onChanged={(isLinked) => changed(provider, isLinked)}
+              provider={provider}
+            />
+          ))
+        }
+      </Load>
+    </Content>
   );
 }
 
@@ -130,7 +126,6 @@ function Conta({ provider, isLinked, onChanged }: ContaProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { padding: space.m },
   intro: { marginBottom: space.m },
   account: {
     ...row,

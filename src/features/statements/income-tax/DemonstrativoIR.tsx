@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatCnpj } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useCartoes } from '@/core/slices';
+import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { Header } from '@/ui/kit/Header';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { DetailsTitleStyleGuide, Page, TextCenter, TextTransform } from '@/ui/styleGuide';
+import { usePull } from '@/ui/kit/usePull';
+import { DetailsTitleStyleGuide, TextCenter, TextTransform } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
 import { useYearly } from '../yearly/useYearly';
@@ -28,7 +28,6 @@ export function DemonstrativoIR() {
   const cartoes = useCartoes();
   // Kept here, so that who compares one person's years is not handed another's figures.
   const [cartao, setCartao] = useState<Cartao>();
-  const contentStyle = useContentStyle(true);
   const { data, error, isLoading } = loaded;
 
   function body() {
@@ -52,16 +51,15 @@ export function DemonstrativoIR() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="Demonstrativo IR" type="arrow" />
-      <YearPicker {...picker} />
-      <ScrollView
-        contentContainerStyle={[contentStyle, styles.content]}
-        keyboardShouldPersistTaps="always"
-      >
-        {body()}
-      </ScrollView>
-    </View>
+    <Content
+      contentContainerStyle={styles.content}
+      fixedBar
+      header={<YearPicker {...picker} />}
+      refreshControl={usePull(loaded)}
+      title="Demonstrativo IR"
+    >
+      {body()}
+    </Content>
   );
 }
 
