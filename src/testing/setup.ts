@@ -1,5 +1,8 @@
 // Runs before each test file, once Jest's functions exist.
 
+// First: its hook has to run before the library's own.
+import './end';
+
 import { configure, render } from '@testing-library/react-native';
 import * as React from 'react';
 import { TurboModuleRegistry, View } from 'react-native';
