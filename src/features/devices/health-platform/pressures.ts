@@ -26,7 +26,7 @@ interface Note extends Arrived {
   /** When it was measured: no later than it was first told, though that clock is ahead. */
   at: number;
   pessoa: string;
-  /** It may be another one's: the monitor told it to them first, as older than it perhaps is. */
+  /** It seems to be from before they measured, but the monitor told it to them first. */
   isGuess?: boolean;
 }
 
