@@ -30,7 +30,8 @@ export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
     ? queue.filter((toast) => !toast.letsThrough || !former.includes(toast))
     : queue;
   const [height, setHeight] = useState(2 * AROUND);
-  const bottomOfScreen = useToastBottom(height - AROUND, BOTTOM);
+  // Beneath a button they keep a little apart from it.
+  const bottomOfScreen = useToastBottom(height - AROUND + space.s, BOTTOM);
   const bottom = overDialog ? above || BOTTOM : bottomOfScreen;
 
   return (
