@@ -92,3 +92,18 @@ journey(
     await sees('Marina Souza Prado');
   },
 );
+
+journey(
+  'nothing comes without a signal, and all by itself once there is one',
+  async ({ phone, press, sees }) => {
+    await sees('Olá Marina');
+    await phone((phone) => phone.set({ online: false }));
+    await phone((phone) => phone.open('Notificacoes'));
+    await sees('Solicitar suporte');
+    await press('Voltar');
+    await sees('Tentar novamente');
+    await phone((phone) => phone.set({ online: true }));
+    await sees('Vacina da gripe');
+  },
+  { as: 'marina' },
+);
