@@ -29,8 +29,11 @@ export function openEyes() {
     const front = document.elementFromPoint(box.left + box.width / 2, box.top + box.height / 2);
     if (!box.width || !front) return false;
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
-    // What lets touches through is never found in front.
-    if (getComputedStyle(element).pointerEvents === 'none') return true;
+    // What lets touches through is never found in front, also where no dialog covers it.
+    if (getComputedStyle(element).pointerEvents === 'none') {
+      const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
+      return !dialog || dialog.contains(element);
+    }
     return element.contains(front) || front.contains(element);
   }
 

@@ -26,6 +26,8 @@ const PHOTO = path.join(ROOT, 'backend/pictures/check-up.png');
 /** Each opening has a token of its own, and by the next day the last one has gone. */
 const NEW_TOKEN: Kind[] = ['morning'];
 
+const IS_ASKED = [/Já existe uma solicitação de segunda via pendente/];
+
 export const card = [
   road(
     'card and token tab',
@@ -93,7 +95,7 @@ export const card = [
       await press('OK');
       await sees('Em análise');
     },
-    { as: 'marina', detours: [/Já existe uma solicitação de segunda via pendente/] },
+    { as: 'marina', detours: IS_ASKED, done: IS_ASKED },
   ),
 
   road(

@@ -71,7 +71,12 @@ export const sharing = [
       await sees('Ver cartão virtual de Rui Prado');
       await seesNo('Deixar de ver o cartão: Caio Dias');
     },
-    { as, before, unnoticed: [/configuracao\/BENEFICIARIO/] },
+    {
+      as,
+      before,
+      unnoticed: [/configuracao\/BENEFICIARIO/],
+      done: [/presses "Validar o compartilhamento/],
+    },
   ),
 
   road(
@@ -90,6 +95,7 @@ export const sharing = [
       },
       // The saved setting lets them in: answering their requests and listing their cards follow it.
       unnoticed: [/termo-consentimento/, /contrato\/aceite/, /terceiros\/dependentes/],
+      done: [/presses "Aceitar"/],
     },
   ),
 ];
