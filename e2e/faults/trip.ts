@@ -81,6 +81,8 @@ export async function travel(
       left: () => member.phone((phone) => void phone.emit('appEvents.onBack')),
     });
     let stuck = await endOf(road.run(member), page);
+    // The app may also end with what follows the last step.
+    if (fault?.kind === 'killed') await endOf(member.rest(), page);
     if (page.isClosed()) stuck = await comeBack();
 
     let morning: Trip['morning'];
