@@ -51,7 +51,10 @@ export const planUse = [
     { as: 'marina', done: [/^Finalizar avaliação$/] },
   ),
 
-  road('plan use rated in the pop-up', (member) => rate(member, 'Enviar avaliação'), withPopup),
+  road('plan use rated in the pop-up', (member) => rate(member, 'Enviar avaliação'), {
+    ...withPopup,
+    done: [/^Enviar avaliação$/],
+  }),
 
   road(
     'plan use disowned in the pop-up',
