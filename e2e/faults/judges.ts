@@ -15,10 +15,10 @@ const isDone = ({ read, stuckAt = '' }: Trip, { done = [] }: Road) =>
 const apologyIn = ({ read }: Trip, usual: Trip, { detours = [] }: Road) =>
   read.find((text) => APOLOGY.test(text) && !usual.read.includes(text) && !fitsAny(detours, text));
 
-const callsAfter = ({ calls }: Trip, { call: struck }: Fault) =>
-  calls.slice(
-    1 + calls.findIndex((each) => each.resource === struck?.resource && each.turn === struck.turn),
-  );
+const placeOf = ({ calls }: Trip, { call: struck }: Fault) =>
+  calls.findIndex((each) => each.resource === struck?.resource && each.turn === struck.turn);
+
+const callsAfter = (trip: Trip, fault: Fault) => trip.calls.slice(1 + placeOf(trip, fault));
 
 const reachesEnd: Judge = ({ stuckAt }) => [stuckAt && `never ${stuckAt}`];
 
@@ -42,10 +42,12 @@ const canBeFinished: Judge = (trip, usual, road, fault) => {
   const apology = apologyIn(trip, usual, road);
   const wasLast = !callsAfter(usual, fault).some(changesSomething);
   const mayEnd = !trip.stuckAt || isDone(trip, road) || (wasLast && !apology);
+  // Who goes the whole way again does twice what they had done before, and knew to be done.
+  const wasFirst = !usual.calls.slice(0, placeOf(usual, fault)).some(changesSomething);
   return [
     !mayEnd && `can't be finished: never ${trip.stuckAt}`,
     !mayEnd && apology && `says "${apology}"`,
-    !trip.signs.length && doubledIn(trip, usual),
+    wasFirst && !trip.signs.length && doubledIn(trip, usual),
   ];
 };
 

@@ -42,7 +42,7 @@ export const careLines = [
       await sign(member);
       await member.sees('Tudo certo com a sua entrada na Linha de cuidado!');
     },
-    marina,
+    { ...marina, done: [/presses "Gestante"/] },
   ),
 
   road(

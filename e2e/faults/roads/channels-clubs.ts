@@ -24,7 +24,13 @@ export const channelsClubs = [
       await press('ENTRAR');
       await sees('Criar Conta');
     },
-    { as: 'marina', before: openFromMenu('Clube Corvia'), done: [/^Acessar$/i] },
+    {
+      as: 'marina',
+      before: openFromMenu('Clube Corvia'),
+      done: [/^Acessar$/i],
+      // Nothing that is loaded tells whether the club has an account for the member.
+      spared: ['faster'],
+    },
   ),
 
   road(
