@@ -21,7 +21,12 @@ export const debit = [
       await press('SIM');
       await sees('Solicitação cancelada.');
     },
-    { as: 'marina', done: [/^Cancelar Solicitação/i] },
+    {
+      as: 'marina',
+      done: [/^Cancelar Solicitação/i],
+      // By the next day the debit has begun.
+      spared: ['night'],
+    },
   ),
 
   road(

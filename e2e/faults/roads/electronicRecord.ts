@@ -33,8 +33,9 @@ export const electronicRecord = [
     },
     {
       as: 'caio',
-      // Two phones give two accesses, and each is ended by itself.
+      // Two phones give two accesses, and so does a second try; each is ended by itself.
       spared: ['faster'],
+      done: [/sees "Sem compartilhamentos"/],
       before: ({ phone }) =>
         phone((phone) => void phone.open('Res', { screen: 'ResCompartilhamentoMedico' })),
     },

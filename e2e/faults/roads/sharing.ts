@@ -76,6 +76,8 @@ export const sharing = [
       before,
       unnoticed: [/configuracao\/BENEFICIARIO/],
       done: [/presses "Validar o compartilhamento/],
+      // The code counts for a day.
+      spared: ['night'],
     },
   ),
 
