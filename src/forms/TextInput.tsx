@@ -53,7 +53,7 @@ export function TextInput({
   value,
   onChange,
   type = 'text',
-  trim = type === 'email',
+  trim,
   mask,
   integerPlaces,
   decimalPlaces,
@@ -83,7 +83,7 @@ export function TextInput({
   const [isClear, setClear] = useState(false);
   const settings = inputProps(type);
   const format = formatOf(type, mask ?? settings.mask, integerPlaces, decimalPlaces);
-  const { text, write } = useTyped(format, trim, value, onChange);
+  const { text, write } = useTyped(format, trim ?? type === 'email', value, onChange);
   const errorProps = useErrorProps(error);
   const isPassword = type === 'password' || type === 'strong-password';
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);

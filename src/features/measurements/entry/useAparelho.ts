@@ -24,7 +24,7 @@ function useComeback(lost: PairedDeviceRecord | undefined) {
     let wasOff = false;
     return bluetooth.onState((state) => {
       if (state === 'on' && wasOff) deviceSdk.connection.connectDevice(lost).catch(() => {});
-      wasOff ||= state === 'off';
+      wasOff = wasOff || state === 'off';
     });
   }, [lost]);
 }
