@@ -28,8 +28,8 @@ export const channelsClubs = [
       as: 'marina',
       before: openFromMenu('Clube Corvia'),
       done: [/^Acessar$/i],
-      // Nothing that is loaded tells whether the club has an account for the member.
-      spared: ['faster'],
+      // Who has an account signs in with it: the page offers that until the next day.
+      spared: ['faster', 'night'],
     },
   ),
 
