@@ -33,8 +33,8 @@ export const electronicRecord = [
     },
     {
       as: 'caio',
-      // Two phones give two accesses, and so does a second try; each is ended by itself.
-      spared: ['faster'],
+      // Two phones give two accesses, and so does a second try; each ends by itself within hours.
+      spared: ['faster', 'night'],
       done: [/sees "Sem compartilhamentos"/],
       before: ({ phone }) =>
         phone((phone) => void phone.open('Res', { screen: 'ResCompartilhamentoMedico' })),
