@@ -80,7 +80,12 @@ export const account = [
       await press('Sim, quero selecionar');
       await sees('Contrato 333');
     },
-    { as: 'marina', prepare: bornToday('09020000000123459'), spared: SAME_DAY },
+    {
+      as: 'marina',
+      prepare: bornToday('09020000000123459'),
+      spared: SAME_DAY,
+      detours: [/ainda não aparece na sua lista/],
+    },
   ),
 
   road(

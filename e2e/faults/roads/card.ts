@@ -54,7 +54,8 @@ export const card = [
     },
     {
       as: 'marina',
-      spared: NEW_TOKEN,
+      // What a face check gives ends within the hour.
+      spared: [...NEW_TOKEN, 'night'],
       prepare(backend) {
         grant(backend, MARINA, 'ben_cartao_virtual_token_positivacao_facial');
         backend.change(MARINA, { record: { singular: { verificacaoReconhecimentoFacial: true } } });
@@ -154,16 +155,21 @@ export const card = [
     },
   ),
 
-  road('card by access code', async ({ open, press, sees, type }) => {
-    await open();
-    await press('Entrar');
-    await press('Ver cartão virtual com código de acesso');
-    await type('CPF', '11144477735');
-    await type('Código de acesso', 'AB12CD');
-    await press('Ver cartão virtual');
-    await sees(/Visualização expira em/);
-    await press('Meu cartão');
-    await press('QRCode/Token');
-    await sees('Token gerado com sucesso!');
-  }),
+  road(
+    'card by access code',
+    async ({ open, press, sees, type }) => {
+      await open();
+      await press('Entrar');
+      await press('Ver cartão virtual com código de acesso');
+      await type('CPF', '11144477735');
+      await type('Código de acesso', 'AB12CD');
+      await press('Ver cartão virtual');
+      await sees(/Visualização expira em/);
+      await press('Meu cartão');
+      await press('QRCode/Token');
+      await sees('Token gerado com sucesso!');
+    },
+    // The card is shown for minutes.
+    { spared: ['night'] },
+  ),
 ];

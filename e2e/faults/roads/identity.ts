@@ -41,6 +41,7 @@ export const identity = [
       await sees('Olá Fábio');
       await sees(/Positivação facial expira em/);
     },
-    { as: 'fabio' },
+    // A check-in lasts for hours.
+    { as: 'fabio', spared: ['night'] },
   ),
 ];
