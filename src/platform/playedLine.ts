@@ -1,11 +1,29 @@
-import { settings } from '@/platform/phone';
+import { listen, settings } from '@/platform/phone';
 
 /** Whether the phone that is played has no signal. What the browser itself lacks, it knows. */
 export const isCut = () => settings().online === false;
 
+/** Neither side has said farewell. */
+const BROKEN = 4006;
+
+// biome-ignore lint/suspicious/noExplicitAny: what a class that extends another one must take
+type Line = new (...args: any[]) => Pick<WebSocket, 'close'>;
+
+/** A socket that needs the signal: without it none opens, and one that is open breaks. */
+export const playedSocket = <Socket extends Line>(Socket: Socket) =>
+  class extends Socket {
+    // biome-ignore lint/suspicious/noExplicitAny: as above
+    constructor(...args: any[]) {
+      super(...args);
+      const follow = () => isCut() && this.close(BROKEN);
+      follow();
+      listen('phone.onSet', follow);
+    }
+  };
+
 const IN_MEMORY = /^(blob|data):/;
 
-/** Lets no request leave the browser while the phone that is played has no signal. */
+/** Lets nothing but pictures leave the browser while the phone that is played has no signal. */
 export function playLine() {
   const { fetch } = window;
   window.fetch = async (target, init) => {
@@ -19,4 +37,6 @@ export function playLine() {
     if (isCut()) setTimeout(() => this.dispatchEvent(new ProgressEvent('error')));
     else send.call(this, body);
   };
+
+  window.WebSocket = playedSocket(window.WebSocket);
 }

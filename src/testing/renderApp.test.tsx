@@ -3,7 +3,8 @@ import { Text } from 'react-native';
 import { apiClient } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { backend, currentRoute, phone, press, renderApp, screen } from '@/testing';
+import { sockets } from '@/platform/sockets';
+import { act, backend, currentRoute, phone, press, renderApp, screen, waitFor } from '@/testing';
 import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
 
 function Greeting() {
@@ -52,11 +53,25 @@ it('presses a switch of the system', async () => {
 
 it('reaches no back end without a signal', async () => {
   await renderApp(<Text>Pronto</Text>, { as: 'marina' });
-  const load = () => apiClient.list('/beneficiario/app/v1/contratos');
+  const load = () => act(() => apiClient.list('/beneficiario/app/v1/contratos'));
   const calls = backend.log.length;
   phone.set({ online: false });
   expect(await load()).toMatchObject({ ok: false });
   expect(backend.log).toHaveLength(calls);
   phone.set({ online: true });
   expect(await load()).toMatchObject({ ok: true });
+});
+
+it('breaks a chat with the signal, and opens none without it', async () => {
+  const heard: string[] = [];
+  const talk = (name: string) =>
+    sockets.open('ws://localhost/sockets/zelora/chat/0100/C1', {
+      onOpen: () => heard.push(`${name} opens`),
+      onClose: () => heard.push(`${name} ends`),
+    });
+  talk('first');
+  await waitFor(() => expect(heard).toEqual(['first opens']));
+  phone.set({ online: false });
+  talk('second');
+  await waitFor(() => expect(heard).toEqual(['first opens', 'first ends', 'second ends']));
 });
