@@ -10,6 +10,7 @@ import { Load } from '@/ui/kit/Load';
 import { SitePage } from '@/ui/kit/SitePage';
 import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { usePull } from '@/ui/kit/usePull';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ConexaRoutes } from './routes';
@@ -27,7 +28,7 @@ export function TelessaudeConexa() {
   const link = useLoad(getLinkConexa, cartao?.numero && [cartao.numero]);
 
   return (
-    <Content contentContainerStyle={styles.spaced} title={TITLE}>
+    <Content contentContainerStyle={styles.spaced} refreshControl={usePull(link)} title={TITLE}>
       <UserCardSelect onChange={setCartao} readOnly={link.isLoading} />
       <Load
         load={{ ...link, isLoading: link.isLoading || !cartao?.numero }}

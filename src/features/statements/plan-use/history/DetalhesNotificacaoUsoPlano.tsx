@@ -6,6 +6,7 @@ import { FixedBottom } from '@/ui/kit/FixedBottom';
 import { Header } from '@/ui/kit/Header';
 import { Load } from '@/ui/kit/Load';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { usePull } from '@/ui/kit/usePull';
 import { Page } from '@/ui/styleGuide';
 import { usos } from '../../topics';
 import { DetalheUso } from '../DetalheUso';
@@ -22,6 +23,7 @@ export function DetalhesNotificacaoUsoPlano() {
   const { notificacao: opened } = useParams<UsoPlanoRoutes, 'DetalhesNotificacaoUsoPlano'>();
   const { notificacoes, updateNotificacao } = useHistorico();
   const contentStyle = useContentStyle(true);
+  const refreshControl = usePull(notificacoes);
   const answers = useLoad(untilAnswered, [opened.idEvento]);
   // The list hears of every answer, also of a rating that the member didn't wait for.
   const shown = listedIn(notificacoes.data, opened) ?? opened;
@@ -32,7 +34,7 @@ export function DetalhesNotificacaoUsoPlano() {
       <Load fullSize load={answers}>
         {() => (
           <>
-            <ScrollView contentContainerStyle={contentStyle}>
+            <ScrollView contentContainerStyle={contentStyle} refreshControl={refreshControl}>
               <DetalheUso notificacao={shown} />
             </ScrollView>
             <FixedBottom>
