@@ -1,9 +1,7 @@
 import {
-  act,
   back,
   backend,
   choose,
-  fireEvent,
   holdAnswers,
   holdChanges,
   isAt,
@@ -32,21 +30,15 @@ const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 const textOf = ({ props }: { props: { children?: unknown } }) => props.children;
 
-async function turn(to: boolean) {
-  const toggle = await screen.findByRole('switch');
-  await act(async () => fireEvent(toggle, 'valueChange', to));
-}
-
 async function accept() {
-  await turn(true);
+  await press('Autorizar acesso');
   await press('Eu li e aceito os termos acima');
   await press('Aceitar');
 }
 
 async function withdraw() {
   await press('Mais opções');
-  await screen.findByText('Acesso autorizado');
-  await turn(false);
+  await press('Acesso autorizado');
 }
 
 /** Of Marina's family: Rui's record and Helena's are open from the start, and hers is empty. */
@@ -69,9 +61,9 @@ async function openWith(dados: object[]) {
 
 it('opens the own record under its term, and closes it again', async () => {
   await renderApp('ResAcesso', { as: 'marina' });
-  await turn(true);
+  await press('Autorizar acesso');
   // A second quick press.
-  await turn(false);
+  await press('Acesso autorizado');
   await press('Fechar');
   await screen.findByText('Autorizar acesso');
   expect(['/autorizar', '/desautorizar', '/dadosClinicos'].flatMap(sent)).toEqual([]);
@@ -91,7 +83,7 @@ it('opens the own record under its term, and closes it again', async () => {
 it('turns back on its own where there is no term to accept', async () => {
   backend.answer({ method: 'GET', path: `${CARD}/status`, body: { consentimento: false } });
   await renderApp('ResAcesso', { as: 'marina' });
-  await turn(true);
+  await press('Autorizar acesso');
   expect(screen.getByRole('switch')).not.toBeChecked();
   expect(toasts()).toEqual([expect.stringMatching(/^O termo de consentimento não está/)]);
 });

@@ -5,7 +5,6 @@ import {
   backend,
   choose,
   currentRoute,
-  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
@@ -213,7 +212,7 @@ describe('the access to a new account', () => {
 
     await screen.findByText('Termo de consentimento RES');
     expect(getState().auth.isAuthenticated).toBeFalsy();
-    await act(async () => fireEvent(screen.getByRole('switch'), 'valueChange', true));
+    await press('Autorizar acesso');
     await press('Confirmar');
     await isAt('ConfirmarEmailToken');
     expect(requests('/autorizar')).toHaveLength(1);
