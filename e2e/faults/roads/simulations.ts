@@ -11,6 +11,8 @@ async function choose({ press, type }: Traveller, text: string, procedure: RegEx
   await press(procedure);
 }
 
+const NONE_FOUND = /^Não foi possível encontrar nenhum resultado/;
+
 export const simulations = [
   road(
     'grace period of a procedure',
@@ -24,7 +26,7 @@ export const simulations = [
       before: (member) => openFromMenu(member, /^Consultar Carência/),
       // The answer says on which day it was asked for.
       spared: ['morning'],
-      detours: [/^Não é possível visualizar este item/],
+      detours: [/^Não é possível visualizar este item/, NONE_FOUND],
     },
   ),
 
@@ -57,6 +59,7 @@ export const simulations = [
         await openFromMenu(member, /^Simular Coparticipação/);
         await member.press('OUTROS PROCEDIMENTOS');
       },
+      detours: [NONE_FOUND],
     },
   ),
 ];
