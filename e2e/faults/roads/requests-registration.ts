@@ -43,7 +43,8 @@ export const requestsRegistration = [
       await member.press('Solicitar alteração');
       await member.sees(/^O protocolo da sua solicitação/);
     },
-    { as: 'marina', detours: FOUND_AGAIN },
+    // Every family has data: an empty list has no words for it.
+    { as: 'marina', detours: FOUND_AGAIN, spared: ['204'] },
   ),
 
   road(
