@@ -30,8 +30,6 @@ export async function startWorker(browser: Browser, app: App) {
     ...PHONE,
     baseURL: address,
     deviceScaleFactor: 1,
-    permissions: ['geolocation'],
-    geolocation: { latitude: -20.5, longitude: -40.3 },
   });
   // A new window costs as much as a trip, so this blank tab keeps one open and wipes it instead.
   const keeper = await context.newCDPSession(await context.newPage());

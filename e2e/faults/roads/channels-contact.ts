@@ -16,7 +16,8 @@ export const channelsContact = [
       await press('ENVIAR');
       await sees('Contato enviado com sucesso. Aguarde contato da Corvia.');
     },
-    { as: 'marina' },
+    // Without a reason nobody can write: none at all is a failure.
+    { as: 'marina', spared: ['204'] },
   ),
 
   road(
