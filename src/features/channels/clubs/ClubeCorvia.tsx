@@ -4,9 +4,7 @@ import { useNavigation } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { CarrosselClube } from '@/features/publications';
 import { CardItem } from '@/ui/kit/CardItem';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { VantagemClube } from './records';
@@ -23,29 +21,28 @@ export function ClubeCorvia() {
     navigation.navigate('DetalhesClubeVantagens', { vantagem });
 
   return (
-    <View style={Page}>
-      <Header label={label} type="arrow" />
-      <List
-        above={
-          highlighted?.length ? (
-            <View style={styles.above}>
-              <CarrosselClube data={highlighted} onPress={({ data }) => open(data)} />
-              <Text accessibilityRole="header" look="heading">
-                Outros benefícios.
-              </Text>
-            </View>
-          ) : null
-        }
-        empty="Nenhum benefício encontrado."
-        list={list}
-        renderRow={(vantagem) => (
-          <CardItem onPress={() => open(vantagem)}>
-            <Text look="strong">{vantagem.nome}</Text>
-          </CardItem>
-        )}
-        rowKey={({ id }) => id}
-      />
-    </View>
+    <ListContent
+      above={
+        highlighted?.length ? (
+          <View style={styles.above}>
+            <CarrosselClube data={highlighted} onPress={({ data }) => open(data)} />
+            <Text accessibilityRole="header" look="heading">
+              Outros benefícios.
+            </Text>
+          </View>
+        ) : null
+      }
+      empty="Nenhum benefício encontrado."
+      fixedBar
+      list={list}
+      renderRow={(vantagem) => (
+        <CardItem onPress={() => open(vantagem)}>
+          <Text look="strong">{vantagem.nome}</Text>
+        </CardItem>
+      )}
+      rowKey={({ id }) => id}
+      title={label}
+    />
   );
 }
 

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { PhoneView } from '@/features/directory/address';
+import { Content } from '@/ui/kit/Content';
 import { ErrorState } from '@/ui/kit/ErrorState';
-import { Header } from '@/ui/kit/Header';
 import { HTML } from '@/ui/kit/HTML';
 import { Loading } from '@/ui/kit/Loading';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
 import { Picture } from '@/ui/Picture';
-import { Page, SmallTextStyleGuide } from '@/ui/styleGuide';
+import { SmallTextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { informacaoOf } from './records';
@@ -18,24 +17,20 @@ import { getFotoProduto } from './services';
 export function DetalhesProduto() {
   const { produto } = useParams<ProdutosRoutes, 'DetalhesProduto'>();
   const { telefone, textoPadrao, imagem } = informacaoOf(produto) ?? {};
-  const contentStyle = useContentStyle(true);
 
   return (
-    <View style={Page}>
-      <Header label={produto.nome ?? ''} type="arrow" />
-      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
-        {telefone ? <PhoneView phone={telefone} /> : null}
-        {textoPadrao ? (
-          <View style={styles.about}>
-            <Text accessibilityRole="header" look="heading">
-              Informação do produto coberto
-            </Text>
-            <HTML baseFontStyle={SmallTextStyleGuide} source={{ html: textoPadrao }} />
-          </View>
-        ) : null}
-        {imagem ? <Photo file={imagem} isAlone={!telefone && !textoPadrao} /> : null}
-      </ScrollView>
-    </View>
+    <Content contentContainerStyle={styles.content} fixedBar title={produto.nome ?? ''}>
+      {telefone ? <PhoneView phone={telefone} /> : null}
+      {textoPadrao ? (
+        <View style={styles.about}>
+          <Text accessibilityRole="header" look="heading">
+            Informação do produto coberto
+          </Text>
+          <HTML baseFontStyle={SmallTextStyleGuide} source={{ html: textoPadrao }} />
+        </View>
+      ) : null}
+      {imagem ? <Photo file={imagem} isAlone={!telefone && !textoPadrao} /> : null}
+    </Content>
   );
 }
 

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { CardItem } from '@/ui/kit/CardItem';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { informacaoOf } from './records';
@@ -21,31 +19,30 @@ export function Produtos() {
   const list = useLoad(getProdutos, [cartao?.numero]);
 
   return (
-    <View style={Page}>
-      <Header label="PRODUTOS" type="arrow" />
-      <List
-        above={
-          <>
-            <UserCardSelect onChange={setCartao} />
-            <Text accessibilityRole="header" look="heading" style={styles.title}>
-              Produtos cobertos
-            </Text>
-          </>
-        }
-        empty="Nenhum resultado encontrado."
-        list={list}
-        renderRow={(produto) => {
-          const open = () => navigation.navigate('DetalhesProduto', { produto });
-          return (
-            <CardItem onPress={informacaoOf(produto) && open}>
-              <Text look="strong">{produto.nome}</Text>
-              <Text look="detail">{`Registro na ANS: ${produto.registroANS || '-'}`}</Text>
-            </CardItem>
-          );
-        }}
-        rowKey={(_, index) => index}
-      />
-    </View>
+    <ListContent
+      above={
+        <>
+          <UserCardSelect onChange={setCartao} />
+          <Text accessibilityRole="header" look="heading" style={styles.title}>
+            Produtos cobertos
+          </Text>
+        </>
+      }
+      empty="Nenhum resultado encontrado."
+      fixedBar
+      list={list}
+      renderRow={(produto) => {
+        const open = () => navigation.navigate('DetalhesProduto', { produto });
+        return (
+          <CardItem onPress={informacaoOf(produto) && open}>
+            <Text look="strong">{produto.nome}</Text>
+            <Text look="detail">{`Registro na ANS: ${produto.registroANS || '-'}`}</Text>
+          </CardItem>
+        );
+      }}
+      rowKey={(_, index) => index}
+      title="PRODUTOS"
+    />
   );
 }
 

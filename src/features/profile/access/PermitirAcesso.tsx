@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { beneficiariosPermissoes } from '@/core/access';
 import { useLoad } from '@/core/hooks';
 import type { PermissaoCartao } from '@/core/slices';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { acessos } from '../topics';
@@ -26,37 +24,36 @@ export function PermitirAcesso() {
     }));
 
   return (
-    <View style={Page}>
-      <Header label="Permitir Acesso" type="arrow" />
-      <List
-        above={
-          <Text>
-            Para permitir ao grupo familiar a visualização das suas informações e dados pessoais,
-            acione o botão abaixo.
+    <ListContent
+      above={
+        <Text>
+          Para permitir ao grupo familiar a visualização das suas informações e dados pessoais,
+          acione o botão abaixo.
+        </Text>
+      }
+      empty="Não há mais ninguém no seu grupo familiar"
+      fixedBar
+      list={{ ...loaded, data: grupos }}
+      renderRow={({ titulo, cartoes }, place) => (
+        <View style={[styles.band, place > 0 && styles.divider]}>
+          <Text accessibilityRole="header" color={colors.green} look="label">
+            {titulo}
           </Text>
-        }
-        empty="Não há mais ninguém no seu grupo familiar"
-        list={{ ...loaded, data: grupos }}
-        renderRow={({ titulo, cartoes }, place) => (
-          <View style={[styles.band, place > 0 && styles.divider]}>
-            <Text accessibilityRole="header" color={colors.green} look="label">
-              {titulo}
-            </Text>
-            {cartoes.map((cartao, index) => (
-              <Fragment key={cartao.numero || index}>
-                {index > 0 && <View style={styles.line} />}
-                <ItemPermissaoCartao
-                  cartao={cartao}
-                  onChanged={changePermissao}
-                  termoIndividual={data?.termoIndividual}
-                />
-              </Fragment>
-            ))}
-          </View>
-        )}
-        rowKey={({ titulo }) => titulo}
-      />
-    </View>
+          {cartoes.map((cartao, index) => (
+            <Fragment key={cartao.numero || index}>
+              {index > 0 && <View style={styles.line} />}
+              <ItemPermissaoCartao
+                cartao={cartao}
+                onChanged={changePermissao}
+                termoIndividual={data?.termoIndividual}
+              />
+            </Fragment>
+          ))}
+        </View>
+      )}
+      rowKey={({ titulo }) => titulo}
+      title="Permitir Acesso"
+    />
   );
 }
 

@@ -7,10 +7,8 @@ import { usePermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { Icon } from '@/ui/icons/Icon';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { ListItem } from '@/ui/kit/ListItem';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { CarrosselClube } from '../content/CarrosselClube';
@@ -53,33 +51,32 @@ export function Campanhas() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="CAMPANHAS" type="arrow" />
-      <List
-        above={
-          hasCarousel && highlighted?.length ? (
-            <View style={styles.carousel}>
-              <CarrosselClube
-                data={highlighted}
-                onPress={({ data }) => open(data, tiposLeitura.carrosel)}
-              />
-            </View>
-          ) : null
-        }
-        empty="Nenhuma campanha cadastrada."
-        list={{ ...list, data: offered }}
-        renderRow={(campanha) => (
-          <ListItem onPress={() => open(campanha, tiposLeitura.outrasCampanhas)}>
-            <View style={styles.texts}>
-              <Text look="strong">{campanha.nome}</Text>
-              <Chip of={campanha} />
-            </View>
-            <Icon color={colors.gray} name="chevron-right" />
-          </ListItem>
-        )}
-        rowKey={keyOf}
-      />
-    </View>
+    <ListContent
+      above={
+        hasCarousel && highlighted?.length ? (
+          <View style={styles.carousel}>
+            <CarrosselClube
+              data={highlighted}
+              onPress={({ data }) => open(data, tiposLeitura.carrosel)}
+            />
+          </View>
+        ) : null
+      }
+      empty="Nenhuma campanha cadastrada."
+      fixedBar
+      list={{ ...list, data: offered }}
+      renderRow={(campanha) => (
+        <ListItem onPress={() => open(campanha, tiposLeitura.outrasCampanhas)}>
+          <View style={styles.texts}>
+            <Text look="strong">{campanha.nome}</Text>
+            <Chip of={campanha} />
+          </View>
+          <Icon color={colors.gray} name="chevron-right" />
+        </ListItem>
+      )}
+      rowKey={keyOf}
+      title="CAMPANHAS"
+    />
   );
 }
 

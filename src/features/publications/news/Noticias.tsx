@@ -5,11 +5,9 @@ import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useAppSelector } from '@/core/store';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { keyOf, withRead } from '../content/publication';
@@ -42,31 +40,30 @@ export function Noticias() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="Notícias" type="arrow" />
-      <List
-        above={
-          list.data?.length ? (
-            <View style={styles.above}>
-              <Text accessibilityRole="header" look="heading">
-                Lista de artigos
+    <ListContent
+      above={
+        list.data?.length ? (
+          <View style={styles.above}>
+            <Text accessibilityRole="header" look="heading">
+              Lista de artigos
+            </Text>
+            <Touchable aria-busy={isReadingAll} onPress={() => readAll()} style={styles.readAll}>
+              <Text color={colors.darkGreen} look="detail" style={isReadingAll && styles.unseen}>
+                Marcar todas como lida
               </Text>
-              <Touchable aria-busy={isReadingAll} onPress={() => readAll()} style={styles.readAll}>
-                <Text color={colors.darkGreen} look="detail" style={isReadingAll && styles.unseen}>
-                  Marcar todas como lida
-                </Text>
-                {isReadingAll && <Loading style={StyleSheet.absoluteFill} />}
-              </Touchable>
-            </View>
-          ) : null
-        }
-        empty="Lista vazia"
-        list={list}
-        renderRow={(noticia) => <NoticiaRow noticia={noticia} onPress={open} />}
-        rowKey={keyOf}
-        separators
-      />
-    </View>
+              {isReadingAll && <Loading style={StyleSheet.absoluteFill} />}
+            </Touchable>
+          </View>
+        ) : null
+      }
+      empty="Lista vazia"
+      fixedBar
+      list={list}
+      renderRow={(noticia) => <NoticiaRow noticia={noticia} onPress={open} />}
+      rowKey={keyOf}
+      separators
+      title="Notícias"
+    />
   );
 }
 

@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useUsuario } from '@/core/slices';
 import { keepsAllButWhatsApp } from '@/platform/openOutside';
+import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { Header } from '@/ui/kit/Header';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { HTML } from '@/ui/kit/HTML';
 import { SitePage } from '@/ui/kit/SitePage';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page, TextStyleGuide } from '@/ui/styleGuide';
+import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { getLinkReembolso } from './services';
@@ -22,7 +21,6 @@ export function ReembolsoTRUV() {
   const { data, error, isLoading, reload } = useLoad(getLinkReembolso, cartao && [cartao], {
     isBegun: true,
   });
-  const contentStyle = useContentStyle(true);
 
   const isExplained = data && !data.link && !isLoading && !error;
   if (cartao && !isExplained) {
@@ -39,18 +37,15 @@ export function ReembolsoTRUV() {
 
   const { textoExplicativo, message } = data ?? {};
   return (
-    <View style={Page}>
-      <Header label={TITLE} type="arrow" />
-      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
-        {!cartao && <EmptyState />}
-        {textoExplicativo ? <Text color={colors.blackOpacity80}>{textoExplicativo}</Text> : null}
-        {message ? (
-          <HelperMessage color={colors.darkYellow}>
-            <HTML baseFontStyle={MESSAGE} source={{ html: withLinks(message) }} />
-          </HelperMessage>
-        ) : null}
-      </ScrollView>
-    </View>
+    <Content contentContainerStyle={styles.content} fixedBar title={TITLE}>
+      {!cartao && <EmptyState />}
+      {textoExplicativo ? <Text color={colors.blackOpacity80}>{textoExplicativo}</Text> : null}
+      {message ? (
+        <HelperMessage color={colors.darkYellow}>
+          <HTML baseFontStyle={MESSAGE} source={{ html: withLinks(message) }} />
+        </HelperMessage>
+      ) : null}
+    </Content>
   );
 }
 

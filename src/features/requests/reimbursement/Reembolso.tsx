@@ -6,10 +6,8 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
 import { DayHeading } from '@/ui/kit/DayHeading';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 import { usePedido } from './draft';
@@ -34,9 +32,8 @@ export function Reembolso() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="REEMBOLSO" type="arrow" />
-      <List
+    <>
+      <ListContent
         above={
           <>
             <UserCardSelect initialValue={sentFor?.cartao} onChange={setCartao} />
@@ -49,6 +46,16 @@ export function Reembolso() {
           </>
         }
         empty="No momento não existem solicitações pendentes para acompanhar."
+        fixedBar
+        footer={
+          <Button
+            borderRadius={false}
+            label="SOLICITAR REEMBOLSO"
+            onPress={begin}
+            safeArea
+            type="green"
+          />
+        }
         // What was just sent stands at its top.
         key={sentFor?.id}
         list={{ ...list, data: list.data && groupByDate(list.data, 'dataSolicitacao') }}
@@ -64,16 +71,10 @@ export function Reembolso() {
           </>
         )}
         rowKey={({ protocolo }, index) => protocolo || index}
-      />
-      <Button
-        borderRadius={false}
-        label="SOLICITAR REEMBOLSO"
-        onPress={begin}
-        safeArea
-        type="green"
+        title="REEMBOLSO"
       />
       <ModalSituacoes onClose={() => setShowsHelp(false)} visible={showsHelp} />
-    </View>
+    </>
   );
 }
 

@@ -1,12 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { GiveUp } from '@/forms/draft';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { HTML } from '@/ui/kit/HTML';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { usePedido } from './draft';
 import type { ReembolsoRoutes } from './routes';
@@ -14,22 +12,20 @@ import type { ReembolsoRoutes } from './routes';
 /** The cooperative's rules, which come before a request. */
 export function SolicitacaoReembolsoAceite() {
   const navigation = useNavigation<ReembolsoRoutes>();
-  const contentStyle = useContentStyle(true);
   const regras = useSingular()?.configReembolso?.textoRegrasCooperativa;
 
   return (
-    <View style={Page}>
-      <Header label="Solicitação de Reembolso" type="arrow" />
-      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
+    <>
+      <Content contentContainerStyle={styles.content} fixedBar title="Solicitação de Reembolso">
         <HTML source={{ html: regras }} />
         <Button
           label="Estou ciente"
           onPress={() => navigation.navigate('SolicitacaoReembolso')}
           type="green"
         />
-      </ScrollView>
+      </Content>
       <GiveUp draft={usePedido()} what="a sua solicitação" />
-    </View>
+    </>
   );
 }
 

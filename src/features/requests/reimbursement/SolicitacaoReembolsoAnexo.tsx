@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeString } from '@/core/format';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -12,12 +12,11 @@ import { partOf } from '@/forms/draft';
 import { network } from '@/platform/network';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { HTML } from '@/ui/kit/HTML';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Message } from '@/ui/kit/Message';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page, SmallTextStyleGuide, TextCenter } from '@/ui/styleGuide';
+import { SmallTextStyleGuide, TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { usePedido } from './draft';
@@ -32,7 +31,6 @@ const OFFLINE =
 /** The receipts of a request, which is sent with them. */
 export function SolicitacaoReembolsoAnexo() {
   const navigation = useNavigation<ReembolsoRoutes>();
-  const contentStyle = useContentStyle(true);
   const documentacao = useSingular()?.configReembolso?.textoDocumentacaoNecessaria;
   const draft = usePedido();
   const { cartao, solicitacao, anexos } = draft.data;
@@ -66,9 +64,13 @@ export function SolicitacaoReembolsoAnexo() {
   const closeDialog = () => setDialog(undefined);
 
   return (
-    <View style={Page}>
-      <Header close={leave} label="SOLICITAÇÃO REEMBOLSO" type="arrow" />
-      <ScrollView contentContainerStyle={[contentStyle, styles.content]}>
+    <>
+      <Content
+        contentContainerStyle={styles.content}
+        fixedBar
+        onBackPress={leave}
+        title="SOLICITAÇÃO REEMBOLSO"
+      >
         <InfoDestaque
           label="Solicitação de reembolso para:"
           value={capitalizeString(solicitacao.beneficiarioNome)}
@@ -89,7 +91,7 @@ export function SolicitacaoReembolsoAnexo() {
           {notice}
           <Button label="SOLICITAR" loading={isAsking || isSending} onPress={ask} type="green" />
         </View>
-      </ScrollView>
+      </Content>
       <Message
         dismissible={false}
         isVisible={dialog === 'offline'}
@@ -116,7 +118,7 @@ export function SolicitacaoReembolsoAnexo() {
           'Sua solicitação foi enviada com sucesso!'
         }
       />
-    </View>
+    </>
   );
 }
 

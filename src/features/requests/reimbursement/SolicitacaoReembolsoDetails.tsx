@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatReais } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -8,12 +8,10 @@ import { useCartoes } from '@/core/slices';
 import { openDocument } from '@/core/util/open';
 import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { AGUARDANDO_ANEXOS, type Solicitacao } from './records';
@@ -34,7 +32,6 @@ export function SolicitacaoReembolsoDetails() {
   const load = useLoad(getSolicitacao, [opened], { of: reembolsos, given: opened });
   const solicitacao = load.data ?? opened;
   const { protocolo, valor, textoStatus, anexos, cartaIndeferimento: carta } = solicitacao;
-  const contentStyle = useContentStyle(true);
   const cartao = useCartoes()?.find(({ numero }) => numero === solicitacao.beneficiario);
   const banco = solicitacao.dadosBancarios;
   const [download, isBusy] = usePress(getCarta, {
@@ -43,47 +40,49 @@ export function SolicitacaoReembolsoDetails() {
   });
 
   return (
-    <View style={Page}>
-      <Header label="solicitação reembolso" type="arrow" />
-      <ScrollView contentContainerStyle={contentStyle}>
-        <InfoDestaque label="Solicitação para:" value={nameOf(cartao)} />
-        <View style={styles.status}>
-          <SituacaoTag {...solicitacao} />
-          {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
-        </View>
-        {solicitacao.situacao === AGUARDANDO_ANEXOS && !anexos?.length && (
-          <HelperMessage
-            color={colors.darkYellow}
-            text="Os comprovantes deste pedido não chegaram, e não é possível enviá-los agora. Para receber o reembolso, faça uma nova solicitação."
+    <Content
+      fixedBar
+      footer={
+        carta ? (
+          <Button
+            borderRadius={false}
+            label="BAIXAR CARTA"
+            loading={isBusy}
+            onPress={() => download(carta)}
+            safeArea
+            type="green"
           />
-        )}
-        <InfoItem label="Protocolo:" value={protocolo} />
-        <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
-        <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />
-        <InfoItem label="Instituicao:" value={banco?.instituicaoDesc} />
-        <InfoItem
-          label="Tipo conta:"
-          value={banco?.tipoConta === 'CONTA_CORRENTE' ? 'Conta corrente' : 'Conta poupança'}
+        ) : null
+      }
+      title="solicitação reembolso"
+    >
+      <InfoDestaque label="Solicitação para:" value={nameOf(cartao)} />
+      <View style={styles.status}>
+        <SituacaoTag {...solicitacao} />
+        {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
+      </View>
+      {solicitacao.situacao === AGUARDANDO_ANEXOS && !anexos?.length && (
+        <HelperMessage
+          color={colors.darkYellow}
+          text="Os comprovantes deste pedido não chegaram, e não é possível enviá-los agora. Para receber o reembolso, faça uma nova solicitação."
         />
-        <InfoItem label="Agência:" value={banco?.agencia} />
-        <InfoItem label="Conta:" value={banco?.conta} />
-        <InfoItem label="Nome do titular da conta:" value={banco?.nomeTitular} />
-        <InfoItem label="CPF Ou CNPJ:" value={banco?.cpf} />
-        <View style={styles.files}>
-          <FotosAnexo initial={anexos?.map(getFoto)} readOnly type="photo" />
-        </View>
-      </ScrollView>
-      {carta ? (
-        <Button
-          borderRadius={false}
-          label="BAIXAR CARTA"
-          loading={isBusy}
-          onPress={() => download(carta)}
-          safeArea
-          type="green"
-        />
-      ) : null}
-    </View>
+      )}
+      <InfoItem label="Protocolo:" value={protocolo} />
+      <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
+      <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />
+      <InfoItem label="Instituicao:" value={banco?.instituicaoDesc} />
+      <InfoItem
+        label="Tipo conta:"
+        value={banco?.tipoConta === 'CONTA_CORRENTE' ? 'Conta corrente' : 'Conta poupança'}
+      />
+      <InfoItem label="Agência:" value={banco?.agencia} />
+      <InfoItem label="Conta:" value={banco?.conta} />
+      <InfoItem label="Nome do titular da conta:" value={banco?.nomeTitular} />
+      <InfoItem label="CPF Ou CNPJ:" value={banco?.cpf} />
+      <View style={styles.files}>
+        <FotosAnexo initial={anexos?.map(getFoto)} readOnly type="photo" />
+      </View>
+    </Content>
   );
 }
 

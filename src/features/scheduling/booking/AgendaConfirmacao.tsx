@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeString, formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
@@ -13,13 +13,11 @@ import { useEndOfDraft } from '@/forms/draft';
 import { RadioButton } from '@/forms/inputs/RadioButton';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
+import { Content } from '@/ui/kit/Content';
 import { Fact } from '@/ui/kit/Fact';
-import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { Message } from '@/ui/kit/Message';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { enderecoOf } from '../appointments/agendamento';
 import { historicoOf, singularOf, usePermitted } from '../appointments/outraCidade';
@@ -46,7 +44,6 @@ export function AgendaConfirmacao() {
   const usuario = useAppSelector(({ beneficiario }) => beneficiario.usuario);
   const wasKindAsked = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
   const hasLembretes = usePermitted(F.FUNC_AGENDA_MEDICA_LEMBRETE, atendimentoOutraCidade);
-  const contentStyle = useContentStyle(true);
   const isInView = useInView();
 
   const draft = useReserva();
@@ -102,9 +99,8 @@ export function AgendaConfirmacao() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="AGENDAMENTO" type="arrow" />
-      <ScrollView contentContainerStyle={contentStyle}>
+    <>
+      <Content fixedBar title="AGENDAMENTO">
         <InfoDestaque label="Para:" value={nameOf(cartao)} />
         <HorarioDestaque byVideo={isByVideo} data={inicioOf(horario)} />
         <ConsultaPlace endereco={enderecoOf(prestador)} telefone={prestador.telefoneConsultorio} />
@@ -159,7 +155,7 @@ export function AgendaConfirmacao() {
           style={styles.apart}
           type="green"
         />
-      </ScrollView>
+      </Content>
       <ModalContato
         campo={editing}
         contato={contato}
@@ -181,7 +177,7 @@ export function AgendaConfirmacao() {
         onClose={() => setInDoubt(false)}
         title="Não sabemos se deu certo"
       />
-    </View>
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type Dia, dateBrToUs } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad, useToday } from '@/core/hooks';
@@ -7,11 +7,9 @@ import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
-import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { MenuItemSwitch } from '@/ui/kit/MenuItemSwitch';
-import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { singularOf } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
@@ -73,41 +71,40 @@ export function AgendaDisponibilidade() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="AGENDAS DISPONÍVEIS" type="arrow" />
-      <List
-        above={
-          <>
-            <InfoDestaque
-              label="Agendando consulta para:"
-              styles={styles.patient}
-              value={nameOf(cartao)}
-            />
-            <FilterButtons options={chipsOf(filtroAgenda)} />
-            {!wasKindAsked && !tipoAtendimento && (
-              <>
-                {Boolean(agendas.data?.prestadores?.length) && (
-                  <MenuItemSwitch
-                    label="Presencial"
-                    line
-                    onChange={setPresencial}
-                    value={presencial}
-                  />
-                )}
-                {!presencial && (
-                  <MenuItemSwitch label="Tele-atendimento" onChange={setTele} value={tele} />
-                )}
-              </>
-            )}
-          </>
-        }
-        empty="Nenhum resultado encontrado."
-        list={{ ...list, data: list.data && shown }}
-        padding={false}
-        renderRow={(prestador) => <PrestadorItem onPress={open} prestador={prestador} />}
-        rowKey={(prestador) => all.indexOf(prestador)}
-      />
-    </View>
+    <ListContent
+      above={
+        <>
+          <InfoDestaque
+            label="Agendando consulta para:"
+            styles={styles.patient}
+            value={nameOf(cartao)}
+          />
+          <FilterButtons options={chipsOf(filtroAgenda)} />
+          {!wasKindAsked && !tipoAtendimento && (
+            <>
+              {Boolean(agendas.data?.prestadores?.length) && (
+                <MenuItemSwitch
+                  label="Presencial"
+                  line
+                  onChange={setPresencial}
+                  value={presencial}
+                />
+              )}
+              {!presencial && (
+                <MenuItemSwitch label="Tele-atendimento" onChange={setTele} value={tele} />
+              )}
+            </>
+          )}
+        </>
+      }
+      empty="Nenhum resultado encontrado."
+      fixedBar
+      list={{ ...list, data: list.data && shown }}
+      padding={false}
+      renderRow={(prestador) => <PrestadorItem onPress={open} prestador={prestador} />}
+      rowKey={(prestador) => all.indexOf(prestador)}
+      title="AGENDAS DISPONÍVEIS"
+    />
   );
 }
 

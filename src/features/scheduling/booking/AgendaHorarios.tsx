@@ -3,9 +3,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { singularOf } from '../appointments/outraCidade';
@@ -67,64 +65,60 @@ export function AgendaHorarios() {
   }
 
   return (
-    <View style={Page}>
-      <Header
-        label={isOnline ? 'HORÁRIOS DISPONÍVEIS' : 'DATAS DISPONÍVEIS POR TELEFONE'}
-        type="arrow"
-      />
-      <List
-        above={
-          <>
-            <View style={styles.doctor}>
-              <Text accessibilityRole="header" look="heading">
-                {prestador.nomePrestador}
-              </Text>
-              <ConsultaPlace
-                endereco={officeAddress(prestador)}
-                telefone={prestador.telefoneConsultorio}
-              />
-            </View>
-            {searched ? (
-              <Text color={colors.purple} look="strong" style={styles.kind}>
-                {NOME_DO_TIPO[searched]}
-              </Text>
-            ) : null}
-            {choosesTipo && (
-              <ButtonGroup
-                onChange={(next) =>
-                  next !== tipo && choose({ tipo: next, atendimentoId: undefined })
-                }
-                options={TIPOS}
-                value={tipo}
-              />
-            )}
-            {tipoAtendimento === 'TELEATENDIMENTO' && <OfficeTime style={styles.kind} />}
-          </>
-        }
-        empty="Nenhum resultado encontrado."
-        list={{ ...horarios, data: dias }}
-        padding={false}
-        renderRow={(dia) => (
-          <HorariosOfDay
-            banded={isOnline}
-            dia={dia}
-            chosen={chosen}
-            onChoose={({ atendimentoId }) => choose({ atendimentoId })}
+    <ListContent
+      above={
+        <>
+          <View style={styles.doctor}>
+            <Text accessibilityRole="header" look="heading">
+              {prestador.nomePrestador}
+            </Text>
+            <ConsultaPlace
+              endereco={officeAddress(prestador)}
+              telefone={prestador.telefoneConsultorio}
+            />
+          </View>
+          {searched ? (
+            <Text color={colors.purple} look="strong" style={styles.kind}>
+              {NOME_DO_TIPO[searched]}
+            </Text>
+          ) : null}
+          {choosesTipo && (
+            <ButtonGroup
+              onChange={(next) => next !== tipo && choose({ tipo: next, atendimentoId: undefined })}
+              options={TIPOS}
+              value={tipo}
+            />
+          )}
+          {tipoAtendimento === 'TELEATENDIMENTO' && <OfficeTime style={styles.kind} />}
+        </>
+      }
+      empty="Nenhum resultado encontrado."
+      fixedBar
+      footer={
+        isOnline && (
+          <Button
+            borderRadius={false}
+            label={agenda.reagendar ? 'REAGENDAR' : 'AGENDAR'}
+            loading={horarios.isLoading}
+            onPress={goOn}
+            safeArea
+            type="green"
           />
-        )}
-        rowKey={({ dataDisponibilidade }) => dataDisponibilidade}
-      />
-      {isOnline && (
-        <Button
-          borderRadius={false}
-          label={agenda.reagendar ? 'REAGENDAR' : 'AGENDAR'}
-          loading={horarios.isLoading}
-          onPress={goOn}
-          safeArea
-          type="green"
+        )
+      }
+      list={{ ...horarios, data: dias }}
+      padding={false}
+      renderRow={(dia) => (
+        <HorariosOfDay
+          banded={isOnline}
+          chosen={chosen}
+          dia={dia}
+          onChoose={({ atendimentoId }) => choose({ atendimentoId })}
         />
       )}
-    </View>
+      rowKey={({ dataDisponibilidade }) => dataDisponibilidade}
+      title={isOnline ? 'HORÁRIOS DISPONÍVEIS' : 'DATAS DISPONÍVEIS POR TELEFONE'}
+    />
   );
 }
 

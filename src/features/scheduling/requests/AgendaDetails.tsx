@@ -4,11 +4,9 @@ import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useUsuario } from '@/core/slices';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { colors, space } from '@/ui/theme';
 import { solicitacoesAgenda } from '../topics';
 import { useCloseOnce } from '../useCloseOnce';
@@ -53,49 +51,48 @@ export function AgendaDetails() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="AGENDAR CONSULTA" type="arrow" />
-      <List
-        above={
-          <View style={styles.above}>
-            <InfoDestaque
-              capitalize={false}
-              label="Solicitações de agenda para:"
-              value={capitalizeString(consulta.txNomeBeneficiario || dados?.txNomeBeneficiario)}
-            />
-            <InfoItem
-              label="Especialidade:"
-              value={capitalizeString(consulta.txDescEspecialidade || dados?.txDescEspecialidade)}
-            />
-          </View>
-        }
-        empty={
-          consulta.qtRespostaAgendamento === 0
-            ? 'Ainda não existe retorno para este agendamento'
-            : null
-        }
-        list={{ ...loaded, data: dados && retornos }}
-        padding={false}
-        renderRow={(retorno) => (
-          <AgendaMedicoItem devolutiva={answerOf(retorno)} medico={retorno} />
-        )}
-        rowKey={(_, index) => index}
-        separators
-      />
-      {consulta.permitidoCancelamento === true && (
-        <Button
-          borderRadius={false}
-          label="Cancelar agendamento"
-          loading={onItsWay === 'cancellation'}
-          loadingColor={colors.red}
-          onPress={cancel}
-          safeArea
-          style={styles.cancel}
-          type="transparentTextRed"
-          uppercase={false}
-        />
-      )}
-    </View>
+    <ListContent
+      above={
+        <View style={styles.above}>
+          <InfoDestaque
+            capitalize={false}
+            label="Solicitações de agenda para:"
+            value={capitalizeString(consulta.txNomeBeneficiario || dados?.txNomeBeneficiario)}
+          />
+          <InfoItem
+            label="Especialidade:"
+            value={capitalizeString(consulta.txDescEspecialidade || dados?.txDescEspecialidade)}
+          />
+        </View>
+      }
+      empty={
+        consulta.qtRespostaAgendamento === 0
+          ? 'Ainda não existe retorno para este agendamento'
+          : null
+      }
+      fixedBar
+      footer={
+        consulta.permitidoCancelamento === true && (
+          <Button
+            borderRadius={false}
+            label="Cancelar agendamento"
+            loading={onItsWay === 'cancellation'}
+            loadingColor={colors.red}
+            onPress={cancel}
+            safeArea
+            style={styles.cancel}
+            type="transparentTextRed"
+            uppercase={false}
+          />
+        )
+      }
+      list={{ ...loaded, data: dados && retornos }}
+      padding={false}
+      renderRow={(retorno) => <AgendaMedicoItem devolutiva={answerOf(retorno)} medico={retorno} />}
+      rowKey={(_, index) => index}
+      separators
+      title="AGENDAR CONSULTA"
+    />
   );
 }
 

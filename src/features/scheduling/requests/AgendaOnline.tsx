@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { AgendaOnlineRoutes } from './routes';
@@ -23,38 +21,39 @@ export function AgendaOnline() {
   const ofCard = all.filter(({ txNumCarteira }) => txNumCarteira === cartao?.numero);
 
   return (
-    <View style={Page}>
-      <Header label="AGENDA ONLINE" type="arrow" />
-      <List
-        above={
-          <View style={styles.above}>
-            <UserCardSelect initialValue={sentFor?.cartao} key={sentFor?.id} onChange={setCartao} />
-            {all.length > 0 && (
-              <Text accessibilityRole="header" look="title">
-                Solicitação de agendamentos
-              </Text>
-            )}
-          </View>
-        }
-        empty="No momento não existem consultas para acompanhar."
-        list={{ ...list, data: list.data && ofCard }}
-        renderRow={(consulta) => (
-          <SolicitacaoItem
-            consulta={consulta}
-            onPress={() => cartao && navigation.navigate('AgendaDetails', { consulta, cartao })}
-            texts={list.data ?? {}}
-          />
-        )}
-        rowKey={(consulta, index) => consulta.cdInternoAtendimento ?? index}
-      />
-      <Button
-        borderRadius={false}
-        label="SOLICITAR AGENDA"
-        onPress={() => cartao && navigation.navigate('SolicitarAgendaForm', { cartao })}
-        safeArea
-        type="green"
-      />
-    </View>
+    <ListContent
+      above={
+        <View style={styles.above}>
+          <UserCardSelect initialValue={sentFor?.cartao} key={sentFor?.id} onChange={setCartao} />
+          {all.length > 0 && (
+            <Text accessibilityRole="header" look="title">
+              Solicitação de agendamentos
+            </Text>
+          )}
+        </View>
+      }
+      empty="No momento não existem consultas para acompanhar."
+      fixedBar
+      footer={
+        <Button
+          borderRadius={false}
+          label="SOLICITAR AGENDA"
+          onPress={() => cartao && navigation.navigate('SolicitarAgendaForm', { cartao })}
+          safeArea
+          type="green"
+        />
+      }
+      list={{ ...list, data: list.data && ofCard }}
+      renderRow={(consulta) => (
+        <SolicitacaoItem
+          consulta={consulta}
+          onPress={() => cartao && navigation.navigate('AgendaDetails', { consulta, cartao })}
+          texts={list.data ?? {}}
+        />
+      )}
+      rowKey={(consulta, index) => consulta.cdInternoAtendimento ?? index}
+      title="AGENDA ONLINE"
+    />
   );
 }
 

@@ -7,10 +7,8 @@ import { useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
-import { Header } from '@/ui/kit/Header';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { space } from '@/ui/theme';
 import { AgendaMedicoItem } from './AgendaMedicoItem';
 import { usePedido } from './draft';
@@ -60,9 +58,8 @@ export function SolicitarAgendaSelecao() {
   const chips = [cidade.txCidade, especialidade?.txEspecialidade, medico.trim()];
 
   return (
-    <View style={Page}>
-      <Header label="AGENDAR CONSULTA" type="arrow" />
-      <List
+    <>
+      <ListContent
         above={
           <>
             <View style={styles.patient}>
@@ -76,6 +73,18 @@ export function SolicitarAgendaSelecao() {
           </>
         }
         empty="Nenhum resultado encontrado."
+        fixedBar
+        footer={
+          <Button
+            borderRadius={false}
+            label="SOLICITAR AGENDA"
+            loading={isSending}
+            loadingText="Enviando"
+            onPress={ask}
+            safeArea
+            type="green"
+          />
+        }
         list={{ ...found, data: medicos }}
         padding={false}
         renderRow={(each) => (
@@ -87,22 +96,14 @@ export function SolicitarAgendaSelecao() {
         )}
         rowKey={(_, index) => index}
         separators
-      />
-      <Button
-        borderRadius={false}
-        label="SOLICITAR AGENDA"
-        loading={isSending}
-        loadingText="Enviando"
-        onPress={ask}
-        safeArea
-        type="green"
+        title="AGENDAR CONSULTA"
       />
       <ModalSolicitarAgenda
         onClose={() => setAsking(false)}
         onSend={(contato) => send(contato, ticked)}
         visible={isAsking}
       />
-    </View>
+    </>
   );
 }
 

@@ -4,10 +4,8 @@ import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { guias } from '@/features/authorizations';
 import { Icon } from '@/ui/icons/Icon';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { ListItem } from '@/ui/kit/ListItem';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { ForWhom } from '../procedures/parts';
@@ -22,28 +20,27 @@ export function GuiasLiberadas() {
   const released = useLoad(getGuiasLiberadas, [user.numero], { of: guias });
 
   return (
-    <View style={Page}>
-      <Header label={GUIAS_TITLE} type="arrow" />
-      <List
-        above={
-          Boolean(released.data?.length) && (
-            <View style={styles.above}>
-              <ForWhom label="Guias liberadas para:" user={user} />
-            </View>
-          )
-        }
-        empty="Você não possui guias liberadas"
-        list={released}
-        renderRow={(guia) => (
-          <Guia
-            guia={guia}
-            onPress={() => navigation.navigate('DetalhesSimulacao', { user, custo, guia })}
-          />
-        )}
-        rowKey={(guia, index) => guia.protocolo ?? `#${index}`}
-        skeleton={<Waiting />}
-      />
-    </View>
+    <ListContent
+      above={
+        Boolean(released.data?.length) && (
+          <View style={styles.above}>
+            <ForWhom label="Guias liberadas para:" user={user} />
+          </View>
+        )
+      }
+      empty="Você não possui guias liberadas"
+      fixedBar
+      list={released}
+      renderRow={(guia) => (
+        <Guia
+          guia={guia}
+          onPress={() => navigation.navigate('DetalhesSimulacao', { user, custo, guia })}
+        />
+      )}
+      rowKey={(guia, index) => guia.protocolo ?? `#${index}`}
+      skeleton={<Waiting />}
+      title={GUIAS_TITLE}
+    />
   );
 }
 

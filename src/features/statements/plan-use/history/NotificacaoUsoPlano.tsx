@@ -3,11 +3,9 @@ import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { Icon } from '@/ui/icons/Icon';
 import { DateHeading } from '@/ui/kit/DateHeading';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
+import { ListContent } from '@/ui/kit/ListContent';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Skeleton } from '@/ui/kit/Skeleton';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import type { GrupoNotificacaoUso, NotificacaoUso } from '../notificacao';
@@ -22,21 +20,20 @@ export function NotificacaoUsoPlano() {
   const { notificacoes } = useHistorico();
 
   return (
-    <View style={Page}>
-      <Header label="Histórico de uso" type="arrow" />
-      <List
-        above={
-          <Text look="instruction" style={styles.introduction}>
-            Acompanhe os registros de utilização do plano.
-          </Text>
-        }
-        empty="Não possui notificações"
-        list={notificacoes}
-        renderRow={(day) => <Day {...day} />}
-        rowKey={({ data }) => data ?? ''}
-        skeleton={<Skeleton blocks={[...DAY, ...DAY]} />}
-      />
-    </View>
+    <ListContent
+      above={
+        <Text look="instruction" style={styles.introduction}>
+          Acompanhe os registros de utilização do plano.
+        </Text>
+      }
+      empty="Não possui notificações"
+      fixedBar
+      list={notificacoes}
+      renderRow={(day) => <Day {...day} />}
+      rowKey={({ data }) => data ?? ''}
+      skeleton={<Skeleton blocks={[...DAY, ...DAY]} />}
+      title="Histórico de uso"
+    />
   );
 }
 
