@@ -1,15 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Button, type ButtonProps } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
+import { Content, type ContentProps } from '@/ui/kit/Content';
 import { DescriptionContent, type DescriptionContentProps } from './DescriptionContent';
 
-interface DescriptionProps extends DescriptionContentProps {
+interface DescriptionProps
+  extends DescriptionContentProps,
+    Pick<ContentProps, 'onBackPress' | 'refreshControl'> {
   /** Stands over the picture and the text, whose own title the header's is not. */
   subtitle?: DescriptionContentProps['title'];
   title?: string;
   /** Stays at the bottom of the screen. */
   button?: ButtonProps;
-  onBackPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -19,6 +20,7 @@ export function Description({
   subtitle,
   button,
   onBackPress,
+  refreshControl,
   containerStyle,
   ...content
 }: DescriptionProps) {
@@ -27,6 +29,7 @@ export function Description({
       contentContainerStyle={containerStyle}
       footer={button && <Button borderRadius={false} safeArea {...button} />}
       onBackPress={onBackPress}
+      refreshControl={refreshControl}
       title={title}
     >
       <DescriptionContent {...content} title={subtitle} />

@@ -4,6 +4,7 @@ import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { HTML } from '@/ui/kit/HTML';
+import { usePull } from '@/ui/kit/usePull';
 import { Description } from '../Description';
 import { getImagemUrl } from '../images';
 import { ProgramaSaudeModalNoQuestionario } from './ProgramaSaudeModalNoQuestionario';
@@ -67,6 +68,7 @@ export function ProgramaSaudeDetails() {
             : undefined
         }
         image={getImagemUrl(pathArquivoImagem)}
+        refreshControl={usePull(now)}
         subtitle={titulo}
         title="Linha de Cuidado"
       >

@@ -6,9 +6,9 @@ import type { Maybe } from '@/core/maybe';
 import { useParams } from '@/core/navigation';
 import { openDocument } from '@/core/util/open';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
 import { HTML } from '@/ui/kit/HTML';
 import { InfoItem } from '@/ui/kit/InfoItem';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -74,7 +74,7 @@ export function DetalheResultadoExames() {
   }
 
   return (
-    <Content
+    <LoadContent
       footer={
         <Button
           borderRadius={false}
@@ -86,28 +86,33 @@ export function DetalheResultadoExames() {
           type={isChosen ? 'green' : 'gray'}
         />
       }
+      load={load}
       title="Resultado de Exames"
     >
-      <UserCardSelect initialValue={cartao} readOnly />
-      <InfoItem label="Guia" showBorderBottom={Boolean(protocolo)} value={numeroGuia} />
-      {protocolo ? (
-        <InfoItem label="Protocolo de atendimento" showBorderBottom={false} value={protocolo} />
-      ) : null}
-      <Text accessibilityRole="header" look="title" style={styles.title}>
-        Procedimentos
-      </Text>
-      <ListaExames
-        itens={disponiveis}
-        itensFuturo={itens.filter(({ dataPrevista }) => dataPrevista)}
-        selecionados={selecionados}
-        setSelecionados={setSelecionados}
-      />
-      {mensagemAtendimento ? (
-        <View style={styles.note}>
-          <HTML baseFontStyle={NOTE_TEXT} source={{ html: mensagemAtendimento }} />
-        </View>
-      ) : null}
-    </Content>
+      {() => (
+        <>
+          <UserCardSelect initialValue={cartao} readOnly />
+          <InfoItem label="Guia" showBorderBottom={Boolean(protocolo)} value={numeroGuia} />
+          {protocolo ? (
+            <InfoItem label="Protocolo de atendimento" showBorderBottom={false} value={protocolo} />
+          ) : null}
+          <Text accessibilityRole="header" look="title" style={styles.title}>
+            Procedimentos
+          </Text>
+          <ListaExames
+            itens={disponiveis}
+            itensFuturo={itens.filter(({ dataPrevista }) => dataPrevista)}
+            selecionados={selecionados}
+            setSelecionados={setSelecionados}
+          />
+          {mensagemAtendimento ? (
+            <View style={styles.note}>
+              <HTML baseFontStyle={NOTE_TEXT} source={{ html: mensagemAtendimento }} />
+            </View>
+          ) : null}
+        </>
+      )}
+    </LoadContent>
   );
 }
 

@@ -4,9 +4,9 @@ import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
-import { Content } from '@/ui/kit/Content';
 import { Fact } from '@/ui/kit/Fact';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -27,23 +27,25 @@ export function ManifestacoesDetalhes() {
     'DetalhesManifestacao'
   >();
   const load = useLoad(getManifestacao, beneficiario && [beneficiario, opened], { given: opened });
-  const { dataHoraConclusao, protocolo, nome, tipoDemanda } = load.data ?? opened;
-  const { usuario } = opened;
 
   return (
-    <Content fixedBar title="Detalhes da Manifestação">
-      <InfoDestaque label="Manifestação de:" value={capitalizeString(usuario)} />
-      {dataHoraConclusao ? (
-        <CapsuleTag label="Concluido" style={styles.tag} type="green" />
-      ) : (
-        <CapsuleTag label="EM ANDAMENTO" style={styles.tag} type="orange" />
+    <LoadContent fixedBar load={load} title="Detalhes da Manifestação">
+      {({ dataHoraConclusao, protocolo, nome, tipoDemanda }) => (
+        <>
+          <InfoDestaque label="Manifestação de:" value={capitalizeString(opened.usuario)} />
+          {dataHoraConclusao ? (
+            <CapsuleTag label="Concluido" style={styles.tag} type="green" />
+          ) : (
+            <CapsuleTag label="EM ANDAMENTO" style={styles.tag} type="orange" />
+          )}
+          <Fact label="Concluído em:" look="ruled" value={dataHoraConclusao} />
+          <Fact label="Protocolo:" look="ruled" value={protocolo} />
+          <Fact label="Por:" look="row" value={nome} />
+          <SectionTitle customStyle={styles.band} label="Motivo" noPadding />
+          <Text style={styles.reason}>{capitalizeFirstLetterOfWords(tipoDemanda)}</Text>
+        </>
       )}
-      <Fact label="Concluído em:" look="ruled" value={dataHoraConclusao} />
-      <Fact label="Protocolo:" look="ruled" value={protocolo} />
-      <Fact label="Por:" look="row" value={nome} />
-      <SectionTitle customStyle={styles.band} label="Motivo" noPadding />
-      <Text style={styles.reason}>{capitalizeFirstLetterOfWords(tipoDemanda)}</Text>
-    </Content>
+    </LoadContent>
   );
 }
 

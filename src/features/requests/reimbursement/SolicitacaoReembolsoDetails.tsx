@@ -8,10 +8,10 @@ import { useCartoes } from '@/core/slices';
 import { openDocument } from '@/core/util/open';
 import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { AGUARDANDO_ANEXOS, type Solicitacao } from './records';
@@ -40,7 +40,7 @@ export function SolicitacaoReembolsoDetails() {
   });
 
   return (
-    <Content
+    <LoadContent
       fixedBar
       footer={
         carta ? (
@@ -54,35 +54,40 @@ export function SolicitacaoReembolsoDetails() {
           />
         ) : null
       }
+      load={load}
       title="solicitação reembolso"
     >
-      <InfoDestaque label="Solicitação para:" value={nameOf(cartao)} />
-      <View style={styles.status}>
-        <SituacaoTag {...solicitacao} />
-        {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
-      </View>
-      {solicitacao.situacao === AGUARDANDO_ANEXOS && !anexos?.length && (
-        <HelperMessage
-          color={colors.darkYellow}
-          text="Os comprovantes deste pedido não chegaram, e não é possível enviá-los agora. Para receber o reembolso, faça uma nova solicitação."
-        />
+      {() => (
+        <>
+          <InfoDestaque label="Solicitação para:" value={nameOf(cartao)} />
+          <View style={styles.status}>
+            <SituacaoTag {...solicitacao} />
+            {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
+          </View>
+          {solicitacao.situacao === AGUARDANDO_ANEXOS && !anexos?.length && (
+            <HelperMessage
+              color={colors.darkYellow}
+              text="Os comprovantes deste pedido não chegaram, e não é possível enviá-los agora. Para receber o reembolso, faça uma nova solicitação."
+            />
+          )}
+          <InfoItem label="Protocolo:" value={protocolo} />
+          <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
+          <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />
+          <InfoItem label="Instituicao:" value={banco?.instituicaoDesc} />
+          <InfoItem
+            label="Tipo conta:"
+            value={banco?.tipoConta === 'CONTA_CORRENTE' ? 'Conta corrente' : 'Conta poupança'}
+          />
+          <InfoItem label="Agência:" value={banco?.agencia} />
+          <InfoItem label="Conta:" value={banco?.conta} />
+          <InfoItem label="Nome do titular da conta:" value={banco?.nomeTitular} />
+          <InfoItem label="CPF Ou CNPJ:" value={banco?.cpf} />
+          <View style={styles.files}>
+            <FotosAnexo initial={anexos?.map(getFoto)} readOnly type="photo" />
+          </View>
+        </>
       )}
-      <InfoItem label="Protocolo:" value={protocolo} />
-      <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
-      <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />
-      <InfoItem label="Instituicao:" value={banco?.instituicaoDesc} />
-      <InfoItem
-        label="Tipo conta:"
-        value={banco?.tipoConta === 'CONTA_CORRENTE' ? 'Conta corrente' : 'Conta poupança'}
-      />
-      <InfoItem label="Agência:" value={banco?.agencia} />
-      <InfoItem label="Conta:" value={banco?.conta} />
-      <InfoItem label="Nome do titular da conta:" value={banco?.nomeTitular} />
-      <InfoItem label="CPF Ou CNPJ:" value={banco?.cpf} />
-      <View style={styles.files}>
-        <FotosAnexo initial={anexos?.map(getFoto)} readOnly type="photo" />
-      </View>
-    </Content>
+    </LoadContent>
   );
 }
 

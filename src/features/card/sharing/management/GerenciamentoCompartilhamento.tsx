@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { loadBeneficiarioPermissoes } from '@/core/access';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
@@ -10,6 +10,7 @@ import { ContentHeader } from '@/ui/kit/ContentHeader';
 import { Load } from '@/ui/kit/Load';
 import { TabSwitchV2 } from '@/ui/kit/TabSwitchV2';
 import { useContentStyle } from '@/ui/kit/useContentStyle';
+import { usePull } from '@/ui/kit/usePull';
 import { colors, space } from '@/ui/theme';
 import { setCompartilhamento } from '../../slice';
 import { compartilhamentos } from '../../topics';
@@ -50,9 +51,10 @@ export function GerenciamentoCompartilhamento() {
   const isHolder = useCartaoUsuario()?.titular;
   const hasFamily = useFamilia().familia.length > 0;
   const requests = useLoad(loadRequests, [], { of: TOPICS });
+  const pull = usePull(requests);
 
   const section = (draw: (solicitacoes: SolicitacoesCompartilhamento) => ReactNode) => (
-    <Section>
+    <Section refreshControl={pull}>
       <Load load={requests} skeleton={<LoadingGerenciamentoCompartilhamento />}>
         {draw}
       </Load>
@@ -91,9 +93,9 @@ export function GerenciamentoCompartilhamento() {
   );
 }
 
-function Section({ children }: { children: ReactNode }) {
+function Section(props: ScrollViewProps) {
   const around = useContentStyle(true);
-  return <ScrollView contentContainerStyle={[around, styles.blocks]}>{children}</ScrollView>;
+  return <ScrollView {...props} contentContainerStyle={[around, styles.blocks]} />;
 }
 
 const styles = StyleSheet.create({

@@ -8,9 +8,9 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
-import { Content } from '@/ui/kit/Content';
 import { Fact } from '@/ui/kit/Fact';
 import { Link } from '@/ui/kit/Link';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Loading } from '@/ui/kit/Loading';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -53,7 +53,15 @@ function cancellationOf(item: DadosCadastro, isExamined: boolean) {
 export function DetalheSolicitacao() {
   const { item: opened } = useParams<AlteracaoCadastralRoutes, 'DetalheSolicitacao'>();
   const load = useLoad(getCadastro, [opened], { of: cadastros, given: opened });
-  const item = load.data ?? opened;
+
+  return (
+    <LoadContent contentContainerStyle={styles.content} load={load} title={TITLE}>
+      {(item) => <Solicitacao item={item} />}
+    </LoadContent>
+  );
+}
+
+function Solicitacao({ item }: { item: DadosCadastro }) {
   const isExamined = useIsExamined();
   const openData = useOpenData();
 
@@ -63,7 +71,7 @@ export function DetalheSolicitacao() {
   const isOver = isCancelled || situacao === Situacao.ALTERACAO_APROVADA;
 
   return (
-    <Content contentContainerStyle={styles.content} title={TITLE}>
+    <>
       <SolicitacaoPara nome={item.nome} nomeSocial={item.nomeSocial} />
       <CapsuleSituacao situacao={situacao} situacaoDesc={item.situacaoDesc} />
       <Fact
@@ -85,7 +93,7 @@ export function DetalheSolicitacao() {
         ) : null}
         {!isOver && <Cancellation cancel={cancellationOf(item, isExamined)} />}
       </View>
-    </Content>
+    </>
   );
 }
 
