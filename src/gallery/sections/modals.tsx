@@ -13,6 +13,7 @@ import { Message } from '@/ui/kit/Message';
 import { Modal } from '@/ui/kit/Modal';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
+import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { ModalTermo } from '@/ui/kit/ModalTermo';
 import { VideoViewerModal } from '@/ui/kit/VideoViewerModal';
 import { Text } from '@/ui/Text';
@@ -31,6 +32,7 @@ const EXAMPLES = {
   Confirm: ['Confirmar', 'Excluir', 'Confirmar ao fechar', 'Texto longo'],
   Message: ['Aviso'],
   ModalTermo: ['Termo'],
+  ModalConsentimento: ['Sim ou não'],
   ConsentTerm: ['Consentimento', 'Consentimento sem texto'],
   BiometricLegacyModal: ['Biometria'],
   VideoViewerModal: ['Vídeo'],
@@ -165,6 +167,12 @@ export function Modals() {
       >
         <Button label="Li e concordo" onPress={close} type="green" />
       </ModalTermo>
+      <ModalConsentimento
+        onAccept={close}
+        onRefuse={close}
+        termo={{ termo: TERM }}
+        visible={open === 'Sim ou não'}
+      />
       <ConsentTerm
         isSending={false}
         onAccept={close}

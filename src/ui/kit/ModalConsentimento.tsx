@@ -1,21 +1,26 @@
 import { StyleSheet, View } from 'react-native';
-import type { Maybe } from '@/core/maybe';
-import type { TermoPermissao } from '@/features/profile';
-import { Button } from '@/ui/kit/Button';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
-import { space } from '@/ui/theme';
+import type { Maybe, Received } from '@/core/maybe';
+import { space } from '../theme';
+import { Button } from './Button';
+import { ModalTermo } from './ModalTermo';
 
-interface Props {
+interface ModalConsentimentoProps {
   visible: boolean;
-  termo: Maybe<TermoPermissao>;
+  termo: Maybe<Received<{ titulo?: string; termo?: string }>>;
   /** The yes is on its way, and can't be taken back by closing. */
   isBusy?: boolean;
   onAccept: () => void;
   onRefuse: () => void;
 }
 
-/** The term that stands before every access to a card. Closing it is a no. */
-export const ModalConsentimento = ({ termo, isBusy, onAccept, onRefuse, visible }: Props) => (
+/** A term that is answered by a yes or a no. Closing it is a no. */
+export const ModalConsentimento = ({
+  termo,
+  isBusy,
+  onAccept,
+  onRefuse,
+  visible,
+}: ModalConsentimentoProps) => (
   <ModalTermo
     onClose={isBusy ? undefined : onRefuse}
     termo={termo?.termo}
@@ -29,6 +34,4 @@ export const ModalConsentimento = ({ termo, isBusy, onAccept, onRefuse, visible 
   </ModalTermo>
 );
 
-const styles = StyleSheet.create({
-  answers: { gap: space.s },
-});
+const styles = StyleSheet.create({ answers: { gap: space.s } });

@@ -5,11 +5,10 @@ import { useSingular } from '@/core/slices';
 import { type TermoPermissao, usePermissoesConfiguracao } from '@/features/profile';
 import { crashReports } from '@/platform/crashReports';
 import { svgIcons } from '@/ui/icons/svgIcons';
-import { BoxItem } from '@/ui/kit/BoxItem';
 import { Button } from '@/ui/kit/Button';
-import { ModalTermo } from '@/ui/kit/ModalTermo';
+import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
-import { Switch } from '@/ui/kit/Switch';
+import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ignoreModalPermissaoAcesso } from './pauses';
@@ -22,7 +21,7 @@ export function ModalPermissaoAcessoDependente({
 }: PopupProps & { termo: TermoPermissao }) {
   const { permissaoAcessoDependente, setPermissaoAcessoDependentes } = usePermissoesConfiguracao();
   const introduction = useSingular()?.textoModalTitularCartDepend;
-  const label = permissaoAcessoDependente?.descricao ?? undefined;
+  const label = permissaoAcessoDependente?.descricao ?? '';
   const [isOn, setOn] = useState(true);
   const [isAtTerm, setAtTerm] = useState(false);
 
@@ -30,7 +29,6 @@ export function ModalPermissaoAcessoDependente({
   const [accept, isSaving] = usePress(() => setPermissaoAcessoDependentes(true).finally(onClose));
 
   function refuse() {
-    if (isSaving) return;
     onClose();
     ignoreModalPermissaoAcesso().catch(crashReports.error);
   }
@@ -41,10 +39,7 @@ export function ModalPermissaoAcessoDependente({
         footer={
           <>
             <View style={styles.setting}>
-              <BoxItem
-                right={<Switch accessibilityLabel={label} onValueChange={setOn} value={isOn} />}
-                titulo={label}
-              />
+              <SwitchRow onChange={setOn} title={label} value={isOn} />
             </View>
             <Button
               label="Confirmar"
@@ -63,22 +58,15 @@ export function ModalPermissaoAcessoDependente({
           consultas.
         </Text>
       </Notice>
-      <ModalTermo
-        onClose={refuse}
-        termo={termo.termo}
-        titulo="Termo de consentimento"
+      <ModalConsentimento
+        isBusy={isSaving}
+        onAccept={accept}
+        onRefuse={refuse}
+        termo={{ termo: termo.termo }}
         visible={isVisible && isAtTerm}
-      >
-        <View style={styles.answers}>
-          <Button label="Aceitar" loading={isSaving} onPress={accept} type="green" />
-          <Button disabled={isSaving} label="Não aceito" onPress={refuse} type="lightGreen" />
-        </View>
-      </ModalTermo>
+      />
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  setting: { marginHorizontal: -space.s },
-  answers: { gap: space.s },
-});
+const styles = StyleSheet.create({ setting: { marginHorizontal: -space.s } });

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLoad, usePress } from '@/core/hooks';
 import { loadTermoTitular, usePermissoesConfiguracao, useTermo } from '@/features/profile';
+import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { Text } from '@/ui/Text';
 import { flex } from '@/ui/theme';
-import { ModalConsentimento } from '../components/ModalConsentimento';
 
 interface Props {
   title: string;

@@ -7,10 +7,10 @@ import { nameOf } from '@/core/member';
 import { say } from '@/core/say';
 import type { TermoPermissao } from '@/features/profile';
 import { Button } from '@/ui/kit/Button';
+import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { ModalEncerrarCompartilhamento } from '@/ui/kit/ModalEncerrarCompartilhamento';
 import { space } from '@/ui/theme';
 import { grant, useFamilia } from '../acessoFamiliar';
-import { ModalConsentimento } from '../components/ModalConsentimento';
 import { Cpf, Row, Rows } from '../components/Row';
 import { Warning } from '../components/Warning';
 import {

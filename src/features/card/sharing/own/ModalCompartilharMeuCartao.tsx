@@ -7,12 +7,12 @@ import type { PermissaoCartao } from '@/core/slices';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { ModalBottomOption } from '@/ui/kit/ModalBottomOption';
+import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { SwitchRow } from '@/ui/kit/SwitchRow';
 import { Text } from '@/ui/Text';
 import { colors, flex } from '@/ui/theme';
 import { grant, revoke, useFamilia } from '../acessoFamiliar';
 import { AccessIcon } from '../components/AccessIcon';
-import { ModalConsentimento } from '../components/ModalConsentimento';
 
 interface Props {
   visible: boolean;
