@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { useOnce } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useCadastroDocumento, useFaceCheck } from '@/features/identity';
@@ -39,13 +40,10 @@ function Solicitacao() {
     return checkFace();
   }
 
-  const goOn = useEffectEvent(() => {
+  useOnce(positivacao, () => {
     navigation.setParams({ positivacao: undefined });
     if (held) void submit(held);
   });
-  useEffect(() => {
-    if (positivacao) goOn();
-  }, [positivacao]);
 
   return (
     <Content title="Cadastro">
