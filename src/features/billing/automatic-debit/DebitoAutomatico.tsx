@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { Header } from '@/ui/kit/Header';
-import { Load } from '@/ui/kit/Load';
-import { Page } from '@/ui/styleGuide';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { CancelDebitoDialog } from './CancelDebitoDialog';
 import { FormDebito } from './FormDebito';
 import { isInForce } from './record';
@@ -19,26 +16,23 @@ export function DebitoAutomatico() {
   const ask = () => setAsking(!isSaving);
 
   return (
-    <View style={Page}>
-      <Header label="Débito Automático" type="arrow" />
-      <Load failure={{ text: NOT_LOADED }} fullSize load={debito}>
-        {(record) => (
-          <>
-            {record.habilitado && !isInForce(record) ? (
-              <StatusDebito onCancel={ask} record={record} />
-            ) : (
-              <FormDebito onCancel={ask} onSubmit={request} record={record} />
-            )}
-            <CancelDebitoDialog
-              isInForce={isInForce(record)}
-              isSending={isCancelling}
-              isVisible={isAsking}
-              onClose={() => setAsking(false)}
-              onConfirm={() => cancel().then(() => setAsking(false))}
-            />
-          </>
-        )}
-      </Load>
-    </View>
+    <LoadContent failure={{ text: NOT_LOADED }} fixedBar load={debito} title="Débito Automático">
+      {(record) => (
+        <>
+          {record.habilitado && !isInForce(record) ? (
+            <StatusDebito onCancel={ask} record={record} />
+          ) : (
+            <FormDebito onCancel={ask} onSubmit={request} record={record} />
+          )}
+          <CancelDebitoDialog
+            isInForce={isInForce(record)}
+            isSending={isCancelling}
+            isVisible={isAsking}
+            onClose={() => setAsking(false)}
+            onConfirm={() => cancel().then(() => setAsking(false))}
+          />
+        </>
+      )}
+    </LoadContent>
   );
 }

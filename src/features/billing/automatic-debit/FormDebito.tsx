@@ -26,7 +26,6 @@ export function FormDebito({ record, onSubmit, onCancel }: Props) {
   return (
     <Form
       campos={camposDebito(record)}
-      fullSize
       header={isUpdate ? <InForce since={dayOfRequest(record)} /> : <Invitation />}
       initialState={isUpdate ? valuesOnFile(record) : newValues}
       key={String(isUpdate)}

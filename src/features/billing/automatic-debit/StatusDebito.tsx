@@ -1,9 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoItem } from '@/ui/kit/InfoItem';
-import { space } from '@/ui/theme';
 import { Banner, CancelLink } from './parts';
 import { bankOf, dayOfRequest } from './record';
 import { type RegistroDebito, SituacaoSolicitacao } from './services';
@@ -15,14 +12,13 @@ interface Props {
 
 /** A request that is not in force. One in a state unknown to the app is shown, but can't be withdrawn. */
 export function StatusDebito({ record, onCancel }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const { solicitacao, dados } = record;
   const isWaiting = solicitacao?.situacao === SituacaoSolicitacao.EM_ANALISE;
   const isRefused = solicitacao?.situacao === SituacaoSolicitacao.REPROVADA;
   const bank = [dados?.instituicao, bankOf(record)?.descricao].filter(Boolean).join(' - ');
 
   return (
-    <ScrollView contentContainerStyle={[styles.body, { paddingBottom: space.m + bottom }]}>
+    <>
       {solicitacao?.situacaoDesc ? (
         <CapsuleTag
           label={solicitacao.situacaoDesc.toUpperCase()}
@@ -46,8 +42,6 @@ export function StatusDebito({ record, onCancel }: Props) {
         value={dados?.documento}
       />
       {(isWaiting || isRefused) && <CancelLink label="Cancelar Solicitação" onPress={onCancel} />}
-    </ScrollView>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ body: { padding: space.m } });

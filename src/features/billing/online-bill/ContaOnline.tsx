@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { useUsuario } from '@/core/slices';
 import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
+import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { Header } from '@/ui/kit/Header';
 import { Link } from '@/ui/kit/Link';
-import { Load } from '@/ui/kit/Load';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, fonts, space } from '@/ui/theme';
 import { Canais } from './Canais';
@@ -18,14 +17,16 @@ import { type Choices, objectionTo } from './choices';
 import { type BoletoEletronico, isActive } from './services';
 import { useContaOnline } from './useContaOnline';
 
+const TITLE = 'Conta Online';
+
 export function ContaOnline() {
   const { cartao, cpf = '' } = useUsuario() ?? {};
 
+  if (cartao) return <Conta cartao={cartao} key={cartao} ownCpf={cpf} />;
   return (
-    <View style={Page}>
-      <Header label="Conta Online" type="arrow" />
-      {cartao ? <Conta cartao={cartao} key={cartao} ownCpf={cpf} /> : <EmptyState />}
-    </View>
+    <Content fixedBar title={TITLE}>
+      <EmptyState />
+    </Content>
   );
 }
 
@@ -51,9 +52,39 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
 
   return (
     <>
-      <Load fullSize load={conta.signUp}>
-        {(record) => <Body conta={{ ...conta, choose }} onAsk={ask} record={record} />}
-      </Load>
+      <LoadContent
+        contentContainerStyle={styles.content}
+        fixedBar
+        footer={
+          conta.signUp.data && (
+            <Button
+              borderRadius={false}
+              label="ATUALIZAR"
+              loading={conta.isSaving}
+              onPress={() => ask('update')}
+              safeArea
+              type="green"
+            />
+          )
+        }
+        load={conta.signUp}
+        title={TITLE}
+      >
+        {(record) => (
+          <>
+            <Situacao record={record} />
+            <Canais choices={conta.choices} disabled={conta.isSaving} onChange={choose} />
+            {isActive(record) && (
+              <Link
+                config={removalLink}
+                label="Cancelar serviço"
+                onPress={() => ask('removal')}
+                style={styles.removal}
+              />
+            )}
+          </>
+        )}
+      </LoadContent>
       <ConfirmCpf
         cpf={conta.cpf}
         isVisible={asked !== undefined}
@@ -66,39 +97,6 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
         dismissible={false}
         isVisible={result !== undefined}
         onClose={conta.closeResult}
-      />
-    </>
-  );
-}
-
-interface BodyProps {
-  record: BoletoEletronico;
-  conta: ReturnType<typeof useContaOnline>;
-  onAsk: (operation: Operation) => void;
-}
-
-function Body({ record, conta: { choices, choose, isSaving }, onAsk }: BodyProps) {
-  return (
-    <>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Situacao record={record} />
-        <Canais choices={choices} disabled={isSaving} onChange={choose} />
-        {isActive(record) && (
-          <Link
-            config={removalLink}
-            label="Cancelar serviço"
-            onPress={() => onAsk('removal')}
-            style={styles.removal}
-          />
-        )}
-      </ScrollView>
-      <Button
-        borderRadius={false}
-        label="ATUALIZAR"
-        loading={isSaving}
-        onPress={() => onAsk('update')}
-        safeArea
-        type="green"
       />
     </>
   );
@@ -126,7 +124,7 @@ function Situacao({ record }: { record: BoletoEletronico }) {
 const removalLink = { color: colors.red, fontFamily: fonts.corviaSansSemiBold };
 
 const styles = StyleSheet.create({
-  content: { gap: space.l, padding: space.m, paddingVertical: space.l },
+  content: { gap: space.l, paddingTop: space.l },
   signedUp: { gap: space.xs },
   removal: { alignSelf: 'center' },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useBeneficiarioPermissoes } from '@/core/access';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
@@ -8,8 +7,7 @@ import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { atualizarCartoes } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { Header } from '@/ui/kit/Header';
-import { Page } from '@/ui/styleGuide';
+import { Content } from '@/ui/kit/Content';
 import type { CartaoVirtualRoutes } from '../routes';
 import { adicionarCartao, PRECISA_COMPARTILHAR, solicitarCartaoVirtual } from '../services';
 import { useFamiliaToAsk } from '../sharing/acessoFamiliar';
@@ -43,11 +41,7 @@ export function AdicionarCartaoVirtual() {
   });
 
   return (
-    <View style={Page}>
-      <Header
-        label={solicitar ? 'Solicitar cartão virtual' : 'Adicionar cartão virtual'}
-        type="arrow"
-      />
+    <Content fixedBar title={solicitar ? 'Solicitar cartão virtual' : 'Adicionar cartão virtual'}>
       <FormCartaoAdicional onSubmit={(values) => add(values, canShare)} />
       {canShare && (
         <ModalSolicitarCompartilhamento
@@ -55,7 +49,7 @@ export function AdicionarCartaoVirtual() {
           onConfirm={() => navigation.navigate('CartaoVirtual')}
         />
       )}
-    </View>
+    </Content>
   );
 }
 

@@ -37,7 +37,6 @@ export function FormCartaoAdicional({
         },
         { type: 'checkbox', field: { name: 'termo', required: true }, props: { label: TERMO } },
       ]}
-      fullSize
       onSubmit={onSubmit}
       submitButton={{ label: 'Continuar' }}
     />

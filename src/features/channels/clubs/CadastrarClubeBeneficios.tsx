@@ -3,9 +3,8 @@ import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { ClubeBeneficiosRoutes } from './routes';
@@ -19,8 +18,7 @@ export function CadastrarClubeBeneficios() {
   });
 
   return (
-    <View style={Page}>
-      <Header label="CLUBE DE BENEFÍCIOS" type="arrow" />
+    <Content fixedBar title="CLUBE DE BENEFÍCIOS">
       <Form
         campos={[
           { type: 'email', field: 'email', props: { label: 'Seu e-mail' } },
@@ -35,7 +33,6 @@ export function CadastrarClubeBeneficios() {
             props: { label: 'Confirmar senha', autoComplete: 'new-password' },
           },
         ]}
-        fullSize
         header={
           <View style={styles.header}>
             <Text>
@@ -48,7 +45,7 @@ export function CadastrarClubeBeneficios() {
         onSubmit={register}
         submitButton={{ label: 'REGISTRAR', loading: isSending }}
       />
-    </View>
+    </Content>
   );
 }
 

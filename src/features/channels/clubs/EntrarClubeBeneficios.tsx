@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { say } from '@/core/say';
 import { Form } from '@/forms/Form';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
-import { Page } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { openSite } from './openSite';
@@ -25,8 +24,7 @@ export function EntrarClubeBeneficios() {
   );
 
   return (
-    <View style={Page}>
-      <Header label="CLUBE DE BENEFÍCIOS" type="arrow" />
+    <Content fixedBar title="CLUBE DE BENEFÍCIOS">
       <Form
         campos={[
           {
@@ -40,12 +38,11 @@ export function EntrarClubeBeneficios() {
             props: { label: 'Senha' },
           },
         ]}
-        fullSize
         header={<Text style={styles.header}>Para acessar informe seu usuário e senha.</Text>}
         onSubmit={enter}
         submitButton={{ label: 'ENTRAR', loading: isSending }}
       />
-    </View>
+    </Content>
   );
 }
 

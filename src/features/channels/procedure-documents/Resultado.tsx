@@ -1,16 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SITE_URL } from '@/core/config';
 import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { share } from '@/features/directory/address';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
-import { flex, space } from '@/ui/theme';
+import { space } from '@/ui/theme';
 import { GrupoResultado } from './GrupoResultado';
 import type { GuiaFacilRoutes } from './routes';
 import { type EventoGuiaFacil, getEventosGuiaFacil } from './services';
@@ -37,36 +35,35 @@ export function Resultado() {
   }
 
   return (
-    <View style={Page}>
-      <Header label={TITLE} type="arrow" />
-      <View style={flex}>
-        <List
-          above={
-            groups.data && (
-              <Text accessibilityRole="header" look="caption" style={styles.caption}>
-                Resultado da busca
-              </Text>
-            )
-          }
-          empty="Nenhum resultado encontrado"
-          list={groups}
-          padding={false}
-          renderRow={(grupo) => (
-            <GrupoResultado grupo={grupo} onChange={setSelecionados} selecionados={selecionados} />
-          )}
-          rowKey={({ estrutura }) => estrutura}
-        />
-      </View>
-      {hasProcedure && (
-        <Button
-          borderRadius={false}
-          label="Compartilhar"
-          onPress={shareChosen}
-          safeArea
-          type="green"
-        />
+    <ListContent
+      above={
+        groups.data && (
+          <Text accessibilityRole="header" look="caption" style={styles.caption}>
+            Resultado da busca
+          </Text>
+        )
+      }
+      empty="Nenhum resultado encontrado"
+      fixedBar
+      footer={
+        hasProcedure && (
+          <Button
+            borderRadius={false}
+            label="Compartilhar"
+            onPress={shareChosen}
+            safeArea
+            type="green"
+          />
+        )
+      }
+      list={groups}
+      padding={false}
+      renderRow={(grupo) => (
+        <GrupoResultado grupo={grupo} onChange={setSelecionados} selecionados={selecionados} />
       )}
-    </View>
+      rowKey={({ estrutura }) => estrutura}
+      title={TITLE}
+    />
   );
 }
 

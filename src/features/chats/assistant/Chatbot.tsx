@@ -1,13 +1,12 @@
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { type Beneficiario, nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { images } from '@/ui/images';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { UserCard } from '@/ui/kit/UserCard';
 import { Text } from '@/ui/Text';
-import { colors, flex, space } from '@/ui/theme';
+import { colors, space } from '@/ui/theme';
 import type { ChatbotRoutes } from './routes';
 
 const GREETING = 'Olá, eu sou a Tuli e estou aqui para te ajudar!';
@@ -16,41 +15,37 @@ const GREETING = 'Olá, eu sou a Tuli e estou aqui para te ajudar!';
 export function Chatbot() {
   const navigation = useNavigation<ChatbotRoutes>();
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
   const beneficiario = useAppSelector((state) => state.beneficiario);
   const { imagemApresentacao, mensagemApresentacao } = beneficiario.singular?.configChatbot ?? {};
 
   return (
-    <View style={styles.page}>
-      <Header label="Chat" type="arrow" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + space.m }]}>
-        <Image
-          accessible={false}
-          resizeMode="contain"
-          source={imagemApresentacao ? { uri: imagemApresentacao } : images.apresentacaoTuli}
-          style={styles.picture}
+    <Content fixedBar title="Chat">
+      <Image
+        accessible={false}
+        resizeMode="contain"
+        source={imagemApresentacao ? { uri: imagemApresentacao } : images.apresentacaoTuli}
+        style={styles.picture}
+      />
+      <Text
+        color={colors.purple}
+        look="title"
+        style={[styles.greeting, { maxWidth: width * 0.7 }]}
+        weight="normal"
+      >
+        {mensagemApresentacao || GREETING}
+      </Text>
+      <Text accessibilityRole="header" look="heading" style={styles.question}>
+        Para quem deseja o atendimento?
+      </Text>
+      {offeredCards(beneficiario).map((cartao) => (
+        <UserCard
+          key={cartao.numero}
+          name={nameOf(cartao)}
+          onPress={() => navigation.navigate('Conversa', { cartao })}
+          type="default"
         />
-        <Text
-          color={colors.purple}
-          look="title"
-          style={[styles.greeting, { maxWidth: width * 0.7 }]}
-          weight="normal"
-        >
-          {mensagemApresentacao || GREETING}
-        </Text>
-        <Text accessibilityRole="header" look="heading" style={styles.question}>
-          Para quem deseja o atendimento?
-        </Text>
-        {offeredCards(beneficiario).map((cartao) => (
-          <UserCard
-            key={cartao.numero}
-            name={nameOf(cartao)}
-            onPress={() => navigation.navigate('Conversa', { cartao })}
-            type="default"
-          />
-        ))}
-      </ScrollView>
-    </View>
+      ))}
+    </Content>
   );
 }
 
@@ -65,8 +60,6 @@ function offeredCards({ cartoes, usuario, singular }: Beneficiario) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...flex, backgroundColor: colors.white },
-  content: { padding: space.m },
   picture: { alignSelf: 'center', height: 120, width: 120 },
   greeting: { alignSelf: 'center', marginTop: space.m, textAlign: 'center' },
   question: { marginBottom: space.m, marginTop: space.xl },

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { Header } from '@/ui/kit/Header';
-import { colors } from '@/ui/theme';
+import { Page } from '@/ui/styleGuide';
 import type { GuiaMedicoRoutes } from '../routes';
 import { FormResults } from './FormResults';
 import { GuiaResults } from './GuiaResults';
@@ -19,7 +19,7 @@ export function GuiaMedicoBuscaResultado() {
   const { tipo = 'form', filtro = {} } = useParams<GuiaMedicoRoutes, 'GuiaMedicoBuscaResultado'>();
 
   return (
-    <View style={styles.page}>
+    <View style={Page}>
       <Header label={TITLES[tipo]} type="arrow" />
       {tipo === 'form' && <FormResults first={filtro} />}
       {tipo === 'guia' && <GuiaResults first={filtro.evento ?? ''} />}
@@ -28,5 +28,3 @@ export function GuiaMedicoBuscaResultado() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { digitsOf } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
@@ -8,13 +8,11 @@ import { useUsuario } from '@/core/slices';
 import { partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { AlertText } from '@/ui/kit/AlertText';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
 import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { useContentStyle } from '@/ui/kit/useContentStyle';
-import { Page } from '@/ui/styleGuide';
 import { colors, space } from '@/ui/theme';
 import { usePedido } from './draft';
 import { OUTROS, type ParametrosSolicitacao, type TipoConta } from './records';
@@ -30,7 +28,6 @@ const TIPOS_CONTA: { label: string; value: TipoConta }[] = [
 /** Amount, reason, account and contact of a request. */
 export function SolicitacaoReembolso() {
   const { data, put } = usePedido();
-  const contentStyle = useContentStyle(true);
   const parametros = useLoad(getParametroSolicitacao, data.cartao?.numero && []);
   const { motivos, instituicoes } = parametros.data ?? {};
 
@@ -41,21 +38,20 @@ export function SolicitacaoReembolso() {
   const selector = <UserCardSelect initialValue={data.cartao} onChange={choose} />;
 
   return (
-    <View style={Page}>
-      <Header label="solicitação reembolso" type="arrow" />
+    <Content fixedBar title="solicitação reembolso">
       {motivos?.length && instituicoes?.length ? (
         <Dados header={selector} parametros={{ motivos, instituicoes }} />
       ) : (
-        <ScrollView contentContainerStyle={contentStyle}>
+        <>
           {selector}
           {parametros.isLoading ? (
             <Loading size="large" />
           ) : (
             <Unavailable retry={parametros.error && parametros.reload} />
           )}
-        </ScrollView>
+        </>
       )}
-    </View>
+    </Content>
   );
 }
 
@@ -149,7 +145,6 @@ function Dados({ header, parametros }: DadosProps) {
         },
       ]}
       draft={partOf(pedido, 'campos')}
-      fullSize
       header={header}
       initialState={{
         cpf: digitsOf(usuario?.cpf),

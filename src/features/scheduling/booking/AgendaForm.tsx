@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { compactDay } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useToday } from '@/core/hooks';
@@ -8,9 +8,8 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { usePermitted } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
@@ -60,8 +59,7 @@ export function AgendaForm() {
     visitante || Boolean(prestador?.outro);
 
   return (
-    <View style={Page}>
-      <Header label="AGENDAR CONSULTA" type="arrow" />
+    <Content fixedBar title="AGENDAR CONSULTA">
       <Form
         campos={[
           {
@@ -144,7 +142,6 @@ export function AgendaForm() {
             props: <AgendaOnlineButton />,
           },
         ]}
-        fullSize
         header={<UserCardSelect initialValue={first} onChange={changeCartao} style={styles.card} />}
         initialState={{ cidade, dias: '30' }}
         onSubmit={(values) => {
@@ -166,7 +163,7 @@ export function AgendaForm() {
         ref={form}
         submitButton={{ label: 'BUSCAR', loading: especialidades.isLoading }}
       />
-    </View>
+    </Content>
   );
 }
 

@@ -1,14 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { GiveUp } from '@/forms/draft';
 import { Form, type FormHandle, type Rule } from '@/forms/Form';
-import { Header } from '@/ui/kit/Header';
+import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { Page } from '@/ui/styleGuide';
 import { space } from '@/ui/theme';
 import { searchIn, searchInCity } from '../searchIn';
 import { usePedido } from './draft';
@@ -64,8 +63,7 @@ export function SolicitarAgendaForm() {
   }
 
   return (
-    <View style={Page}>
-      <Header label="AGENDAR CONSULTA" type="arrow" />
+    <Content fixedBar title="AGENDAR CONSULTA">
       <Form
         campos={[
           {
@@ -101,7 +99,6 @@ export function SolicitarAgendaForm() {
             props: { label: 'Médico', autoCapitalize: 'characters' },
           },
         ]}
-        fullSize
         header={
           <UserCardSelect initialValue={params.cartao} onChange={setCartao} style={styles.card} />
         }
@@ -117,7 +114,7 @@ export function SolicitarAgendaForm() {
         }}
       />
       <GiveUp draft={usePedido()} what="a sua solicitação" />
-    </View>
+    </Content>
   );
 }
 

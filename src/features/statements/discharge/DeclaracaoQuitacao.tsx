@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
 import { EmailSheet } from '@/forms/EmailSheet';
 import { Button } from '@/ui/kit/Button';
-import { Header } from '@/ui/kit/Header';
-import { List } from '@/ui/kit/List';
-import { Page } from '@/ui/styleGuide';
+import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { useYearly } from '../yearly/useYearly';
 import { YearPicker } from '../yearly/YearPicker';
@@ -26,10 +23,8 @@ export function DeclaracaoQuitacao() {
   const { data, error } = loaded;
 
   return (
-    <View style={Page}>
-      <Header label="Declaração de Quitação anual" type="arrow" />
-      <YearPicker {...picker} />
-      <List
+    <>
+      <ListContent
         above={
           data && (
             <>
@@ -40,26 +35,32 @@ export function DeclaracaoQuitacao() {
           )
         }
         empty={null}
+        fixedBar
+        footer={
+          canSend &&
+          (data || error) && (
+            <Button
+              borderRadius={false}
+              label="ENVIAR POR EMAIL"
+              onPress={() => setAskingEmail(true)}
+              safeArea
+              type="green"
+            />
+          )
+        }
+        header={<YearPicker {...picker} />}
         list={{ ...loaded, data: data?.faturas }}
         renderRow={(month) => <Month {...month} />}
         rowKey={({ mes }) => mes ?? ''}
+        title="Declaração de Quitação anual"
       />
-      {canSend && (data || error) && (
-        <Button
-          borderRadius={false}
-          label="ENVIAR POR EMAIL"
-          onPress={() => setAskingEmail(true)}
-          safeArea
-          type="green"
-        />
-      )}
       <EmailSheet
         isVisible={isAskingEmail}
         onClose={() => setAskingEmail(false)}
         send={(email) => sendEmailDeclaracao(email, String(year))}
         title="Declaração de Quitação"
       />
-    </View>
+    </>
   );
 }
 

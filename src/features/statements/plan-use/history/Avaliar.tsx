@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
-import { Header } from '@/ui/kit/Header';
-import { Page } from '@/ui/styleGuide';
+import { Content } from '@/ui/kit/Content';
 import { NotificacaoAvaliar } from '../rating/NotificacaoAvaliar';
 import { useAvaliacao } from '../rating/useAvaliacao';
 import { useHistorico } from './NotificacaoUsoPlanoProvider';
@@ -16,9 +14,8 @@ export function Avaliar() {
     navigate('DetalhesNotificacaoUsoPlano', { notificacao: avaliacao.rated ?? notificacao });
 
   return (
-    <View style={Page}>
-      <Header label="Avaliar Atendimento" type="arrow" />
+    <Content fixedBar title="Avaliar Atendimento">
       <NotificacaoAvaliar avaliacao={avaliacao} next={backToDetail} />
-    </View>
+    </Content>
   );
 }

@@ -35,11 +35,10 @@ export function NotificacaoAvaliar({ avaliacao, carousel, next }: NotificacaoAva
 }
 
 const OnPage = ({ avaliacao: { perguntas, send } }: { avaliacao: AvaliacaoState }) => (
-  <Load fullSize load={perguntas} skeleton={<Waiting />}>
+  <Load load={perguntas} skeleton={<Waiting />}>
     {(questions) => (
       <Form
         campos={createForm(questions, false)}
-        fullSize
         header={
           <Text look="instruction" style={styles.introduction}>
             Visando o aprimoramento em nossa rede de atendimento, a Corvia gostaria de saber sua
