@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
+import { RefreshControl } from '@/platform/refreshControl';
 import { whenNoneCloses } from '@/ui/kit/dialogs';
 
 type Name = string | RegExp;
@@ -47,6 +48,19 @@ export async function type(field: Name, text: string) {
   );
   await act(async () => fireEvent.changeText(input, text));
 }
+
+/** Presses beside the dialog or sheet on top. */
+export const pressBeside = () =>
+  act(async () => {
+    const backdrops = screen.getAllByTestId('backdrop', { includeHiddenElements: true });
+    fireEvent.press(backdrops.at(-1) as ReactTestInstance);
+  });
+
+/** Pulls the screen or list on top down, to have it loaded anew. */
+export const pull = () =>
+  act(async () => {
+    fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) as ReactTestInstance, 'refresh');
+  });
 
 /** Presses the phone's back key: closes the dialog on top, or goes one screen back. */
 export const back = () => act(async () => void phone.emit('appEvents.onBack'));

@@ -5,11 +5,11 @@ import {
   advance,
   backend,
   currentRoute,
-  fireEvent,
   holdAnswers,
   isAt,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   toasts,
@@ -159,8 +159,7 @@ describe('a change', () => {
 
   const closeBy = {
     button: () => press('Ok'),
-    backdrop: async () =>
-      void fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
+    backdrop: pressBeside,
   };
 
   it.each([

@@ -6,12 +6,12 @@ import {
   backend,
   choose,
   currentRoute,
-  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   type,
@@ -155,9 +155,7 @@ it('shows the new request to who goes back instead of pressing Fechar', async ()
   await press('Alterar conta');
   await fillAndAccept();
   await seeConfirmation();
-  await act(async () =>
-    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
-  );
+  await pressBeside();
   await advance(500);
   expect(currentRoute().name).toBe('FormaPagamento');
   await press('Voltar');

@@ -6,13 +6,13 @@ import {
   advance,
   backend,
   currentRoute,
-  fireEvent,
   holdAnswers,
   holdChanges,
   isAt,
   loseAnswer,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   toasts,
@@ -137,7 +137,7 @@ it('keeps an address whose sheet is closed, and forgets one that is unticked', a
   await screen.findByText('Solicitado em 12/03/2025');
   await press(/^Alterar email/);
   await type('Email para lembrete', 'outro@example.com');
-  await act(async () => void fireEvent.press(screen.getByTestId('backdrop', { hidden: true })));
+  await pressBeside();
   await closeSheet('Fechar');
   expect(screen.getByText('contas@example.com')).toBeTruthy();
 

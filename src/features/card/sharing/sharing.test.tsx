@@ -4,13 +4,13 @@ import {
   backend,
   choose,
   currentRoute,
-  fireEvent,
   holdAnswers,
   isAt,
   loseAnswer,
   open,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   toasts,
@@ -125,7 +125,7 @@ describe('the family', () => {
     await press('Excluir solicitação: João Prado');
     const answer = holdAnswers(/aceite/);
     await press('Excluir');
-    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+    await pressBeside();
     await answer();
     await told('Recusado');
 

@@ -7,12 +7,12 @@ import {
   back,
   backend,
   currentRoute,
-  fireEvent,
   holdAnswers,
   isAt,
   open,
   phone,
   press,
+  pull,
   renderApp,
   screen,
   toasts,
@@ -104,19 +104,18 @@ it('shows what is new to who comes back the next day, also if it is there at onc
 
 it('has the tab in view loaded anew by a pull, however that ends', async () => {
   const list = `${RES}/registros`;
-  const pull = () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
   const isLoading = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
   await renderApp('Res', { as: 'marina' });
   await screen.findAllByText(/^REALIZADO ÀS/);
 
   const release = holdAnswers(/registros\?/);
-  pull();
+  await pull();
   await waitFor(() => expect(isLoading()).toBe(true));
   await release();
   await waitFor(() => expect(isLoading()).toBe(false));
 
   backend.answer({ method: 'GET', path: list, status: 500 });
-  pull();
+  await pull();
   await isAt('Suporte');
   await back();
   await waitFor(() => expect(isLoading()).toBe(false));

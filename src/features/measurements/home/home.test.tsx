@@ -1,14 +1,13 @@
 import { deviceSdk } from '@/features/devices/device-layer';
-import { RefreshControl } from '@/platform/refreshControl';
 import {
   act,
   backend,
   currentRoute,
-  fireEvent,
   isAt,
   open,
   phone,
   press,
+  pull,
   renderApp,
   screen,
   see,
@@ -114,7 +113,7 @@ it('brings in what a watch has counted as soon as it is connected, or at a secon
   const asked = () => backend.log.filter(({ path }) => path === RESUMO.path).length;
   const before = asked();
   const read = phone.calls('deviceModules.getSleepHistory').length;
-  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await pull();
   await waitFor(() => expect(asked()).toBeGreaterThan(before));
   expect(phone.calls('deviceModules.getSleepHistory')).toHaveLength(read);
 });

@@ -1,4 +1,3 @@
-import { RefreshControl } from '@/platform/refreshControl';
 import {
   act,
   advance,
@@ -12,6 +11,7 @@ import {
   loseAnswer,
   phone,
   press,
+  pull,
   renderApp,
   screen,
   toasts,
@@ -101,7 +101,7 @@ test('a pull keeps the appointments in view until they are here anew', async () 
   await openList();
   await see(OF_MARINA);
   const release = holdAnswers(/historico/);
-  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await pull();
   await advance(100);
   expect(sent('/historico')).toHaveLength(2);
   expect(has(OF_MARINA)).toBe(true);

@@ -10,6 +10,7 @@ import {
   loseAnswer,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   toasts,
@@ -59,9 +60,7 @@ async function pastSupport() {
 it('goes from card to card by their answers alone, and ends without a pause', async () => {
   await openHome();
   await back();
-  await act(async () =>
-    fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true })),
-  );
+  await pressBeside();
 
   await startRating();
   await answerQuestions();
