@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { images } from '@/ui/images';
-import { Confirm } from '@/ui/kit/Confirm';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { Link } from '@/ui/kit/Link';
+import { Message } from '@/ui/kit/Message';
 import { colors } from '@/ui/theme';
 
 /** What the back end says of photos that it didn't take; empty when it said nothing. */
@@ -27,8 +27,7 @@ export function DocumentoRecusado({ refusal, onClose }: DocumentoRecusadoProps) 
 
   const message = refusal?.errorMessage;
   return (
-    <Confirm
-      confirmLabel="Ok, tentar novamente"
+    <Message
       footer={
         <Link
           config={{ color: colors.grayLight }}
@@ -39,10 +38,9 @@ export function DocumentoRecusado({ refusal, onClose }: DocumentoRecusadoProps) 
       }
       image={images.stateError}
       isVisible={refusal !== undefined}
+      label="Ok, tentar novamente"
       message={message ? String(message) : 'Recomendamos tentar novamente em alguns instantes.'}
-      onCancel={onClose}
-      onConfirm={onClose}
-      showCancelButton={false}
+      onClose={onClose}
       title="Não conseguimos confirmar seu documento"
     />
   );

@@ -86,10 +86,10 @@ export function FotoDocumento() {
         />
       )}
       <TudoCerto
-        confirmLabel="Próximo"
         isVisible={isAccepted}
-        onConfirm={proceed}
-        onHide={() => setAccepted(false)}
+        label="Próximo"
+        next={proceed}
+        onClose={() => setAccepted(false)}
         picture={<svgIcons.IconUserDocOk height={75} width={75} />}
         text="Agora, precisamos fazer o reconhecimento facial. Não se preocupe, é rápido!"
       />

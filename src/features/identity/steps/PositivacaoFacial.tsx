@@ -91,10 +91,10 @@ export function PositivacaoFacial<Answer>({
         </View>
       )}
       <TudoCerto
-        confirmLabel="Fechar"
         isVisible={shows === 'dialog'}
-        onConfirm={finish}
-        onHide={() => setShows('capture')}
+        label="Fechar"
+        next={finish}
+        onClose={() => setShows('capture')}
         picture={<svgIcons.IconUserSelfieOk height={75} width={75} />}
         text="Você pode continuar utilizando o app com segurança."
       >

@@ -1,33 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Confirm } from '@/ui/kit/Confirm';
+import { Message, type MessageProps } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 
-interface TudoCertoProps {
-  isVisible: boolean;
+interface TudoCertoProps
+  extends Pick<MessageProps, 'children' | 'isVisible' | 'label' | 'next' | 'onClose'> {
   picture: ReactNode;
   text: string;
-  children?: ReactNode;
-  confirmLabel: string;
-  /** The owner hides the dialog. */
-  onHide: () => void;
-  /** The member has read it, and the dialog has gone. */
-  onConfirm: () => unknown;
 }
 
 const TITLE = 'Tudo certo!';
 
 /** A step of the identity check has succeeded. */
-export const TudoCerto = ({ picture, text, children, onHide, ...dialog }: TudoCertoProps) => (
-  <Confirm
-    {...dialog}
-    cancelOnBackdropPress={false}
-    confirmOnHide
-    modal={{ name: TITLE }}
-    onCancel={onHide}
-    showCancelButton={false}
-  >
+export const TudoCerto = ({ picture, text, children, ...dialog }: TudoCertoProps) => (
+  <Message {...dialog} dismissible={false} modal={{ name: TITLE }}>
     <View style={styles.content}>
       {picture}
       <Text accessibilityRole="header" look="title">
@@ -38,7 +25,7 @@ export const TudoCerto = ({ picture, text, children, onHide, ...dialog }: TudoCe
       </Text>
       {children}
     </View>
-  </Confirm>
+  </Message>
 );
 
 const styles = StyleSheet.create({
