@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, View, type ViewStyle } from 'react-native';
 import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
 import { device } from '@/platform/device';
-import { colors, flex } from '../theme';
+import { Page } from '../styleGuide';
+import { flex } from '../theme';
 import { ContentHeader } from './ContentHeader';
 import { FixedBottom } from './FixedBottom';
 import { Header } from './Header';
@@ -40,7 +41,7 @@ export function ContentFrame({
 }: FrameProps & Pick<TitledProps, 'children'>) {
   const Titled = fixedBar ? UnderBar : UnderTitle;
   return (
-    <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : 'height'} style={flex}>
+    <KeyboardAvoidingView behavior={device.os === 'ios' ? 'padding' : 'height'} style={Page}>
       <Titled {...titled} />
       {footer ? <FixedBottom>{footer}</FixedBottom> : null}
     </KeyboardAvoidingView>
@@ -60,7 +61,7 @@ function UnderTitle({ header, padding = true, children, ...headerProps }: Titled
         <ContentHeader {...headerProps} y={y} />
         <View onLayout={onHeaderLayout}>{header}</View>
       </Animated.View>
-      <View style={styles.body}>{children({ onScroll, top, contentStyle })}</View>
+      <View style={flex}>{children({ onScroll, top, contentStyle })}</View>
     </>
   );
 }
@@ -79,11 +80,7 @@ function UnderBar({
     <>
       <Header close={onBackPress} label={title} type={showBackButton ? 'arrow' : undefined} />
       {header}
-      <View style={styles.body}>{children({ top: 0, contentStyle })}</View>
+      <View style={flex}>{children({ top: 0, contentStyle })}</View>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { backgroundColor: colors.white, flex: 1 },
-});

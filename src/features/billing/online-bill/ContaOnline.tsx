@@ -124,7 +124,7 @@ function Situacao({ record }: { record: BoletoEletronico }) {
 const removalLink = { color: colors.red, fontFamily: fonts.corviaSansSemiBold };
 
 const styles = StyleSheet.create({
-  content: { gap: space.l, paddingTop: space.l },
+  content: { gap: space.l },
   signedUp: { gap: space.xs },
   removal: { alignSelf: 'center' },
 });
