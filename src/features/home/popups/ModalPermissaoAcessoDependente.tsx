@@ -5,10 +5,11 @@ import { useSingular } from '@/core/slices';
 import { type TermoPermissao, usePermissoesConfiguracao } from '@/features/profile';
 import { crashReports } from '@/platform/crashReports';
 import { svgIcons } from '@/ui/icons/svgIcons';
+import { BoxItem } from '@/ui/kit/BoxItem';
 import { Button } from '@/ui/kit/Button';
 import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
 import { Notice, type PopupProps } from '@/ui/kit/Notice';
-import { SwitchRow } from '@/ui/kit/SwitchRow';
+import { Switch } from '@/ui/kit/Switch';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { ignoreModalPermissaoAcesso } from './pauses';
@@ -21,7 +22,7 @@ export function ModalPermissaoAcessoDependente({
 }: PopupProps & { termo: TermoPermissao }) {
   const { permissaoAcessoDependente, setPermissaoAcessoDependentes } = usePermissoesConfiguracao();
   const introduction = useSingular()?.textoModalTitularCartDepend;
-  const label = permissaoAcessoDependente?.descricao ?? '';
+  const label = permissaoAcessoDependente?.descricao ?? undefined;
   const [isOn, setOn] = useState(true);
   const [isAtTerm, setAtTerm] = useState(false);
 
@@ -39,7 +40,10 @@ export function ModalPermissaoAcessoDependente({
         footer={
           <>
             <View style={styles.setting}>
-              <SwitchRow onChange={setOn} title={label} value={isOn} />
+              <BoxItem
+                right={<Switch accessibilityLabel={label} onValueChange={setOn} value={isOn} />}
+                titulo={label}
+              />
             </View>
             <Button
               label="Confirmar"
