@@ -1,18 +1,10 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { space } from '../theme';
-import { Content } from './Content';
-
-interface HeaderPageProps {
-  title: string;
-  children?: ReactNode;
-}
+import { Content, type ContentProps } from './Content';
 
 /** A scrolling column under the fixed bar. */
-export const HeaderPage = ({ title, children }: HeaderPageProps) => (
-  <Content contentContainerStyle={styles.page} fixedBar title={title}>
-    {children}
-  </Content>
+export const HeaderPage = (props: Pick<ContentProps, 'children' | 'refreshControl' | 'title'>) => (
+  <Content {...props} contentContainerStyle={styles.page} fixedBar />
 );
 
 const styles = StyleSheet.create({ page: { gap: space.l } });

@@ -7,6 +7,7 @@ import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Load } from '@/ui/kit/Load';
 import { Message } from '@/ui/kit/Message';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
+import { usePull } from '@/ui/kit/usePull';
 import { Interesse } from './Interesse';
 import { Offer } from './Offer';
 import type { SOSCorviaRoutes } from './routes';
@@ -21,7 +22,7 @@ export function SOSCorvia() {
   const close = () => setAsksForCep(false);
 
   return (
-    <HeaderPage title="SOS CORVIA">
+    <HeaderPage refreshControl={usePull(offer)} title="SOS CORVIA">
       <Load failure={{ title: 'Serviço indisponível no momento.', text: '' }} load={offer}>
         {({ preco, titulo, descricao }) => (
           <>

@@ -10,6 +10,7 @@ import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { ListItem } from '@/ui/kit/ListItem';
 import { Load } from '@/ui/kit/Load';
 import { Loading } from '@/ui/kit/Loading';
+import { usePull } from '@/ui/kit/usePull';
 import { Text } from '@/ui/Text';
 import { flex, space } from '@/ui/theme';
 import { enviarIndicacao, getIndicacoes, type Indicacao } from './services';
@@ -26,7 +27,7 @@ export function IndiqueCorvia() {
   });
 
   return (
-    <HeaderPage title="Indique a Corvia">
+    <HeaderPage refreshControl={usePull(indicacoes)} title="Indique a Corvia">
       <View style={styles.section}>
         <Text accessibilityRole="header" look="title">
           Indique amigos ou familiares

@@ -7,6 +7,7 @@ import { Button } from '@/ui/kit/Button';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Load } from '@/ui/kit/Load';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { usePull } from '@/ui/kit/usePull';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { BoxedRows, Nothing, Pair, Section } from '../procedures/parts';
@@ -25,7 +26,10 @@ export function SimularCoparticipacao() {
   const maySimulate = custo ? Boolean(data || error) : data?.possuiCoparticipacao;
 
   return (
-    <HeaderPage title={custo ? 'SIMULAR CUSTOS' : 'SIMULAR COPARTICIPAÇÃO'}>
+    <HeaderPage
+      refreshControl={usePull(load)}
+      title={custo ? 'SIMULAR CUSTOS' : 'SIMULAR COPARTICIPAÇÃO'}
+    >
       <UserCardSelect onChange={setUser} />
       <Load load={load} skeleton={<Waiting heights={[200]} />}>
         {(prices) => <Prices custo={custo} of={prices} />}
