@@ -154,13 +154,11 @@ type ValueOf<C> = C extends { type: infer Type extends keyof InputValues }
   ? InputValues[Type] | (C extends { field: { required: true } } ? never : undefined)
   : never;
 
-/** Any values, but a day that is written in another way would come back as it is. */
-export type StartOf<Campos extends readonly Campo[]> = Values &
-  (string extends NameOf<InputsOf<Campos[number]>>
-    ? unknown
-    : {
-        [C in Extract<InputsOf<Campos[number]>, { type: 'date' }> as NameOf<C>]?: Maybe<Dia>;
-      });
+/** What a form begins with: values of its fields, or nothing yet. */
+export type StartOf<Campos extends readonly Campo[]> =
+  string extends NameOf<InputsOf<Campos[number]>>
+    ? Values
+    : { [C in InputsOf<Campos[number]> as NameOf<C>]?: Maybe<ValueOf<C>> };
 
 /** Known by name where the list is written out; a list made at run time gives any values. */
 export type ValuesOf<Campos extends readonly Campo[]> =
