@@ -150,15 +150,29 @@ type NameOf<C> = C extends { field: infer Field extends string | FieldRule }
     : Field
   : never;
 
+/** What is chosen is one of the options. */
+type Chosen<C, Else> = C extends { props: { options: readonly { value: infer Value }[] } }
+  ? Value
+  : Else;
+
 type ValueOf<C> = C extends { type: infer Type extends keyof InputValues }
-  ? InputValues[Type] | (C extends { field: { required: true } } ? never : undefined)
+  ? Chosen<C, InputValues[Type]> | (C extends { field: { required: true } } ? never : undefined)
   : never;
+
+/** A record from elsewhere knows its options only as texts or numbers. */
+type Plain<Value> = Value extends Dia
+  ? Value
+  : Value extends string
+    ? string
+    : Value extends number
+      ? number
+      : Value;
 
 /** What a form begins with: values of its fields, or nothing yet. */
 export type StartOf<Campos extends readonly Campo[]> =
   string extends NameOf<InputsOf<Campos[number]>>
     ? Values
-    : { [C in InputsOf<Campos[number]> as NameOf<C>]?: Maybe<ValueOf<C>> };
+    : { [C in InputsOf<Campos[number]> as NameOf<C>]?: Maybe<Plain<ValueOf<C>>> };
 
 /** Known by name where the list is written out; a list made at run time gives any values. */
 export type ValuesOf<Campos extends readonly Campo[]> =

@@ -36,7 +36,7 @@ export function BotaoOrdenacaoLista({ pesquisa, onChange }: BotaoOrdenacaoListaP
         <Form
           campos={[{ type: 'radio', field: 'ordenacao', props: { label: 'Ordenar por', options } }]}
           initialState={{ ordenacao: pesquisa.ordenacao }}
-          onSubmit={({ ordenacao }) => {
+          onSubmit={({ ordenacao = pesquisa.ordenacao }) => {
             setOpen(false);
             onChange('ordenacao', ordenacao);
           }}

@@ -22,7 +22,7 @@ function holderRule(name = '') {
   return /^[A-Za-z ]+$/.test(name) ? undefined : 'Seu nome deve conter apenas letras.';
 }
 
-const KINDS = ['CPF', 'CNPJ'].map((kind) => ({ label: kind, value: kind }));
+const KINDS = (['CPF', 'CNPJ'] as const).map((kind) => ({ label: kind, value: kind }));
 
 const campoDocumento = <Name extends 'cpf' | 'cnpj'>(name: Name, kind: TipoDocumento) =>
   ({

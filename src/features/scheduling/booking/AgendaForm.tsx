@@ -15,13 +15,20 @@ import { usePermitted } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { searchIn, searchInCity } from '../searchIn';
 import { AgendaOnlineButton } from './AgendaOnlineButton';
-import { type CidadeOpcao, type EspecialidadeOpcao, NOME_DO_TIPO, periodLimits } from './agenda';
+import {
+  type CidadeOpcao,
+  type EspecialidadeOpcao,
+  type FiltroAgenda,
+  NOME_DO_TIPO,
+  periodLimits,
+} from './agenda';
 import { cidadeOf, type MedicoOpcao, useCidades, useEspecialidades, useMedicos } from './options';
 
 const TIPOS = [
   { label: 'Qualquer', value: '' },
-  ...Object.entries(NOME_DO_TIPO).map(([value, label]) => ({ label, value })),
-];
+  { label: NOME_DO_TIPO.TELEATENDIMENTO, value: 'TELEATENDIMENTO' },
+  { label: NOME_DO_TIPO.PRESENCIAL, value: 'PRESENCIAL' },
+] as const;
 
 const OWN_PERIOD = '0';
 
@@ -148,7 +155,7 @@ export function AgendaForm() {
           const periodo = hasOwnPeriod(values)
             ? { dataInicial: compactDay(values.dataInicio), dataFinal: compactDay(values.dataFim) }
             : { dias: Number(values.dias) };
-          const filtroAgenda = {
+          const filtroAgenda: FiltroAgenda = {
             cartao,
             cidade: values.cidade,
             especialidade: values.especialidade,

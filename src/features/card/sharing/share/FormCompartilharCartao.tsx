@@ -105,7 +105,7 @@ export function FormCompartilharCartao() {
             numeroCartao: cartao,
             idUsuario,
             temporario,
-            tempoLiberacaoCartaoVirtual: temporario ? minutes : 0,
+            tempoLiberacaoCartaoVirtual: (temporario && minutes) || 0,
           })
         }
         submitButton={{ label: 'Continuar', loading: isSharing }}
