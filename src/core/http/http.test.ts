@@ -76,6 +76,14 @@ it.each(['.', '..', '../x', 'x\\..'])('sends nothing for "%s" in a path', async 
   expect(requests('/dots')).toEqual([]);
 });
 
+it('sends nothing to a path with a field that nobody filled', async () => {
+  phone.answer('crashReports.error', undefined);
+  const path = `${RESOURCE}/{id}/dots`;
+  for (const target of [path, { url: path, vars: { ident: 1 } }])
+    expect(await apiClient.get(target)).toMatchObject({ ok: false });
+  expect(requests('/dots')).toEqual([]);
+});
+
 it('takes the rest of a path as it is, unless it climbs', () => {
   for (const text of ['pdf/a..b.pdf', 'pdf?file=../a%20b'])
     expect(replaceFields('a/{x}', { x: restOfPath(text) })).toBe(`a/${text}`);

@@ -32,11 +32,13 @@ function encoded(text: string) {
 
 /**
  * Fills the `{name}` fields of a path template. It refuses ".", ".." and values such as
- * "../x", which would climb out of the resource even when encoded: such a call is never sent.
+ * "../x", which would climb out of the resource even when encoded: such a call is never sent, nor
+ * one that leaves a field as it is.
  */
 export function replaceFields(template: string, vars: PathVars = {}) {
-  return Object.entries(vars).reduce((path, [name, value]) => {
-    const text = value instanceof PreparedPiece ? value.text : encoded(String(value ?? ''));
-    return path.replace(`{${name}}`, () => text);
-  }, template);
+  return template.replace(/\{(\w+)\}/g, (_, name: string) => {
+    if (!(name in vars)) throw new Error(`Nothing is given for "${name}" in ${template}`);
+    const value = vars[name];
+    return value instanceof PreparedPiece ? value.text : encoded(String(value ?? ''));
+  });
 }
