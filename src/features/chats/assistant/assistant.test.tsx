@@ -133,12 +133,15 @@ describe('the conversation', () => {
     await command({ send: { status: 'MESSAGE', message: 'Olá!' } });
     expect(sent()).toHaveLength(3);
     await command({ send: { status: 'MESSAGE', message: 'Recebi um.pdf' } });
-    await waitFor(() => expect(sent().at(-1)).toBe('dois.pdf'));
+    await waitFor(() => {
+      expect(sent().at(-1)).toBe('dois.pdf');
+      // At once: it is answered a moment later.
+      backend.sockets.command({ socket: SOCKET, cut: true });
+    });
 
     // The answer to the first stands below the second, and says nothing of it.
-    await command({ cut: true });
-    const unsure = talk.state().items.filter(({ envio }) => envio === 'unanswered');
-    expect(unsure.map(({ fileName }) => fileName)).toEqual(['dois.pdf']);
+    const unsure = () => talk.state().items.filter(({ envio }) => envio === 'unanswered');
+    await waitFor(() => expect(unsure().map(({ fileName }) => fileName)).toEqual(['dois.pdf']));
     leave();
   });
 
