@@ -48,7 +48,7 @@ it('sends the parts of a photo in the order of each resource, and one already re
   await postUploadFotoHistoricoMensagem(file, true, { id: 7, idSolicitacao: 71 });
   expect(last()?.body).toMatchObject([{ name: 'foto' }, { name: 'envioConcluido', value: 'true' }]);
 
-  accept(`${G}/v2/solicitacoes/7`);
+  accept(`${G}/v2/solicitacoes/7`, { ok: true });
   await postUploadFotoSolicitacao({ ...file, uploaded: true, ocr: { anexo: 'r' } }, true, {
     id: 7,
   });

@@ -63,12 +63,14 @@ it('switches notifications on again for the next member, once the phone allows t
 it('withholds in the foreground only the notifications of the page that shows them itself', async () => {
   await renderApp('Home', { as: 'marina' });
   const shown = () =>
-    [{ page: 'Chat' }, { page: 'NoticiaPage' }, {}].map((data) =>
-      phone.emit('push.onForeground', data),
+    act(async () =>
+      [{ page: 'Chat' }, { page: 'NoticiaPage' }, {}].map((data) =>
+        phone.emit('push.onForeground', data),
+      ),
     );
 
   setNotificationSuppressionRoute('Chat');
-  expect(shown()).toEqual([false, true, true]);
+  expect(await shown()).toEqual([false, true, true]);
   setNotificationSuppressionRoute();
-  expect(shown()).toEqual([true, true, true]);
+  expect(await shown()).toEqual([true, true, true]);
 });

@@ -90,7 +90,7 @@ describe('the chat', () => {
   const field = () => screen.getByLabelText(FIELD);
 
   const page = 'ZELORA_CHAT_MONITORAMENTO';
-  const isNotified = () => phone.emit('push.onForeground', { page });
+  const isNotified = () => act(async () => phone.emit('push.onForeground', { page }));
 
   async function say(text: string) {
     await type(FIELD, text);
@@ -127,10 +127,10 @@ describe('the chat', () => {
     await say('Obrigada!');
     await advance(2000);
     expect(await screen.findByText(/^Chat encerrado às/)).toBeVisible();
-    expect([field().props.editable, isNotified()]).toEqual([false, true]);
+    expect([field().props.editable, await isNotified()]).toEqual([false, true]);
     await press('Reiniciar conversa');
     expect(await screen.findByText('Como podemos ajudar?')).toBeVisible();
-    expect(isNotified()).toBe(false);
+    expect(await isNotified()).toBe(false);
   });
 
   test('says what did not arrive, and asks before it is lost', async () => {
@@ -171,10 +171,10 @@ describe('the chat', () => {
     await waitFor(() => expect(backend.sockets.log).toHaveLength(1));
     const tap = () =>
       act(async () => void phone.emit('push.onOpened', { page, id: '22', idNotificacao: '7' }));
-    expect(isNotified()).toBe(false);
+    expect(await isNotified()).toBe(false);
     await tap();
     await open('Notificacoes');
-    expect(isNotified()).toBe(true);
+    expect(await isNotified()).toBe(true);
 
     await tap();
     await isAt('ChatMonitoramento');
