@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { CancelDebitoDialog } from './CancelDebitoDialog';
 import { FormDebito } from './FormDebito';
@@ -10,13 +11,22 @@ const NOT_LOADED = 'Não foi possível carregar os dados do débito automático'
 
 /** Asks for the bills to be debited from an account, follows the request, and takes it back. */
 export function DebitoAutomatico() {
-  const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico();
+  const page = useRef<ScrollView>(null);
+  const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico(() =>
+    page.current?.scrollTo({ animated: false, y: 0 }),
+  );
   const [isAsking, setAsking] = useState(false);
   // A cancellation must not overtake an update that is on its way.
   const ask = () => setAsking(!isSaving);
 
   return (
-    <LoadContent failure={{ text: NOT_LOADED }} fixedBar load={debito} title="Débito Automático">
+    <LoadContent
+      failure={{ text: NOT_LOADED }}
+      fixedBar
+      load={debito}
+      scrollRef={page}
+      title="Débito Automático"
+    >
       {(record) => (
         <>
           {record.habilitado && !isInForce(record) ? (

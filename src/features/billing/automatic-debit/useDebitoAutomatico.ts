@@ -12,14 +12,15 @@ import {
   solicitarDebitoAutomatico,
 } from './services';
 
-/** The member's record, and the changes to it. */
-export function useDebitoAutomatico() {
+/** The member's record, and the changes to it. After each, another page stands there to be read. */
+export function useDebitoAutomatico(startOver: () => void) {
   const cartao = useUsuario()?.cartao ?? '';
   const debito = useLoad(getStatusDebitoAutomatico, [cartao], { of: boletos });
   const isActive = debito.data !== undefined && isInForce(debito.data);
 
   function take(now: RegistroDebito | null | undefined, message: string) {
     if (now?.habilitado != null) debito.update(() => now);
+    startOver();
     say('success', message);
   }
 
