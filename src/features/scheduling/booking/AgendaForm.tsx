@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { compactDay } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useToday } from '@/core/hooks';
@@ -10,7 +9,6 @@ import { useAppSelector } from '@/core/store';
 import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { space } from '@/ui/theme';
 import { usePermitted } from '../appointments/outraCidade';
 import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { searchIn, searchInCity } from '../searchIn';
@@ -149,7 +147,7 @@ export function AgendaForm() {
             props: <AgendaOnlineButton />,
           },
         ]}
-        header={<UserCardSelect initialValue={first} onChange={changeCartao} style={styles.card} />}
+        header={<UserCardSelect initialValue={first} onChange={changeCartao} />}
         initialState={{ cidade, dias: '30' }}
         onSubmit={(values) => {
           const periodo = hasOwnPeriod(values)
@@ -173,5 +171,3 @@ export function AgendaForm() {
     </Content>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginBottom: space.m } });

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -8,7 +7,6 @@ import { GiveUp } from '@/forms/draft';
 import { Form, type FormHandle, type Rule } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
-import { space } from '@/ui/theme';
 import { searchIn, searchInCity } from '../searchIn';
 import { usePedido } from './draft';
 import type { CidadeAgenda, EspecialidadeAgenda } from './records';
@@ -99,9 +97,7 @@ export function SolicitarAgendaForm() {
             props: { label: 'Médico', autoCapitalize: 'characters' },
           },
         ]}
-        header={
-          <UserCardSelect initialValue={params.cartao} onChange={setCartao} style={styles.card} />
-        }
+        header={<UserCardSelect initialValue={params.cartao} onChange={setCartao} />}
         onChange={(values) => {
           setPicked(values.cidade);
           setEspecialidade(values.especialidade);
@@ -117,5 +113,3 @@ export function SolicitarAgendaForm() {
     </Content>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginBottom: space.m } });
