@@ -22,8 +22,12 @@ export function NoRows({ list, skeleton, empty, failure }: NoRowsProps) {
   const waiting = skeleton ?? <Loading size="large" style={styles.waiting} />;
 
   if (isLoading && (error || !data)) return waiting;
-  if (error) return <ErrorState error={error} onPressRefresh={() => reload()} {...failure} />;
-  if (moreError) return <ErrorState error={moreError} onPressRefresh={() => loadMore?.()} />;
+  // On a small phone it comes to stand right beneath what scrolls with the rows.
+  const { failed } = styles;
+  if (error)
+    return <ErrorState error={error} onPressRefresh={() => reload()} style={failed} {...failure} />;
+  if (moreError)
+    return <ErrorState error={moreError} onPressRefresh={() => loadMore?.()} style={failed} />;
   if (hasMore && data) return waiting;
   if (!data) return null;
   if (empty === undefined) return <EmptyState />;
@@ -66,6 +70,7 @@ export const NotUpdated = ({ onRetry }: { onRetry: () => void }) => (
 const styles = StyleSheet.create({
   notUpdated: { alignItems: 'center', gap: space.s, paddingVertical: space.m },
   waiting: { flexGrow: 1, padding: space.xl },
+  failed: { paddingTop: space.m },
   more: { alignItems: 'center', gap: space.m, padding: space.m },
   text: { textAlign: 'center' },
   button: { paddingHorizontal: space.l },
