@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
@@ -7,6 +8,7 @@ import { GiveUp, partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
+import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { type ConfigSegundaVia, getConfig } from './services';
@@ -79,7 +81,13 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
             type: 'component',
             // The selector keeps the card itself, and starts empty for who has none of their own.
             field: { name: 'beneficiario', required: !cartao },
-            props: <UserCardSelect initialValue={params.cartao} onChange={setCartao} />,
+            props: (
+              <UserCardSelect
+                initialValue={params.cartao}
+                onChange={setCartao}
+                style={styles.card}
+              />
+            ),
           },
           {
             type: 'select',
@@ -117,3 +125,6 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
     </>
   );
 }
+
+// The card and its field would both keep the next one away.
+const styles = StyleSheet.create({ card: { marginBottom: -space.m } });
