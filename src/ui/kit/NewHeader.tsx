@@ -51,6 +51,10 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
 
   const { topOffset, rowHeight } = headerRow(top);
   const { x: titleX, width: titleWidth } = slot ?? { x: 0, width };
+  // Beneath a high status bar two lines take more than their half of the header. They are lifted
+  // by the rest, as far as the arrow leaves them room.
+  const [titleHeight, setTitleHeight] = useState(0);
+  const lift = Math.max(5, Math.min(titleHeight - rowHeight, rowHeight / 2 - 3));
 
   // 0 expanded, 1 collapsed.
   const collapse = useDerivedValue(() =>
@@ -63,7 +67,7 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
     marginLeft: between(0, titleX, collapse.get()),
     maxWidth: between(width, titleWidth, collapse.get()),
     paddingHorizontal: between(8, 0, collapse.get()),
-    transform: [{ translateY: -between(5, rowHeight - 2, collapse.get()) }],
+    transform: [{ translateY: -between(lift, rowHeight - 2, collapse.get()) }],
   }));
   const titleStyle = useAnimatedStyle(() => {
     const size = between(24, 18, collapse.get());
@@ -85,6 +89,9 @@ export function NewHeader({ title, y, right, onBackPress, showBackButton = true 
         {right && <Actions right={right} />}
       </View>
       <Animated.View
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (!collapse.get()) setTitleHeight(layout.height);
+        }}
         pointerEvents="none"
         style={[styles.titleBox, { minHeight: rowHeight }, titleBoxStyle]}
       >
