@@ -36,9 +36,9 @@ export function BotaoOrdenacaoLista({ pesquisa, onChange }: BotaoOrdenacaoListaP
         <Form
           campos={[{ type: 'radio', field: 'ordenacao', props: { label: 'Ordenar por', options } }]}
           initialState={{ ordenacao: pesquisa.ordenacao }}
-          onSubmit={({ ordenacao = pesquisa.ordenacao }) => {
+          onSubmit={({ ordenacao }) => {
             setOpen(false);
-            onChange('ordenacao', ordenacao);
+            onChange('ordenacao', ordenacao ?? pesquisa.ordenacao);
           }}
           submitButton={{ label: 'Ordenar', type: 'green' }}
         />
