@@ -14,14 +14,9 @@ import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
 import { examesPedidos } from '../topics';
-import { ListaExames } from './ListaExames';
+import { codigoOf, ListaExames } from './ListaExames';
 import type { ResultadoExamesRoutes } from './routes';
-import {
-  buscarExames,
-  type ExameOnline,
-  type ProcedimentoExame,
-  realizarDownload,
-} from './services';
+import { buscarExames, type ExameOnline, realizarDownload } from './services';
 
 const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
@@ -50,7 +45,7 @@ async function getExame(cartao: string, opened: ExameOnline) {
 /** The procedures of one request, whose results open together as one document. */
 export function DetalheResultadoExames() {
   const { cartao, exame: opened } = useParams<ResultadoExamesRoutes, 'DetalhesResultadoExame'>();
-  const [chosen, setSelecionados] = useState<ProcedimentoExame[]>([]);
+  const [chosen, setSelecionados] = useState<string[]>([]);
   const load = useLoad(getExame, [cartao.numero, opened], {
     of: examesPedidos,
     given: opened,
@@ -60,7 +55,8 @@ export function DetalheResultadoExames() {
   const { numeroGuia, protocolo, mensagemAtendimento } = exame;
   const itens = exame.itens ?? [];
   const disponiveis = itens.filter(({ dataPrevista }) => !dataPrevista);
-  const selecionados = chosen.filter((item) => disponiveis.includes(item));
+  const codigos = disponiveis.map(codigoOf);
+  const selecionados = chosen.filter((codigo) => codigos.includes(codigo));
   const isChosen = selecionados.length > 0;
   const [baixar, isBusy] = usePress(getResultados, {
     // Not over another screen, which the member may be showing to somebody.
@@ -68,9 +64,8 @@ export function DetalheResultadoExames() {
   });
 
   function download() {
-    const isAll = selecionados.length === disponiveis.length;
-    const codigos = selecionados.map(({ codigo }) => codigo ?? '');
-    void baixar(numeroGuia, cartao.numero, isAll ? undefined : codigos);
+    const isAll = codigos.every((codigo) => selecionados.includes(codigo));
+    void baixar(numeroGuia, cartao.numero, isAll ? undefined : selecionados);
   }
 
   return (

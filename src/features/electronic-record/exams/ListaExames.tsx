@@ -11,10 +11,13 @@ interface ListaExamesProps {
   /** Their results can be downloaded. */
   itens: ProcedimentoExame[];
   itensFuturo: ProcedimentoExame[];
-  /** Some of `itens`, in the order in which they were chosen. */
-  selecionados: ProcedimentoExame[];
-  setSelecionados: (selecionados: ProcedimentoExame[]) => void;
+  /** The codes of some of `itens`, in the order in which they were chosen. */
+  selecionados: string[];
+  setSelecionados: (selecionados: string[]) => void;
 }
+
+/** By its code a procedure is chosen and asked for: a renewed list knows the choice again. */
+export const codigoOf = ({ codigo }: ProcedimentoExame) => codigo ?? '';
 
 export function ListaExames({
   itens,
@@ -23,25 +26,26 @@ export function ListaExames({
   setSelecionados,
 }: ListaExamesProps) {
   const hasNone = itens.length === 0;
+  const isChosen = (item: ProcedimentoExame) => selecionados.includes(codigoOf(item));
 
   return (
     <View style={styles.list}>
       <Checkbox
         disabled={hasNone}
         label="Todos"
-        onChange={(all) => setSelecionados(all ? itens : [])}
+        onChange={(all) => setSelecionados(all ? itens.map(codigoOf) : [])}
         style={hasNone && styles.disabled}
         touchableStyle={styles.all}
         useZeloraStyle
-        value={!hasNone && selecionados.length === itens.length}
+        value={!hasNone && itens.every(isChosen)}
       />
       {/* A code may stand there twice: it is no key. */}
       {itens.map((item, place) => (
         <Procedimento
-          isSelected={selecionados.includes(item)}
+          isSelected={isChosen(item)}
           item={item}
           key={String(place)}
-          onPress={() => setSelecionados(toggled(selecionados, item))}
+          onPress={() => setSelecionados(toggled(selecionados, codigoOf(item)))}
         />
       ))}
       {itensFuturo.map((item, place) => (

@@ -9,6 +9,7 @@ import {
   loseAnswer,
   phone,
   press,
+  pull,
   renderApp,
   screen,
   see,
@@ -155,13 +156,15 @@ describe('the results of a request', () => {
     expect(screen.getByLabelText('Baixar selecionados')).toBeDisabled();
   });
 
-  it('can be chosen by who comes back when they are there', async () => {
+  it('can be chosen by who comes back when they are there, and stay so at a pull', async () => {
     await openExam({ solicitacao: '20260310' });
     await screen.findByText('15/03/2026');
     const body = [{ numeroGuia: '998877', itens: [item('A2')] }];
-    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body });
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body, times: 2 });
     await away(DAY);
     await press('A2 - Exame, Disponível');
+    await pull();
+    expect(box('A2 - Exame, Disponível')).toBeChecked();
     expect(lastAsked('online')?.query).toEqual({ dataInicial: '20260310', dataFinal: '20260310' });
   });
 
