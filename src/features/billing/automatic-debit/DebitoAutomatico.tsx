@@ -32,7 +32,7 @@ export function DebitoAutomatico() {
           {record.habilitado && !isInForce(record) ? (
             <StatusDebito onCancel={ask} record={record} />
           ) : (
-            <FormDebito onCancel={ask} onSubmit={request} record={record} />
+            <FormDebito isSaving={isSaving} onCancel={ask} onSubmit={request} record={record} />
           )}
           <CancelDebitoDialog
             isInForce={isInForce(record)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -12,12 +13,13 @@ import type { PedidoDebito, RegistroDebito } from './services';
 
 interface Props {
   record: RegistroDebito;
+  isSaving: boolean;
   onSubmit: (pedido: PedidoDebito) => Promise<void>;
   onCancel: () => void;
 }
 
 /** The account for a new request, or that of the debit in force. Switching that off empties it. */
-export function FormDebito({ record, onSubmit, onCancel }: Props) {
+export function FormDebito({ record, isSaving, onSubmit, onCancel }: Props) {
   const usuario = useUsuario();
   const isUpdate = isInForce(record);
   const [beganAsUpdate] = useState(isUpdate);
@@ -32,6 +34,7 @@ export function FormDebito({ record, onSubmit, onCancel }: Props) {
       onSubmit={(values) => onSubmit(pedidoOf(values, record))}
       submitButton={{ label: isUpdate ? 'Atualizar' : 'Solicitar' }}
     >
+      <LeaveForm isSafe={isSaving} saved={isUpdate ? valuesOnFile(record) : undefined} />
       {isUpdate && <CancelLink label="Cancelar serviço" onPress={onCancel} />}
     </Form>
   );

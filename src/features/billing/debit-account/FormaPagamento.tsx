@@ -4,6 +4,7 @@ import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { ConsentTerm } from '@/forms/ConsentTerm';
 import { Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
@@ -22,7 +23,7 @@ const optionsOf = (banks: InstituicaoFinanceira[]) =>
 export function FormaPagamento() {
   const { cartao } = useParams<BoletosRoutes, 'FormaPagamento'>();
   const load = useLoad(getInstituicoesFinanceiras, [useSingular()?.codigo ?? '']);
-  const { askConsent, isSending, consent, confirmation } = useAlteracaoConta(cartao);
+  const { askConsent, isSending, isSafe, consent, confirmation } = useAlteracaoConta(cartao);
 
   return (
     <LoadContent load={load} title="Alterar forma de pagamento">
@@ -44,7 +45,9 @@ export function FormaPagamento() {
             }
             onSubmit={askConsent}
             submitButton={{ label: 'Solicitar alteração', loading: isSending }}
-          />
+          >
+            <LeaveForm isSafe={isSafe} />
+          </Form>
           <ConsentTerm
             {...consent}
             isSending={isSending}

@@ -7,7 +7,8 @@ import { type ContaDebito, postAlteracaoContaDebito } from './services';
 /** From a filled form through the consent to the request, with what its two dialogs need. */
 export function useAlteracaoConta(cartao: string) {
   const [asked, setAsked] = useState<{ conta: ContaDebito; termo: Maybe<string> }>();
-  const [sent, setSent] = useState<{ text: Maybe<string> }>();
+  // Null once it has been read.
+  const [sent, setSent] = useState<{ text: Maybe<string> } | null>();
 
   const [askConsent] = usePress((_conta: ContaDebito) => getListTermos(cartao), {
     done(termos, conta) {
@@ -29,6 +30,8 @@ export function useAlteracaoConta(cartao: string) {
   return {
     askConsent,
     isSending,
+    /** On its way, or there: who leaves now loses nothing. */
+    isSafe: isSending || sent !== undefined,
     consent: {
       visible: asked !== undefined,
       termo: asked?.termo,
@@ -36,9 +39,9 @@ export function useAlteracaoConta(cartao: string) {
       onClose: () => setAsked(undefined),
     },
     confirmation: {
-      isVisible: sent !== undefined,
+      isVisible: Boolean(sent),
       text: sent?.text,
-      onClose: () => setSent(undefined),
+      onClose: () => setSent(null),
     },
   };
 }

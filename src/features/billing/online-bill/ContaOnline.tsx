@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { useUsuario } from '@/core/slices';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
@@ -85,6 +86,7 @@ function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
           </>
         )}
       </LoadContent>
+      <LeaveForm holdsMore={conta.isChanged} isSafe={conta.isSaving} />
       <ConfirmCpf
         cpf={conta.cpf}
         isVisible={asked !== undefined}

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
 import { useInView, useLoad, usePress } from '@/core/hooks';
@@ -50,6 +51,8 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
     signUp,
     cpf: digitsOf(record.cpfResponsavelFinanceiro || ownCpf),
     choices,
+    /** The member has chosen something else than what is in force. */
+    isChanged: !isEqual(choices, choicesOf(record)),
     choose: (change: Partial<Choices>) => setDraft({ ...choices, ...change }),
     send,
     isSaving,

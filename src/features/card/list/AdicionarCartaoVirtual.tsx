@@ -29,20 +29,30 @@ export function AdicionarCartaoVirtual() {
   const mayManage = usePermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO);
   const canShare = mayAsk && mayManage;
   const [sheet, offerSharing] = useSharingOffer();
+  /** It was taken, or the card has to be asked for in another way. */
+  const [isDecided, setDecided] = useState(false);
 
-  const [add] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
+  const [add, isAdding] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
     taken({ cartoes }) {
+      setDecided(true);
       if (cartoes) dispatch(atualizarCartoes(cartoes));
       if (cartoes) say('success', 'Cartão adicionado com sucesso');
       else say('warning', NOT_YET);
     },
     done: ({ cartoes }) => cartoes && navigation.goBack(),
-    failed: ({ code }) => canShare && code === PRECISA_COMPARTILHAR && offerSharing(),
+    failed({ code }) {
+      if (code !== PRECISA_COMPARTILHAR || !canShare) return false;
+      setDecided(true);
+      return offerSharing();
+    },
   });
 
   return (
     <Content fixedBar title={solicitar ? 'Solicitar cartão virtual' : 'Adicionar cartão virtual'}>
-      <FormCartaoAdicional onSubmit={(values) => add(values, canShare)} />
+      <FormCartaoAdicional
+        isSafe={isAdding || isDecided}
+        onSubmit={(values) => add(values, canShare)}
+      />
       {canShare && (
         <ModalSolicitarCompartilhamento
           {...sheet}

@@ -1,16 +1,19 @@
 import { useToday } from '@/core/hooks';
 import { Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { lastExpiry } from '@/forms/lastExpiry';
 import type { CartaoAdicional } from '../services';
 
 const TERMO =
   'O titular do cartão está ciente que terei acesso ao seu cartão virtual, autorizações e outras informações disponibilizadas pelo aplicativo';
 
-export function FormCartaoAdicional({
-  onSubmit,
-}: {
+interface Props {
+  /** Leaving now loses nothing. */
+  isSafe: boolean;
   onSubmit: (values: CartaoAdicional) => unknown;
-}) {
+}
+
+export function FormCartaoAdicional({ isSafe, onSubmit }: Props) {
   const today = useToday();
   return (
     <Form
@@ -39,6 +42,8 @@ export function FormCartaoAdicional({
       ]}
       onSubmit={onSubmit}
       submitButton={{ label: 'Continuar' }}
-    />
+    >
+      <LeaveForm isSafe={isSafe} />
+    </Form>
   );
 }

@@ -6,6 +6,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { usePermissoesConfiguracao } from '@/features/profile';
 import { Form } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalConsentimento } from '@/ui/kit/ModalConsentimento';
@@ -30,12 +31,15 @@ export function FormCompartilharCartao() {
   const [atTerm, setAtTerm] = useState<FormCompartilhamento>();
   const closeTerm = () => setAtTerm(undefined);
   const [isOffering, setOffering] = useState(false);
-  const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> }>();
+  // Null once it has been read.
+  const [sent, setSent] = useState<{ tempoDeCompartilhamento?: Maybe<number> } | null>();
 
   const [share, isSharing] = usePress(compartilharCartao, {
     taken() {
       // Who has left meanwhile has opened the card all the same, and must know.
-      if (!isInView()) say('success', CODIGO_ENVIADO);
+      if (isInView()) return;
+      say('success', CODIGO_ENVIADO);
+      setSent(null);
     },
     done: setSent,
     failed: ({ code }) => setOffering(code === 'GEN-16'),
@@ -47,7 +51,7 @@ export function FormCompartilharCartao() {
   }
 
   function finish() {
-    setSent(undefined);
+    setSent(null);
     afterDialog(() => navigation.navigate('GerenciamentoCompartilhamento'));
   }
 
@@ -109,7 +113,9 @@ export function FormCompartilharCartao() {
           })
         }
         submitButton={{ label: 'Continuar', loading: isSharing }}
-      />
+      >
+        <LeaveForm isSafe={isSharing || sent !== undefined} />
+      </Form>
       <ModalConsentimento
         onAccept={accept}
         onRefuse={closeTerm}
@@ -123,7 +129,7 @@ export function FormCompartilharCartao() {
         idUsuario={idUsuario}
         onClose={finish}
         tempoDeCompartilhamento={sent?.tempoDeCompartilhamento}
-        visible={sent !== undefined}
+        visible={Boolean(sent)}
       />
     </Content>
   );

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Form, type FormHandle } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { Button } from '@/ui/kit/Button';
 import { Load } from '@/ui/kit/Load';
 import { Message } from '@/ui/kit/Message';
@@ -34,7 +35,7 @@ export function NotificacaoAvaliar({ avaliacao, carousel, next }: NotificacaoAva
   );
 }
 
-const OnPage = ({ avaliacao: { perguntas, send } }: { avaliacao: AvaliacaoState }) => (
+const OnPage = ({ avaliacao: { perguntas, send, isSafe } }: { avaliacao: AvaliacaoState }) => (
   <Load load={perguntas} skeleton={<Waiting />}>
     {(questions) => (
       <Form
@@ -47,7 +48,9 @@ const OnPage = ({ avaliacao: { perguntas, send } }: { avaliacao: AvaliacaoState 
         }
         onSubmit={send}
         submitButton={{ label: 'Finalizar avaliação' }}
-      />
+      >
+        <LeaveForm isSafe={isSafe} />
+      </Form>
     )}
   </Load>
 );

@@ -17,7 +17,8 @@ export function useAvaliacao(
   onRated?: (notificacao: NotificacaoUso) => void,
 ) {
   const perguntas = useLoad(getPerguntas, item && [idsOf(item)]);
-  const [rated, setRated] = useState<NotificacaoUso>();
+  // Null once the member has been thanked for it.
+  const [rated, setRated] = useState<NotificacaoUso | null>();
   // No state: a letter typed draws only its field.
   const [drafts] = useState(() => new Map<unknown, Values>());
 
@@ -39,8 +40,10 @@ export function useAvaliacao(
     keepDraft: (values: Values) => void drafts.set(item?.idEvento, values),
     send,
     isSending,
+    /** On its way, or there: who leaves now loses nothing. */
+    isSafe: isSending || rated !== undefined,
     /** The notice as it is now that it has its rating, until the member has been thanked for it. */
-    rated,
-    endThanks: () => setRated(undefined),
+    rated: rated ?? undefined,
+    endThanks: () => setRated(null),
   };
 }
