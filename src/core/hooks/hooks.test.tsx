@@ -106,13 +106,16 @@ describe('useLoad', () => {
     expect(calls.open()).toEqual([]);
   });
 
-  it('keeps what is shown while it loads anew, and when that fails', async () => {
+  it('keeps what is shown while it loads anew and when that fails, and is old if nobody was told', async () => {
     const calls = await showBills();
     await calls.answer('one', success('first'));
     await press('reload');
     shows('first, wait');
-    await calls.answer('one', failure('Fora do ar'));
+    await calls.answer('one', { ...failure('Fora do ar'), shown: true });
     shows('first, Fora do ar');
+    await press('reload');
+    await calls.answer('one', failure('Fora do ar'));
+    shows('first, Fora do ar, old');
   });
 
   it('asks again by itself once the line is back, but not of a back end in trouble', async () => {

@@ -128,13 +128,21 @@ export function useLoad<Args extends unknown[], T>(
     if (!isWanted()) return;
     const askedAt = clock.now();
     const load = () => attempt(() => question.load(...asked));
-    const outcome = await askedBy({ isWanted, isQuiet: isQuiet() }, load);
+    const isUnseen = isQuiet();
+    const outcome = await askedBy({ isWanted, isQuiet: isUnseen }, load);
     if (!isWanted()) return;
     if (outcome.ok) question.save?.(outcome.data);
+    // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
+    const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
     const answer = outcome.ok
       ? { data: outcome.data, isOutdated: false }
       : { error: outcome.error, isTold: outcome.shown };
-    change(question.subject, () => ({ ...answer, askedAt, isLoading: false }));
+    change(question.subject, ({ data, isOutdated }) => ({
+      isOutdated: isOutdated || (isUntold && data !== undefined),
+      ...answer,
+      askedAt,
+      isLoading: false,
+    }));
   }
 
   // Nobody pressed for it. What shows that it failed is the screen itself.

@@ -4,6 +4,7 @@ import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { HTML } from '@/ui/kit/HTML';
+import { Load } from '@/ui/kit/Load';
 import { usePull } from '@/ui/kit/usePull';
 import { Description } from '../Description';
 import { getImagemUrl } from '../images';
@@ -19,7 +20,7 @@ export function ProgramaSaudeDetails() {
   const { programaSaude: opened } = useParams<ProgramasSaudeRoutes, 'DetalhesProgramaSaude'>();
   const now = useLoad(getProgramaSaude, [opened.id], { of: linhasCuidado, given: opened });
   const programaSaude = now.data ?? opened;
-  const { id, titulo, descricao, pathArquivoImagem, acaoPossivel } = programaSaude;
+  const { id, titulo, pathArquivoImagem, acaoPossivel } = programaSaude;
   const [isLeaving, setLeaving] = useState(false);
 
   const [generate, isGenerating] = usePress(gerarConvite, {
@@ -72,7 +73,9 @@ export function ProgramaSaudeDetails() {
         subtitle={titulo}
         title="Linha de Cuidado"
       >
-        <HTML source={{ html: descricao }} />
+        <Load load={{ ...now, data: programaSaude }}>
+          {({ descricao }) => <HTML source={{ html: descricao }} />}
+        </Load>
       </Description>
       <ProgramaSaudeModalNoQuestionario
         idPrograma={id}
