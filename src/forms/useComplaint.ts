@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import { say } from '@/core/say';
-import { removeToast } from '@/core/slices';
+import { removeToast, type ToastType } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 
 /**
@@ -21,8 +21,8 @@ export function useComplaint() {
     return withdraw;
   }, [dispatch, isCovered]);
 
-  return (message?: string) => {
+  return (message?: string, type: ToastType = 'error') => {
     if (last.current) dispatch(removeToast(last.current));
-    last.current = message && say('error', message, { letsThrough: true });
+    last.current = message && say(type, message, { letsThrough: true });
   };
 }

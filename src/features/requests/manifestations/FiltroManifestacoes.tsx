@@ -1,8 +1,8 @@
 import { instantOf } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
-import { say } from '@/core/say';
 import { DAY } from '@/core/util/durations';
 import { Form } from '@/forms/Form';
+import { useComplaint } from '@/forms/useComplaint';
 import { Content } from '@/ui/kit/Content';
 import type { BuscaContatos } from '../contacts';
 import type { ManifestacaoRoutes } from './routes';
@@ -22,10 +22,12 @@ export function FiltroManifestacoes() {
   const navigation = useNavigation<ManifestacaoRoutes>();
   const { filtro: former } = useParams<ManifestacaoRoutes, 'FiltroManifestacoes'>();
 
+  const complain = useComplaint();
+
   function search(filtro: BuscaContatos) {
     const hindrance = validarFiltros(filtro);
-    if (hindrance) say('error', hindrance);
-    else navigation.navigate('Manifestacoes', { filtro });
+    complain(hindrance);
+    if (!hindrance) navigation.navigate('Manifestacoes', { filtro });
   }
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
-import { say } from '@/core/say';
+import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
 import { ButtonGroup } from '@/ui/kit/ButtonGroup';
 import { ListContent } from '@/ui/kit/ListContent';
@@ -47,6 +47,7 @@ export function AgendaHorarios() {
   const isOnline = Boolean(prestador.permitirAgendamentoOnline);
   const horarios = useHorarios(agenda, singularOf(agenda.cartao, atendimentoOutraCidade));
   const [{ tipo, atendimentoId: chosen }, choose] = useConsulta(agenda);
+  const complain = useComplaint();
 
   const all = isOnline ? horarios.data : daysByPhone(prestador);
   const choosesTipo = isOnline && !searched && hasKinds(all ?? []);
@@ -57,7 +58,7 @@ export function AgendaHorarios() {
     // Among those shown: the chosen time may have been taken meanwhile.
     const shown = dias?.flatMap((dia) => dia.horarios);
     const horario = shown?.find(({ atendimentoId }) => atendimentoId === chosen);
-    if (!horario) return void say('info', 'Selecione um horário');
+    if (!horario) return complain('Selecione um horário', 'info');
     if (horarios.isRetorno && !(await wantsToGoOn(returnWarning(prestador), 'Retorno'))) return;
 
     const agendamento = { ...agenda, tipoAtendimento, horario };

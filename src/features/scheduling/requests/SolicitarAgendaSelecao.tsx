@@ -4,7 +4,7 @@ import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
-import { say } from '@/core/say';
+import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
@@ -40,10 +40,12 @@ export function SolicitarAgendaSelecao() {
 
   const { medicos, limit = 0 } = found.data ?? {};
   const ticked = medicos?.filter((each) => data.medicos.includes(keyOf(each))) ?? [];
-  const warn = (message: string) => say('warning', message);
+  const complain = useComplaint();
+  const warn = (message: string) => complain(message, 'warning');
 
   function toggle(selecionado: boolean, doctor: MedicoAgenda) {
     if (isSending) return;
+    complain();
     const others = ticked.filter((each) => each !== doctor).map(keyOf);
     if (!selecionado) put({ medicos: others });
     else if (ticked.length < limit) put({ medicos: [...others, keyOf(doctor)] });
