@@ -242,6 +242,17 @@ describe('the agendas', () => {
 });
 
 describe('the confirmation', () => {
+  test('takes no tap that was meant for the button before it', async () => {
+    await openAgenda('PAULO TAVARES');
+    await press('16 março 2027, 09:00');
+    phone.clock.pause();
+    await press('AGENDAR');
+    await see('CONFIRMAR AGENDAMENTO');
+    expect(screen.getByTestId('shield')).toBeVisible();
+    await advance(400);
+    expect(screen.queryByTestId('shield')).toBeNull();
+  });
+
   test('books once, with what is shown; the list turns to that card and month', async () => {
     backend.change(501, { record: { usuario: { celular: '' } } });
     await openForm();
