@@ -17,10 +17,15 @@ const YEARS = 10;
 
 /** The cooperative's word on which bills of a year were paid. */
 export function DeclaracaoQuitacao() {
-  const { year, picker, loaded } = useYearly(YEARS, getDeclaracao);
+  const { year, picker, loaded, keepYear } = useYearly(YEARS, getDeclaracao);
   const canSend = usePermission(F.FUNC_DECLARACAO_QUITACAO_EMAIL);
   const [isAskingEmail, setAskingEmail] = useState(false);
   const { data, error } = loaded;
+
+  function askEmail() {
+    keepYear();
+    setAskingEmail(true);
+  }
 
   return (
     <>
@@ -42,7 +47,7 @@ export function DeclaracaoQuitacao() {
             <Button
               borderRadius={false}
               label="ENVIAR POR EMAIL"
-              onPress={() => setAskingEmail(true)}
+              onPress={askEmail}
               safeArea
               type="green"
             />

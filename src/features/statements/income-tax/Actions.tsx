@@ -17,12 +17,23 @@ const download = async (numeroCartao: string | undefined, ano: string) =>
     ? baixarPdf(realizarDownloadIR(numeroCartao, ano), `Extrato de IR ${ano}`, NOT_OPENED)
     : failure('Escolha o beneficiário do demonstrativo.');
 
+interface ActionsProps {
+  ano: string;
+  keepYear: () => void;
+  numeroCartao?: string;
+}
+
 /** The ways to take the statement along: one member's as a file, the contract's by e-mail. */
-export function Actions({ ano, numeroCartao }: { ano: string; numeroCartao?: string }) {
+export function Actions({ ano, keepYear, numeroCartao }: ActionsProps) {
   const canDownload = usePermission(F.FUNC_DEMONSTRATIVO_DOWNLOAD_PDF);
   const canSend = usePermission(F.FUNC_DEMONSTRATIVO_FINANCEIRO_EMAIL);
   const [start, isDownloading] = usePress(download);
   const [isAskingEmail, setAskingEmail] = useState(false);
+
+  function askEmail() {
+    keepYear();
+    setAskingEmail(true);
+  }
 
   return (
     <View style={styles.buttons}>
@@ -36,12 +47,7 @@ export function Actions({ ano, numeroCartao }: { ano: string; numeroCartao?: str
         />
       )}
       {canSend && (
-        <Button
-          label="ENVIAR POR EMAIL"
-          onPress={() => setAskingEmail(true)}
-          style={styles.button}
-          type="green"
-        />
+        <Button label="ENVIAR POR EMAIL" onPress={askEmail} style={styles.button} type="green" />
       )}
       <EmailSheet
         isVisible={isAskingEmail}

@@ -24,7 +24,7 @@ const YEARS = 5;
 
 /** What the contract paid and got back in a year, member by member, for the tax return. */
 export function DemonstrativoIR() {
-  const { year, picker, loaded } = useYearly(YEARS, getDemonstrativoIR);
+  const { year, picker, loaded, keepYear } = useYearly(YEARS, getDemonstrativoIR);
   const cartoes = useCartoes();
   // Kept here, so that who compares one person's years is not handed another's figures.
   const [cartao, setCartao] = useState<Cartao>();
@@ -45,7 +45,7 @@ export function DemonstrativoIR() {
         <Load load={loaded}>
           {({ IR }) => <Statement cartao={cartao} demonstrativo={IR ?? {}} year={year} />}
         </Load>
-        <Actions ano={String(year)} numeroCartao={cartao?.numero} />
+        <Actions ano={String(year)} keepYear={keepYear} numeroCartao={cartao?.numero} />
       </>
     );
   }

@@ -21,5 +21,8 @@ export function useYearly<T>(count: number, load: (year: number) => Promise<Outc
     onChange: (date) => choose(date.getFullYear()),
   };
 
-  return { year, picker, loaded };
+  /** What is begun with a year goes on with it, though another one may end meanwhile. */
+  const keepYear = () => choose(year);
+
+  return { year, picker, loaded, keepYear };
 }
