@@ -56,7 +56,7 @@ const texts = [
   },
   { type: 'text', field: 'plano', props: { label: 'Plano', disabled: true } },
   { type: 'textarea', field: 'obs', props: { label: 'Observações', maxLength: 500 } },
-] satisfies Campo[];
+] as const satisfies Campo[];
 
 const choices = [
   {
@@ -113,7 +113,7 @@ const choices = [
     field: { name: 'aceite', required: true },
     props: { label: 'Li e aceito os termos de uso do aplicativo' },
   },
-] satisfies Campo[];
+] as const satisfies Campo[];
 
 export function EveryField() {
   const strip = useRef<FotosAnexoHandle>(null);
