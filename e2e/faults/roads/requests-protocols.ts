@@ -22,7 +22,8 @@ export const requestsProtocols = [
       await press('ENVIAR');
       await sees('Sua solicitação foi registrada com sucesso!');
     },
-    { as: 'marina' },
+    // Whoever comes back sees by its picture that the photo has arrived: no words say so.
+    { as: 'marina', spared: ['killed'] },
   ),
 
   road(
