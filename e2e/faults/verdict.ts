@@ -30,7 +30,7 @@ function failingsOf(trip: Trip, usual: Trip, road: Road, fault: Strike) {
   const isDetour = (text: string) => fitsAny(road.detours ?? [], text);
   const isRefusal = (text: string) => trip.refusals.some((refusal) => text.includes(refusal));
   const untruth = told.find(
-    (text) => UNTRUTH.test(text) || (isDone && isRefusal(text) && !isDetour(text)),
+    (text) => !isDetour(text) && (UNTRUTH.test(text) || (isDone && isRefusal(text))),
   );
   const apology = news.find((text) => APOLOGY.test(text));
   const hasArrived = !trip.stuckAt;
