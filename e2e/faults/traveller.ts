@@ -157,7 +157,7 @@ export class Traveller extends Journey {
 
   /** All that the screen says, also further down than a phone shows it. */
   async readAll() {
-    await this.page.setViewportSize({ ...PHONE.viewport, height: 5000 });
+    await this.page.setViewportSize({ ...PHONE.viewport, height: 12_000 });
     const { texts } = await this.lastSight();
     await this.page.setViewportSize(PHONE.viewport);
     return texts;
