@@ -80,8 +80,7 @@ export const request = <T>(
   attempt<T>(async () => {
     const { isQuiet, isWanted } = presentAsker();
     const isInView = markScreen();
-    const { url, vars } = typeof target === 'string' ? { url: target, vars: {} } : target;
-    const path = replaceFields(url, vars);
+    const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
     const { data, params, ifLost, same, ifUnknown = UNKNOWN_MESSAGE } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };

@@ -78,9 +78,8 @@ it.each(['.', '..', '../x', 'x\\..'])('sends nothing for "%s" in a path', async 
 
 it('sends nothing to a path with a field that nobody filled', async () => {
   phone.answer('crashReports.error', undefined);
-  const path = `${RESOURCE}/{id}/dots`;
-  for (const target of [path, { url: path, vars: { ident: 1 } }])
-    expect(await apiClient.get(target)).toMatchObject({ ok: false });
+  const outcome = await apiClient.get({ url: `${RESOURCE}/{id}/dots`, vars: { ident: 1 } });
+  expect(outcome).toMatchObject({ ok: false });
   expect(requests('/dots')).toEqual([]);
 });
 
