@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePermission } from '@/core/permissions';
 import { EmailSheet } from '@/forms/EmailSheet';
@@ -17,15 +16,9 @@ const YEARS = 10;
 
 /** The cooperative's word on which bills of a year were paid. */
 export function DeclaracaoQuitacao() {
-  const { year, picker, loaded, keepYear } = useYearly(YEARS, getDeclaracao);
+  const { year, picker, loaded, askEmail, emailSheet } = useYearly(YEARS, getDeclaracao);
   const canSend = usePermission(F.FUNC_DECLARACAO_QUITACAO_EMAIL);
-  const [isAskingEmail, setAskingEmail] = useState(false);
   const { data, error } = loaded;
-
-  function askEmail() {
-    keepYear();
-    setAskingEmail(true);
-  }
 
   return (
     <>
@@ -60,8 +53,7 @@ export function DeclaracaoQuitacao() {
         title="Declaração de Quitação anual"
       />
       <EmailSheet
-        isVisible={isAskingEmail}
-        onClose={() => setAskingEmail(false)}
+        {...emailSheet}
         send={(email) => sendEmailDeclaracao(email, String(year))}
         title="Declaração de Quitação"
       />

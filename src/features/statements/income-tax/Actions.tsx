@@ -1,14 +1,12 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
 import { failure } from '@/core/http';
 import { usePermission } from '@/core/permissions';
-import { EmailSheet } from '@/forms/EmailSheet';
 import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
 import { baixarPdf } from '../pdf/baixarPdf';
-import { realizarDownloadIR, sendEmail } from './services';
+import { realizarDownloadIR } from './services';
 
 const NOT_OPENED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
@@ -19,21 +17,15 @@ const download = async (numeroCartao: string | undefined, ano: string) =>
 
 interface ActionsProps {
   ano: string;
-  keepYear: () => void;
+  askEmail: () => void;
   numeroCartao?: string;
 }
 
 /** The ways to take the statement along: one member's as a file, the contract's by e-mail. */
-export function Actions({ ano, keepYear, numeroCartao }: ActionsProps) {
+export function Actions({ ano, askEmail, numeroCartao }: ActionsProps) {
   const canDownload = usePermission(F.FUNC_DEMONSTRATIVO_DOWNLOAD_PDF);
   const canSend = usePermission(F.FUNC_DEMONSTRATIVO_FINANCEIRO_EMAIL);
   const [start, isDownloading] = usePress(download);
-  const [isAskingEmail, setAskingEmail] = useState(false);
-
-  function askEmail() {
-    keepYear();
-    setAskingEmail(true);
-  }
 
   return (
     <View style={styles.buttons}>
@@ -49,12 +41,6 @@ export function Actions({ ano, keepYear, numeroCartao }: ActionsProps) {
       {canSend && (
         <Button label="ENVIAR POR EMAIL" onPress={askEmail} style={styles.button} type="green" />
       )}
-      <EmailSheet
-        isVisible={isAskingEmail}
-        onClose={() => setAskingEmail(false)}
-        send={(email) => sendEmail(email, ano)}
-        title="Demonstrativo IR"
-      />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { formatCnpj } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useCartoes } from '@/core/slices';
+import { EmailSheet } from '@/forms/EmailSheet';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { InfoItem } from '@/ui/kit/InfoItem';
@@ -17,14 +18,20 @@ import { colors, flex, space } from '@/ui/theme';
 import { useYearly } from '../yearly/useYearly';
 import { YearPicker } from '../yearly/YearPicker';
 import { Actions } from './Actions';
-import { type Demonstrativo, getDemonstrativoIR, NO_STATEMENT, type ValoresIR } from './services';
+import {
+  type Demonstrativo,
+  getDemonstrativoIR,
+  NO_STATEMENT,
+  sendEmail,
+  type ValoresIR,
+} from './services';
 import { Valores } from './Valores';
 
 const YEARS = 5;
 
 /** What the contract paid and got back in a year, member by member, for the tax return. */
 export function DemonstrativoIR() {
-  const { year, picker, loaded, keepYear } = useYearly(YEARS, getDemonstrativoIR);
+  const { year, picker, loaded, askEmail, emailSheet } = useYearly(YEARS, getDemonstrativoIR);
   const cartoes = useCartoes();
   // Kept here, so that who compares one person's years is not handed another's figures.
   const [cartao, setCartao] = useState<Cartao>();
@@ -45,7 +52,7 @@ export function DemonstrativoIR() {
         <Load load={loaded}>
           {({ IR }) => <Statement cartao={cartao} demonstrativo={IR ?? {}} year={year} />}
         </Load>
-        <Actions ano={String(year)} keepYear={keepYear} numeroCartao={cartao?.numero} />
+        <Actions ano={String(year)} askEmail={askEmail} numeroCartao={cartao?.numero} />
       </>
     );
   }
@@ -59,6 +66,11 @@ export function DemonstrativoIR() {
       title="Demonstrativo IR"
     >
       {body()}
+      <EmailSheet
+        {...emailSheet}
+        send={(email) => sendEmail(email, String(year))}
+        title="Demonstrativo IR"
+      />
     </Content>
   );
 }

@@ -12,6 +12,7 @@ export function useYearly<T>(count: number, load: (year: number) => Promise<Outc
   const [chosen, choose] = useState<number>();
   const year = chosen ?? latest;
   const loaded = useLoad(load, [year]);
+  const [isAskingEmail, setAskingEmail] = useState(false);
 
   const picker: PeriodoProps = {
     month: false,
@@ -21,8 +22,13 @@ export function useYearly<T>(count: number, load: (year: number) => Promise<Outc
     onChange: (date) => choose(date.getFullYear()),
   };
 
-  /** What is begun with a year goes on with it, though another one may end meanwhile. */
-  const keepYear = () => choose(year);
+  function askEmail() {
+    // What is begun with a year goes on with it, though another one may end meanwhile.
+    choose(year);
+    setAskingEmail(true);
+  }
 
-  return { year, picker, loaded, keepYear };
+  const emailSheet = { isVisible: isAskingEmail, onClose: () => setAskingEmail(false) };
+
+  return { year, picker, loaded, askEmail, emailSheet };
 }
