@@ -23,18 +23,19 @@ export function FormDebito({ record, isSaving, onSubmit, onCancel }: Props) {
   const usuario = useUsuario();
   const isUpdate = isInForce(record);
   const [beganAsUpdate] = useState(isUpdate);
+  const onFile = isUpdate ? valuesOnFile(record) : undefined;
   const newValues = beganAsUpdate ? emptyValues(record) : valuesOfMember(record, usuario);
 
   return (
     <Form
       campos={camposDebito(record)}
       header={isUpdate ? <InForce since={dayOfRequest(record)} /> : <Invitation />}
-      initialState={isUpdate ? valuesOnFile(record) : newValues}
+      initialState={onFile ?? newValues}
       key={String(isUpdate)}
       onSubmit={(values) => onSubmit(pedidoOf(values, record))}
       submitButton={{ label: isUpdate ? 'Atualizar' : 'Solicitar' }}
     >
-      <LeaveForm isSafe={isSaving} saved={isUpdate ? valuesOnFile(record) : undefined} />
+      <LeaveForm isSafe={isSaving} saved={onFile} />
       {isUpdate && <CancelLink label="Cancelar serviço" onPress={onCancel} />}
     </Form>
   );
