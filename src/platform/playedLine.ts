@@ -23,14 +23,20 @@ export const playedSocket = <Socket extends Line>(Socket: Socket) =>
 
 const IN_MEMORY = /^(blob|data):/;
 
-/** Lets nothing but pictures leave the browser while the phone that is played has no signal. */
-export function playLine() {
-  const { fetch } = window;
-  window.fetch = async (target, init) => {
+export const playedFetch =
+  (send: typeof fetch): typeof fetch =>
+  async (target, init) => {
     const address = target instanceof Request ? target.url : String(target);
     if (isCut() && !IN_MEMORY.test(address)) throw new TypeError('Failed to fetch');
-    return fetch(target, init);
+    return send(target, init);
   };
+
+/**
+ * Lets no request leave the browser while the phone that is played has no signal. A phone holds the
+ * app's own code; pictures and other sites' pages are the browser's, and still come.
+ */
+export function playLine() {
+  window.fetch = playedFetch(window.fetch);
 
   const { send } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.send = function (body) {

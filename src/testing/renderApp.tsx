@@ -16,14 +16,17 @@ import { home } from '@/features/home/feature';
 import { PushNotificationRedirect } from '@/features/notifications';
 import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
-import { isCut, playedSocket } from '@/platform/playedLine';
+import { isCut, playedFetch, playedSocket } from '@/platform/playedLine';
 import { createBackend } from '../../backend/backend';
 import { inProcess, localWebSocket } from '../../backend/inProcess';
 import { seedPeople } from '../../backend/seeds/people';
 import { inView } from './inView';
 
 const local = createBackend({ now: clock.date, after: clock.after });
-Object.assign(globalThis, { WebSocket: playedSocket(localWebSocket(local)) });
+Object.assign(globalThis, {
+  fetch: playedFetch(fetch),
+  WebSocket: playedSocket(localWebSocket(local)),
+});
 
 /** The back end's controls: scripted answers, the log of requests, members' records. */
 export const backend = local.control;

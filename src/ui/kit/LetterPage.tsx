@@ -9,6 +9,7 @@ import { Button } from './Button';
 import { EmptyState } from './EmptyState';
 import { HeaderPage } from './HeaderPage';
 import { Load } from './Load';
+import { usePull } from './usePull';
 
 interface LetterPageProps<T> {
   /** How a notification named the letter. */
@@ -21,7 +22,7 @@ interface LetterPageProps<T> {
 
 /** A letter of the cooperative that a notification leads to. */
 export const LetterPage = <T,>({ params, load, unnamed, children }: LetterPageProps<T>) => (
-  <HeaderPage title={params?.titulo || 'Aviso'}>
+  <HeaderPage refreshControl={usePull(load)} title={params?.titulo || 'Aviso'}>
     {params?.id ? (
       <Load load={load}>{children}</Load>
     ) : (

@@ -9,6 +9,7 @@ import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { Load } from '@/ui/kit/Load';
 import { Skeleton } from '@/ui/kit/Skeleton';
+import { usePull } from '@/ui/kit/usePull';
 import { Text } from '@/ui/Text';
 import { borderWithRadius, colors, space } from '@/ui/theme';
 import type { CheckinRoutes } from '../routes';
@@ -24,7 +25,11 @@ export function PositivacaoFacialCheckin() {
   const hasLocation = useLocationPermission();
 
   return (
-    <Content title="Positivação facial" contentContainerStyle={styles.page}>
+    <Content
+      contentContainerStyle={styles.page}
+      refreshControl={usePull(checkin.load)}
+      title="Positivação facial"
+    >
       {!checkin.isDemanded ? (
         <EmptyState
           text="Sua cooperativa não pede o reconhecimento facial para o atendimento"

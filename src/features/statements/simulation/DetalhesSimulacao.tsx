@@ -7,6 +7,7 @@ import { CircleButton } from '@/ui/kit/CircleButton';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { Load } from '@/ui/kit/Load';
+import { usePull } from '@/ui/kit/usePull';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
@@ -32,7 +33,7 @@ export function DetalhesSimulacao() {
   });
 
   return (
-    <HeaderPage title={detalhe ? OUTROS_TITLE : GUIAS_TITLE}>
+    <HeaderPage refreshControl={usePull(load)} title={detalhe ? OUTROS_TITLE : GUIAS_TITLE}>
       <Load failure={{ title: NOT_LOADED }} load={load} skeleton={<Waiting />}>
         {(simulacao) =>
           simulacao.eventos?.length ? (
