@@ -9,7 +9,12 @@ import { atualizarCartoes } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
 import { Content } from '@/ui/kit/Content';
 import type { CartaoVirtualRoutes } from '../routes';
-import { adicionarCartao, PRECISA_COMPARTILHAR, solicitarCartaoVirtual } from '../services';
+import {
+  adicionarCartao,
+  type CartaoAdicional,
+  PRECISA_COMPARTILHAR,
+  solicitarCartaoVirtual,
+} from '../services';
 import { useFamiliaToAsk } from '../sharing/acessoFamiliar';
 import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompartilhamento';
 import {
@@ -29,20 +34,20 @@ export function AdicionarCartaoVirtual() {
   const mayManage = usePermission(F.FUNC_CARTAO_GERENCIAMENTO_COMPARTILHAMENTO);
   const canShare = mayAsk && mayManage;
   const [sheet, offerSharing] = useSharingOffer();
-  /** It was taken, or the card has to be asked for in another way. */
-  const [isDecided, setDecided] = useState(false);
+  /** What was taken, or has to be asked for in another way: leaving loses nothing of it. */
+  const [settled, setSettled] = useState<CartaoAdicional>();
 
   const [add, isAdding] = usePress(solicitar ? solicitarCartaoVirtual : adicionarCartao, {
-    taken({ cartoes }) {
-      setDecided(true);
+    taken({ cartoes }, card) {
+      setSettled(card);
       if (cartoes) dispatch(atualizarCartoes(cartoes));
       if (cartoes) say('success', 'Cartão adicionado com sucesso');
       else say('warning', NOT_YET);
     },
     done: ({ cartoes }) => cartoes && navigation.goBack(),
-    failed({ code }) {
+    failed({ code }, card) {
       if (code !== PRECISA_COMPARTILHAR || !canShare) return false;
-      setDecided(true);
+      setSettled(card);
       return offerSharing();
     },
   });
@@ -50,8 +55,9 @@ export function AdicionarCartaoVirtual() {
   return (
     <Content fixedBar title={solicitar ? 'Solicitar cartão virtual' : 'Adicionar cartão virtual'}>
       <FormCartaoAdicional
-        isSafe={isAdding || isDecided}
+        isSafe={isAdding}
         onSubmit={(values) => add(values, canShare)}
+        saved={settled}
       />
       {canShare && (
         <ModalSolicitarCompartilhamento

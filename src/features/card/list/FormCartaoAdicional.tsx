@@ -8,12 +8,12 @@ const TERMO =
   'O titular do cartão está ciente que terei acesso ao seu cartão virtual, autorizações e outras informações disponibilizadas pelo aplicativo';
 
 interface Props {
-  /** Leaving now loses nothing. */
   isSafe: boolean;
+  saved: CartaoAdicional | undefined;
   onSubmit: (values: CartaoAdicional) => unknown;
 }
 
-export function FormCartaoAdicional({ isSafe, onSubmit }: Props) {
+export function FormCartaoAdicional({ isSafe, saved, onSubmit }: Props) {
   const today = useToday();
   return (
     <Form
@@ -43,7 +43,7 @@ export function FormCartaoAdicional({ isSafe, onSubmit }: Props) {
       onSubmit={onSubmit}
       submitButton={{ label: 'Continuar' }}
     >
-      <LeaveForm isSafe={isSafe} />
+      <LeaveForm isSafe={isSafe} saved={saved} />
     </Form>
   );
 }
