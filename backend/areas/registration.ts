@@ -1,5 +1,5 @@
 import { BASE_AUTHORITIES, memberFrom } from '../accounts';
-import { refusal } from '../answers';
+import { done, refusal } from '../answers';
 import { brDay } from '../dates';
 import type { Member } from '../member';
 import { asClient, asEither, type Resource } from '../router';
@@ -144,7 +144,9 @@ export const registration: Resource[] = [
   }),
 
   asClient('POST /seguranca/private/v2/registro/validar-registro', ({ fields, world }) => {
-    newcomer(world, fields<SecurityData>());
+    const { cpf } = newcomer(world, fields<SecurityData>());
+    // Whoever adds a contract to a login has nothing left to be asked.
+    if (world.members.some(({ record }) => record.usuario.cpf === cpf)) return done();
     return {
       habilitarSenhaForte: false,
       exibeCelularCadastro: true,

@@ -182,7 +182,8 @@ describe('a card before the camera', () => {
 describe('the access to a new account', () => {
   const person = { cpf: '92502612764', cartao: '09020000000009028', nascimento: '1970-10-10' };
 
-  async function reachAccess(rules = {}) {
+  /** Who has nothing to say of the rules may send an empty yes. */
+  async function reachAccess(rules: object | '' = '') {
     await openStep('ConfirmarDados', person);
     const check = '/seguranca/private/v2/registro/validar-registro';
     backend.answer({ method: 'POST', path: check, body: rules });

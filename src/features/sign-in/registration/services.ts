@@ -88,7 +88,9 @@ export const validarRegistro = service(
   (url, dados: DadosSeguranca) =>
     apiClient.post<RegistroValidado>(url, {
       data: dados,
-      expects: (_, status) => status === 200,
+      expects: 200,
+      // Nothing more is asked then.
+      ifEmpty: {},
       ifLost: 'again',
       hideSupport: true,
       clientConfig: asApp,
