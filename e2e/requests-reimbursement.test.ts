@@ -31,7 +31,7 @@ journey(
 
     // The answer to the request is lost, and the second file doesn't get through at first.
     let calls = 0;
-    await page.route(/\/reembolsos(\/\d{4})?$/, async (call) => {
+    await page.route(/\/reembolsos(\/R-\d+)?$/, async (call) => {
       if (call.request().method() !== 'POST') return call.continue();
       const place = ++calls;
       if (place === 1) await call.fetch();

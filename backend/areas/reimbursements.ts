@@ -24,11 +24,13 @@ function create(call: MemberCall) {
   if (!valor || motivo === undefined || !motivoDescricao || !bank || !dadosBancarios?.conta) {
     throw refusal('RMB-2', 'Informe o valor, o motivo e a conta para o reembolso.');
   }
-  const id = nextNumber(world);
+  const number = nextNumber(world);
+  const id = `R-${number}`;
+  const protocolo = `312900${number}`;
   const { instituicao, ...account } = dadosBancarios;
   own(reimbursementsOf).unshift({
     id,
-    protocolo: `312900${id}`,
+    protocolo,
     dataSolicitacao: instant(world.now()),
     valor,
     motivo,
@@ -39,11 +41,11 @@ function create(call: MemberCall) {
     dadosBancarios: account,
     anexos: [],
   });
-  return { id };
+  return { id, protocolo };
 }
 
 function addFile({ own, params, body, world }: MemberCall<'id'>) {
-  const request = own(reimbursementsOf).find(({ id }) => id === Number(params.id));
+  const request = own(reimbursementsOf).find(({ id }) => id === params.id);
   if (!request) throw refusal('RMB-3', 'Solicitação não encontrada.', 404);
   const form = body instanceof FormData ? body : undefined;
   request.anexos.push(keepFile(world, form?.get('anexo')));
@@ -56,13 +58,20 @@ function addFile({ own, params, body, world }: MemberCall<'id'>) {
   };
 }
 
+/** Only one that still waits for files tells where to send them. */
+const asListed = ({ id, ...request }: Reimbursement) =>
+  request.situacao === 0 ? { id, ...request } : request;
+
 const PARTNER = 'parceiros/reembolso';
 const WHATSAPP = 'https://api.whatsapp.com/send?phone=5527999990000';
 
 export const reimbursements: Resource[] = [
   asMember(`GET ${R}/{cartao}`, (call) => {
     const { numero } = cardOf(call, call.params.cartao, 'RMB-1');
-    return call.own(reimbursementsOf).filter(({ beneficiario }) => beneficiario === numero);
+    return call
+      .own(reimbursementsOf)
+      .filter(({ beneficiario }) => beneficiario === numero)
+      .map(asListed);
   }),
 
   asMember(`GET ${R}/parametros-solicitacao`, () => ({ motivos: reasons, instituicoes: banks })),

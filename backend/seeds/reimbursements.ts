@@ -3,7 +3,7 @@ import type { Member } from '../member';
 import { MARINA_ID } from './people';
 
 export interface Reimbursement {
-  id: number;
+  id: string;
   protocolo: string;
   dataSolicitacao: string;
   valor: number;
@@ -58,7 +58,7 @@ export function reimbursementsOf({ id: member }: Member, now: Date): Reimburseme
     [situacao, situacaoDesc]: [number, string],
     more: Partial<Reimbursement> = {},
   ) => ({
-    id,
+    id: `R-${id}`,
     protocolo: `3129000${id}`,
     dataSolicitacao: isoDay(daysFrom(now, -daysAgo)),
     valor,

@@ -1,5 +1,5 @@
 export { askedBy, keepAsker, presentAsker, quietly } from './asker';
-export { asPdf } from './asPdf';
+export { asPaper, asPdf, endingOf } from './asPdf';
 export {
   apiClient,
   type ChangeOptions,

@@ -20,7 +20,7 @@ import { SmallTextStyleGuide, TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { usePedido } from './draft';
-import type { Comprovante } from './records';
+import type { Comprovante, IdSolicitacao } from './records';
 import type { ReembolsoRoutes } from './routes';
 import { postEnviarSolicitacao, postUploadFotoSolicitacao } from './services';
 import { reembolsos } from './topics';
@@ -36,7 +36,7 @@ export function SolicitacaoReembolsoAnexo() {
   const { cartao, solicitacao, anexos } = draft.data;
   const strip = useRef<FotosAnexoHandle>(null);
   const [dialog, setDialog] = useState<'offline' | 'question' | 'sent'>();
-  const [sent, setSent] = useState<{ id: number; comprovante?: Comprovante }>();
+  const [sent, setSent] = useState<{ id: IdSolicitacao; comprovante?: Comprovante }>();
 
   const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
     draft,

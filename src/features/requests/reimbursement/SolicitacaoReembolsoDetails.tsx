@@ -1,30 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 import { formatReais } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { endingOf, success } from '@/core/http';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
 import { useCartoes } from '@/core/slices';
 import { openDocument } from '@/core/util/open';
 import { FotosAnexo } from '@/forms/attachments/FotosAnexo';
 import { Button } from '@/ui/kit/Button';
-import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
-import { colors, space } from '@/ui/theme';
-import { AGUARDANDO_ANEXOS, type Solicitacao } from './records';
+import { space } from '@/ui/theme';
+import type { Solicitacao } from './records';
 import type { ReembolsoRoutes } from './routes';
 import { SituacaoTag } from './SituacaoTag';
 import { getCarta, getFoto, listarReembolso } from './services';
+import { findSolicitacao } from './solicitacao';
 import { reembolsos } from './topics';
 
 /** The request as it stands now. */
 async function getSolicitacao(opened: Solicitacao) {
   const list = await listarReembolso(opened.beneficiario);
   if (!list.ok) return list;
-  return success(list.data.find(({ id }) => id != null && id === opened.id) ?? opened);
+  return success(findSolicitacao(list.data, opened) ?? opened);
 }
 
 export function SolicitacaoReembolsoDetails() {
@@ -36,7 +36,8 @@ export function SolicitacaoReembolsoDetails() {
   const banco = solicitacao.dadosBancarios;
   const [download, isBusy] = usePress(getCarta, {
     // Named here: what a file is called elsewhere may be anything.
-    done: (pdf) => openDocument(`carta-indeferimento-${protocolo || 'reembolso'}.pdf`, pdf),
+    done: (letter) =>
+      openDocument(`carta-indeferimento-${protocolo || 'reembolso'}.${endingOf(letter)}`, letter),
   });
 
   return (
@@ -64,12 +65,6 @@ export function SolicitacaoReembolsoDetails() {
             <SituacaoTag {...solicitacao} />
             {textoStatus ? <Text look="detail">{textoStatus}</Text> : null}
           </View>
-          {solicitacao.situacao === AGUARDANDO_ANEXOS && !anexos?.length && (
-            <HelperMessage
-              color={colors.darkYellow}
-              text="Os comprovantes deste pedido não chegaram, e não é possível enviá-los agora. Para receber o reembolso, faça uma nova solicitação."
-            />
-          )}
           <InfoItem label="Protocolo:" value={protocolo} />
           <InfoItem label="Valor:" value={valor ? formatReais(valor) : ''} />
           <InfoItem label="Motivo:" value={solicitacao.motivoDescricao} />

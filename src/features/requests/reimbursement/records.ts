@@ -1,10 +1,13 @@
-import type { Received } from '@/core/maybe';
+import type { Maybe, Received } from '@/core/maybe';
+
+export type IdSolicitacao = number | string;
 
 export type TipoConta = 'CONTA_CORRENTE' | 'CONTA_POUPANCA';
 
 /** A request as its card's list shows it. */
 export type Solicitacao = Received<{
-  id?: number;
+  /** Not every list tells it. */
+  id?: IdSolicitacao;
   protocolo?: string;
   /** A day or an instant, as ISO text. */
   dataSolicitacao?: string;
@@ -31,9 +34,6 @@ export type Solicitacao = Received<{
   /** The letter that explains a refusal: a file for `getCarta`. */
   cartaIndeferimento?: string;
 }>;
-
-/** The `situacao` of a request whose files haven't all come. */
-export const AGUARDANDO_ANEXOS = 0;
 
 /** What a request can be chosen from. */
 export type ParametrosSolicitacao = Received<{
@@ -67,7 +67,8 @@ export interface NovaSolicitacao {
 
 /** What the files are sent to. */
 export interface SolicitacaoCriada {
-  id: number;
+  id: IdSolicitacao;
+  protocolo?: Maybe<string>;
   /** The card whose list shows it. */
   beneficiario: string;
 }

@@ -36,7 +36,7 @@ const posted = (path: RegExp) =>
 const created = () => posted(/reembolsos$/);
 /** Name and flag of each file that arrived. */
 const uploaded = () =>
-  posted(/reembolsos\/\d+$/).map(({ body }) =>
+  posted(/reembolsos\/R-\d+$/).map(({ body }) =>
     (body as { file?: string; value?: string }[]).map(({ file, value }) => file ?? value),
   );
 
@@ -111,18 +111,21 @@ describe('the details', () => {
     expect(phone.calls('files.write').at(-1)?.args[1]).toBe('carta-indeferimento-312900042.pdf');
   });
 
-  it('say that another one is needed where no receipt came', async () => {
+  it('open a letter that was photographed as a picture', async () => {
+    answer([{ protocolo: '7', motivoDescricao: 'Exame', cartaIndeferimento: 'guia.png' }]);
     await openList();
-    await press('Vacina de viagem');
-    expect(await screen.findByText(/faça uma nova solicitação/)).toBeVisible();
+    await press('Exame');
+    await press('BAIXAR CARTA');
+    await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
+    expect(phone.calls('files.write').at(-1)?.args[1]).toBe('carta-indeferimento-7.png');
   });
 
   it('say how the request stands by now to who comes back', async () => {
-    const request = { id: 1, beneficiario: '01000000000123458', motivoDescricao: 'Exame' };
+    const request = { protocolo: '7', beneficiario: '01000000000123458' };
     answer([{ ...request, situacaoDesc: 'Em análise' }]);
     await openList();
     await press(/Em análise/);
-    answer([{ ...request, situacaoDesc: 'Pago' }]);
+    answer([{ protocolo: '8' }, { ...request, situacaoDesc: 'Pago' }]);
     await away(HOUR);
     await screen.findByText('Pago');
   });
@@ -229,7 +232,7 @@ describe('a request', () => {
 
   it.each([
     ['the request', /reembolsos$/, RECEIVED],
-    ['its file', /reembolsos\/\d+$/, 'Sua solicitação foi enviada com sucesso!'],
+    ['its file', /reembolsos\/R-\d+$/, 'Sua solicitação foi enviada com sucesso!'],
   ])('is sent once where the answer to %s is lost', async (_, address, told) => {
     await openList();
     await fillIn();

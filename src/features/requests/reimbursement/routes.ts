@@ -1,10 +1,10 @@
 import type { Cartao } from '@/core/member';
 import type { Nested } from '@/core/navigation';
-import type { Solicitacao } from './records';
+import type { IdSolicitacao, Solicitacao } from './records';
 
 export type ReembolsoRoutes = {
   /** With `sentFor` the list turns to that card, once for each request. */
-  Reembolso: { sentFor?: { id: number; cartao?: Cartao } } | undefined;
+  Reembolso: { sentFor?: { id: IdSolicitacao; cartao?: Cartao } } | undefined;
   SolicitacaoReembolsoAceite: undefined;
   SolicitacaoReembolso: undefined;
   SolicitacaoReembolsoAnexo: undefined;

@@ -1,7 +1,7 @@
 import {
   addressOf,
   apiClient,
-  asPdf,
+  asPaper,
   NOT_SHOWN,
   newIn,
   type Outcome,
@@ -12,11 +12,13 @@ import type { Maybe } from '@/core/maybe';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type {
   Comprovante,
+  IdSolicitacao,
   NovaSolicitacao,
   ParametrosSolicitacao,
   Solicitacao,
   SolicitacaoCriada,
 } from './records';
+import { findSolicitacao } from './solicitacao';
 
 const REEMBOLSOS = '/beneficiario/app/v1/reembolsos';
 const ANEXO = `${REEMBOLSOS}/anexo`;
@@ -38,35 +40,41 @@ export const getParametroSolicitacao = service(GET_PARAMETROS_SOLICITACAO_REEMBO
   apiClient.get<ParametrosSolicitacao>(url, { hideSupport: true, hideToast: true }),
 );
 
-/** Files go to a request by its id: where the list has none, it can't show one to go on with. */
-async function listarComId(cartao: string) {
-  const list = await listarReembolso(cartao);
-  return list.ok && list.data.some(({ id }) => !id) ? NOT_SHOWN : list;
-}
+const hasId = (listed: Solicitacao): listed is Solicitacao & { id: IdSolicitacao } =>
+  listed.id != null;
 
-const awaitsFilesOf =
-  ({ valor, motivo }: NovaSolicitacao) =>
-  (listed: Solicitacao) =>
-    listed.valor === valor && listed.motivo === motivo && !listed.anexos?.length;
+/** Those that a new request could be. Files go to it by its id: a list without can't show it. */
+async function listarSemAnexos({ beneficiario, valor, motivo }: NovaSolicitacao) {
+  const list = await listarReembolso(beneficiario);
+  if (!list.ok) return list;
+  const waiting = list.data.filter(
+    (each) => each.valor === valor && each.motivo === motivo && !each.anexos?.length,
+  );
+  return waiting.every(hasId) ? success(waiting) : NOT_SHOWN;
+}
 
 /** The files follow, to what it answers with. */
 export const postEnviarSolicitacao = service(
   REEMBOLSOS,
   async (url, data: NovaSolicitacao): Promise<Outcome<SolicitacaoCriada>> => {
-    const { beneficiario } = data;
-    const made = await apiClient.post<Pick<Solicitacao, 'id'>>(url, {
+    const made = await apiClient.post<Omit<SolicitacaoCriada, 'beneficiario'>>(url, {
       data,
       expects: ({ id }) => id,
-      ifLost: await newIn(() => listarComId(beneficiario), awaitsFilesOf(data)),
+      ifLost: await newIn(
+        () => listarSemAnexos(data),
+        () => true,
+      ),
     });
-    return made.ok ? success({ id: Number(made.data.id), beneficiario }) : made;
+    if (!made.ok) return made;
+    const { id, protocolo } = made.data;
+    return success({ id, protocolo, beneficiario: data.beneficiario });
   },
 );
 
-async function getAnexos({ id, beneficiario }: SolicitacaoCriada) {
-  const list = await listarReembolso(beneficiario);
+async function getAnexos(criada: SolicitacaoCriada) {
+  const list = await listarReembolso(criada.beneficiario);
   if (!list.ok) return list;
-  const listed = list.data.find((each) => each.id === id);
+  const listed = findSolicitacao(list.data, criada);
   return listed ? success(listed.anexos) : NOT_SHOWN;
 }
 
@@ -81,8 +89,8 @@ export const postUploadFotoSolicitacao = service(
 
 export const getCarta = service(ANEXO, (url, file: string) =>
   apiClient.get<ArrayBuffer>(url, {
-    ...asPdf,
-    clientConfig: { ...asPdf.clientConfig, tokenParam: 'access_token' },
+    ...asPaper,
+    clientConfig: { ...asPaper.clientConfig, tokenParam: 'access_token' },
     params: { file },
   }),
 );

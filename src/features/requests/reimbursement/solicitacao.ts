@@ -1,6 +1,11 @@
 import type { Cartao } from '@/core/member';
 import type { Campos } from './draft';
-import { type NovaSolicitacao, OUTROS, type ParametrosSolicitacao } from './records';
+import {
+  type NovaSolicitacao,
+  OUTROS,
+  type ParametrosSolicitacao,
+  type Solicitacao,
+} from './records';
 
 /** The record that the entries make, with the words for what was chosen by its code. */
 export function toSolicitacao(
@@ -30,4 +35,15 @@ export function toSolicitacao(
       cpf: campos.cpf,
     },
   };
+}
+
+/** A request in its card's list, which may name it by its protocol alone. */
+export function findSolicitacao(
+  list: Solicitacao[],
+  { id, protocolo }: Pick<Solicitacao, 'id' | 'protocolo'>,
+) {
+  const named = list.find((each) => each.id != null && String(each.id) === String(id));
+  // Of two that share a protocol, nobody can say which is meant.
+  const [found, another] = list.filter((each) => protocolo && each.protocolo === protocolo);
+  return named ?? (another ? undefined : found);
 }
