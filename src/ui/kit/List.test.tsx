@@ -105,3 +105,19 @@ it('shows a reload only when the member pulled for it, and keeps its rows when t
   expect(screen.getByText('Bia')).toBeVisible();
   expect(screen.queryByText('Problemas ao carregar')).toBeNull();
 });
+
+it('shows two rows of the same name as often as they came, however often it is renewed', async () => {
+  answer(0, ['Ana', 'Ana']);
+  await renderApp(<Names />, { as: 'marina' });
+  await screen.findAllByText('Ana');
+  for (const list of [
+    ['Bia', 'Ana', 'Ana'],
+    ['Ana', 'Ana'],
+  ]) {
+    answer(0, list);
+    await press('Recarregar');
+    await waitFor(() => expect(rows()).toEqual(list));
+  }
+  // What React forgets to take away is found by no query.
+  expect(JSON.stringify(screen.toJSON()).match(/"Ana"/g)).toHaveLength(2);
+});

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useImperativeHandle, useRef } from 'react';
 import { FlatList, type ScrollView } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { rowKeys } from './rowKeys';
 import { FIRST_ROWS } from './useListEnd';
 import type { VirtualListProps } from './VirtualList';
 
@@ -20,6 +21,7 @@ export function VirtualList<Row>({
 }: VirtualListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
   useImperativeHandle(scrollRef, () => list.current?.getNativeScrollRef() as ScrollView);
+  const keys = rowKeys(rows, rowKey);
 
   return (
     <AnimatedList
@@ -27,7 +29,7 @@ export function VirtualList<Row>({
       data={rows}
       initialNumToRender={FIRST_ROWS}
       inverted={inverted}
-      keyExtractor={(row, index) => String(rowKey(row, index))}
+      keyExtractor={(_, index) => keys[index] ?? ''}
       ListEmptyComponent={empty}
       ListFooterComponent={footer}
       ListHeaderComponent={header}

@@ -13,6 +13,7 @@ import {
 } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { rowKeys } from './rowKeys';
 import { type RowWindow, rowWindow } from './rowWindow';
 import { FIRST_ROWS } from './useListEnd';
 
@@ -95,7 +96,7 @@ function Rows<Row>({
   const box = useRef<HTMLDivElement>(null);
   const [{ heights, watch }] = useState(measuring);
   const [shown, setShown] = useState<RowWindow>({ from: 0, to: FIRST_ROWS, before: 0, after: 0 });
-  const keys = rows.map((row, index) => String(rowKey(row, index)));
+  const keys = rowKeys(rows, rowKey);
 
   useEffect(() => {
     const view = scroller.current as unknown as HTMLElement;
