@@ -59,6 +59,8 @@ interface Known<T> extends Kept<T> {
   given?: T;
 }
 
+const unheard = () => true;
+
 interface State<T> {
   subject: string | undefined;
   data?: T;
@@ -112,13 +114,13 @@ export function useLoad<Args extends unknown[], T>(
   useLayoutEffect(() => {
     present.current = { subject, args, load, save };
   });
-  const latest = useRef<object>(undefined);
+  const latest = useRef<{ isQuiet: () => boolean }>(undefined);
 
   const change = (about: typeof subject, next: (before: State<T>) => Partial<State<T>>) =>
     setState((before) => (before.subject === about ? { ...before, ...next(before) } : before));
 
   async function askFor(isQuiet = () => false) {
-    const question = { ...present.current };
+    const question = { ...present.current, isQuiet };
     const asked = question.args;
     const isWanted = () => latest.current === question;
     latest.current = question;
@@ -131,6 +133,7 @@ export function useLoad<Args extends unknown[], T>(
     const isUnseen = isQuiet();
     const outcome = await askedBy({ isWanted, isQuiet: isUnseen }, load);
     if (!isWanted()) return;
+    question.isQuiet = unheard;
     if (outcome.ok) question.save?.(outcome.data);
     // Who pulled the screen hears of a failure: where no call has told of it, the screen does.
     const isUntold = !isUnseen && !outcome.ok && !outcome.shown;
@@ -145,8 +148,9 @@ export function useLoad<Args extends unknown[], T>(
     }));
   }
 
-  // Nobody pressed for it. What shows that it failed is the screen itself.
-  const askUnseen = useEffectEvent(() => void askFor(() => true));
+  // Nobody pressed for it. What shows that it failed is the screen itself, unless it takes the place
+  // of what the member is waiting for.
+  const askUnseen = useEffectEvent(() => void askFor(latest.current?.isQuiet ?? unheard));
 
   const screen = use(NavigationContext);
   const isCovered = () => screen?.isFocused() === false;

@@ -6,8 +6,8 @@ const WALKING = /^Caminhe mais/;
 
 const unread = () => screen.getAllByText('não lido').length;
 const asked = (path: RegExp) => backend.log.filter((call) => path.test(call.path));
-const refuse = (method: string, path: string, times = 1) =>
-  backend.answer({ method, path, status: 500, times });
+const refuse = (method: string, path: string, times = 1, delay = 0) =>
+  backend.answer({ method, path, status: 500, times, delay });
 
 it('marks an orientation as read once the back end has, and announces the points', async () => {
   refuse('POST', `${LIST}/9401/lido`, 2);
@@ -36,9 +36,9 @@ it('opens the orientation that a notification names, once, wherever it stands on
   await isAt('Orientacoes');
 });
 
-it('tells a list that failed from one without orientations', async () => {
-  // It asks once more by itself, when what is due has been sent.
-  refuse('GET', LIST, 2);
+it.each([0, 300])('tells a list that failed after %d ms from one without any', async (delay) => {
+  // It asks once more by itself, when what is due has been sent: maybe before the first answer.
+  refuse('GET', LIST, 2, delay);
   await renderApp('Orientacoes', { as: 'joao' });
   await isAt('Suporte');
   await back();
