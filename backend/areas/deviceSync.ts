@@ -39,6 +39,8 @@ interface Reading {
   dia?: string;
   /** It comes on top of what its day has. Otherwise it takes its place. */
   adds?: boolean;
+  /** Who counted it: a phone and a watch count the same steps, so the higher of their sums holds. */
+  origin?: string;
   intervalos?: Stage[];
 }
 
@@ -118,11 +120,12 @@ type Element = any;
 /** The elements of an upload as readings, by the last two pieces of its address. */
 const READERS: Record<string, Record<string, (element: Element) => Reading | Reading[]>> = {
   'health-connect': {
-    passos: ({ startTime, count }) => ({
+    passos: ({ startTime, count, metadata }) => ({
       at: startTime,
       dia: dayOf(startTime),
       valor: count,
       adds: true,
+      origin: metadata?.dataOrigin,
     }),
     'frequencia-cardiaca': ({ samples }) =>
       samples.map((each: Element) => ({ at: each.time, valor: each.beatsPerMinute })),
@@ -164,19 +167,29 @@ const READERS: Record<string, Record<string, (element: Element) => Reading | Rea
 
 /** What has arrived from the member's devices, and which record it went into. */
 const arrivedOf = () => ({
+  /** Each whole: one whose answer was lost comes again. */
+  uploads: new Set<string>(),
   seen: new Map<string, unknown>(),
+  /** What is counted by the day, by who counted it. */
+  sums: new Map<string, Record<string, number>>(),
   records: new Map<string, Registro>(),
   marks: {} as Record<string, string | undefined>,
 });
 
 const nameOf = (address: string) => address.replace('-', '_').toUpperCase();
 
-/** Every reading counts once, however often it is sent; a count that has grown takes its own place. */
-function take({ own, world }: MemberCall, source: string, atributo: string, reading: Reading) {
-  const { at, dia, valor, adds, intervalos } = reading;
-  const { seen, records } = own(arrivedOf);
-  const key = [source, atributo, dia ?? utc(at)].join();
-  const id = [key, time(at), intervalos?.[0]?.dataFim].join();
+/** A reading that is known already counts once; a count that has grown takes its own place. */
+function take(
+  { own, world }: MemberCall,
+  source: string,
+  atributo: string,
+  reading: Reading,
+  upload?: number,
+) {
+  const { at, dia, valor, adds, origin = '', intervalos } = reading;
+  const { seen, sums, records } = own(arrivedOf);
+  const key = [source, atributo, dia ?? [utc(at), upload]].join();
+  const id = [key, origin, time(at), intervalos?.[0]?.dataFim, upload].join();
   const former = seen.get(id);
   if (isEqual(former, valor)) return;
   seen.set(id, valor);
@@ -184,7 +197,14 @@ function take({ own, world }: MemberCall, source: string, atributo: string, read
   const entered = { atributo, data: utc(at), metadata: SOURCES[source] };
   const registro = records.get(key) ?? addRegistro(own(timelineOf), entered);
   records.set(key, registro);
-  registro.valor = adds ? Number(registro.valor ?? 0) + Number(valor) - Number(former ?? 0) : valor;
+  if (adds) {
+    const sum = sums.get(key) ?? {};
+    sum[origin] = (sum[origin] ?? 0) + Number(valor) - Number(former ?? 0);
+    sums.set(key, sum);
+    registro.valor = Math.max(...Object.values(sum));
+  } else {
+    registro.valor = valor;
+  }
   if (dia) registro.data = utc(Math.min(time(`${dia}T23:59:00-03:00`), world.now().getTime()));
   if (intervalos?.length) addStages(registro, intervalos, adds);
 }
@@ -208,8 +228,14 @@ const uploads = Object.entries(READERS).map(([address, kinds]) =>
     if (!read || !Array.isArray(call.body)) {
       throw refusal('ZELORA-3', 'Estas medições não podem ser recebidas.');
     }
+    const { uploads } = call.own(arrivedOf);
+    const upload = JSON.stringify([address, tipo, call.body]);
+    if (uploads.has(upload)) return;
+    uploads.add(upload);
+    // A sample of an iPhone that comes again with others counts again.
+    const number = address === 'apple-health' ? uploads.size : undefined;
     for (const reading of call.body.flatMap(read)) {
-      take(call, nameOf(address), tipo.replace('-', '_'), reading);
+      take(call, nameOf(address), tipo.replace('-', '_'), reading, number);
     }
   }),
 );
@@ -239,7 +265,12 @@ export const deviceSync: Resource[] = [
             Object.entries(KINDS).map(([name, kind]) => [name, dateOf(call, source, kind)]),
           )
         : { dataUltimoRegistro: dateOf(call, source) };
-    return Object.fromEntries(Object.keys(SOURCES).map((source) => [source, datesOf(source)]));
+    const answer = Object.fromEntries(
+      Object.keys(SOURCES).map((source) => [source, datesOf(source)]),
+    );
+    // Without it, Health Connect was never read. Of the others that would say that none is wanted.
+    const isKnown = Object.values(answer.HEALTH_CONNECT ?? {}).some(Boolean);
+    return isKnown ? answer : { ...answer, HEALTH_CONNECT: undefined };
   }),
 
   ...Object.entries(MARKS).map(([source, address]) =>

@@ -66,13 +66,7 @@ export async function unlinkAppSaude() {
   appSaude.changed();
 }
 
-const PROGRESS = '@zelora:leituras-enviadas-';
-
-/** Where the readings of a source that were handed over are noted. */
-export const progressKey = (source: string) => PROGRESS + source;
-
 export async function limparAppSaude() {
   const { connected, synced } = keys();
-  const notes = (await storage.keys()).filter((key) => key.startsWith(PROGRESS));
-  await storage.remove(connected, synced, ...notes);
+  await storage.remove(connected, synced);
 }

@@ -1,6 +1,6 @@
 import { failure, success } from '@/core/http';
 import { DAY } from '@/core/util/durations';
-import { type HealthKind, healthKit } from '@/platform/healthKit';
+import { type HealthKind, type HealthSample, healthKit } from '@/platform/healthKit';
 import { phoneWornSince } from '../device-layer';
 import { isAppSaudeSynced } from './appSaude';
 import { addedAt, initHK, isFromWatch, readHK } from './healthKit';
@@ -21,7 +21,7 @@ const KINDS: [HealthKind, TipoMedicao][] = [
 
 /**
  * A night's stages are all written in the morning, and a watch hands its heart rates over when the
- * phone is near again. Nothing tells when they came, so of these a day more is read.
+ * phone is near again.
  */
 const LATE: HealthKind[] = ['heartRate', 'sleep'];
 
@@ -36,8 +36,7 @@ async function readPressures(worn: number, since: Date, now: Date) {
 
 async function readSamples(kind: HealthKind, worn: number, since: Date, now: Date) {
   if (kind === 'bloodPressure') return readPressures(worn, since, now);
-  const from = LATE.includes(kind) ? new Date(since.getTime() - DAY) : since;
-  const samples = await readHK(worn, kind, from, now);
+  const samples = await readHK(worn, kind, since, now);
   return samples.filter((sample) => !isFromWatch(sample));
 }
 
@@ -54,6 +53,9 @@ const source: Source = {
       ([kind, type]): Leitura => ({
         type,
         read: (since, now) => readSamples(kind, worn, since, now),
+        // A day's steps are one sample, which grows.
+        keyOf: ({ id, value }: HealthSample) => (kind === 'steps' ? `${id} ${value}` : id),
+        delay: LATE.includes(kind) ? DAY : 0,
       }),
     );
   },

@@ -66,8 +66,12 @@ interface HealthRecord {
   startTime?: string;
   time?: string;
   endTime?: string;
-  metadata?: Maybe<{ lastModifiedTime?: Maybe<string> }>;
+  metadata?: Maybe<{ id?: Maybe<string>; lastModifiedTime?: Maybe<string> }>;
 }
+
+/** One may have grown since it arrived. */
+const keyOf = ({ metadata }: HealthRecord) =>
+  metadata?.id && `${metadata.id} ${metadata.lastModifiedTime}`;
 
 /**
  * A watch hands its readings over hours after they were taken, a night in the morning. So those
@@ -95,9 +99,11 @@ const source: Source = {
       (recordType): Leitura => ({
         type: RECORDS[recordType] as TipoMedicao,
         read: (since, now) => readRecords(recordType, worn, since, now),
+        keyOf,
       }),
     );
   },
+  needsNoDates: true,
   send: syncHealthConnect,
   sendsEmpty: true,
   mark: updateHealthConnectLastSyncTime,

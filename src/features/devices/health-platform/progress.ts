@@ -1,18 +1,26 @@
 import type { Maybe } from '@/core/maybe';
 import { getState } from '@/core/store';
-import { parseJson } from '@/core/util/json';
 import { clock } from '@/platform/clock';
-import { storage } from '@/platform/storage';
-import { progressKey } from './appSaude';
+import { createNotes } from '../device-layer';
 import type { FonteMedicoes, TipoMedicao } from './services';
 
-/** Up to when the readings of each kind were handed over, in milliseconds. */
-type Ends = { [Tipo in TipoMedicao]?: number };
+/** By kind, in milliseconds. */
+type Times = { [Tipo in TipoMedicao]?: number };
 
+/** What this phone has handed over of a source's readings. */
 interface Progress {
+  /** Into whose record. */
   usuario?: number;
-  ends: Ends;
+  /** All since then… */
+  starts: Times;
+  /** …up to then. */
+  ends: Times;
+  /** By which those are known again that the latest look found. */
+  arrived: { [Tipo in TipoMedicao]?: string[] };
 }
+
+/** Whoever signs in again goes on from there. */
+const notes = createNotes<{ [Fonte in FonteMedicoes]?: Progress }>('readingsHandedOver', {});
 
 const FIRST_READ = 10 * 86_400_000;
 
@@ -28,27 +36,32 @@ const startOf = (told: Maybe<string>, noted = Number.POSITIVE_INFINITY) => {
 
 /** How far this phone has handed over a source's readings of the member in use. */
 export async function openProgress(fonte: FonteMedicoes) {
-  const key = progressKey(fonte);
   const usuario = getState().beneficiario.usuario?.id;
-  const noted = parseJson<Progress>(await storage.get(key));
-  const ends: Ends = noted?.usuario === usuario ? { ...noted?.ends } : {};
+  const noted = (await notes.get())[fonte];
+  let { starts, ends, arrived }: Progress =
+    noted?.usuario === usuario && noted ? noted : { starts: {}, ends: {}, arrived: {} };
 
-  /** Where there is no room for it, readings may go out again. */
   const save = () =>
-    storage.set(key, JSON.stringify({ usuario, ends } satisfies Progress)).catch(() => {});
+    notes.change((all) => ({ ...all, [fonte]: { usuario, starts, ends, arrived } }));
 
   return {
-    /** Where to begin with a kind. What breaks off goes on from there. */
-    begin(type: TipoMedicao, told: Maybe<string>) {
-      const start = startOf(told, ends[type]);
-      ends[type] = start;
-      return new Date(start);
+    /**
+     * Where to begin with a kind. What breaks off goes on from there. What may come late is read
+     * again so far back, but not from before the phone knows what arrived.
+     */
+    begin(type: TipoMedicao, told: Maybe<string>, delay = 0) {
+      const end = startOf(told, ends[type]);
+      const start = Math.min(end, starts[type] ?? end);
+      ends = { ...ends, [type]: end };
+      starts = { ...starts, [type]: start };
+      return new Date(Math.max(end - delay, start));
     },
     save,
-    async reach(type: TipoMedicao, end: Date) {
+    arrived: (type: TipoMedicao) => arrived[type] ?? [],
+    async reach(type: TipoMedicao, end: Date, keys: string[]) {
       const time = end.getTime();
-      if (!(time > (ends[type] ?? 0))) return;
-      ends[type] = time;
+      if (time > (ends[type] ?? 0)) ends = { ...ends, [type]: time };
+      arrived = { ...arrived, [type]: keys };
       await save();
     },
   };

@@ -41,7 +41,7 @@ const upload = (path: string) =>
   service(`${path}/{tipo}`, (url, { type, data }: HealthSyncPayload) =>
     apiClient.post(
       { url, vars: { tipo: type } },
-      // The back end knows a reading again by its time.
+      // Nothing tells whether they arrived, and lost ones would be missing for good.
       { data, expects: 'nothing', ifLost: 'again', hideSupport: true },
     ),
   );

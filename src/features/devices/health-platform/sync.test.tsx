@@ -62,12 +62,13 @@ describe('Health Connect', () => {
       HeartRate: [beat(3, 70), beat(2, 74)],
       Steps: [
         { startTime: at(4), endTime: at(3), count: 900 },
+        { startTime: at(3.5), endTime: at(2), count: 1200, metadata: { dataOrigin: 'watch' } },
         { startTime: at(3), endTime: at(2), count: 350 },
       ] as object[],
       Weight: [kilograms(30, 80.5)],
     };
     phone.answer('healthConnect.read', (type: string, from: Date, to: Date) =>
-      records[type]?.filter(({ time, startTime = time ?? '' }) => {
+      (records[type] ?? []).filter(({ time, startTime = time ?? '' }) => {
         return startTime >= from.toISOString() && startTime <= to.toISOString();
       }),
     );
@@ -97,7 +98,14 @@ describe('Health Connect', () => {
   });
 
   it('goes on with a long history where it broke off', async () => {
-    records = { HeartRate: Array.from({ length: 1100 }, (_, index) => beat(20 - index / 60, 70)) };
+    // All of it came from a watch just now.
+    const came = { lastModifiedTime: at(0.1) };
+    records = {
+      HeartRate: Array.from({ length: 1100 }, (_, index) => ({
+        ...beat(20 - index / 60, 70),
+        metadata: { id: String(index), ...came },
+      })),
+    };
     await connect();
     const script = { method: 'POST', path: '/zelora/app/v3/health-connect/frequencia-cardiaca' };
     backend.answer({ ...script, delay: 1 });
@@ -106,7 +114,7 @@ describe('Health Connect', () => {
     const before = backend.log.length;
     await act(fetchSaude);
     const portions = backend.log.slice(before).filter(({ path }) => path === script.path);
-    expect(portions.map(({ body }) => (body as object[]).length)).toEqual([500, 101]);
+    expect(portions.map(({ body }) => (body as object[]).length)).toEqual([500, 100]);
     expect(await valuesOf('frequencia_cardiaca')).toHaveLength(1100);
   });
 
@@ -125,7 +133,7 @@ describe('Health Connect', () => {
     const late = { ...beat(5, 66), metadata: { lastModifiedTime: at(-0.5) } };
     records.HeartRate?.unshift(late);
     const grown = { startTime: at(3), count: 500, metadata: { lastModifiedTime: at(-0.5) } };
-    records.Steps?.splice(1, 1, grown);
+    records.Steps?.splice(2, 1, grown);
     await advance(HOUR);
     await act(fetchSaude);
     expect(await valuesOf('passos')).toEqual([1400]);
@@ -168,33 +176,43 @@ describe('Health Connect', () => {
   });
 });
 
-it("brings what an iPhone gets late, not what it has from the app's own watch; a day's steps once", async () => {
+it("brings what an iPhone gets late, each sample once, and none of the app's own watch", async () => {
   phone.os = 'ios';
   await renderApp(<Nothing />, { as: 'joao' });
   await linkAppSaude();
   await saveHeartRateHK(72, moment(2));
   const ownMark = phone.calls('healthKit.save')[0]?.args[3];
-  const path = '/zelora/app/v3/timeline/ultima-sincronizacao-integracoes';
-  const body = { HEALTH_CONNECT: null, APPLE_HEALTH: { passos: null }, MULTILASER: null };
-  backend.answer({ method: 'GET', path, body });
-  let steps = 4000;
-  const sample = (value: number, hoursAgo = 2, metadata: unknown = {}) => {
-    const date = at(hoursAgo);
-    return { id: String(value), value, startDate: date, endDate: date, metadata };
-  };
-  const rates = [sample(72, 2, ownMark), sample(88)];
-  phone.answer('healthKit.read', (kind: string, from: Date) => {
-    if (kind === 'steps') return [sample(steps)];
-    return kind === 'heartRate' ? rates.filter(({ endDate }) => endDate >= from.toISOString()) : [];
+  const sample = (value: number, from: number, to = from, metadata: unknown = {}) => ({
+    ...{ id: `${from}`, value, startDate: at(from), endDate: at(to), metadata },
   });
-
+  const samples: Record<string, ReturnType<typeof sample>[]> = {
+    steps: [sample(4000, 2)],
+    heartRate: [sample(72, 2, 2, ownMark), sample(88, 2.5)],
+    sleep: [sample(3, 8, 7)],
+  };
+  phone.answer('healthKit.read', (kind: string, from: Date) =>
+    (samples[kind] ?? []).filter(
+      ({ endDate }) => kind === 'steps' || endDate >= from.toISOString(),
+    ),
+  );
+  loseAnswer(/apple-health.frequencia/);
   await act(fetchSaude);
-  steps = 5200;
-  rates.unshift(sample(81, 3));
+  await act(signOut);
+  await act(() => signIn('joao'));
+  await linkAppSaude();
+
+  samples.steps = [sample(5200, 2)];
+  samples.heartRate?.unshift(sample(81, 3));
+  samples.sleep?.push(sample(4, 7, 5));
   await advance(HOUR);
   await act(fetchSaude);
+  const uploads = sent('apple-health/sono').length;
+  await advance(HOUR);
+  await act(fetchSaude);
+  expect(sent('apple-health/sono')).toHaveLength(uploads);
   expect(await valuesOf('passos')).toEqual([5200]);
   expect(await valuesOf('frequencia_cardiaca')).toEqual([81, 88]);
+  expect(await valuesOf('sono')).toEqual([180]);
   expect(sent('apple-health/peso')).toEqual([]);
 });
 

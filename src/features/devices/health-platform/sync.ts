@@ -1,4 +1,5 @@
 import { attempt, type Failure, failure, type Outcome, success, tell } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
 import { memberIdentity, whileMemberStays } from '@/core/session';
 import { timeline } from '@/features/timeline';
 import { clock } from '@/platform/clock';
@@ -17,6 +18,10 @@ export interface Leitura {
   type: TipoMedicao;
   /** All since then, the oldest first. */
   read(since: Date, now: Date): Promise<object[]>;
+  /** By which one is known again that has arrived. */
+  keyOf?(reading: object): Maybe<string>;
+  /** How long after it was taken one may still come, where nothing tells when it came. */
+  delay?: number;
   /** How many go out at once. */
   portion?: number;
 }
@@ -33,6 +38,8 @@ export interface Source {
   /** What it lets the app read; nothing when it can't be reached. */
   open(): Promise<Leitura[] | undefined>;
   send(payload: HealthSyncPayload): Promise<Outcome>;
+  /** Where the back end knows no dates of it, it was never read. Otherwise none of it is wanted. */
+  needsNoDates?: boolean;
   /** A kind without new readings is sent all the same. */
   sendsEmpty?: boolean;
   mark(): Promise<Outcome>;
@@ -75,21 +82,28 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
   dropForFormer();
   const answer = await getLastSynced(source.hasDates);
   if (!answer.ok) return answer;
-  const dates = answer.data[source.fonte];
+  const dates = answer.data[source.fonte] ?? (source.needsNoDates ? {} : undefined);
   if (!dates) return ENDED;
 
   const now = clock.date();
   const progress = await openProgress(source.fonte);
   const jobs = kinds.map((kind) => {
     const told = dates[source.hasDates ? DATES[kind.type] : 'dataUltimoRegistro'];
-    return { ...kind, since: progress.begin(kind.type, told) };
+    return { ...kind, since: progress.begin(kind.type, told, kind.delay) };
   });
   dropForFormer();
   await progress.save();
 
   let hasNew = false;
-  async function handOver({ type, read, since, portion = PORTION }: (typeof jobs)[number]) {
-    const portions = portionsOf(await read(since, now), portion);
+  async function handOver({ type, read, since, keyOf, portion = PORTION }: (typeof jobs)[number]) {
+    const keysOf = (readings: object[]) => readings.flatMap((reading) => keyOf?.(reading) ?? []);
+    const readings = await read(since, now);
+    let arrived = progress.arrived(type);
+    const known = new Set<Maybe<string>>(arrived);
+    const portions = portionsOf(
+      readings.filter((reading) => !known.has(keyOf?.(reading))),
+      portion,
+    );
     if (source.sendsEmpty && portions.length === 0) portions.push([]);
     for (const data of portions) {
       const isOwn = await source.isOwn();
@@ -100,9 +114,10 @@ async function transfer(source: Source, dropForFormer: () => void): Promise<Outc
       if (!sent.ok) return sent;
       hasNew ||= data.length > 0;
       // What has arrived needn't go out again.
-      await progress.reach(type, momentOf(data.at(-1) ?? {}));
+      arrived = [...arrived, ...keysOf(data)];
+      await progress.reach(type, momentOf(data.at(-1) ?? {}), arrived);
     }
-    await progress.reach(type, now);
+    await progress.reach(type, now, keysOf(readings));
     return success(undefined);
   }
   const outcomes = await Promise.all(
