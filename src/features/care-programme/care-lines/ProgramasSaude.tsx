@@ -15,6 +15,7 @@ import {
   type ConviteETermosEnum,
   isConvitePendente,
   isTermoPendente,
+  type ProgramaSaude,
 } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
 import { getConvitesProgramaSaude, getProgramasSaude, PAGE_SIZE } from './services';
@@ -43,6 +44,8 @@ const WHAT_IT_IS = `A Corvia disponibiliza linhas de cuidado gratuitas que resga
 
 Temos linhas de auxílio no acompanhamento de doenças crônicas, descoberta de gravidez, nascimento de um filho, coragem de largar o cigarro, ou até mesmo na decisão de iniciar uma vida mais saudável.`;
 
+const idOf = ({ id }: ProgramaSaude) => id;
+
 /** The care lines of the cooperative, under what waits for the member's answer. */
 export function ProgramasSaude() {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
@@ -57,7 +60,10 @@ export function ProgramasSaude() {
   // What is pending stands above the list: coming later, it would push a row away under a thumb.
   const [isReady, setReady] = useState(false);
   if (!isReady && !convites.isLoading) setReady(true);
-  const list = usePagedList(getProgramasSaude, isReady && [PAGE_SIZE], { of: linhasCuidado });
+  const list = usePagedList(getProgramasSaude, isReady && [PAGE_SIZE], {
+    of: linhasCuidado,
+    idOf,
+  });
 
   const pendingOf = (kind: ConviteETermosEnum) =>
     (convites.data ?? []).filter(WAITING[kind].isPending);
@@ -127,7 +133,7 @@ export function ProgramasSaude() {
         }}
         renderRow={(programaSaude) => <ProgramaSaudeCard data={programaSaude} />}
         right={{ label: 'O que é?', onPress: explain }}
-        rowKey={({ id }) => id}
+        rowKey={idOf}
         skeleton={<Skeleton blocks={Array(7).fill({ height: 91 })} />}
         title="Linha de Cuidado"
       />

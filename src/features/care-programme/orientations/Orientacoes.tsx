@@ -18,12 +18,16 @@ import {
   setOrientacaoAsRead,
 } from './services';
 
+/** The same one may have been sent twice. */
+const idOf = ({ id, idAplicacaoConteudoPessoa }: OrientacaoSaude) =>
+  idAplicacaoConteudoPessoa ?? id;
+
 export function Orientacoes() {
   const navigation = useNavigation<OrientacaoRoutes>();
   const { notification } = useParams<OrientacaoRoutes, 'Orientacoes'>();
   const [isExplained, setExplained] = useState(false);
   useAssigned(postGerarAplicacoesOrientacoes);
-  const list = usePagedList(getOrientacoes, [], { of: assigned });
+  const list = usePagedList(getOrientacoes, [], { of: assigned, idOf });
 
   async function markAsRead({ id, idAplicacaoConteudoPessoa }: OrientacaoSaude) {
     if (!idAplicacaoConteudoPessoa) return;
@@ -53,7 +57,7 @@ export function Orientacoes() {
         list={list}
         renderRow={(orientacao) => <OrientacaoCard data={orientacao} onPress={open} />}
         right={{ label: 'O que é?', onPress: explain }}
-        rowKey={({ id }) => id}
+        rowKey={idOf}
         skeleton={<Skeleton blocks={Array(6).fill({ height: 120 })} />}
         title="Orientações de saúde"
       />

@@ -47,3 +47,21 @@ it.each([0, 300])('tells a list that failed after %d ms from one without any', a
   await screen.findByText('Nenhuma orientação de saúde encontrada');
   await waitFor(() => expect(asked(/gerar-aplicacoes$/)).toHaveLength(1));
 });
+
+it('shows one that slips to the next page once, and one that was sent twice as often', async () => {
+  const sent = (idAplicacaoConteudoPessoa: number) => ({
+    id: 1,
+    idAplicacaoConteudoPessoa,
+    titulo: `Envio ${idAplicacaoConteudoPessoa}`,
+  });
+  for (const list of [
+    [sent(1), sent(2)],
+    [sent(2), sent(3)],
+  ])
+    backend.answer({ method: 'GET', path: LIST, body: { list, totalPages: 2 } });
+  // Nothing new is sent, after which it would ask anew.
+  refuse('POST', `${LIST}/gerar-aplicacoes`, 2);
+  await renderApp('Orientacoes', { as: 'joao' });
+  await screen.findByText('Envio 3');
+  expect(screen.getAllByText(/^Envio/)).toHaveLength(3);
+});

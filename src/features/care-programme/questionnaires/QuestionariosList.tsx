@@ -33,11 +33,14 @@ const EVENTS = {
   FINALIZADOS: 'zl_quest_aba_finalizados_click',
 };
 
+/** The same one may have been sent twice. */
+const idOf = ({ id, idAplicacaoPessoa }: Questionario) => idAplicacaoPessoa ?? id;
+
 /** The questionnaires of one tab. */
 export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) {
   const navigation = useNavigation<QuestionarioRoutes>();
   const { notification } = useParams<QuestionarioRoutes, 'Questionarios'>();
-  const list = usePagedList(getQuestionarios, [situacao], { of: listados });
+  const list = usePagedList(getQuestionarios, [situacao], { of: listados, idOf });
   useEffect(() => logEvent(EVENTS[situacao]), [situacao]);
 
   // Nobody who turns to another tab wants to be led on from there.
@@ -67,7 +70,7 @@ export function QuestionariosList({ situacao, perfil }: QuestionariosListProps) 
           questionario={questionario}
         />
       )}
-      rowKey={({ id, idAplicacaoPessoa }) => idAplicacaoPessoa ?? id}
+      rowKey={idOf}
       skeleton={<Skeleton blocks={Array(6).fill({ height: 82 })} />}
     />
   );
