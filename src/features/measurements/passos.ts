@@ -1,6 +1,5 @@
-import { type Dia, validDate } from '@/core/format';
+import { type Dia, toDia, validDate } from '@/core/format';
 import { momentoDe, numberOf, type RegistroTimeline } from '@/features/timeline';
-import { diaEm, type Periodo } from './periodo';
 
 /** What has counted it by itself: a phone, by its platform, or a watch. */
 function contadorDe({ metadata }: RegistroTimeline) {
@@ -26,12 +25,12 @@ export function passosDe(registros: RegistroTimeline[]) {
 }
 
 /** One record for each day with steps, the newest first as they come. */
-export function passosPorDia(registros: RegistroTimeline[], periodo: Periodo) {
+export function passosPorDia(registros: RegistroTimeline[]) {
   const days = new Map<Dia, [RegistroTimeline, ...RegistroTimeline[]]>();
   for (const registro of registros) {
     const moment = validDate(momentoDe(registro));
     if (!moment || numberOf(registro.valor) === undefined) continue;
-    const dia = diaEm(periodo, moment);
+    const dia = toDia(moment);
     const ofDay = days.get(dia);
     if (ofDay) ofDay.push(registro);
     else days.set(dia, [registro]);

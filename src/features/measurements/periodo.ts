@@ -35,13 +35,6 @@ export function periodoDe(tab: Tab, dia: Dia): Periodo {
   return { dataInicio: toDia(start), dataFim: toDia(end) };
 }
 
-/** Where the back end counts its days, midnight may strike at another time than here. */
-export function diaEm({ dataInicio, dataFim }: Periodo, moment: Date) {
-  const dia = toDia(moment);
-  if (dia < dataInicio) return dataInicio;
-  return dia > dataFim ? dataFim : dia;
-}
-
 /** Every day of it. */
 export function diasDe({ dataInicio, dataFim }: Periodo) {
   const days = [dataInicio];

@@ -1,4 +1,4 @@
-import { type Dia, toDia } from '@/core/format';
+import { type Dia, instantOf, toDia, validDate } from '@/core/format';
 import {
   apiClient,
   failure,
@@ -12,7 +12,7 @@ import {
   success,
   tell,
 } from '@/core/http';
-import { DAY } from '@/core/util/durations';
+import { inBrasilia } from '@/core/util/brasilia';
 import { type AtributoTimeline, medicaoAtributes } from './atributos';
 import { momentoDe } from './days';
 import type { NovoRegistro, RegistroTimeline } from './records';
@@ -31,10 +31,34 @@ export interface ConsultaTimeline {
   isMedicao?: boolean;
   situacao?: string;
   timezone?: string;
-  /** Both days belong to the period. Without an end it is one day. */
+  /** Both days belong to the period, as the phone counts them. Without an end it is one day. */
   dataInicio?: Dia;
   dataFim?: Dia;
   pageSize: number;
+}
+
+type Dias = Pick<ConsultaTimeline, 'dataInicio' | 'dataFim'>;
+
+function spanOf({ dataInicio, dataFim = dataInicio }: Dias) {
+  const end = instantOf(dataFim);
+  end.setHours(23, 59, 59, 999);
+  return { start: instantOf(dataInicio), end };
+}
+
+/** Where its days begin earlier or later than here, the back end is asked for one more. */
+function diasDeBrasilia(dias: Dias): Dias {
+  const { start, end } = spanOf(dias);
+  return { dataInicio: toDia(inBrasilia(start)), dataFim: toDia(inBrasilia(end)) };
+}
+
+/** Whether a record that came for some days is of them here, too. */
+export function isOfDias(dias: Dias) {
+  const { start, end } = spanOf(dias);
+  return (registro: RegistroTimeline) => {
+    const moment = momentoDe(registro);
+    // What can't be read counts for the days that it came for.
+    return !(moment < start || moment > end);
+  };
 }
 
 function queryOf(consulta: ConsultaTimeline, page: number) {
@@ -46,7 +70,7 @@ function queryOf(consulta: ConsultaTimeline, page: number) {
     atributos: atributos && [atributos].flat().join(),
     situacao: situacao || undefined,
     timezone,
-    ...(dataInicio && { dataInicio, dataFim: dataFim || dataInicio }),
+    ...(dataInicio && diasDeBrasilia({ dataInicio, dataFim })),
   };
 }
 
@@ -68,6 +92,7 @@ export async function percorreTimeline(
 ): Promise<Outcome> {
   const { isWanted } = presentAsker();
   const ask = keepAsker();
+  const isAsked = isOfDias(consulta);
   let next = 0;
   let pages = 1;
   while (next < pages) {
@@ -79,7 +104,7 @@ export async function percorreTimeline(
     for (const outcome of outcomes) {
       // Told once, however many of them have failed.
       if (!outcome.ok) return ask(() => tell(outcome));
-      take(outcome.data.list ?? []);
+      take((outcome.data.list ?? []).filter(isAsked));
       pages = outcome.data.totalPages ?? 0;
     }
     next += outcomes.length;
@@ -96,17 +121,14 @@ export async function buscaTimelineInteira(
   return outcome.ok ? success(records) : outcome;
 }
 
-/** What stands around a record's day, which may be another one where the back end counts. */
-function buscaVizinhos(registro: NovoRegistro) {
-  const moment = momentoDe(registro).getTime();
-  return buscaTimelineInteira({
+/** All of its kind on a record's day. */
+const buscaVizinhos = (registro: NovoRegistro) =>
+  buscaTimelineInteira({
     atributo: registro.atributo,
     timezone: TIMEZONE,
-    dataInicio: toDia(new Date(moment - DAY)),
-    dataFim: toDia(new Date(moment + DAY)),
+    dataInicio: toDia(validDate(momentoDe(registro))),
     pageSize: 100,
   });
-}
 
 /** Values compare as text: what was typed may come back as a number, and none as null. */
 const isSame = (a: NovoRegistro, b: NovoRegistro) =>

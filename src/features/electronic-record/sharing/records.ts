@@ -9,6 +9,6 @@ export type AutorizacaoMedico = Received<{
   idUsuario?: number | string;
   nomeMedico?: string;
   dataAtualizacao?: string;
-  /** Clock time where the member is, written as if it were that of Greenwich. */
+  /** What clocks show in Brasília, written as if it were the time of Greenwich. */
   dataExpiracao?: string;
 }>;

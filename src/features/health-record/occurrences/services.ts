@@ -3,6 +3,7 @@ import { type Outcome, success } from '@/core/http';
 import {
   buscaTimeline,
   buscaTimelineInteira,
+  isOfDias,
   ocorrenciaAtributes,
   type RegistroTimeline,
   TIMEZONE,
@@ -14,6 +15,9 @@ function periodOf(mes: Dia) {
   const { start, end } = getPeriodByMonthYear(month, month);
   return { dataInicio: toDia(start), dataFim: toDia(end) };
 }
+
+/** Whether an occurrence is of the month, if one is chosen: those of the days around it may come too. */
+export const isOfMes = (mes: Dia | undefined) => isOfDias(mes ? periodOf(mes) : {});
 
 /** A page of the member's occurrences, of one month or of all time. */
 export function buscaOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined, page: number) {

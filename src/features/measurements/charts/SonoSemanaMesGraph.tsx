@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Dia, formatDate, validDate } from '@/core/format';
+import { type Dia, formatDate, toDia, validDate } from '@/core/format';
 import {
   formatMinutesToHourAndMinutes,
   momentoDe,
@@ -8,20 +8,20 @@ import {
 } from '@/features/timeline';
 import { Bars, Plot } from '@/ui/charts';
 import { colors, space } from '@/ui/theme';
-import { diaEm, diasDe, type Periodo, type Tab } from '../periodo';
+import { diasDe, type Periodo, type Tab } from '../periodo';
 import { Media } from './Media';
 import { useChartWidth } from './useChartWidth';
 
 const DAY = 24 * 60;
 
 /** The minutes slept on each day: a nap adds to the night. */
-function minutesByDay(dados: RegistroTimeline[], periodo: Periodo) {
+function minutesByDay(dados: RegistroTimeline[]) {
   const days = new Map<Dia, number>();
   for (const registro of dados) {
     const moment = validDate(momentoDe(registro));
     const minutes = numberOf(registro.valor);
     if (!moment || minutes === undefined) continue;
-    const dia = diaEm(periodo, moment);
+    const dia = toDia(moment);
     days.set(dia, (days.get(dia) ?? 0) + Math.min(minutes, DAY));
   }
   return days;
@@ -42,7 +42,7 @@ interface SonoSemanaMesGraphProps {
 export function SonoSemanaMesGraph({ dados, periodo, tab }: SonoSemanaMesGraphProps) {
   const width = useChartWidth();
   const { format, every, bar } = LOOKS[tab];
-  const minutes = minutesByDay(dados, periodo);
+  const minutes = minutesByDay(dados);
   const slept = [...minutes.values()];
   const average = slept.reduce((sum, each) => sum + each, 0) / (slept.length || 1);
   const media = formatMinutesToHourAndMinutes(average);

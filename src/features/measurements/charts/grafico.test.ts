@@ -63,12 +63,6 @@ it.each<[string, Grafico, string[], string]>([
     ['08:00 70, 08:00 72'],
     '71.0',
   ],
-  [
-    'an evening that the back end counts for the first of the month',
-    chartOf('glicemia', 'month', ['15T12:00:00', 90], ['01T02:30:00', 80]),
-    ['01 80, 15 90'],
-    '85.0',
-  ],
 ])('draws %s', (_, grafico, dots, media) => {
   expect(dotsOf(grafico)).toEqual(dots);
   expect(mediaDe(grafico)).toBe(media);

@@ -1,4 +1,4 @@
-import { formatDate, validDate } from '@/core/format';
+import { formatDate, toDia, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import {
   type AtributoTimeline,
@@ -8,7 +8,7 @@ import {
   type RegistroTimeline,
 } from '@/features/timeline';
 import type { Point, Tick } from '@/ui/charts';
-import { diaEm, type Periodo, type Tab } from '../periodo';
+import type { Periodo, Tab } from '../periodo';
 
 export interface Ponto extends Point {
   y: number;
@@ -50,14 +50,14 @@ interface Contagem {
  * Finds the column that a moment falls into: its hour, or its day. Those that follow one another
  * mostly share it, and to name it is what takes time.
  */
-function columnFinder(tab: Tab, periodo: Periodo) {
+function columnFinder(tab: Tab) {
   let name = '';
   let from = 0;
   let until = 0;
   return (moment: Date) => {
     const time = moment.getTime();
     if (time < from || time > until) {
-      name = tab === 'day' ? formatDate(moment, 'HH:00') : diaEm(periodo, moment);
+      name = tab === 'day' ? formatDate(moment, 'HH:00') : toDia(moment);
       from = new Date(time).setHours(tab === 'day' ? moment.getHours() : 0, 0, 0, 0);
       until = time;
     }
@@ -91,7 +91,7 @@ function isWarning({ atributo, camposAtributo }: RegistroTimeline, value: number
  */
 export function graficoBuilder(tab: Tab, periodo: Periodo) {
   const contagens: Contagem[] = [];
-  const columnOf = columnFinder(tab, periodo);
+  const columnOf = columnFinder(tab);
   let latest: Maybe<RegistroTimeline>;
   let count = 0;
 

@@ -12,7 +12,7 @@ async function carregarPassos(consulta: ConsultaPeriodo, tab: Tab) {
   const outcome = await buscaTimelineInteira(consulta);
   if (!outcome.ok) return outcome;
   const { take, build } = graficoBuilder(tab, consulta);
-  take(tab === 'day' ? outcome.data : passosPorDia(outcome.data, consulta));
+  take(tab === 'day' ? outcome.data : passosPorDia(outcome.data));
   return success({ total: passosDe(outcome.data), grafico: build() });
 }
 

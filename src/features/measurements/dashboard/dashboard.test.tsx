@@ -136,7 +136,7 @@ it('shows the steps of each day together, of phones and watch those that counted
   expect(await chart(/^Passos: de 5200 a 8400/)).toBeVisible();
   expect(screen.getByText(/^6800.0/)).toBeVisible();
 
-  answer(...days.slice(-4));
+  answer(...days.slice(-4).map((each) => ({ ...each, data: each.data.replace('-05T', '-06T') })));
   await press('Dia');
   expect(await screen.findByText('5200')).toBeVisible();
 });
