@@ -3,6 +3,7 @@ import {
   act,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   open,
   phone,
@@ -62,12 +63,18 @@ it('shows the latest of each kind with its moment here, its unit and its source'
   expect(currentRoute().params).toEqual({ atribute: 'glicemia', isNew: true, record: glicemia });
 });
 
-it('shows all steps of the day that the latest ones were made on', async () => {
+it('shows all steps of the day that the latest ones were made on, and the rest without them', async () => {
   const passos = { id: 6, atributo: 'passos', data: '2026-05-02T01:15:00', valor: 301 };
-  backend.answer({ ...RESUMO, body: { passos, metaPassos: 6000 } });
+  backend.answer({ ...RESUMO, body: { passos, peso: weight }, times: 9 });
   const path = '/zelora/app/v3/timeline';
-  backend.answer({ method: 'GET', path, body: { list: [passos, { ...passos, valor: 220 }] } });
+  backend.answer({ method: 'GET', path, status: 500 });
+  const release = holdAnswers(/timeline$/);
   await show();
+  await screen.findByText('81,5 kg');
+  expect(screen.queryByText('301')).toBeNull();
+  await release();
+  backend.answer({ method: 'GET', path, body: { list: [passos, { ...passos, valor: 220 }] } });
+  await press('Tentar novamente');
   expect(await screen.findByText('521')).toBeVisible();
   const { query } = backend.log.find((call) => call.path === path) ?? {};
   expect(query).toMatchObject({ atributos: 'passos', dataInicio: '2026-05-01' });

@@ -1,48 +1,49 @@
-import { toDia, validDate } from '@/core/format';
+import { type Dia, toDia, validDate } from '@/core/format';
 import { useLoad } from '@/core/hooks';
-import { keepAsker, type Outcome, success } from '@/core/http';
+import { success } from '@/core/http';
 import { dispatch, useAppSelector } from '@/core/store';
 import {
   buscaTimelineInteira,
   getResumoMedicoes,
   momentoDe,
-  type ResumoMedicoes,
   TIMEZONE,
   timeline,
 } from '@/features/timeline';
 import { passosDe } from '../passos';
 import { setMedicoesTimeline } from '../slice';
 
-/** The summary has the latest steps alone, but they count by the day. */
-async function carregarResumo(): Promise<Outcome<ResumoMedicoes>> {
-  const ask = keepAsker();
-  const latest = await getResumoMedicoes();
-  const passos = latest.ok && latest.data.passos;
-  const moment = passos && validDate(momentoDe(passos));
-  if (!moment) return latest;
-
-  const outcome = await ask(() =>
-    buscaTimelineInteira({
-      atributo: 'passos',
-      timezone: TIMEZONE,
-      dataInicio: toDia(moment),
-      pageSize: 100,
-    }),
-  );
-  if (!outcome.ok) return outcome;
-  // Where the back end counts its days, the latest ones may fall into another.
-  const valor = passosDe(outcome.data) || passos.valor;
-  return success({ ...latest.data, passos: { ...passos, valor } });
+async function buscaPassos(dia: Dia) {
+  const outcome = await buscaTimelineInteira({
+    atributo: 'passos',
+    timezone: TIMEZONE,
+    dataInicio: dia,
+    pageSize: 100,
+  });
+  return outcome.ok ? success(passosDe(outcome.data)) : outcome;
 }
 
-/** The latest measurement of each kind: at first as the phone last saw them, if it ever did. */
+/**
+ * The latest measurement of each kind: at first as the phone last saw them, if it ever did. Steps
+ * count by the day, and the summary has the last few alone: the others don't wait for their sum.
+ */
 export function useResumo() {
   const kept = useAppSelector(({ medicoes }) => medicoes);
   const seen = Object.keys(kept).length > 0 ? kept : undefined;
-  return useLoad(carregarResumo, [], {
+  const resumo = useLoad(getResumoMedicoes, [], {
     of: timeline,
     isShared: true,
     seen,
-    save: (resumo) => dispatch(setMedicoesTimeline(resumo)),
+    save: (latest) => dispatch(setMedicoesTimeline(latest)),
   });
+  const passos = resumo.data?.passos;
+  const moment = passos && validDate(momentoDe(passos));
+  const doDia = useLoad(buscaPassos, moment && [toDia(moment)], { of: timeline, isShared: true });
+
+  return {
+    ...resumo,
+    data: moment ? { ...resumo.data, passos: { ...passos, valor: doDia.data } } : resumo.data,
+    error: resumo.error ?? doDia.error,
+    isOutdated: resumo.isOutdated || doDia.error !== undefined,
+    reload: async () => void (await Promise.all([resumo.reload(), doDia.reload()])),
+  };
 }
