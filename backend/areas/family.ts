@@ -156,7 +156,7 @@ export const family: Resource[] = [
       throw refusal('BEN-32', 'Aceite o termo para permitir o acesso.');
     }
     setGrant(world, member, params.cartao, true);
-    return { ok: true };
+    return done();
   }),
 
   asMember(`DELETE ${CARDS}/{cartao}/permissao`, ({ member, params, world }) => {

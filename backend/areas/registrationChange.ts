@@ -1,4 +1,4 @@
-import { refusal } from '../answers';
+import { done, refusal } from '../answers';
 import { minutesFrom } from '../dates';
 import {
   type Cadastro,
@@ -89,8 +89,9 @@ export const registrationChange: Resource[] = [
     if (cadastro.situacao !== 5 && cadastro.situacao !== 1)
       throw refusal('BEN-43', 'Esta solicitação não espera por correção.');
     ask(call, cadastro, call.fields<Cadastro>());
-    // The documents follow, and the last of them ends the correction.
-    if (!cadastro.solicitacaoAnalise?.anexos) moveCadastro(cadastro, 1, call.world.now());
+    // The documents follow: there is nothing to say before the last of them ends the correction.
+    if (cadastro.solicitacaoAnalise?.anexos) return done();
+    moveCadastro(cadastro, 1, call.world.now());
     return resultOf(cadastro);
   }),
 
@@ -109,9 +110,6 @@ export const registrationChange: Resource[] = [
     cadastro.validarCadastro = false;
     if (call.fields<{ desbloqueioCartao: boolean }>().desbloqueioCartao)
       return { situacao: 8, ...unblock(call.member, cadastro.numero) };
-    return {
-      situacaoDesc: 'Cadastro confirmado',
-      mensagemProtocolo: 'Obrigado por manter os seus dados em dia.',
-    };
+    return done();
   }),
 ];

@@ -1,4 +1,4 @@
-import { refusal } from '../answers';
+import { done, refusal } from '../answers';
 import { daysFrom, instant, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
@@ -139,6 +139,8 @@ export const secondCopy: Resource[] = [
       formaEntrega: delivery.descricao,
       unidadeAtendimento: unit,
     });
+    // Who collects it finds the protocol in the list.
+    if (destination === unit) return done();
     return { mensagemProtocolo: `O protocolo do seu pedido é ${protocolo}.` };
   }),
 ];

@@ -24,12 +24,14 @@ export const FRESH_TOKEN = [/configuracao\/BENEFICIARIO/];
 export const STATUS_ALONE = [
   /selo-consumidor/,
   /validar-chave-acesso/,
+  /validar-registro$/,
   /beneficiario\/cadastro$/,
   /v1\/(nps|configuracoes)$/,
   /boletoeletronico\/cadastrar/,
   /(adicionar|remover)-rede-social/,
   /guia-medico\/app\/v1\/erros$/,
   /^POST .*debito-automatico/,
+  /^POST .*segundavia$/,
   /^(POST|DELETE) .*cartoes\/foto/,
   /debito-automatico\/resposta/,
   // A code that nobody knows brings the sample guide back.

@@ -147,7 +147,7 @@ describe('a request', () => {
   });
 
   it.each([
-    [false, /dentro de 5 dias o novo cartão chegará ao endereço da Unidade Central de Atendi\s/],
+    [false, /dentro de 5 dias o novo cartão chegará ao endereço da Unidade Central de Atendi$/],
     [true, /será informado uma data disponível para retirada/],
   ])('is collected for a dependant; the date is told later: %p', async (isTold, message) => {
     changeConfig({ singularEnviaDataRetiradaCartao: isTold });

@@ -109,6 +109,7 @@ export const postEnviarSolicitacao = service(
   async (url, data: NovoPedido) =>
     apiClient.post<{ mensagemProtocolo?: string }>(url, {
       data,
+      ifEmpty: {},
       ifLost: await newIn(getAnswers, (row) => row.beneficiarioCartao === data.beneficiarioCartao),
       // Photos that were taken anew make no other request.
       same: { ...data, anexos: undefined },

@@ -42,7 +42,12 @@ export const concederPermissao = service(
   (url, cartao: string, idTermoConsentimento: number) =>
     apiClient.put(
       { url, vars: { cartao } },
-      { data: { idTermoConsentimento }, ifLost: seenInList(cartao, true), hideSupport: true },
+      {
+        data: { idTermoConsentimento },
+        expects: 'nothing',
+        ifLost: seenInList(cartao, true),
+        hideSupport: true,
+      },
     ),
   { changes: acessos },
 );

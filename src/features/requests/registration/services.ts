@@ -128,7 +128,12 @@ export const salvarDadosCorrecao = service(
   (url, values: Alteracao, idSolicitacao: number) =>
     apiClient.put<RespostaAlteracaoCadastral>(
       { url, vars: { idSolicitacao } },
-      { ...orRefusal(CORRECTION_FAILED), data: asSent(values), ifLost: 'again' },
+      {
+        ...orRefusal(CORRECTION_FAILED),
+        data: asSent(values),
+        ifEmpty: {},
+        ifLost: 'again',
+      },
     ),
 );
 
@@ -319,6 +324,8 @@ export const validarCadastro = service(
         {
           ...orRefusal(CONFIRMATION_FAILED),
           data: { desbloqueioCartao: desbloqueioCartao === true },
+          // Whether a card was unblocked by it has to be said.
+          ...(!desbloqueioCartao && { ifEmpty: {} }),
           ifLost: desbloqueioCartao ? seenIn(getBeneficiario, ifUnblocked(cartao)) : 'again',
         },
       ),

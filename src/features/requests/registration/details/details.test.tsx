@@ -137,7 +137,7 @@ describe('the question whether the data still hold', () => {
     await isAt('SolicitarAlteracao');
     await press('Voltar');
     await press('Sim, confirmar dados');
-    await screen.findByText('Cadastro confirmado');
+    await screen.findByText('Dados confirmados');
     await press('Ok');
     await isAt('AlteracaoCadastral');
   });
@@ -176,7 +176,7 @@ describe('a change whose answer is lost', () => {
   it.each([
     ['to the staff', 'cadastro', 'Livia Moura', ask, /alteracao-cadastral$/, /^Protocolo: P-/],
     ['to the register', 'marina', /^Marina/, ask, /automatizado$/, /^Protocolo: \d+$/],
-    ['a confirmation', 'marina', 'Helena Souza', confirm, /verificacao/, 'Cadastro confirmado'],
+    ['a confirmation', 'marina', 'Helena Souza', confirm, /verificacao/, 'Dados confirmados'],
     ['a cancellation by staff', 'cadastro', 'Cecilia Moura', cancel, /cancelamento$/, CANCELLED],
     ['a cancellation', 'marina', 'Rui Prado', cancel, /cancelar/, CANCELLED],
   ])('counts as the back end shows it: %s', async (_, as, name, go, address, told) => {

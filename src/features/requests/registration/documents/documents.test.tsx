@@ -174,7 +174,7 @@ describe('a returned request', () => {
     await open({}, { desbloqueioCartao: true });
     expect(screen.queryByText(/^Envie ao menos/)).toBeNull();
     await press('Enviar');
-    await screen.findByText('Solicitação enviada');
+    await screen.findByText('Correção enviada');
     await press('Ok');
     await isAt('DesbloqueioCartao');
     expect(toasts()).toEqual([]);
