@@ -32,11 +32,10 @@ export function ExtratoCoparticipacao() {
   const mes = chosen ?? today;
 
   const periodo = formatDate(mes, 'YYYYMM');
-  const { data, error, isLoading, reload } = useLoad(
-    getExtratoCoparticipacao,
-    cartao && [cartao, periodo],
-  );
-  const extrato = error ? undefined : data;
+  const { data, ...load } = useLoad(getExtratoCoparticipacao, cartao && [cartao, periodo]);
+  const { error, isLoading, isOutdated, reload } = load;
+  // What merely grew old stays in view. What the member has asked for and not got is no statement.
+  const extrato = error && !isOutdated ? undefined : data;
   const rows = extrato && asRows(extrato.lancamentos, cartoes);
 
   // A month that is confirmed is asked for, also when it is the one that is shown.
@@ -79,7 +78,7 @@ export function ExtratoCoparticipacao() {
         </>
       }
       empty={cartao ? wording.empty : <NoCartao />}
-      list={{ data: cartao ? rows : [], error, isLoading, reload }}
+      list={{ ...load, data: cartao ? rows : [] }}
       renderRow={(item) => (
         <CoparticipacaoRow item={item} onPress={openDetalhe} valueLabel={wording.value} />
       )}

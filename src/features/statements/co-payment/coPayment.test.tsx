@@ -1,6 +1,7 @@
 import { setBeneficiarioAndFotos } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
-import { act, back, backend, isAt, phone, press, renderApp, screen } from '@/testing';
+import { HOUR } from '@/core/util/durations';
+import { act, away, back, backend, isAt, phone, press, renderApp, screen } from '@/testing';
 import {
   askedAt,
   choosePeriod,
@@ -123,4 +124,14 @@ it('tells a failure from a month without charges', async () => {
   expect(screen.queryByText(/^Nenhum extrato/)).toBeNull();
   await press('Tentar novamente');
   await screen.findByText('Nenhum extrato de coparticipação encontrado.');
+});
+
+it('stays in view for who comes back later without a signal', async () => {
+  backend.answer({ ...CHARGES, body: statement });
+  await open();
+  await screen.findByText('R$ 1.234,50');
+  phone.set({ online: false });
+  await away(HOUR);
+  await screen.findByText('Não foi possível atualizar estas informações');
+  expect(screen.getByText('Hemograma')).toBeVisible();
 });

@@ -46,13 +46,15 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
 
   // A cooperative that has not closed a semester yet has no statement to ask for.
   const asked = isSemestral ? semestre?.competenciaInicial : formatDate(mes, 'YYYYMM');
-  const { data, error, isLoading, reload } = useLoad(
+  const { data, ...load } = useLoad(
     getExtratoUtilizacao,
     asked && [
       { numeroBeneficiario: cartao.numero, periodo: mes, tipoExtrato, periodoSemestre: semestre },
     ],
   );
-  const extrato = error ? undefined : data;
+  const { error, isLoading, isOutdated, reload } = load;
+  // What merely grew old stays in view. What the member has asked for and not got is no statement.
+  const extrato = error && !isOutdated ? undefined : data;
   const rows = extrato && asRows(extrato.lancamentos, extrato.totais);
 
   // A period that is confirmed is asked for, also when it is the one that is shown.
@@ -89,7 +91,7 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
         )
       }
       empty={NO_USES}
-      list={{ data: asked ? rows : [], error, isLoading, reload }}
+      list={{ ...load, data: asked ? rows : [] }}
       renderRow={(item) => <ExtratoRow item={item} onPress={openDetalhes} />}
       right={[{ icon: 'info', accessibilityLabel: 'Dados do beneficiário', onPress: openDados }]}
       rowKey={(_, index) => index}

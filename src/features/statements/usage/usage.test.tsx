@@ -1,6 +1,8 @@
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   holdAnswers,
@@ -211,6 +213,17 @@ describe('the statement', () => {
 
     await press('Tentar novamente');
     expect(await screen.findAllByText(NONE)).toHaveLength(2);
+  });
+
+  it('stays in view for who comes back later without a signal', async () => {
+    backend.answer({ ...USES, body: statement() });
+    await open();
+    await loaded();
+    phone.set({ online: false });
+    await away(HOUR);
+    await screen.findByText('Não foi possível atualizar estas informações');
+    expect(screen.getByText('Hemograma')).toBeVisible();
+    expect(toasts()).toEqual([]);
   });
 
   it.each([
