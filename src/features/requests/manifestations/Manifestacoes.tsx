@@ -12,6 +12,7 @@ import { SearchedFor } from '@/ui/kit/SearchedFor';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
 import { SearchedContacts } from '../contacts';
+import { protocolos } from '../protocols/topics';
 import { ManifestacaoItem } from './ManifestacaoItem';
 import type { ManifestacaoRoutes } from './routes';
 import { getManifestacoes, type Manifestacao } from './services';
@@ -25,7 +26,7 @@ export function Manifestacoes() {
   const [cartao, setCartao] = useState(useCartaoUsuario());
   const own = useUsuario()?.cartao;
   const numero = cartao?.numero ?? own;
-  const list = useLoad(getManifestacoes, numero && [numero, filtro]);
+  const list = useLoad(getManifestacoes, numero && [numero, filtro], { of: protocolos });
   const search = () => navigation.navigate('FiltroManifestacoes', { filtro });
 
   return (

@@ -10,6 +10,7 @@ import { LoadContent } from '@/ui/kit/LoadContent';
 import { SectionTitle } from '@/ui/kit/SectionTitle';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
+import { protocolos } from '../protocols/topics';
 import type { ManifestacaoRoutes } from './routes';
 import { getManifestacoes, type Manifestacao } from './services';
 
@@ -26,7 +27,10 @@ export function ManifestacoesDetalhes() {
     ManifestacaoRoutes,
     'DetalhesManifestacao'
   >();
-  const load = useLoad(getManifestacao, beneficiario && [beneficiario, opened], { given: opened });
+  const load = useLoad(getManifestacao, beneficiario && [beneficiario, opened], {
+    of: protocolos,
+    given: opened,
+  });
 
   return (
     <LoadContent fixedBar load={load} title="Detalhes da Manifestação">

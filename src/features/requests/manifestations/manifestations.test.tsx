@@ -67,6 +67,18 @@ it('shows those of the chosen card, who stays chosen, and their details', async 
   await screen.findByText('Rui Prado');
 });
 
+it('says how one stands now, though the list could not be renewed', async () => {
+  await openList();
+  await screen.findByText(/Protocolo: 4412/);
+  backend.answer({ method: 'GET', path: PATH, status: 500 });
+  await away(HOUR);
+  await screen.findByText('Não foi possível atualizar estas informações');
+  const dataHoraConclusao = '20/12/2024 10:00';
+  backend.answer({ method: 'GET', path: PATH, body: [{ protocolo: '4412', dataHoraConclusao }] });
+  await press(/Protocolo: 4412/);
+  await screen.findByText(dataHoraConclusao);
+});
+
 it.each([
   [undefined, undefined, 'Verifique a Data de Início'],
   ['2025-01-01', undefined, 'Verifique a Data Final'],
