@@ -1,16 +1,32 @@
 import { refusal } from '../answers';
-import { cardOf } from '../member';
+import { compactDay } from '../dates';
+import { cardOf, type Member } from '../member';
 import { pdf } from '../pdf';
 import { asMember, type MemberCall, type Resource } from '../router';
 import { examesDe, locaisDeExecucao, tiposDeExame } from '../seeds/exams';
 
 const E = '/beneficiario/app/v1/exames';
 
-/** Four years of them for an own card, a few for a dependant's. */
+/** By card: four years of them for an own one, a few for a dependant's. */
+const examsByCard = ({ record }: Member, now: Date) =>
+  new Map(
+    record.cartoes.map(({ numero }) => [
+      numero,
+      examesDe(numero, numero === record.usuario.cartao ? 140 : 4, now),
+    ]),
+  );
+
+/** As they are by now: a result that is there has no day any more. */
 function examsOf(call: MemberCall, cartao: unknown) {
   const { numero } = cardOf(call, cartao, 'EXA-1');
-  const isOwn = numero === call.member.record.usuario.cartao;
-  return examesDe(numero, isOwn ? 140 : 4, call.world.now());
+  const today = compactDay(call.world.now());
+  return (call.own(examsByCard).get(numero) ?? []).map((exam) => ({
+    ...exam,
+    itens: exam.itens.map(({ dataPrevista, ...item }) => ({
+      ...item,
+      dataPrevista: dataPrevista > today ? dataPrevista : '',
+    })),
+  }));
 }
 
 function day(text = '') {
@@ -40,10 +56,10 @@ export const examResults: Resource[] = [
     const { dataInicial, dataFinal, ...chosen } = call.query;
     const [first, last] = [day(dataInicial), day(dataFinal)];
     return examsOf(call, call.params.cartao)
-      .filter(({ solicitacao }) => solicitacao >= first && solicitacao <= last)
+      .filter(({ realizacao }) => realizacao >= first && realizacao <= last)
       .filter(({ tipo }) => !chosen.tipo || tipo === chosen.tipo)
       .filter(({ local }) => !chosen.local || local === chosen.local)
-      .map(({ tipo, local, ...exam }) => exam);
+      .map(({ realizacao, tipo, local, ...exam }) => exam);
   }),
 
   asMember(`POST ${E}/downloadAll`, (call) => {

@@ -10,8 +10,10 @@ export interface ExameOnline {
   numeroGuia: string;
   nomeSolicitante: string;
   mensagemAtendimento: string;
+  /** Each with the day on which its result is there. */
   itens: { codigo: string; descricao: string; dataPrevista: string }[];
-  /** What the search asks for. */
+  /** What the search asks for; it goes by the day of the exam, not of its request. */
+  realizacao: string;
   tipo: string;
   local: string;
 }
@@ -80,16 +82,16 @@ export function examesDe(cartao: string, count: number, now: Date): ExameOnline[
     return {
       ...request,
       solicitacao: compactDay(daysFrom(now, -daysAgo)),
+      realizacao: compactDay(daysFrom(now, 1 - daysAgo)),
       nomeLocal: locaisDeExecucao.find(({ codigo }) => codigo === request.local)?.nome ?? '',
       protocolo: place % 3 === 2 ? '' : `31020${cartao.slice(-4)}${place}`,
       numeroGuia: `${cartao.slice(-5, -1)}${1000 + place}`,
       nomeSolicitante: nth(DOCTORS, place),
       mensagemAtendimento: request.categoria === 'I' ? NOTE : '',
-      itens: itens.map((item, position) => {
-        const daysLeft = position * RESULTS_TAKE - daysAgo;
-        const dataPrevista = daysLeft > 0 ? compactDay(daysFrom(now, daysLeft)) : '';
-        return { ...item, dataPrevista };
-      }),
+      itens: itens.map((item, position) => ({
+        ...item,
+        dataPrevista: compactDay(daysFrom(now, position * RESULTS_TAKE - daysAgo)),
+      })),
     };
   });
 }

@@ -16,7 +16,7 @@ import { borderWithRadius, colors, space } from '@/ui/theme';
 import { examesPedidos } from '../topics';
 import { codigoOf, ListaExames } from './ListaExames';
 import type { ResultadoExamesRoutes } from './routes';
-import { buscarExames, type ExameOnline, realizarDownload } from './services';
+import { buscarExames, type ExameOnline, type FiltroExames, realizarDownload } from './services';
 
 const NOT_DOWNLOADED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
 
@@ -33,20 +33,27 @@ const getResultados = async (
 const fileNameOf = (numeroGuia: Maybe<string>) =>
   `${`resultado-exame-${numeroGuia}`.replace(/[^\w-]/g, '')}.pdf`;
 
+/** A guide may hold several requests. */
+const requestOf = ({ numeroGuia, categoria, solicitacao }: ExameOnline) =>
+  [numeroGuia, categoria, solicitacao].join();
+
 /** The request as it is now: one result after another gets ready. */
-async function getExame(cartao: string, opened: ExameOnline) {
-  const { numeroGuia, solicitacao: dia } = opened;
-  if (!cartao || !numeroGuia || !dia) return success(opened);
-  const found = await buscarExames(cartao, { dataInicial: dia, dataFinal: dia });
+async function getExame(cartao: string, filtro: FiltroExames, opened: ExameOnline) {
+  if (!cartao || !opened.numeroGuia) return success(opened);
+  const found = await buscarExames(cartao, filtro);
   if (!found.ok) return found;
-  return success(found.data.find((exame) => exame.numeroGuia === numeroGuia) ?? opened);
+  return success(found.data.find((each) => requestOf(each) === requestOf(opened)) ?? opened);
 }
 
 /** The procedures of one request, whose results open together as one document. */
 export function DetalheResultadoExames() {
-  const { cartao, exame: opened } = useParams<ResultadoExamesRoutes, 'DetalhesResultadoExame'>();
+  const {
+    cartao,
+    exame: opened,
+    filtro,
+  } = useParams<ResultadoExamesRoutes, 'DetalhesResultadoExame'>();
   const [chosen, setSelecionados] = useState<string[]>([]);
-  const load = useLoad(getExame, [cartao.numero, opened], {
+  const load = useLoad(getExame, [cartao.numero, filtro, opened], {
     of: examesPedidos,
     given: opened,
     isBegun: chosen.length > 0,

@@ -8,18 +8,19 @@ import { List } from '@/ui/kit/List';
 import { space } from '@/ui/theme';
 import { ItemResultadoExame } from './ItemResultadoExame';
 import type { ResultadoExamesRoutes } from './routes';
-import type { ExameOnline } from './services';
+import type { ExameOnline, FiltroExames } from './services';
 
 interface ListaProcedimentosProps {
   cartao: Cartao;
   /** Those of one category. */
   exames: ExameOnline[];
+  filtro: FiltroExames;
   /** What they came with. */
   list: Loaded<ExameOnline[]>;
 }
 
 /** Exams under the days on which they were asked for, in the order of the answer. */
-export function ListaProcedimentos({ cartao, exames, list }: ListaProcedimentosProps) {
+export function ListaProcedimentos({ cartao, exames, filtro, list }: ListaProcedimentosProps) {
   const navigation = useNavigation<ResultadoExamesRoutes>();
   const rows = groupByDate(
     exames.map((exame) => ({ exame, date: validDate(dateUsToDate(exame.solicitacao)) })),
@@ -35,7 +36,7 @@ export function ListaProcedimentos({ cartao, exames, list }: ListaProcedimentosP
           <DayHeading {...day} first />
           <ItemResultadoExame
             exame={exame}
-            onPress={() => navigation.navigate('DetalhesResultadoExame', { cartao, exame })}
+            onPress={() => navigation.navigate('DetalhesResultadoExame', { cartao, exame, filtro })}
           />
         </View>
       )}

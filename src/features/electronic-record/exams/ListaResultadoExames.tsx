@@ -43,6 +43,7 @@ export function ListaResultadoExames() {
                   <ListaProcedimentos
                     cartao={cartao}
                     exames={found.filter((exame) => exame.categoria === categoria)}
+                    filtro={filtro}
                     list={exames}
                   />
                 ),

@@ -157,15 +157,32 @@ describe('the results of a request', () => {
   });
 
   it('can be chosen by who comes back when they are there, and stay so at a pull', async () => {
-    await openExam({ solicitacao: '20260310' });
+    await open('ListaResultadoExames', {
+      filtro: { dataInicial: '20260312', dataFinal: '20260312', tipo: 'S' },
+    });
+    await press('Laboratório');
+    await press('Guia 23451000');
     await screen.findByText('15/03/2026');
-    const body = [{ numeroGuia: '998877', itens: [item('A2')] }];
-    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body, times: 2 });
-    await away(DAY);
-    await press('A2 - Exame, Disponível');
+    await away(3 * DAY);
+    await press('40302040 - GLICOSE, Disponível');
+    const asked = backend.log.length;
     await pull();
-    expect(box('A2 - Exame, Disponível')).toBeChecked();
-    expect(lastAsked('online')?.query).toEqual({ dataInicial: '20260310', dataFinal: '20260310' });
+    await waitFor(() => expect(backend.log.length).toBeGreaterThan(asked));
+    expect(box('40302040 - GLICOSE, Disponível')).toBeChecked();
+  });
+
+  it('are those of the request that was opened, and of no other on its guide', async () => {
+    const request = { numeroGuia: '998877', categoria: 'L', solicitacao: '20260310' };
+    await openExam(request);
+    const body = [
+      { ...request, categoria: 'I', itens: [item('B1')] },
+      { ...request, solicitacao: '20260311', itens: [item('B2')] },
+      { ...request, itens: [item('A2')] },
+    ];
+    backend.answer({ method: 'GET', path: `${E}/{cartao}/online`, body });
+    await pull();
+    expect(await screen.findByText(/^A2/)).toBeVisible();
+    expect(screen.queryByText(/^A1|^B\d/)).toBeNull();
   });
 
   it('stay in their folder whatever the guide is called', async () => {

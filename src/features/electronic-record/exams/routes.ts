@@ -5,7 +5,8 @@ import type { ExameOnline, FiltroExames } from './services';
 export type ResultadoExamesRoutes = {
   FiltroResultadoExames: undefined;
   ListaResultadoExames: { cartao: Cartao; filtro: FiltroExames };
-  DetalhesResultadoExame: { cartao: Cartao; exame: ExameOnline };
+  /** With the search that has found it. */
+  DetalhesResultadoExame: { cartao: Cartao; exame: ExameOnline; filtro: FiltroExames };
 };
 
 declare module '@/core/navigation/routes' {
