@@ -42,6 +42,15 @@ it('lets nobody in without a valid name and a password', async () => {
   expect(backend.log.filter(({ path }) => path === TOKEN.path)).toHaveLength(0);
 });
 
+it.each(['heitor@clinica.info', 'heitor+plano@example.com', 'heitor@my_clinic.com'])(
+  'asks about every address that an account can have: %s',
+  async (address) => {
+    await openEntrar();
+    await enter(address, 'abc12345');
+    await waitFor(() => expect(backend.log.some(({ path }) => path === TOKEN.path)).toBe(true));
+  },
+);
+
 it.each([
   ['SEG-67', { notice: '#8F6F17' }],
   ['SEG-70', { notice: '#8F0B40' }],

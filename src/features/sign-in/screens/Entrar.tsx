@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { emailValidate, validateCpf } from '@/core/format';
 import { useCanOpen, useNavigation } from '@/core/navigation';
-import { Form, type FormHandle, REQUIRED } from '@/forms/Form';
+import { Form, type FormHandle, fieldValidation, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Refusal } from '@/ui/kit/Refusal';
@@ -13,8 +13,13 @@ import type { AuthRoutes } from '../routes';
 import { useLegacyPrompt } from '../useLegacyPrompt';
 import { useSignIn } from '../useSignIn';
 
+const emailRule = fieldValidation({ type: 'email' });
+
+/** Whoever could register with an address can sign in with it. */
+const isEmail = (text: string) => emailValidate(text) || !emailRule(text, {});
+
 const isEmailOrCpf = (text: string) =>
-  text.includes('@') ? emailValidate(text) : validateCpf(text.replace(/[.-]/g, ''));
+  text.includes('@') ? isEmail(text) : validateCpf(text.replace(/[.-]/g, ''));
 
 const usernameRule = (text?: string) =>
   !text || isEmailOrCpf(text) ? undefined : 'E-mail ou CPF inválido';
