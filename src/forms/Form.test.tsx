@@ -343,3 +343,32 @@ it.each([
   await act(async () => phone.clock.advance(150));
   expect(screen.getByText('Não há resultados para essa busca.')).toBeOnTheScreen();
 });
+
+it('keeps what the member has changed, and follows what is known anew in all else', async () => {
+  const campos: Campo[] = ['nome', 'agencia', 'conta', 'dia'].map((name) => ({
+    type: 'text',
+    field: name,
+    props: { label: name },
+  }));
+  const form = createRef<FormHandle>();
+  const known = (initialState: object) => (
+    <Provider store={createStore([])}>
+      <Form
+        campos={campos}
+        initialState={initialState}
+        ref={form}
+        together={['agencia', 'conta']}
+      />
+    </Provider>
+  );
+  const { rerenderAsync } = await renderAsync(
+    known({ nome: 'Ana', agencia: '1', conta: '11', dia: '5' }),
+  );
+  type('nome', 'Bia');
+  await rerenderAsync(known({ nome: 'Eva', agencia: '2', conta: '22', dia: '5' }));
+  expect(form.current?.getValue()).toEqual({ nome: 'Bia', agencia: '2', conta: '22', dia: '5' });
+
+  type('agencia', '9');
+  await rerenderAsync(known({ nome: 'Eva', agencia: '3', conta: '33', dia: '7' }));
+  expect(form.current?.getValue()).toEqual({ nome: 'Bia', agencia: '9', conta: '22', dia: '7' });
+});

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import {
   type ReactNode,
   type Ref,
@@ -5,12 +6,14 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { say } from '@/core/say';
-import { Entries } from '@/ui/entries';
+import { type DialogEntries, Entries } from '@/ui/entries';
 import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
+import { changesOf } from './engine/changes';
 import { FormContext, useForm } from './engine/context';
 import { complete, DraftLink, type FormDraft, ownValues } from './engine/DraftLink';
 import { FormFields } from './engine/FormFields';
@@ -34,8 +37,13 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   campos?: Campos;
   /** Called with values that pass every rule, and awaited. What it throws is reported and told. */
   onSubmit?(values: ValuesOf<Campos>): unknown;
-  /** What the form starts with. Later changes go through the handle. */
+  /**
+   * What the form starts with, as it is known today: what the member lets stand follows it. Later
+   * changes of the screen's own go through the handle.
+   */
   initialState?: StartOf<NoInfer<Campos>>;
+  /** Fields that say one thing, such as an account: once one of them is changed, none follows. */
+  together?: readonly (keyof StartOf<NoInfer<Campos>> & string)[];
   aditionalFields?: Values;
   /** Rules by name that take the place of the fields' own. */
   additionalValidation?: Record<string, Rule>;
@@ -82,6 +90,7 @@ export function Form<const Campos extends readonly Campo[]>({
   campos,
   onSubmit,
   initialState,
+  together,
   aditionalFields,
   additionalValidation,
   onChange,
@@ -102,11 +111,28 @@ export function Form<const Campos extends readonly Campo[]>({
   const start = { ...initialState, ...aditionalFields };
   const [form] = useState(() => {
     const store = createFormStore({ ...start, ...ownValues(inputs, draft?.data) });
-    const entered = entries?.get(names) as Values | undefined;
-    if (entered) store.setValues(entered);
+    const entered = entries?.left.get(names) as Values | undefined;
+    if (entered) store.setValues({ ...start, ...entered });
     return store;
   });
-  useEffect(() => () => void entries?.set(names, form.get().values), [entries, names, form]);
+  const leave = useEffectEvent((left: DialogEntries['left']) => {
+    const { values, initialValues } = form.get();
+    left.set(names, changesOf(values, initialValues, together));
+  });
+  useEffect(() => {
+    entries?.left.delete(names);
+    return () => {
+      if (entries && !entries.isOpen.current) leave(entries.left);
+    };
+  }, [entries, names]);
+
+  const begun = useRef(start);
+  useEffect(() => {
+    // A draft has its own link to what the form begins with.
+    if (draft || isEqual(start, begun.current)) return;
+    begun.current = start;
+    form.renew(start, together);
+  });
   const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) => {
     if (draft) complete(draft as FormDraft, inputs, values);
     if (onSubmit) return onSubmit(values as ValuesOf<Campos>);
@@ -142,7 +168,7 @@ export function Form<const Campos extends readonly Campo[]>({
             />
           )}
           {onChange && <ChangeListener onChange={onChange as (values: Values) => void} />}
-          {draft && <DraftLink draft={draft as FormDraft} start={start} />}
+          {draft && <DraftLink draft={draft as FormDraft} start={start} together={together} />}
         </FormFrame>
       </CareLook>
     </FormContext>

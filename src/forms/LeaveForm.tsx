@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onMidnight } from '@/core/age';
+import { onOpening } from '@/core/age';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { useIsFormChanged } from './engine/context';
 import { BROKEN_OFF } from './progress';
@@ -14,8 +14,8 @@ interface LeaveFormProps {
   /** What was entered has arrived, but not all of its files. */
   isBrokenOff?: boolean;
   message?: string;
-  /** Another day begins, and nothing is entered yet that belongs to the former one. */
-  onNewDay?: () => void;
+  /** Opened; also for who comes back after an hour or on another day, and has entered nothing yet. */
+  onOpen?: () => void;
 }
 
 /** Stands in a form: asks before what was entered there is lost. */
@@ -25,14 +25,14 @@ export function LeaveForm({
   holdsMore = false,
   isBrokenOff = false,
   message = 'O que você preencheu ainda não foi salvo e será perdido. Deseja sair mesmo assim?',
-  onNewDay,
+  onOpen,
 }: LeaveFormProps) {
   const isChanged = useIsFormChanged(saved);
   const texts = isBrokenOff
     ? BROKEN_OFF
     : { title: 'Deseja sair?', message, confirmLabel: 'Sim, sair' };
   const isBegun = isChanged || holdsMore || isBrokenOff;
-  const beginDay = useEffectEvent(() => !isBegun && onNewDay?.());
-  useEffect(() => onMidnight(() => beginDay()), []);
+  const open = useEffectEvent(() => !isBegun && onOpen?.());
+  useEffect(() => onOpening(() => open()), []);
   return <ConfirmLeave {...texts} asks={isBegun && !isSafe} />;
 }

@@ -8,14 +8,18 @@ import { Form } from './Form';
 function Contact() {
   const navigation = useNavigation();
   const [isVisible, setVisible] = useState(false);
+  const [isAsking, setAsking] = useState(true);
   return (
     <>
       <Text onPress={() => setVisible(true)}>open</Text>
       <ModalBottom header={{ label: 'Contato' }} modal={{ isVisible }}>
-        <Form
-          campos={[{ type: 'text', field: 'nome', props: { label: 'Nome' } }]}
-          initialState={{ nome: 'Ana' }}
-        />
+        {isAsking && (
+          <Form
+            campos={[{ type: 'text', field: 'nome', props: { label: 'Nome' } }]}
+            initialState={{ nome: 'Ana' }}
+          />
+        )}
+        <Text onPress={() => setAsking(!isAsking)}>next</Text>
         <Text onPress={() => navigation.navigate('Perfil')}>cover</Text>
         <Text onPress={() => setVisible(false)}>close</Text>
       </ModalBottom>
@@ -26,7 +30,7 @@ function Contact() {
 const name = async () => (await screen.findByLabelText('Nome')).props.value;
 const gone = () => waitFor(() => expect(screen.queryByLabelText('Nome')).toBeNull());
 
-it('finds its entries after a page has covered its sheet, but begins afresh once that was closed', async () => {
+it('finds its entries after a page has covered its sheet, but begins afresh once that was closed or is about another', async () => {
   await renderApp(<Contact />, { as: 'marina', routes: ['Perfil'] });
   await press('open');
   await type('Nome', 'Bia');
@@ -38,5 +42,10 @@ it('finds its entries after a page has covered its sheet, but begins afresh once
   await press('close');
   await gone();
   await press('open');
+  expect(await name()).toBe('Ana');
+
+  await type('Nome', 'Bia');
+  await press('next');
+  await press('next');
   expect(await name()).toBe('Ana');
 });

@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { fieldName, type Leaf } from './campo';
+import { changesOf } from './changes';
 import { useForm } from './context';
 import { useFormState } from './formState';
 import { rootOf, type Values } from './values';
@@ -9,7 +10,7 @@ import { rootOf, type Values } from './values';
 export interface FormDraft<Data = Values | undefined, Entered = Values> {
   /** As `put` has left it: what comes back in other words would change the text under a thumb. */
   data: Data;
-  /** Gets the form's own fields alone, once the member has changed one of them. */
+  /** Gets what the member has entered in the form's own fields, and once submitted all of them. */
   put(entered: Entered): void;
 }
 
@@ -32,11 +33,18 @@ export function complete({ data, put }: FormDraft, inputs: readonly Leaf[], valu
   if (Object.entries(own).some(([name, value]) => !isEqual(value, data?.[name]))) put(own);
 }
 
+interface DraftLinkProps {
+  draft: FormDraft;
+  start: Values;
+  together?: readonly string[];
+}
+
 /**
  * Keeps a form and its draft the same: what is typed goes to the draft, and what another screen has
- * changed there comes back. So a form that lies beneath has nothing of its own to write over it.
+ * changed there comes back. So a form that lies beneath has nothing of its own to write over it. What
+ * the member lets stand stays out of the draft, and follows what the form begins with.
  */
-export function DraftLink({ draft, start }: { draft: FormDraft; start: Values }) {
+export function DraftLink({ draft, start, together }: DraftLinkProps) {
   const { form, inputs } = useForm();
   const values = useFormState(form, (state) => state.values);
   const shared = useRef(values);
@@ -51,7 +59,9 @@ export function DraftLink({ draft, start }: { draft: FormDraft; start: Values })
       shared.current = values;
       // Whoever shows the draft is drawn anew, which can wait for a moment without typing.
       startTransition(() => {
-        draft.put(ownValues(inputs, values));
+        const known = Object.keys(draft.data ?? {}).map((name) => [name, values[name]]);
+        const entered = { ...Object.fromEntries(known), ...changesOf(values, start, together) };
+        draft.put(ownValues(inputs, entered));
         setArrived(values);
       });
       return;

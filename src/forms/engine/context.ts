@@ -1,10 +1,8 @@
-import isEqual from 'fast-deep-equal';
-import { createContext, use, useState, useSyncExternalStore } from 'react';
+import { createContext, use, useSyncExternalStore } from 'react';
 import type { TextInput, View } from 'react-native';
 import type { Leaf } from './campo';
+import { changesOf } from './changes';
 import type { FormStore } from './formState';
-import { isMissing } from './rules';
-import type { Values } from './values';
 
 /** What stands on the screen, by the fields' names. */
 export interface DrawnFields {
@@ -38,17 +36,15 @@ export function useForm() {
 
 const silent = () => () => {};
 
-/** An emptied field is like one that nobody has touched. */
-const filled = (values: Values = {}) =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => !isMissing(value)));
-
 /**
  * Whether the form around this component, if any, holds something else than what was saved; without
- * that, than when this came.
+ * that, than what it begins with.
  */
 export function useIsFormChanged(saved?: object) {
   const form = use(FormContext)?.form;
-  const values = useSyncExternalStore(form?.subscribe ?? silent, () => form?.get().values);
-  const [atFirst] = useState(values);
-  return !isEqual(filled(values), filled(saved ?? atFirst));
+  return useSyncExternalStore(form?.subscribe ?? silent, () => {
+    if (!form) return false;
+    const { values, initialValues } = form.get();
+    return Object.keys(changesOf(values, saved ?? initialValues)).length > 0;
+  });
 }

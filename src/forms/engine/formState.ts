@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
+import { changesOf } from './changes';
 import type { Errors, Schema } from './validation';
 import { setIn, type Values } from './values';
 
 export interface FormState {
   values: Values;
-  /** What the values were at first, or after the last reset. */
+  /** What the form begins with: what is known today, or the values of the last reset. */
   initialValues: Values;
   /** Messages of all failing fields, shown or not, nested like the values. */
   errors: Errors;
@@ -70,6 +71,12 @@ export function createFormStore(initialValues: Values) {
         values,
         errors: state.isChecked ? schema(values, state.initialValues) : state.errors,
       });
+    },
+    /** It would begin with other values by now, which take the place of all that was let stand. */
+    renew(start: Values, together?: readonly string[]) {
+      const values = { ...start, ...changesOf(state.values, state.initialValues, together) };
+      const errors = state.isChecked ? schema(values, start) : state.errors;
+      update({ values, initialValues: start, errors });
     },
     touch(name: string) {
       check(state.touched.includes(name) ? {} : { touched: [...state.touched, name] });

@@ -14,7 +14,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
 import { Boundary } from '../Boundary';
-import { Entries } from '../entries';
+import { Entries, useDialogEntries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
 import { AlertShield } from './Shield';
@@ -54,11 +54,11 @@ export function Modal({
   modalProps = {},
 }: ModalProps) {
   const { top } = useSafeAreaInsets();
-  const [entries] = useState(() => new Map<string, unknown>());
   const { isVisible, isOpen, windowGone, progress } = useModalWindow(isWanted, () => {
-    entries.clear();
+    entries.left.clear();
     modalProps.onModalHide?.();
   });
+  const entries = useDialogEntries(isOpen);
   const travel = useSharedValue(Dimensions.get('screen').height);
   const [height, setHeight] = useState(0);
 

@@ -10,8 +10,8 @@ export interface UserCardSelectProps {
   /** Only the first one counts. */
   initialValue?: Cartao;
   /**
-   * Hears the first card, every choice, and the card again whenever it is a new function: callers
-   * pass a stable one.
+   * Hears the first card, every choice, what the member's record says anew of that card, and the
+   * card again whenever it is a new function: callers pass a stable one.
    */
   onChange?: (card: Cartao) => void;
   /** All cards of the member when absent. */
@@ -31,7 +31,8 @@ export function UserCardSelect({
   icon = 'select',
 }: UserCardSelectProps) {
   const member = useAppSelector((state) => state.beneficiario);
-  const [selected, setSelected] = useState(initialValue ?? ownCard(member));
+  const [chosen, setChosen] = useState(initialValue ?? ownCard(member));
+  const selected = member.cartoes?.find(({ numero }) => numero === chosen?.numero) ?? chosen;
   const [choosing, setChoosing] = useState(false);
   const list = cards ?? member.cartoes ?? [];
   const canChoose = list.length > 0 && !readOnly && !member.visitante;
@@ -42,7 +43,7 @@ export function UserCardSelect({
 
   function choose(card: Cartao) {
     setChoosing(false);
-    setSelected(card);
+    setChosen(card);
   }
 
   return (

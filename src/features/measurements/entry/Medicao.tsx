@@ -154,7 +154,7 @@ export function Medicao() {
         <LeaveForm
           holdsMore={lido !== undefined || !isEqual(chosen, atFirst)}
           isSafe={isSafe}
-          onNewDay={() => setBegunAt(clock.date())}
+          onOpen={() => setBegunAt(clock.date())}
         />
       </TimelineForm>
       <AcompanharMedicoes

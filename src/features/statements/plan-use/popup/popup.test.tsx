@@ -122,6 +122,24 @@ it("leaves no complaint of a skipped rating over the next card's buttons", async
   expect(toasts()).toEqual([]);
 });
 
+it('leaves nothing of one rating in the form of the next', async () => {
+  const uses = [1, 2].map((idEvento) => ({
+    ...{ idEvento, desc: `Consulta ${idEvento}`, situacao: 1, avaliar: true },
+    ...{ autorizacao: 10 + idEvento, numero: MARINA.card },
+  }));
+  backend.answer({ method: 'GET', path: `${HISTORY}/home`, body: uses });
+  // Both are asked for the same.
+  backend.answer({ method: 'GET', path: QUESTIONS, body: [] });
+  await openHome();
+  await press('Avaliar atendimento');
+  await type('Deixe seu comentário', 'Demorou');
+  await press('Pular');
+  // The first card slides away before it goes.
+  await waitFor(() => expect(screen.queryByText('Pular')).toBeNull());
+  await press('Avaliar atendimento');
+  expect(await screen.findByLabelText('Deixe seu comentário')).toHaveDisplayValue('');
+});
+
 it('leaves out the uses that this member could not answer', async () => {
   mayNotRate();
   const body = [
