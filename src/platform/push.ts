@@ -7,7 +7,7 @@ import {
   type PushService,
 } from '@/platform/pushService';
 
-export type { Push, PushData } from '@/platform/pushService';
+export type { Attached, Push, PushData } from '@/platform/pushService';
 
 let tags: Record<string, string> = {};
 

@@ -1,8 +1,18 @@
 import { tell } from '@/platform/event';
 import { createTurns } from '@/platform/inTurn';
 
-/** What the sender attached to a notification. */
+/** What the sender attached to a notification: any JSON. */
+export type Attached = Record<string, unknown>;
+
+/** The same for pages, which read texts: ids come as numbers, too, and records as they are. */
 export type PushData = Record<string, string | undefined>;
+
+export const textsOf = (attached: Attached): PushData =>
+  Object.fromEntries(
+    Object.entries(attached)
+      .filter(([, value]) => value != null)
+      .map(([key, value]) => [key, typeof value === 'object' ? JSON.stringify(value) : `${value}`]),
+  );
 
 export interface Push {
   /** Comes before all else: phones end an app that asks earlier. Starting again is harmless. */
@@ -18,32 +28,26 @@ export interface Push {
   /** Forgets the listeners, the tags, the user's id and e-mail. No notification stays or comes. */
   signOut(): Promise<void>;
   /** Decides whether a notification shows while the app is open. The newest listener counts. */
-  onForeground(show: (data: PushData) => boolean): () => void;
+  onForeground(show: (attached: Attached) => boolean): () => void;
   /** Hears of the notifications that the member taps. The newest listener counts. */
-  onOpened(listener: (data: PushData) => void): () => void;
+  onOpened(listener: (attached: Attached) => void): () => void;
+  /** For a sign-in: what was tapped before is not for whoever comes now. */
+  forgetOpened(): void;
 }
 
 /** The push service itself: its calls may fail. */
-export type PushService = Omit<Push, 'onForeground' | 'onOpened'>;
+export type PushService = Omit<Push, 'onForeground' | 'onOpened' | 'forgetOpened'>;
 
-let decide: ((data: PushData) => boolean) | undefined;
-let opened: ((data: PushData) => void) | undefined;
+let decide: ((attached: Attached) => boolean) | undefined;
+let opened: ((attached: Attached) => void) | undefined;
 /** A tap that came before anyone listened: it is what started the app. */
-let waiting: PushData | undefined;
-
-/** Senders attach any JSON, such as a number as an id. No page reads what is no plain value. */
-const textsOf = (attached: object | undefined): PushData =>
-  Object.fromEntries(
-    Object.entries(attached ?? {})
-      .filter(([, value]) => ['string', 'number', 'boolean'].includes(typeof value))
-      .map(([key, value]) => [key, String(value)]),
-  );
+let waiting: Attached | undefined;
 
 export const notificationShows = (attached: object | undefined): boolean =>
-  decide ? (tell(decide, textsOf(attached)) ?? true) : true;
+  decide ? (tell(decide, { ...attached }) ?? true) : true;
 
 export function notificationOpened(attached: object | undefined) {
-  const data = textsOf(attached);
+  const data = { ...attached };
   if (opened) tell(opened, data);
   else waiting = data;
 }
@@ -85,6 +89,9 @@ export function createPush(service: PushService): Push {
       return () => {
         if (opened === listener) opened = undefined;
       };
+    },
+    forgetOpened() {
+      waiting = undefined;
     },
   };
 }

@@ -93,10 +93,10 @@ test('analytics names are cut to what the service takes', () => {
 
 test('a tapped notification waits for a listener, and leaves with the member', async () => {
   const opened = jest.fn();
-  phone.emit('push.onOpened', { page: 'Boletos', id: 8, texto: null, extra: { a: 1 } });
+  phone.emit('push.onOpened', { page: 'Boletos' });
   push.onOpened(opened);
   push.onOpened(opened);
-  expect(opened.mock.calls).toEqual([[{ page: 'Boletos', id: '8' }]]);
+  expect(opened.mock.calls).toEqual([[{ page: 'Boletos' }]]);
 
   expect(phone.emit('push.onForeground', { page: 'Chat' })).toBe(true);
   push.onForeground(({ page }) => page !== 'Chat');

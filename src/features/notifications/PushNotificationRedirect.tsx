@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigation, useRouteTest } from '@/core/navigation';
 import { crashReports } from '@/platform/crashReports';
-import { type PushData, push } from '@/platform/push';
+import { type Attached, push } from '@/platform/push';
 
 const destinations = () => import('./openNotification');
 
@@ -9,10 +9,10 @@ const destinations = () => import('./openNotification');
 export function PushNotificationRedirect() {
   const navigation = useNavigation();
   const hasRoute = useRouteTest();
-  const open = useEffectEvent(async (data: PushData) => {
+  const open = useEffectEvent(async (attached: Attached) => {
     const { openNotification } = await destinations();
-    openNotification(data, navigation, hasRoute);
+    openNotification(attached, navigation, hasRoute);
   });
-  useEffect(() => push.onOpened((data) => void open(data).catch(crashReports.error)), []);
+  useEffect(() => push.onOpened((attached) => void open(attached).catch(crashReports.error)), []);
   return null;
 }

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { push } from '@/platform/push';
 import { lazyComponent } from '@/ui/lazyComponent';
 import { logoutOnesignal, onesignalInit, registerForPush } from './push';
 import { notificationSlices } from './slice';
@@ -12,6 +13,7 @@ export const notifications = {
     ),
   },
   slices: notificationSlices,
+  beforeSignIn: push.forgetOpened,
   afterSignIn: registerForPush,
   onMember: onesignalInit,
   cleanUps: [logoutOnesignal],

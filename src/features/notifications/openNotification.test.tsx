@@ -1,3 +1,4 @@
+import { signOut } from '@/core/session';
 import { getState } from '@/core/store';
 import { Home } from '@/features/home/screens/Home';
 import {
@@ -5,11 +6,13 @@ import {
   backend,
   currentRoute,
   holdAnswers,
+  isAt,
   open,
   phone,
   press,
   renderApp,
   screen,
+  signIn,
   waitFor,
 } from '@/testing';
 
@@ -35,13 +38,16 @@ it('opens the screen of a tapped notification and counts one less', async () => 
   await waitFor(() => expect(getState().badge.notificacoes).toBe(unread - 1));
 });
 
+const TO_NEWS = { tipo: '1', tela: 'NoticiaPage', funcionalidade: 'ben_cartao_virtual' };
+
 it.each([
-  ['its own screen', 'ben_cartao_virtual', 'NoticiaPage', 'Noticias', true],
-  ['the campaigns without the right to it', 'ben_outra_coisa', 'NoticiaPage', 'Campanhas', false],
-  ['the campaigns without such a screen', 'ben_cartao_virtual', 'DoFuturo', 'Campanhas', false],
-])('a campaign leads to %s', async (_, funcionalidade, tela, route, counts) => {
+  ['its own screen', {}, 'Noticias', true],
+  ['the campaigns without the right to it', { funcionalidade: 'outra' }, 'Campanhas', false],
+  ['the campaigns without such a screen', { tela: 'DoFuturo' }, 'Campanhas', false],
+  ['the campaigns when its kind is a number', { tipo: 1 }, 'Campanhas', false],
+])('a campaign leads to %s', async (_, data, route, counts) => {
   await renderApp(<Home />, { as: 'marina', routes: ['Noticias', 'Campanhas'] as never[] });
-  await tap({ id: '70', page: 'CampanhaPage', tipo: '1', tela, funcionalidade });
+  await tap({ id: '70', page: 'CampanhaPage', ...TO_NEWS, ...data });
   expect(currentRoute().name).toBe(route);
   // Its own number names no news item.
   if (counts) expect(currentRoute().params).toMatchObject({ params: { id: undefined } });
@@ -96,4 +102,20 @@ it('shows nothing of the notification that was open before', async () => {
   await tap({ page: 'NotificacaoPage', titulo: 'Exame', mensagem: 'Venha em jejum' });
   expect(screen.getByText('Venha em jejum')).toBeTruthy();
   expect(screen.queryByText(/Ver notícias/i)).toBeNull();
+});
+
+it('leads to the authorization that its record names', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await tap({ page: 'AutorizacoesTabsPage', autorizacao: { autorizacao: 900003 } });
+  await isAt('AutorizacaoDetail');
+});
+
+it('opens for nobody what was tapped before they signed in', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await act(() => signOut());
+  await tap({ idNotificacao: '301', page: 'NotificacaoPage', texto: 'Leve o pedido' });
+  await act(() => signIn('joao'));
+  await isAt('Home');
+  expect(screen.queryByText('Leve o pedido')).toBeNull();
+  expect(asked()).not.toContain(READ);
 });

@@ -1,7 +1,7 @@
 import { convertAndNavigateToPage, hasPage, type Navigator } from '@/core/navigation/pages';
 import { hasPermission } from '@/core/permissions';
 import { postLeituraCampanha, tiposLeitura } from '@/features/publications';
-import type { PushData } from '@/platform/push';
+import { type Attached, textsOf } from '@/platform/pushService';
 import { setNotificacaoLida } from './services';
 import { returnToSubject } from './useOwnNotifications';
 
@@ -9,10 +9,11 @@ const CAMPAIGN = 'CampanhaPage';
 
 /** Opens the screen of a tapped notification; marking it read goes on meanwhile. */
 export function openNotification(
-  data: PushData,
+  attached: Attached,
   navigation: Navigator,
   hasRoute: (route: string) => boolean,
 ) {
+  const data = textsOf(attached);
   const { page, idNotificacao, id } = data;
   // What this app can't show stays unread.
   if (page && !hasPage(page, hasRoute)) return;
@@ -29,7 +30,7 @@ export function openNotification(
   if (!isCampaign) return open(page, data);
 
   const tipoLeitura = tiposLeitura.notificacaoPush;
-  if (!leadsToScreen(data) || !hasPage(data.tela, hasRoute))
+  if (!leadsToScreen(attached) || !hasPage(data.tela, hasRoute))
     return open(page, { ...data, tipoLeitura });
   // It is nothing but the way to a screen: opening that counts as reading it.
   void postLeituraCampanha({ id: id ?? '', tipo: tipoLeitura });
@@ -37,5 +38,6 @@ export function openNotification(
   return open(data.tela, { ...data, tipoLeitura, id: undefined });
 }
 
-const leadsToScreen = ({ tipo, funcionalidade }: PushData) =>
-  tipo === '1' && Boolean(funcionalidade) && hasPermission(funcionalidade ?? '');
+/** The kinds are texts: a number means something else. */
+const leadsToScreen = ({ tipo, funcionalidade }: Attached) =>
+  tipo === '1' && typeof funcionalidade === 'string' && hasPermission(funcionalidade);
