@@ -57,16 +57,25 @@ it("shows and hands over what the record has keys for, and no dependant's addres
 });
 
 it.each([
-  [{ nome: 'JOÃO' }, 'Remova acentos.'],
-  [{ rg: '12-3' }, 'Informe apenas números e letras (sem hífen).'],
-  [{ email: 'joão@example.com' }, 'Remova acentos.'],
-  [{ email: 'joao@' }, 'Email inválido.'],
-  [{ titular: true, celular: '' }, 'Campo obrigatório'],
-  [{ titular: true, enderecos: [{ ...home, cep: '291' }] }, 'CEP inválido'],
-])('refuses %j', async (item, message) => {
-  const submit = await show(item);
+  ['Nome do beneficiário', 'JOÃO', 'Remova acentos.'],
+  ['RG', '12-3', 'Informe apenas números e letras (sem hífen).'],
+  ['Email', 'joão@example.com', 'Remova acentos.'],
+  ['Email', 'joao@', 'Email inválido.'],
+  ['Celular', '', 'Campo obrigatório'],
+  ['CEP', '291', 'CEP inválido'],
+])('refuses as %s what was entered: "%s"', async (field, text, message) => {
+  const person = { nome: 'JOAO', rg: '123', email: 'joao@example.com', celular: '27999991111' };
+  const submit = await show({ ...holder, ...person });
+  await type(field, text);
   expect(await submit()).toBeUndefined();
   expect(screen.getByText(message)).toBeTruthy();
+});
+
+it('lets what is on file stand beside a change of something else', async () => {
+  const onFile = { nome: "ANA SANT'ANA", nomeMae: 'INÊS', rg: '12-3', email: 'inês@example' };
+  const submit = await show({ ...holder, ...onFile });
+  await type('Nº', '5');
+  expect(await submit()).toMatchObject({ ...onFile, enderecos: [{ numero: '5' }] });
 });
 
 it.each([

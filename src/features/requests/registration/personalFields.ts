@@ -7,14 +7,24 @@ const only =
   (text) =>
     !text || characters.test(text) ? undefined : message;
 
+/** What is on file and wasn't touched stands in the way of no other change. */
+const ifChanged =
+  (rule: Rule): Rule =>
+  (text, values, stored) =>
+    text === stored ? undefined : rule(text, values);
+
 // The cooperatives' registers know no accents.
-const letters = only(/^[a-z ]+$/i, 'Remova acentos.');
-const lettersAndDigits = only(/^[a-z\d]+$/i, 'Informe apenas números e letras (sem hífen).');
+const letters = ifChanged(only(/^[a-z ]+$/i, 'Remova acentos.'));
+const lettersAndDigits = ifChanged(
+  only(/^[a-z\d]+$/i, 'Informe apenas números e letras (sem hífen).'),
+);
 const emailCharacters = only(/^[\w@.!#$%&'*+,/=?{|}-]+$/, 'Remova acentos.');
 
-const email: Rule = (text, values) =>
-  emailCharacters(text, values) ??
-  (fieldValidation({ type: 'email' })(text, values) && 'Email inválido.');
+const email = ifChanged(
+  (text, values) =>
+    emailCharacters(text, values) ??
+    (fieldValidation({ type: 'email' })(text, values) && 'Email inválido.'),
+);
 
 export const CAPITALS = { autoCapitalize: 'characters' } as const;
 
