@@ -61,3 +61,14 @@ it('so has a month, also where little of it is shown', async () => {
   for (const nota of ['Nota 171', 'Nota 172', 'Nota 173']) await screen.findByText(nota);
   expect(screen.queryByText('Nota 174')).toBeNull();
 });
+
+it('the care team answers at the time that it is', async () => {
+  await renderApp('ChatMonitoramento', { as: 'marina' });
+  await press('Diabetes sob controle');
+  await press('Dúvidas');
+  await type('Envie sua mensagem', 'Bom dia');
+  await press('Enviar');
+  await advance(10_000);
+  await screen.findByText(/^Entendi/);
+  expect(screen.queryByText('01 dezembro 2026')).toBeNull();
+});

@@ -1,4 +1,5 @@
 import { formatDate, validDate } from '@/core/format';
+import { fromBrasilia } from '@/core/util/brasilia';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { textIn, textOf } from '../conversation/records';
@@ -7,8 +8,9 @@ import { type ChatItem, protocolOf, seconds } from './timeline';
 
 /** Now, where a frame doesn't say. */
 function timeOf({ tsCriacao: at }: ChatMonitoramentoSocketMessage) {
-  const said = at && new Date(at.year, at.monthValue - 1, at.dayOfMonth, at.hour, at.minute);
-  return (said && validDate(said)) ?? clock.date();
+  if (!at) return clock.date();
+  const shown = Date.UTC(at.year, at.monthValue - 1, at.dayOfMonth, at.hour, at.minute);
+  return validDate(fromBrasilia(shown)) ?? clock.date();
 }
 
 export function fromSocket(frame: ChatMonitoramentoSocketMessage): ChatItem {

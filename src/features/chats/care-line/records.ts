@@ -62,7 +62,7 @@ export type ChatMonitoramentoSocketMessage = Received<{
   /** "CLIENTE" is the member. */
   origem?: string;
   mensagem?: string;
-  /** The wall clock's. */
+  /** What clocks show in Brasília. */
   tsCriacao?: {
     year: number;
     monthValue: number;
