@@ -10,6 +10,8 @@ export interface Road {
   run: Way;
   /** Who is signed in, on a home at rest, when the road begins. */
   as?: string;
+  /** By what time the phone goes: Brasília's, unless the road is taken where it is another. */
+  timezoneId?: 'America/Manaus';
   /** What the back end needs before the app opens. */
   prepare?: (backend: Control) => void;
   /** The way to the beginning of the road; its requests are never failed. */

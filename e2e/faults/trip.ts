@@ -45,7 +45,7 @@ export async function travel(
   road: Road,
   { fault, patience }: { fault?: Fault; patience: number },
 ): Promise<Trip> {
-  const first = await startAfresh();
+  const first = await startAfresh(road.timezoneId);
   const opened = [first];
   let { page } = first;
   const someone = () => new Traveller(page, line, patience);

@@ -26,17 +26,24 @@ export async function startWorker(browser: Browser, app: App) {
   loadBuildConfig();
   const line = new Line();
   const { address } = await serve(app, 0, line);
-  const context = await browser.newContext({
-    ...PHONE,
-    baseURL: address,
-    deviceScaleFactor: 1,
-  });
-  // A new window costs as much as a trip, so this blank tab keeps one open and wipes it instead.
-  const keeper = await context.newCDPSession(await context.newPage());
+
+  async function startPhone(timezoneId: string) {
+    const context = await browser.newContext({
+      ...PHONE,
+      timezoneId,
+      baseURL: address,
+      deviceScaleFactor: 1,
+    });
+    // A new window costs as much as a trip, so this blank tab keeps one open and wipes it instead.
+    const keeper = await context.newCDPSession(await context.newPage());
+    return { context, keeper };
+  }
+  let phone = await startPhone(PHONE.timezoneId);
+  const phones = new Map([[PHONE.timezoneId, phone]]);
 
   /** The app as it comes up on this phone, with whatever was stored there. */
   async function openPage() {
-    const opened = await newPage(context);
+    const opened = await newPage(phone.context);
     await opened.page.addInitScript(openEyes);
     await opened.page.addInitScript(
       `globalThis.phoneScript = (phone) => (${setUpPhone})(phone, ${line.ahead})`,
@@ -44,8 +51,10 @@ export async function startWorker(browser: Browser, app: App) {
     return opened;
   }
 
-  async function startAfresh() {
-    await keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
+  async function startAfresh(timezoneId: string = PHONE.timezoneId) {
+    phone = phones.get(timezoneId) ?? (await startPhone(timezoneId));
+    phones.set(timezoneId, phone);
+    await phone.keeper.send('Storage.clearDataForOrigin', { origin: address, storageTypes: 'all' });
     line.ahead = BEGINNING - Date.now();
     line.control.reset();
     return openPage();

@@ -12,6 +12,7 @@ export const careLineChat = [
     },
     {
       as: 'marina',
+      timezoneId: 'America/Manaus',
       before: ({ tapNotification }) =>
         tapNotification({ page: 'ZELORA_CHAT_MONITORAMENTO', idNotificacao: '1' }),
       // The messages come over the line as well.

@@ -33,6 +33,7 @@ export const electronicRecord = [
     },
     {
       as: 'caio',
+      timezoneId: 'America/Manaus',
       // Two phones give two accesses, and so does a second try; each ends by itself within hours.
       spared: ['faster', 'night'],
       done: [/sees "Sem compartilhamentos"/],

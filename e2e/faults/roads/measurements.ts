@@ -46,6 +46,7 @@ export const measurements = [
     },
     {
       as: 'marina',
+      timezoneId: 'America/Manaus',
       before: ({ phone }) =>
         phone((phone) => {
           const params = { atribute: 'frequencia_cardiaca' };

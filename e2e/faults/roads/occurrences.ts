@@ -24,6 +24,12 @@ export const occurrences = [
       await sees('Nenhuma ocorrência encontrada');
     },
     // One from before stays in the list.
-    { as: 'joao', before: openList, spared: SAME_DAY, done: [/Nenhuma ocorrência/] },
+    {
+      as: 'joao',
+      timezoneId: 'America/Manaus',
+      before: openList,
+      spared: SAME_DAY,
+      done: [/Nenhuma ocorrência/],
+    },
   ),
 ];
