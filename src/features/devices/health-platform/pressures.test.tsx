@@ -153,3 +153,33 @@ it('a pressure that the iPhone has brought is offered no more, though the link h
   await act(pauseAppSaude);
   expect(await enter([measured])).toBeUndefined();
 });
+
+it('a monitor whose clock was never set tells of now, and of whoever measures with it', async () => {
+  await renderWithMonitor();
+  const reset = new Date('2020-01-01T00:05:00-03:00').getTime();
+  const first: Reading = [121, reset];
+  const atOnce: Reading = [131, reset];
+  const ruis: Reading = [141, reset + 10 * MINUTE];
+  expect(await enter([first], true)).toBe('121');
+  const saved = backend.log.findLast(({ method }) => method === 'POST')?.body as { data: string };
+  expect(Date.parse(saved.data)).toBeGreaterThan(clock.now() - MINUTE);
+  expect(await enter([first])).toBeUndefined();
+  expect(await enter([first, atOnce, first], true)).toBe('131');
+
+  await openContract('222');
+  expect(await enter([first, atOnce])).toBeUndefined();
+  expect(await enter([first, atOnce, ruis])).toBe('141');
+  await openContract('111');
+  expect(await enter([ruis])).toBeUndefined();
+  await look(first, atOnce, ruis);
+  expect(await recorded()).toEqual([121, 131]);
+});
+
+it("what a monitor tells first is of the phone's owner, unless it was measured just now", async () => {
+  await renderWithMonitor();
+  await openContract('222');
+  const kept: Reading = [181, clock.now() - 5 * DAY];
+  expect(await enter([kept])).toBeUndefined();
+  await openContract('111');
+  expect(await enter([kept])).toBe('181');
+});

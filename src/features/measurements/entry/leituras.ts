@@ -27,12 +27,13 @@ export const ouvirLeituras = {
     return onPressao((reading, { at, isSettled }) => {
       if (isSettled) return;
       const timestamp = reading.timestamp || at;
-      if (timestamp <= newest) return;
+      if (timestamp < newest) return;
       newest = timestamp;
       hear({
         valor: pressaoEmMmHg(reading),
         momento: new Date(at),
-        guardada: () => void notePressure(timestamp, { isSaved: true }).catch(() => {}),
+        guardada: () =>
+          void notePressure({ ...reading, timestamp }, { isSaved: true }).catch(() => {}),
       });
     });
   },

@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
@@ -15,13 +14,12 @@ import { keepForHealthKit, useWaitingPressures } from './waitingPressures';
 
 const MOST = 500;
 
-/** The newest first. A monitor may repeat one, and tell older ones that it has kept. */
+/** The newest first. A monitor also tells older ones that it has kept. */
 function useReadings() {
   const [readings, setReadings] = useState<BloodPressureReading[]>([]);
   useEffect(() => {
     let heard: BloodPressureReading[] = [];
     return onPressao((reading, known) => {
-      if (heard.some((each) => isEqual(each, reading))) return;
       heard = [reading, ...heard].sort((a, b) => b.timestamp - a.timestamp).slice(0, MOST);
       setReadings(heard);
       keepForHealthKit(reading, known);

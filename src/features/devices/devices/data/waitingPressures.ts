@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect } from 'react';
 import { dispatch, getState } from '@/core/store';
 import { appEvents } from '@/platform/appEvents';
@@ -19,7 +20,7 @@ const waiting = () => getState().bloodPressureDevice.registers;
 
 /** Notes a new one at once, so that none is lost with the app. */
 export function keepForHealthKit(reading: BloodPressureReading, { isOwn, isCopied }: Known) {
-  const waits = waiting().some(({ timestamp }) => timestamp === reading.timestamp);
+  const waits = waiting().some((each) => isEqual(each, reading));
   if (!ownsHealthKit() || !isOwn || isCopied || waits) return;
   dispatch(addBloodPressureData([...waiting(), reading].slice(0, MOST)));
 }
@@ -31,11 +32,10 @@ async function writeNewest() {
   const newest = waiting().at(-1);
   if (isWriting || !newest || !ownsHealthKit()) return;
   isWriting = true;
-  const { timestamp } = newest;
   try {
-    const { at } = await recallPressure(timestamp);
+    const { at } = await recallPressure(newest);
     await savePressureHK(...pressaoEmMmHg(newest), new Date(at));
-    await notePressure(timestamp, { isCopied: true }).catch(() => {});
+    await notePressure(newest, { isCopied: true }).catch(() => {});
     dispatch(addBloodPressureData(waiting().filter((reading) => reading !== newest)));
   } catch {
     // The next turn tries again.
