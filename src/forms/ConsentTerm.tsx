@@ -9,7 +9,6 @@ interface ConsentTermProps
   extends Omit<ModalTermoProps, 'onClose' | 'onModalHide' | 'showCloseButton'> {
   onClose: () => unknown;
   onAccept: () => unknown;
-  /** The answer is on its way, and can't be called back by closing the term. */
   isSending: boolean;
   /** Was accepted before, and is only read again. */
   isAnswered?: boolean;
@@ -52,7 +51,7 @@ export function ConsentTerm({
   return (
     <ModalTermo
       {...frame}
-      onClose={isSending ? undefined : onClose}
+      onClose={onClose}
       onModalHide={() => tickLasts !== 'always' && setTicked(false)}
       termo={missing ? missing.says : termo}
     >

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { type Outcome, tell } from '@/core/http';
 import { say } from '@/core/say';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -18,24 +17,15 @@ const CAMPOS = [
 
 /** Asks to which address the back end shall send a document. */
 export function EmailSheet({ title, isVisible, onClose, send }: EmailSheetProps) {
-  const closings = useRef(0);
-
-  function close() {
-    closings.current += 1;
-    onClose();
-  }
-
-  // Opened again meanwhile, the sheet is about another address: a slow sending leaves it alone.
   async function sendTo(email: string) {
-    const before = closings.current;
     const outcome = await send(email);
-    if (closings.current === before) close();
+    onClose();
     if (outcome.ok) say('success', 'Email enviado com sucesso.');
     else tell(outcome);
   }
 
   return (
-    <ModalBottom header={{ label: title }} modal={{ isVisible, onBackdropPress: close }}>
+    <ModalBottom header={{ label: title }} modal={{ isVisible, onBackdropPress: onClose }}>
       <Form
         campos={CAMPOS}
         onSubmit={({ email }) => sendTo(email)}

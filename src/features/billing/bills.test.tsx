@@ -6,7 +6,6 @@ import {
   act,
   advance,
   away,
-  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -192,39 +191,6 @@ describe('a bill by e-mail', () => {
     await send('rui@example.com');
     await told('Email enviado com sucesso.');
     await gone('ENVIAR POR EMAIL');
-  });
-
-  async function leaveSlowSending() {
-    pendingAre([BILL]);
-    await open();
-    const release = holdAnswers(/mail/);
-    await send('rui@example.com');
-    await press('Fechar');
-    await gone('ENVIAR POR EMAIL');
-    return release;
-  }
-
-  it('goes to a second address while the first is still on its way', async () => {
-    const release = await leaveSlowSending();
-    await send('ana@example.com');
-    await release();
-    await gone('ENVIAR POR EMAIL');
-    expect(asked(MAIL)).toMatchObject([
-      { body: { to: ['rui@example.com'] } },
-      { body: { to: ['ana@example.com'] } },
-    ]);
-  });
-
-  it('leaves open the sheet in which the next address is being typed', async () => {
-    const release = await leaveSlowSending();
-    await press('Enviar por email');
-    await type('Email', 'ana@');
-    await release();
-    await told('Email enviado com sucesso.');
-    // The back key goes to the sheet for as long as it is wanted, and to the screen after that.
-    await back();
-    await gone('ENVIAR POR EMAIL');
-    expect(currentRoute().name).toBe('Boletos');
   });
 
   it.each([{ status: 500, times: 2 }, { body: { ok: false } }])(

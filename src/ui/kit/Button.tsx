@@ -13,6 +13,7 @@ import { Text } from '../Text';
 import { colors, row, space } from '../theme';
 import { ButtonStyle, type ButtonType, DefaultStyles } from './ButtonStyle';
 import { FixedBottom } from './FixedBottom';
+import { useHold } from './hold';
 import { iconLabel } from './iconLabels';
 import { Loading } from './Loading';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -23,7 +24,10 @@ export interface ButtonProps {
   onPress?: () => void;
   /** Ignores presses. The look stays: a button to look disabled takes the type "gray" as well. */
   disabled?: boolean;
-  /** Ignores presses and shows a spinner, after `loadingText` if given. The size stays. */
+  /**
+   * Ignores presses and shows a spinner, after `loadingText` if given. The size stays. The dialog
+   * around can't be closed meanwhile.
+   */
   loading?: boolean;
   loadingText?: string;
   loadingColor?: string;
@@ -72,6 +76,7 @@ export function Button({
   accessibilityLabel,
 }: ButtonProps) {
   const { bottom } = useSafeAreaInsets();
+  useHold(loading);
   const isBlocked = disabled || loading;
   const shownText = (loading && loadingText) || label;
   const busyColor = loadingColor ?? labelColor(type);

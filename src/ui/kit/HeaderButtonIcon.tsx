@@ -7,6 +7,7 @@ import { Touchable } from './Touchable';
 export interface HeaderButtonIconProps {
   name: IconName;
   onPress?: () => void;
+  disabled?: boolean;
   color?: string;
   style?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
@@ -15,12 +16,18 @@ export interface HeaderButtonIconProps {
 export function HeaderButtonIcon({
   name,
   onPress,
+  disabled,
   color = colors.black,
   style,
   accessibilityLabel = iconLabel(name),
 }: HeaderButtonIconProps) {
   return (
-    <Touchable accessibilityLabel={accessibilityLabel} hitSlop={15} onPress={onPress}>
+    <Touchable
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      hitSlop={15}
+      onPress={onPress}
+    >
       <Icon color={color} name={name === 'close' ? 'thin-close' : name} size={20} style={style} />
     </Touchable>
   );

@@ -1,9 +1,12 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { say } from '@/core/say';
+import { phone } from '@/platform/phone';
 import { WithStore } from '@/testing/WithStore';
 import { Text } from '../Text';
+import { Button } from './Button';
 import { Modal } from './Modal';
+import { ModalBottom } from './ModalBottom';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 412, height: 915 },
@@ -48,4 +51,32 @@ test("shows toasts, since it hides the app's own", () => {
   );
   act(() => void say('error', 'Sem conexão'));
   expect(screen.getByText('Sem conexão')).toBeOnTheScreen();
+});
+
+test('stays open while one of its buttons sends, however it would be closed', () => {
+  const close = jest.fn();
+  const sheet = (isSending: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ModalBottom
+        footerShowCloseButton
+        footerTitle="VOLTAR"
+        modal={{ isVisible: true, onBackdropPress: close }}
+      >
+        <Button label="Excluir" loading={isSending} type="red" />
+      </ModalBottom>
+    </SafeAreaProvider>
+  );
+  function closeInEveryWay() {
+    fireEvent.press(screen.getByTestId('backdrop'));
+    fireEvent.press(screen.getByLabelText('Fechar'));
+    fireEvent.press(screen.getByText('VOLTAR'));
+    act(() => void phone.emit('appEvents.onBack'));
+  }
+  const { rerender } = render(sheet(true), { wrapper: WithStore });
+  closeInEveryWay();
+  expect(close).not.toHaveBeenCalled();
+
+  rerender(sheet(false));
+  closeInEveryWay();
+  expect(close).toHaveBeenCalledTimes(4);
 });

@@ -17,6 +17,7 @@ import { Boundary } from '../Boundary';
 import { Entries, useDialogEntries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
+import { Holds } from './hold';
 import { AlertShield } from './Shield';
 import { Toaster } from './Toaster';
 import { useModalWindow } from './useModalWindow';
@@ -59,11 +60,13 @@ export function Modal({
     modalProps.onModalHide?.();
   });
   const entries = useDialogEntries(isOpen);
+  const [held, count] = useState(0);
+  const isHeld = held > 0;
   const travel = useSharedValue(Dimensions.get('screen').height);
   const [height, setHeight] = useState(0);
 
   const dismiss = () => {
-    if (isVisible && dismissible) onBackdropPress?.();
+    if (isVisible && dismissible && !isHeld) onBackdropPress?.();
   };
   useBackKey(isVisible, dismiss);
 
@@ -129,7 +132,9 @@ export function Modal({
             {/* A form in a sheet leaves the page below where it is. */}
             <ScrollArea value={undefined}>
               <Entries value={entries}>
-                <Still still={!isVisible}>{children}</Still>
+                <Holds value={{ isHeld, count }}>
+                  <Still still={!isVisible}>{children}</Still>
+                </Holds>
               </Entries>
             </ScrollArea>
           </Animated.View>

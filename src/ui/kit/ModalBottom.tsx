@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts, paddingModal, space } from '../theme';
+import { useIsHeld } from './hold';
 import { Link } from './Link';
 import { Modal, type ModalProps } from './Modal';
 import { ModalBottomHeader, type ModalBottomHeaderProps } from './ModalBottomHeader';
@@ -43,12 +44,22 @@ export function ModalBottom({
         style={styles.scroll}
       >
         {children}
-        {footerShowCloseButton && (
-          <Link config={linkConfig} label={footerTitle} onPress={close} style={styles.link} />
-        )}
+        {footerShowCloseButton && <CloseLink close={close} label={footerTitle} />}
       </ModalScroll>
       {footer && <View style={[styles.body, styles.footer, end]}>{footer}</View>}
     </Modal>
+  );
+}
+
+function CloseLink({ label, close }: { label: string; close: () => void }) {
+  const isHeld = useIsHeld();
+  return (
+    <Link
+      config={linkConfig}
+      label={label}
+      onPress={isHeld ? undefined : close}
+      style={styles.link}
+    />
   );
 }
 

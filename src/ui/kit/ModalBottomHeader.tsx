@@ -3,6 +3,7 @@ import { TitleStyleGuide } from '../styleGuide';
 import { Text } from '../Text';
 import { colors, paddingModal, space } from '../theme';
 import { HeaderButtonIcon } from './HeaderButtonIcon';
+import { useIsHeld } from './hold';
 
 export interface ModalBottomHeaderProps {
   label?: string;
@@ -23,6 +24,7 @@ export function ModalBottomHeader({
   close,
   style,
 }: ModalBottomHeaderProps) {
+  const isHeld = useIsHeld();
   return (
     <View style={[styles.container, style]}>
       <Text
@@ -32,7 +34,9 @@ export function ModalBottomHeader({
       >
         {label}
       </Text>
-      {close && showCloseButton && <HeaderButtonIcon name="close" onPress={close} />}
+      {close && showCloseButton && (
+        <HeaderButtonIcon disabled={isHeld} name="close" onPress={close} />
+      )}
     </View>
   );
 }

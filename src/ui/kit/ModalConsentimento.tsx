@@ -7,7 +7,6 @@ import { ModalTermo } from './ModalTermo';
 interface ModalConsentimentoProps {
   visible: boolean;
   termo: Maybe<Received<{ titulo?: string; termo?: string }>>;
-  /** The yes is on its way, and can't be taken back by closing. */
   isBusy?: boolean;
   onAccept: () => void;
   onRefuse: () => void;
@@ -22,7 +21,7 @@ export const ModalConsentimento = ({
   visible,
 }: ModalConsentimentoProps) => (
   <ModalTermo
-    onClose={isBusy ? undefined : onRefuse}
+    onClose={onRefuse}
     termo={termo?.termo}
     titulo={termo?.titulo || 'Termo de consentimento'}
     visible={visible}

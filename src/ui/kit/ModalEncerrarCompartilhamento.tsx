@@ -14,7 +14,6 @@ interface Props<Item> {
   picture?: ReactNode;
   /** What is about to end. The dialog shows while there is one. */
   item: Item | undefined;
-  /** The end is on its way, and can't be taken back by closing. */
   isBusy: boolean;
   onConfirm: (item: Item) => void;
   onClose: () => void;
@@ -44,7 +43,7 @@ export function ModalEncerrarCompartilhamento<Item>({
         </>
       }
       isVisible={item !== undefined}
-      onDismiss={isBusy ? undefined : onClose}
+      onDismiss={onClose}
       picture={picture ?? <svgIcons.EncerrarCompartilhamento />}
       title={title}
     >

@@ -7,13 +7,13 @@ import { Text } from '../Text';
 import { colors, space } from '../theme';
 import { useTextScale } from '../useTextScale';
 import { HTML } from './HTML';
+import { useIsHeld } from './hold';
 import { Modal } from './Modal';
 import { ModalScroll } from './ModalScroll';
 import { Touchable } from './Touchable';
 
 export interface ModalTermoProps {
   visible: boolean;
-  /** Absent while closing would call back what is on its way. */
   onClose?: () => unknown;
   /** The term's text, as HTML. */
   termo?: Maybe<string>;
@@ -88,17 +88,7 @@ export function ModalTermo({
     >
       <View style={[styles.box, { height: tall }]}>
         <View onLayout={measure('close')}>
-          {showCloseButton && (
-            <Touchable
-              accessibilityLabel="Fechar"
-              disabled={!onClose}
-              hitSlop={hitSlop}
-              onPress={onClose}
-              style={styles.close}
-            >
-              <Icon color={colors.green} name="close" />
-            </Touchable>
-          )}
+          {showCloseButton && <CloseIcon onPress={onClose} />}
         </View>
         {!isCramped && heading}
         <ModalScroll
@@ -117,6 +107,21 @@ export function ModalTermo({
         {!isCramped && controls}
       </View>
     </Modal>
+  );
+}
+
+function CloseIcon({ onPress }: { onPress: ModalTermoProps['onClose'] }) {
+  const isHeld = useIsHeld();
+  return (
+    <Touchable
+      accessibilityLabel="Fechar"
+      disabled={isHeld || !onPress}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={styles.close}
+    >
+      <Icon color={colors.green} name="close" />
+    </Touchable>
   );
 }
 

@@ -30,7 +30,7 @@ export const CancelDebitoDialog = ({
       </View>
     }
     isVisible={isVisible}
-    onDismiss={isSending ? undefined : onClose}
+    onDismiss={onClose}
     title={isInForce ? 'Deseja desabilitar o débito automático?' : 'Deseja cancelar a solicitação?'}
   />
 );

@@ -4,6 +4,7 @@ import { usePress } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { afterDialog } from '@/ui/kit/dialogs';
+import { useHold } from '@/ui/kit/hold';
 import { Loading } from '@/ui/kit/Loading';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -62,14 +63,17 @@ interface RowProps {
   onPress: () => void;
 }
 
-const Row = ({ icon: Picture, label, isBusy, onPress }: RowProps) => (
-  <Touchable accessibilityLabel={label} aria-busy={isBusy} onPress={onPress} style={styles.row}>
-    {isBusy ? <Loading color={colors.green} /> : <Picture />}
-    <Text color={colors.green} look="lead" style={flex}>
-      {label}
-    </Text>
-  </Touchable>
-);
+function Row({ icon: Picture, label, isBusy, onPress }: RowProps) {
+  useHold(isBusy);
+  return (
+    <Touchable accessibilityLabel={label} aria-busy={isBusy} onPress={onPress} style={styles.row}>
+      {isBusy ? <Loading color={colors.green} /> : <Picture />}
+      <Text color={colors.green} look="lead" style={flex}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.lightGray },

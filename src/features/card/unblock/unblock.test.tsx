@@ -9,6 +9,7 @@ import {
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   renderApp,
@@ -197,12 +198,11 @@ describe('an answer', () => {
     await isAt('FormularioDesbloqueioCartao');
   });
 
-  it('reaches a member who has gone back to the home', async () => {
+  it('reaches a member whom a notification has led elsewhere', async () => {
     await renderApp('DesbloqueioCartao', { as: 'cartaobloqueado', home: true });
     const release = holdAnswers(/v1\/desbloqueio$/);
     await askToUnblock();
-    await press('Fechar');
-    await press('Voltar');
+    await open('Home');
     await isAt('Home');
     await release();
     await screen.findByText('Gerar token');

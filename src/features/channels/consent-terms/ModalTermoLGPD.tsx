@@ -79,7 +79,7 @@ function TermoComEscolha({
   return (
     <ModalTermo
       {...frame}
-      onClose={isSending ? undefined : onClose}
+      onClose={onClose}
       onModalHide={() => setChosen(undefined)}
       termo={termo || SEM_TEXTO}
     >

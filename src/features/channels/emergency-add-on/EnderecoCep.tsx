@@ -23,7 +23,7 @@ const INVALID = 'CEP Inválido! Verifique e tente novamente!';
 export function EnderecoCep({ endereco, closeModalCep, openModalSucesso }: EnderecoCepProps) {
   const { data, error, isLoading, reload } = endereco;
   const [send, isSending] = usePress(postContratacao, {
-    // Whoever has closed the sheet meanwhile is told all the same.
+    // Whoever was led elsewhere meanwhile is told at their return.
     taken() {
       closeModalCep();
       openModalSucesso();

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useLoad } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { Button } from '@/ui/kit/Button';
-import { afterDialog } from '@/ui/kit/dialogs';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Load } from '@/ui/kit/Load';
 import { Message } from '@/ui/kit/Message';
@@ -44,10 +43,7 @@ export function SOSCorvia() {
         header={{ label: 'TENHO INTERESSE' }}
         modal={{ isVisible: asksForCep, onBackdropPress: close }}
       >
-        <Interesse
-          closeModalCep={close}
-          openModalSucesso={() => afterDialog(() => setSent(true))}
-        />
+        <Interesse closeModalCep={close} openModalSucesso={() => setSent(true)} />
       </ModalBottom>
       <Message
         isVisible={isSent}

@@ -5,6 +5,7 @@ import {
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   press,
   renderApp,
   screen,
@@ -108,14 +109,14 @@ it('tells of an interest that was refused, and lets it be sent again', async () 
   await screen.findByText(SENT);
 });
 
-it('tells of an interest that was taken after its sheet was closed', async () => {
+it('tells of an interest that was taken while a page covered its sheet', async () => {
   await openSheet();
   await typeCep('29055330');
   const release = holdAnswers(/sos-corvia$/);
   await press('SOLICITAR INFORMAÇÃO');
-  await press('Fechar');
-  await waitFor(() => expect(screen.queryByText('SOLICITAR INFORMAÇÃO')).toBeNull());
+  await open('Noticias');
   await release();
+  await back();
   await screen.findByText(SENT);
 });
 

@@ -29,12 +29,7 @@ export const ResResultadoExamesAtendimentosAutorizacaoModal = ({
   onSwitchPress,
   loading,
 }: ResResultadoExamesAtendimentosAutorizacaoModalProps) => (
-  <Modal
-    isVisible={visible}
-    name={TITLE}
-    onBackdropPress={loading ? undefined : close}
-    type="center"
-  >
+  <Modal isVisible={visible} name={TITLE} onBackdropPress={close} type="center">
     <View style={styles.box}>
       <View style={styles.header}>
         <Text

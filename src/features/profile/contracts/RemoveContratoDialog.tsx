@@ -35,7 +35,6 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
 
   return (
     <Confirm
-      cancelOnBackdropPress={!isRemoving}
       confirmLabel="Sim, quero remover"
       footer={
         <Button

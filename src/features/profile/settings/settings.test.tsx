@@ -3,9 +3,11 @@ import { memberToken } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
+  back,
   backend,
   holdAnswers,
   isAt,
+  open as openPage,
   phone,
   press,
   renderApp,
@@ -75,14 +77,14 @@ describe('signing in by finger or face', () => {
     expect(toasts()).toHaveLength(told);
   });
 
-  it('stays off when the sheet is closed before the answer comes', async () => {
+  it('stays off when a page covers the sheet before the answer comes', async () => {
     await open('ConfiguracoesConta');
     const answer = holdAnswers(/oauth\/token/);
     await turnOn();
-    await press('Fechar');
+    await openPage('Noticias');
     await sheetIsGone();
     await answer();
-    await press(BIOMETRY);
+    await back();
     await press('Fechar');
     await sheetIsGone();
     expect(phone.calls('biometrics.ask')).toEqual([]);

@@ -49,10 +49,6 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
     setShown('sheet');
   }
 
-  function close() {
-    if (!isBusy) setShown(undefined);
-  }
-
   function submit({ motivo }: { motivo: string }) {
     setError('');
     if (numero && numeroCartao) void cancel(numero, numeroCartao, motivo);
@@ -67,7 +63,7 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
         footerShowCloseButton
         footerTitle="VOLTAR"
         header={{ label: 'Cancelar Guia', labelSize: 'large' }}
-        modal={{ isVisible: shown === 'sheet', onBackdropPress: close }}
+        modal={{ isVisible: shown === 'sheet', onBackdropPress: () => setShown(undefined) }}
       >
         <Form
           campos={CAMPOS}

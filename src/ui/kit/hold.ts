@@ -1,0 +1,23 @@
+import { createContext, use, useEffect } from 'react';
+
+/**
+ * What is on its way in the dialog around. Until it has ended nobody can close the dialog: opened
+ * for something else meanwhile, it would take the answer for that one's.
+ */
+export const Holds = createContext({
+  isHeld: false,
+  count: (_change: (before: number) => number) => {},
+});
+
+/** Whether the way out of the dialog around waits. */
+export const useIsHeld = () => use(Holds).isHeld;
+
+/** Holds the dialog around, if there is one. A busy `Button` does so by itself. */
+export function useHold(when: boolean) {
+  const { count } = use(Holds);
+  useEffect(() => {
+    if (!when) return;
+    count((before) => before + 1);
+    return () => count((before) => before - 1);
+  }, [when, count]);
+}
