@@ -30,7 +30,8 @@ export const careLines = [
       await press('ENVIAR');
       await sees('Sua solicitação de participação foi enviada.');
     },
-    marina,
+    // Without the invitations one joins by the questionnaire all the same.
+    { ...marina, unnoticed: [...marina.unnoticed, /convites$/] },
   ),
 
   road(

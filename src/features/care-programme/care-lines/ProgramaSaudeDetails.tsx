@@ -11,7 +11,7 @@ import { getImagemUrl } from '../images';
 import { ProgramaSaudeModalNoQuestionario } from './ProgramaSaudeModalNoQuestionario';
 import { canJoin, canLeave } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
-import { gerarConvite, getConvite, getProgramaSaude } from './services';
+import { gerarConvite, getProgramaSaude, procuraConvite } from './services';
 import { linhasCuidado } from './topics';
 
 /** One care line, and the way into it or out of it. */
@@ -28,7 +28,7 @@ export function ProgramaSaudeDetails() {
   });
 
   // An invitation may have come since the list was loaded, or not have come with it.
-  const [join, isAsking] = usePress(getConvite, {
+  const [join, isAsking] = usePress(procuraConvite, {
     done(convite) {
       if (acaoPossivel === 'ADESAO' && convite)
         navigation.navigate('ConviteProgramaSaude', convite);

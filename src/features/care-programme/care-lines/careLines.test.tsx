@@ -1,10 +1,13 @@
 import { getState } from '@/core/store';
 import {
+  advance,
   back,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   loseAnswer,
+  open,
   press,
   renderApp,
   screen,
@@ -219,6 +222,21 @@ it('shows the care lines without the invitations, and asks for those before join
   await press('Gestante');
   await press('QUERO PARTICIPAR');
   await screen.findByText(/participar da linha de cuidado Gestante\?/);
+});
+
+it('joins by the questionnaire where the invitations cannot be had, or not soon', async () => {
+  await renderApp('ProgramasSaude', { as: 'marina' });
+  await press('Coração em dia');
+  fail('GET', 'convites');
+  await press('QUERO PARTICIPAR');
+  await isAt('QuestionarioProgramaSaude');
+  await open('ProgramasSaude');
+  await press('Coração em dia');
+  const release = holdAnswers(/convites$/);
+  await press('QUERO PARTICIPAR');
+  await advance(3000);
+  await isAt('QuestionarioProgramaSaude');
+  await release();
 });
 
 it('shows the invitations without the care lines, and does not say that there are none', async () => {

@@ -1,6 +1,7 @@
 import { allPages, apiClient, type Outcome, quietly, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import type { GamificacaoPontos } from '@/features/points';
+import { clock } from '@/platform/clock';
 import type {
   EnvioQuestionario,
   Pergunta,
@@ -38,9 +39,17 @@ const getConvitesDe = (idPrograma: number) => async () => {
 };
 
 /** The member's first invitation to a care line, whatever became of that; there may be none. */
-export async function getConvite(idPrograma: number) {
+async function getConvite(idPrograma: number) {
   const convites = await getConvitesDe(idPrograma)();
   return convites.ok ? success(convites.data.at(0)) : convites;
+}
+
+const PATIENCE = 3000;
+
+/** The same for who can join without one: what can't be had soon counts as none. */
+export async function procuraConvite(idPrograma: number) {
+  const found = await Promise.race([quietly(() => getConvite(idPrograma)), clock.sleep(PATIENCE)]);
+  return success(found?.ok ? found.data : undefined);
 }
 
 /** More care lines than a cooperative has. */
