@@ -175,10 +175,14 @@ it('keeps the term open while the consent is on its way, and asks for a new tick
   expect(toasts()).toEqual(['Agora não', 'Termo consentido com sucesso!']);
 });
 
-it('tells of terms that cannot be read, and goes on', async () => {
-  backend.answer({ method: 'GET', path: TERMS, body: [null] });
+it.each([
+  ['without its text', { tipo: 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO', status: 'PENDENTE' }],
+  ['that is none', null],
+])('tells of a term %s, and goes on without a consent', async (_, termo) => {
+  backend.answer({ method: 'GET', path: TERMS, body: [termo] });
   await renderApp(undefined, { as: 'carla' });
   await press('Continuar');
   await isAt('SelecionarTipoDocumento');
-  expect(toasts()).toEqual(['Erro ao recuperar termo de positivação facial']);
+  expect(toasts()).toEqual([expect.stringMatching(/termo de positivação facial/i)]);
+  expect(sent(ANSWER)).toEqual([]);
 });

@@ -16,12 +16,13 @@ async function termoDevido(
   const termos = await getListTermos(cartao, true);
   if (!termos.ok) return termos;
   const termo = findTermoPorTipo(termos.data, 'CONSENTIMENTO_POSITIVACAO_BENEFICIARIO');
-  if (!termo) return failure('Termo de positivação facial não encontrado');
-  return success(termo.status === TermoStatus.CONSENTIDO ? undefined : termo);
+  if (termo?.status === TermoStatus.CONSENTIDO) return success(undefined);
+  // Nobody could accept what they can't read.
+  return termo?.termo ? success(termo) : failure('Termo de positivação facial não encontrado');
 }
 
 /**
- * Goes on to a face check, and asks the member for consent first where it is due. A list of terms
+ * Goes on to a face check, and asks the member for consent first where it is due. A term
  * that cannot be had keeps nobody from identifying themselves.
  */
 export function useTermoPositivacao(goOn: () => unknown) {
