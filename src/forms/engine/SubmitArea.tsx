@@ -6,8 +6,10 @@ import { Button, type ButtonProps } from '@/ui/kit/Button';
 import { ScrolledButton } from '@/ui/kit/FixedBottom';
 import { colors, space } from '@/ui/theme';
 import { CareLook } from '../Label';
+import { fieldName } from './campo';
 import { useForm } from './context';
 import { type FormState, useFormState } from './formState';
+import { getIn } from './values';
 
 export interface SubmitButtonProps extends Omit<Partial<ButtonProps>, 'onPress'> {
   /** Of the area around the button. */
@@ -24,10 +26,16 @@ const isUnready = ({ values, initialValues, errors }: FormState) =>
   Object.keys(errors).length > 0 || isEqual(values, initialValues);
 
 export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProps) {
-  const { form, submit } = useForm();
+  const { form, inputs, drawn, submit } = useForm();
   const isSubmitting = useFormState(form, (state) => state.isSubmitting);
   const isWaiting = useFormState(form, (state) => waitsForValidForm && isUnready(state));
   const hasCareLook = use(CareLook);
+
+  const firstMarked = () => {
+    const { errors, submitCount } = form.get();
+    const names = submitCount > 0 ? inputs.map(({ campo }) => fieldName(campo)) : [];
+    return drawn.cells.get(names.find((name) => getIn(errors, name)) ?? '');
+  };
 
   const { style, icons, type = 'green', loading, disabled = isWaiting, ...rest } = button;
   const iconLook = (icon?: IconProps) =>
@@ -45,7 +53,7 @@ export function SubmitArea({ button, waitsForValidForm = false }: SubmitAreaProp
   );
   return (
     <View style={[styles.area, hasCareLook && styles.atBottom, style]}>
-      <ScrolledButton>{submitButton}</ScrolledButton>
+      <ScrolledButton marked={firstMarked}>{submitButton}</ScrolledButton>
     </View>
   );
 }

@@ -3,12 +3,15 @@ import { toastBottom } from './FixedBottom';
 const FOOTER = { height: 50, beneath: 0 };
 const HIGH_BUTTON = { height: 350, beneath: 300 };
 const LOW_BUTTON = { height: 157, beneath: 110 };
+const MARKED_FIELD = { height: 250, beneath: 172 };
 
 it.each([
   ['as usual where nothing is in the way', 100, [HIGH_BUTTON], 20],
   ['closer to the edge, to fit beneath a button', 100, [LOW_BUTTON], 10],
   ['above a button beneath which they are too tall', 120, [LOW_BUTTON], 157],
-  ['above the footer, whatever would fit beneath the button', 100, [LOW_BUTTON, FOOTER], 50],
+  ['above the field that is marked over it, too', 120, [MARKED_FIELD, LOW_BUTTON], 250],
+  ['above a footer where they fit between that and a button', 55, [LOW_BUTTON, FOOTER], 50],
+  ['above both where they do not', 100, [LOW_BUTTON, FOOTER], 157],
 ])('toasts stand %s', (_, toasts, around, bottom) => {
   expect(toastBottom(toasts, 20, around)).toBe(bottom);
 });

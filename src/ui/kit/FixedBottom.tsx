@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useIsCovered } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
@@ -27,12 +27,15 @@ function stand(obstacle: Obstacle) {
 
 /**
  * How far from the lower edge toasts of that height stand: as usual, or closer to fit beneath a
- * button, or else above it, where they hide the field that it complains of.
+ * button, or else above it and whatever comes next, up to where there is room for them.
  */
 export function toastBottom(toasts: number, usual: number, around: Obstacle[]) {
-  const inTheWay = around.filter(({ beneath }) => beneath < toasts);
-  if (inTheWay.length) return Math.max(...inTheWay.map(({ height }) => height));
-  return Math.min(usual, ...around.map(({ beneath }) => beneath - toasts));
+  const upwards = [...around].sort((a, b) => a.beneath - b.beneath);
+  const bottom = upwards.reduce(
+    (from, { beneath, height }) => (beneath < from + toasts ? Math.max(from, height) : from),
+    0,
+  );
+  return bottom || Math.min(usual, ...around.map(({ beneath }) => beneath - toasts));
 }
 
 /** `toastBottom` on the screen in view. */
@@ -59,24 +62,39 @@ const TO_REST = 400;
 
 const NOWHERE: Obstacle = { height: 0, beneath: 0 };
 
-/** A button that scrolls with its page: toasts don't come over it either. */
-export function ScrolledButton(props: ViewProps) {
+/** Toasts keep clear of that part of the page too, wherever it stands when they are said. */
+function useKeepClear(find: () => View | null | undefined) {
   const newestToast = useAppSelector(({ toast }) => toast.at(-1)?.id);
   const { height: screen } = useWindowDimensions();
-  const view = useRef<View>(null);
   const [place, setPlace] = useState(NOWHERE);
   useStand(place);
 
+  const partNow = useEffectEvent(() => find());
   useEffect(() => {
     if (!newestToast) return setPlace(NOWHERE);
-    const measure = () =>
-      view.current?.measureInWindow((_x, top, _width, own) => {
+    const measure = () => {
+      const part = partNow();
+      if (!part) return setPlace(NOWHERE);
+      part.measureInWindow((_x, top, _width, own) => {
         const height = Math.max(0, screen - top);
         setPlace({ height, beneath: height - own });
       });
+    };
     measure();
     return clock.after(TO_REST, measure);
   }, [newestToast, screen]);
+}
+
+interface ScrolledButtonProps extends ViewProps {
+  /** What is marked above it: whoever reads that it is wrong must see it. */
+  marked?: () => View | undefined;
+}
+
+/** A button that scrolls with its page: toasts don't come over it either. */
+export function ScrolledButton({ marked, ...props }: ScrolledButtonProps) {
+  const view = useRef<View>(null);
+  useKeepClear(() => view.current);
+  useKeepClear(() => marked?.());
 
   return <View {...props} collapsable={false} ref={view} />;
 }

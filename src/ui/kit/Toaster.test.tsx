@@ -74,3 +74,20 @@ test('a dialog shows what is said in it, but no former complaint of the form bel
   complain('aviso do diálogo');
   expect(shown()).toEqual(['aviso anterior', 'aviso do diálogo']);
 });
+
+test('an open dialog shows them in place of the app: through its backdrop they would be doubled', () => {
+  const queues = (...dialogs: number[]) => (
+    <Provider store={store}>
+      <Toaster />
+      {dialogs.map((id) => (
+        <Toaster key={id} overDialog />
+      ))}
+    </Provider>
+  );
+  say('aviso');
+  const { rerender } = render(queues(1));
+  for (const dialogs of [[1, 2], [2], []]) {
+    rerender(queues(...dialogs));
+    expect(screen.getAllByText('aviso')).toHaveLength(1);
+  }
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { TOAST_ANIMATION, TOAST_DURATION } from '@/core/config';
 import { removeToast, type ToastMessage, type ToastType } from '@/core/slices';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
+import { createEvent } from '@/platform/event';
 import { svgIcons } from '../icons/svgIcons';
 import { Text } from '../Text';
 import { colors, row, space } from '../theme';
@@ -13,6 +14,26 @@ import { useLiveRegion } from '../useLiveRegion';
 import { useToastBottom } from './FixedBottom';
 import { Touchable } from './Touchable';
 import { DOUBLE_TAP } from './touchSize';
+
+const changed = createEvent<[]>();
+
+/** The open dialogs, the latest last. Each shows the queue, for its window hides what lies below. */
+let dialogs: object[] = [];
+
+/** Whether a window above this one shows the queue: seen through its backdrop, it would be doubled. */
+function useIsBelowDialog(overDialog: boolean) {
+  const [own] = useState({});
+  useLayoutEffect(() => {
+    if (!overDialog) return undefined;
+    dialogs = [...dialogs, own];
+    changed.emit();
+    return () => {
+      dialogs = dialogs.filter((other) => other !== own);
+      changed.emit();
+    };
+  }, [overDialog, own]);
+  return useSyncExternalStore(changed.on, () => dialogs.indexOf(own) < dialogs.length - 1);
+}
 
 interface ToasterProps {
   overDialog?: boolean;
@@ -33,9 +54,13 @@ export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
   // Beneath a button they keep a little apart from it.
   const bottomOfScreen = useToastBottom(height - AROUND + space.s, BOTTOM);
   const bottom = overDialog ? above || BOTTOM : bottomOfScreen;
+  const isBelowDialog = useIsBelowDialog(overDialog);
 
   return (
-    <View pointerEvents="box-none" style={[styles.screen, { paddingTop: top }]}>
+    <View
+      pointerEvents="box-none"
+      style={[styles.screen, { paddingTop: top }, isBelowDialog && styles.hidden]}
+    >
       <View
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         pointerEvents="box-none"
@@ -134,6 +159,7 @@ const AROUND = 20;
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  hidden: { display: 'none' },
   toaster: { alignItems: 'center', gap: space.s, overflow: 'hidden', padding: AROUND },
   below: { flexShrink: 1 },
   toast: { backgroundColor: colors.white, borderRadius: 4, overflow: 'hidden', width: '100%' },

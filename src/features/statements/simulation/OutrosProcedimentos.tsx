@@ -8,6 +8,7 @@ import { say } from '@/core/say';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { Counter } from '@/ui/kit/Counter';
+import { ScrolledButton } from '@/ui/kit/FixedBottom';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import { Touchable } from '@/ui/kit/Touchable';
 import { TOUCH_SIZE } from '@/ui/kit/touchSize';
@@ -79,12 +80,14 @@ export function OutrosProcedimentos() {
           onSelect={add}
         />
         {items.length > 0 && (
-          <Button
-            label="SIMULAR"
-            loading={isSimulating}
-            onPress={() => simulate(user.numero, items)}
-            type="green"
-          />
+          <ScrolledButton>
+            <Button
+              label="SIMULAR"
+              loading={isSimulating}
+              onPress={() => simulate(user.numero, items)}
+              type="green"
+            />
+          </ScrolledButton>
         )}
       </View>
     </HeaderPage>
