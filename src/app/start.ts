@@ -49,7 +49,10 @@ export async function followOpening() {
 /** Joins the layers and brings the store back as the app was left. */
 export function start() {
   onSignIn(beforeSignIn, afterSignIn);
-  onRenewal(() => void reloadMember());
+  onRenewal(
+    () => void reloadMember(),
+    () => Promise.all(handedOver('onRefused').map((goOn) => goOn())),
+  );
   const cleanUps = [...handedOver('cleanUps'), ...COMMON_CLEAN_UPS];
   const store = createStore(cleanUps);
   const isExpected = memberExpected.test();

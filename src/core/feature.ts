@@ -17,6 +17,11 @@ export interface Feature {
   afterSignIn?: (record: Beneficiario) => unknown;
   /** Runs whenever a member's record is in place: also at start and after a contract switch. */
   onMember?: () => void;
+  /**
+   * Runs when the member's tokens are refused for good. Whoever goes on as somebody else by its end
+   * is not signed out.
+   */
+  onRefused?: () => Promise<unknown>;
   /** Forget what a member who signs out leaves behind on the phone. */
   cleanUps?: CleanUp[];
 }

@@ -22,10 +22,15 @@ export const identityOf = (holderRefreshToken?: string) =>
   holderRefreshToken ? holderIdentity() : memberIdentity();
 
 let afterRenewal = () => {};
+let whenRefused: () => Promise<unknown> = async () => {};
 
-/** What follows a renewal of the member's tokens, without anybody waiting for it. */
-export function onRenewal(follow: typeof afterRenewal) {
+/**
+ * What follows a renewal of the member's tokens, without anybody waiting for it; and what may take
+ * the app on to other tokens where the back end renews these no more.
+ */
+export function onRenewal(follow: typeof afterRenewal, refused: typeof whenRefused) {
   afterRenewal = follow;
+  whenRefused = refused;
 }
 
 export function requestRefreshToken(refresh_token = memberRefreshToken()) {
@@ -55,7 +60,9 @@ async function renew(holderRefreshToken?: string): Promise<TokenResponse | undef
   const reply = await requestRefreshToken(holderRefreshToken);
   if (!isSuccess(reply)) {
     if (!holderRefreshToken) await deletion.settled();
-    if (isCurrent() && endsSession(reply.data)) {
+    const isOver = endsSession(reply.data);
+    if (isOver && isCurrent() && !holderRefreshToken) await whenRefused();
+    if (isOver && isCurrent()) {
       await signOut();
       say('error', getError(reply).message);
     }

@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { lazyComponent } from '@/ui/lazyComponent';
+import { leaveRemoved } from './contracts/useMulticontrato';
 
 export const profile = {
   pages: {
@@ -25,4 +26,5 @@ export const profile = {
     ),
     RedeSocial: lazyComponent(() => import('./settings/RedeSocial'), 'RedeSocial'),
   },
+  onRefused: () => leaveRemoved(),
 } satisfies Feature;

@@ -23,6 +23,7 @@ const RUI = 777;
 const CPF = '12345678909';
 const NEW_CARD = '09020000000123459';
 const LIST = '/beneficiario/app/v1/contratos';
+const RECORD = '/jwt/app/v1/configuracao/BENEFICIARIO';
 const CARDS = '/seguranca/private/v1/registro/cartoes/cpf/{cpf}';
 
 const requests = (end: string) => backend.log.filter(({ path }) => path.endsWith(end));
@@ -31,6 +32,12 @@ const listed = () => getState().contratos.map(({ contrato }) => contrato);
 async function actsFor(id: number | undefined) {
   await waitFor(() => expect(getState().beneficiario.usuario?.id).toBe(id));
   await waitFor(() => expect(getState().authLoading).toBe(false));
+}
+
+/** Another phone removes Rui's contract, whose tokens are refused from then on. */
+function removeElsewhere() {
+  const rui = backend.world.member(RUI);
+  if (rui) backend.world.remove(rui);
 }
 
 async function openList() {
@@ -108,7 +115,7 @@ describe('adding', () => {
   });
 
   it.each([
-    ['its record', '/jwt/app/v1/configuracao/BENEFICIARIO', { status: 500 }, ['111', '222', '333']],
+    ['its record', RECORD, { status: 500 }, ['111', '222', '333']],
     ['the list', LIST, { status: 500 }, ['111', '222']],
     ['its place in the list', LIST, { body: [] }, []],
   ])('registers once although %s comes at the second try', async (_, path, answer, list) => {
@@ -150,6 +157,19 @@ describe('adding', () => {
   });
 });
 
+it('acts for a contract by its last login where the record of a new one cannot be had', async () => {
+  await openList();
+  await press('Contrato 222');
+  await actsFor(RUI);
+  await press('Contrato 111');
+  await actsFor(MARINA);
+  const body = { errorCode: 'GEN-9', errorMessage: 'Serviço fora do ar' };
+  backend.answer({ method: 'GET', path: RECORD, status: 503, body });
+  await press('Contrato 222');
+  await actsFor(RUI);
+  expect(toasts()).toEqual(['Serviço fora do ar']);
+});
+
 describe('removing', () => {
   it('takes the member off the removed contract even if no new list comes', async () => {
     await openList();
@@ -177,12 +197,23 @@ describe('removing', () => {
     await actsFor(RUI);
     await press('Contrato 111');
     await actsFor(MARINA);
-    const { world } = backend;
-    for (const member of world.members) if (member.id === RUI) world.remove(member);
+    removeElsewhere();
     await change();
     await waitFor(() => expect(listed()).toEqual(['111']));
     await actsFor(MARINA);
     expect(toasts()).toEqual(['Este contrato não pertence ao seu acesso.']);
+  });
+
+  it('on another phone takes who acts for the contract to the main one', async () => {
+    await openList();
+    await press('Contrato 222');
+    await actsFor(RUI);
+    removeElsewhere();
+    await open('Notificacoes');
+    await actsFor(MARINA);
+    await isAt('Home');
+    expect(listed()).toEqual(['111']);
+    expect(toasts()).toEqual([]);
   });
 
   it.each([200, 500])('changes nothing after the status %i', async (status) => {

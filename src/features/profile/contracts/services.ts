@@ -43,18 +43,18 @@ const postLogin = service('seguranca/app/v1/registro/contrato/login', (url, id: 
 
 type ContractLogin = [token: TokenResponse, record: Beneficiario];
 
-async function freshLogin(id: number): Promise<Outcome<ContractLogin>> {
-  const ask = keepAsker();
-  const token = await postLogin(id);
-  if (!token.ok) return token;
-  const record = await ask(() => getBeneficiario(token.data.access_token));
-  return record.ok ? success<ContractLogin>([token.data, record.data]) : record;
+async function withItsRecord(token: TokenResponse): Promise<Outcome<ContractLogin>> {
+  const record = await getBeneficiario(token.access_token);
+  return record.ok ? success<ContractLogin>([token, record.data]) : record;
 }
 
 /** Signs into a contract; its last login stands in when that fails, but for one that is refused. */
 export async function loginContrato(id: number) {
-  const fresh = await freshLogin(id);
-  if (fresh.ok || isRefusal(fresh.error)) return fresh;
+  const ask = keepAsker();
+  const login = await postLogin(id);
+  if (!login.ok && isRefusal(login.error)) return login;
+  const fresh = login.ok ? await ask(() => withItsRecord(login.data)) : login;
+  if (fresh.ok) return fresh;
   const { token, beneficiario } = await getCacheUser(id);
   return token && hasTokens(token) && beneficiario
     ? success<ContractLogin>([token, beneficiario])
@@ -73,10 +73,11 @@ const tokensOf =
     const list = await quietly(getContratosAdicionados);
     if (!list.ok) return list;
     for (const { id } of list.data) {
-      const login = await quietly(() => freshLogin(id));
+      const login = await quietly(() => postLogin(id));
       if (!login.ok) return login;
-      const [token, { usuario }] = login.data;
-      if (usuario?.cartao === cartao) return success(token);
+      const record = await quietly(() => getBeneficiario(login.data.access_token));
+      if (!record.ok) return record;
+      if (record.data.usuario?.cartao === cartao) return success(login.data);
     }
     return success(undefined);
   };

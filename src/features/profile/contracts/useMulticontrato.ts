@@ -1,4 +1,4 @@
-import { attempt, failure, type Outcome, tell } from '@/core/http';
+import { attempt, failure, type Outcome, quietly, tell } from '@/core/http';
 import { dropCoveredPages, openFromAnywhere } from '@/core/navigation';
 import {
   type Beneficiario,
@@ -6,6 +6,7 @@ import {
   holderIdentity,
   isContratoSelecionado,
   learnIfRefused,
+  memberIdentity,
   removeCacheUser,
   saveCacheUser,
   saveToken,
@@ -21,14 +22,8 @@ import { getContratosAdicionados, loginContrato } from './services';
 /** The overlay stays until the screens of the other contract are there. */
 const OVERLAY_REST = 250;
 
-/** Puts a contract's login in place of the present one, unless the member has left meanwhile. */
-async function updateState(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
-  const holder = holderIdentity();
-  dispatch(setAuthLoading(true));
-  await sendings.settled();
-  if (holderIdentity() !== holder) return;
-
-  // Tokens, record and pages change in one go: nothing is asked, drawn or saved in between.
+/** Tokens, record and pages change in one go: nothing is asked, drawn or saved in between. */
+function actFor(token: TokenResponse, record: Beneficiario, { id }: Contrato) {
   saveToken(token);
   dropCoveredPages();
   storeRecord(record);
@@ -37,16 +32,30 @@ async function updateState(token: TokenResponse, record: Beneficiario, { id }: C
   clock.after(OVERLAY_REST, () => dispatch(setAuthLoading(false)));
 }
 
-/** Acts for another contract from now on. When that fails, everything stays as it is. */
-async function switchTo(contrato: Contrato): Promise<Outcome> {
+/** Puts a contract's login in place of the present one, unless the member has left meanwhile. */
+async function updateState(...login: Parameters<typeof actFor>) {
+  const holder = holderIdentity();
+  dispatch(setAuthLoading(true));
+  await sendings.settled();
+  if (holderIdentity() === holder) actFor(...login);
+}
+
+/**
+ * Acts for another contract from now on. When that fails, everything stays as it is. Nothing more is
+ * sent for one that `isRemoved`, and it is left once, by whoever is the first to find out.
+ */
+async function switchTo(contrato: Contrato, isRemoved = false): Promise<Outcome> {
   if (!contrato.id) return failure();
   const holder = holderIdentity();
+  const former = memberIdentity();
   dispatch(setAuthLoading(true));
   const login = await attempt(() => loginContrato(contrato.id));
   if (holderIdentity() !== holder) return { ...failure(), dropped: true };
+  if (isRemoved && memberIdentity() !== former) return { ...failure(), dropped: true };
 
   if (login.ok) {
-    await updateState(...login.data, contrato);
+    if (isRemoved) actFor(...login.data, contrato);
+    else await updateState(...login.data, contrato);
     return login;
   }
   dispatch(setAuthLoading(false));
@@ -59,7 +68,7 @@ export const logarContrato = (contrato: Contrato) => learnIfRefused(switchTo(con
 async function followList(list: Contrato[]) {
   dispatch(setContratos(list));
   const main = list.find(({ principal }) => principal);
-  return main !== undefined && !list.some(isContratoSelecionado) && (await switchTo(main)).ok;
+  return main !== undefined && !list.some(isContratoSelecionado) && (await switchTo(main, true)).ok;
 }
 
 interface LoadOptions {
@@ -78,6 +87,15 @@ async function loadContratos({ stays = false, quiet = false }: LoadOptions = {})
 
 /** After a change, also a refused one. The list is not what the member waits for. */
 const renewList = () => loadContratos({ stays: true, quiet: true });
+
+/**
+ * The back end takes the tokens of the contract acted for no more: another phone may have removed it.
+ * The login and its main contract are still there then.
+ */
+export async function leaveRemoved() {
+  const main = getState().contratos.find(({ principal }) => principal);
+  if (main && !isContratoSelecionado(main)) await quietly(() => loadContratos({ quiet: true }));
+}
 
 /** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
 async function forgetContrato(id: number) {
