@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { WheelPicker } from './WheelPicker';
 import { numbers } from './WheelSheet';
@@ -42,4 +43,11 @@ it.each([
   const chooses = show(data, from);
   act(() => fireGestureHandler(getByGestureTestId('snap'), [{ translationY: 0, velocityY }]));
   await chooses(to);
+});
+
+it('keeps even the longest names within their own row', () => {
+  const label = 'LABORATÓRIO DE ANÁLISES CLÍNICAS E ANATOMIA PATOLÓGICA SÃO FRANCISCO LTDA';
+  render(<WheelPicker data={[{ value: 1, label }]} />);
+  const { numberOfLines, style } = screen.getByText(label).props;
+  expect(numberOfLines * StyleSheet.flatten(style).lineHeight).toBeLessThan(50);
 });

@@ -20,6 +20,9 @@ const MIDDLE = (ITEM * (ROWS - 1)) / 2;
 /** Letters that find room in one line of an enlarged text. Two such lines would overlap the next. */
 const ONE_LINE = 24;
 
+/** And in two. A third one would overlap the next label at any size, so longer ones are smaller. */
+const TWO_LINES = 2 * ONE_LINE;
+
 /** More options than a month has days. */
 const LONG = 32;
 const WORTH_LEAPS = 20;
@@ -42,7 +45,7 @@ export function WheelPicker<Value>({
   data = [],
   value,
   onChange,
-  numberOfLines,
+  numberOfLines = 2,
   style,
   accessibilityLabel,
 }: WheelPickerProps<Value>) {
@@ -77,7 +80,7 @@ export function WheelPicker<Value>({
     return () => void stops?.delete(entry);
   }, [stops]);
 
-  const isWordy = data.some(({ label }) => label.length > ONE_LINE);
+  const longest = Math.max(...data.map(({ label }) => label.length));
   const near = useNear(position, start);
   const turn = useAnimatedStyle(() => ({
     transform: [{ translateY: MIDDLE - position.get() * ITEM }],
@@ -106,9 +109,9 @@ export function WheelPicker<Value>({
                 tabIndex={-1}
               >
                 <Text
-                  maxFontSizeMultiplier={isWordy ? 1 : FONT_SIZE_MULTIPLIER}
+                  maxFontSizeMultiplier={longest > ONE_LINE ? 1 : FONT_SIZE_MULTIPLIER}
                   numberOfLines={numberOfLines}
-                  size={18}
+                  size={longest > TWO_LINES ? 14 : 18}
                   style={styles.label}
                 >
                   {option.label}
