@@ -345,10 +345,11 @@ it.each([
 });
 
 it('keeps what the member has changed, and follows what is known anew in all else', async () => {
-  const campos: Campo[] = ['nome', 'agencia', 'conta', 'dia'].map((name) => ({
+  const campos: Campo[] = ['nome', 'agencia', 'conta', 'dia', 'cidade', 'bairro'].map((name) => ({
     type: 'text',
     field: name,
     props: { label: name },
+    ...(name === 'cidade' && { clears: ['bairro'] }),
   }));
   const form = createRef<FormHandle>();
   const known = (initialState: object) => (
@@ -369,6 +370,12 @@ it('keeps what the member has changed, and follows what is known anew in all els
   expect(form.current?.getValue()).toEqual({ nome: 'Bia', agencia: '2', conta: '22', dia: '5' });
 
   type('agencia', '9');
-  await rerenderAsync(known({ nome: 'Eva', agencia: '3', conta: '33', dia: '7' }));
-  expect(form.current?.getValue()).toEqual({ nome: 'Bia', agencia: '9', conta: '22', dia: '7' });
+  await rerenderAsync(known({ nome: 'Eva', agencia: '3', conta: '33', dia: '7', cidade: 'Serra' }));
+  expect(form.current?.getValue()).toEqual({
+    ...{ nome: 'Bia', agencia: '9', conta: '22', dia: '7', cidade: 'Serra' },
+  });
+
+  type('bairro', 'Laranjeiras');
+  await rerenderAsync(known({ cidade: 'Vila Velha', dia: '7' }));
+  expect(form.current?.getValue()).toMatchObject({ cidade: 'Serra', bairro: 'Laranjeiras' });
 });

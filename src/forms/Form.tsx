@@ -13,7 +13,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { say } from '@/core/say';
 import { type DialogEntries, Entries } from '@/ui/entries';
 import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
-import { changesOf } from './engine/changes';
+import { changesOf, wholesOf } from './engine/changes';
 import { FormContext, useForm } from './engine/context';
 import { complete, DraftLink, type FormDraft, ownValues } from './engine/DraftLink';
 import { FormFields } from './engine/FormFields';
@@ -21,7 +21,7 @@ import { FormFrame, type FormFrameProps } from './engine/FormFrame';
 import { createFormStore, useFormState } from './engine/formState';
 import type { Rule } from './engine/rules';
 import { SubmitArea, type SubmitButtonProps } from './engine/SubmitArea';
-import { useSubmission } from './engine/useSubmission';
+import { type Renewable, useSubmission } from './engine/useSubmission';
 import { createValidationSchema } from './engine/validation';
 import type { Values } from './engine/values';
 import { CareLook, ContentContainer } from './Label';
@@ -42,8 +42,16 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
    * changes of the screen's own go through the handle.
    */
   initialState?: StartOf<NoInfer<Campos>>;
-  /** Fields that say one thing, such as an account: once one of them is changed, none follows. */
+  /**
+   * Fields that say one thing, such as an account: once one of them is changed, none follows. So it is
+   * with a choice and what it `clears`.
+   */
   together?: readonly (keyof StartOf<NoInfer<Campos>> & string)[];
+  /**
+   * What `initialState` comes from, where all of it goes back. If that is outdated at the press, it is
+   * asked for anew before anything is sent: old answers would undo what another phone has saved.
+   */
+  load?: Renewable;
   aditionalFields?: Values;
   /** Rules by name that take the place of the fields' own. */
   additionalValidation?: Record<string, Rule>;
@@ -91,6 +99,7 @@ export function Form<const Campos extends readonly Campo[]>({
   onSubmit,
   initialState,
   together,
+  load,
   aditionalFields,
   additionalValidation,
   onChange,
@@ -106,6 +115,7 @@ export function Form<const Campos extends readonly Campo[]>({
 }: FormProps<Campos>) {
   const inputs = leaves(campos ?? []);
   const names = inputs.map(({ campo }) => fieldName(campo)).join();
+  const wholes = wholesOf(inputs, together);
   const dialogEntries = use(Entries);
   const entries = draft ? undefined : dialogEntries;
   const start = { ...initialState, ...aditionalFields };
@@ -117,7 +127,7 @@ export function Form<const Campos extends readonly Campo[]>({
   });
   const leave = useEffectEvent((left: DialogEntries['left']) => {
     const { values, initialValues } = form.get();
-    left.set(names, changesOf(values, initialValues, together));
+    left.set(names, changesOf(values, initialValues, wholes));
   });
   useEffect(() => {
     entries?.left.delete(names);
@@ -131,9 +141,9 @@ export function Form<const Campos extends readonly Campo[]>({
     // A draft has its own link to what the form begins with.
     if (draft || isEqual(start, begun.current)) return;
     begun.current = start;
-    form.renew(start, together);
+    form.renew(start, wholes);
   });
-  const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, (values) => {
+  const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, load, (values) => {
     if (draft) complete(draft as FormDraft, inputs, values);
     if (onSubmit) return onSubmit(values as ValuesOf<Campos>);
     if (submitButton) say('info', NOT_TAKEN);
@@ -168,7 +178,7 @@ export function Form<const Campos extends readonly Campo[]>({
             />
           )}
           {onChange && <ChangeListener onChange={onChange as (values: Values) => void} />}
-          {draft && <DraftLink draft={draft as FormDraft} start={start} together={together} />}
+          {draft && <DraftLink draft={draft as FormDraft} start={start} wholes={wholes} />}
         </FormFrame>
       </CareLook>
     </FormContext>

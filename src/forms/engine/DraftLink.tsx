@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { fieldName, type Leaf } from './campo';
-import { changesOf } from './changes';
+import { changesOf, type Wholes } from './changes';
 import { useForm } from './context';
 import { useFormState } from './formState';
 import { rootOf, type Values } from './values';
@@ -36,7 +36,7 @@ export function complete({ data, put }: FormDraft, inputs: readonly Leaf[], valu
 interface DraftLinkProps {
   draft: FormDraft;
   start: Values;
-  together?: readonly string[];
+  wholes: Wholes;
 }
 
 /**
@@ -44,7 +44,7 @@ interface DraftLinkProps {
  * changed there comes back. So a form that lies beneath has nothing of its own to write over it. What
  * the member lets stand stays out of the draft, and follows what the form begins with.
  */
-export function DraftLink({ draft, start, together }: DraftLinkProps) {
+export function DraftLink({ draft, start, wholes }: DraftLinkProps) {
   const { form, inputs } = useForm();
   const values = useFormState(form, (state) => state.values);
   const shared = useRef(values);
@@ -60,7 +60,7 @@ export function DraftLink({ draft, start, together }: DraftLinkProps) {
       // Whoever shows the draft is drawn anew, which can wait for a moment without typing.
       startTransition(() => {
         const known = Object.keys(draft.data ?? {}).map((name) => [name, values[name]]);
-        const entered = { ...Object.fromEntries(known), ...changesOf(values, start, together) };
+        const entered = { ...Object.fromEntries(known), ...changesOf(values, start, wholes) };
         draft.put(ownValues(inputs, entered));
         setArrived(values);
       });

@@ -1,18 +1,34 @@
 import isEqual from 'fast-deep-equal';
+import { fieldName, type Leaf } from './campo';
 import { isMissing } from './rules';
-import type { Values } from './values';
+import { rootOf, type Values } from './values';
 
 /** An emptied field is like one that nobody has touched. */
 const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isMissing(a) && isMissing(b));
 
+/** The names of entries that say one thing, each list for one. */
+export type Wholes = readonly (readonly string[])[];
+
+/** Those that the form names, and each choice with the answers that another one leaves untrue. */
+export const wholesOf = (inputs: readonly Leaf[], together: readonly string[] = []): Wholes => [
+  together,
+  ...inputs.flatMap(({ campo }) =>
+    'clears' in campo && campo.clears ? [[fieldName(campo), ...campo.clears].map(rootOf)] : [],
+  ),
+];
+
 /**
  * The entries that are the member's own, for they hold something else than the form began with. Of
- * those that say one thing together, one change makes all of them so.
+ * those that say one thing, one change makes all of them so.
  */
-export function changesOf(values: Values, start: Values, together: readonly string[] = []): Values {
-  const changed = Object.keys({ ...start, ...values }).filter(
+export function changesOf(values: Values, start: Values, wholes: Wholes = []): Values {
+  let own = Object.keys({ ...start, ...values }).filter(
     (name) => !isSame(values[name], start[name]),
   );
-  const whole = together.some((name) => changed.includes(name)) ? together : [];
-  return Object.fromEntries([...changed, ...whole].map((name) => [name, values[name]]));
+  // Two of them may have an entry in common.
+  for (const _ of wholes) {
+    const touched = wholes.filter((whole) => whole.some((name) => own.includes(name)));
+    own = [...new Set([...own, ...touched.flat()])];
+  }
+  return Object.fromEntries(own.map((name) => [name, values[name]]));
 }

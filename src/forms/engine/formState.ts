@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { changesOf } from './changes';
+import { changesOf, type Wholes } from './changes';
 import type { Errors, Schema } from './validation';
 import { setIn, type Values } from './values';
 
@@ -73,8 +73,8 @@ export function createFormStore(initialValues: Values) {
       });
     },
     /** It would begin with other values by now, which take the place of all that was let stand. */
-    renew(start: Values, together?: readonly string[]) {
-      const values = { ...start, ...changesOf(state.values, state.initialValues, together) };
+    renew(start: Values, wholes?: Wholes) {
+      const values = { ...start, ...changesOf(state.values, state.initialValues, wholes) };
       const errors = state.isChecked ? schema(values, start) : state.errors;
       update({ values, initialValues: start, errors });
     },

@@ -1,5 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import type { Loaded } from '@/core/hooks';
 import { attempt, success, tell } from '@/core/http';
 import { appEvents } from '@/platform/appEvents';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
@@ -10,29 +11,61 @@ import type { DrawnFields } from './context';
 import type { FormStore } from './formState';
 import { getIn, type Values } from './values';
 
+/** What a form sends back whole. */
+export type Renewable = Pick<Loaded<unknown>, 'isLoading' | 'isOutdated' | 'reload'>;
+
+/** Gives a way to ask for it anew, which ends once the answer or the failure is drawn. */
+function useRenewal(load: Renewable | undefined) {
+  const isLoading = load?.isLoading;
+  const [goOn, setGoOn] = useState<() => void>();
+  useEffect(() => {
+    if (!isLoading) goOn?.();
+  }, [isLoading, goOn]);
+
+  return async () => {
+    await load?.reload();
+    await new Promise<void>((resolve) => setGoOn(() => resolve));
+  };
+}
+
+const hasFailed = (errors: object) => Object.keys(errors).length > 0;
+
 /** Submits a form, or tells and shows what hinders it. */
 export function useSubmission(
   form: FormStore,
   inputs: readonly Leaf[],
-  onSubmit?: (values: Values) => unknown,
+  load: Renewable | undefined,
+  onSubmit: (values: Values) => unknown,
 ) {
   const complain = useComplaint();
   const page = use(ScrollArea);
   const scroll = useRef<ScrollView>(null);
   const [drawn] = useState<DrawnFields>(() => ({ cells: new Map(), texts: new Map() }));
 
-  const submitForm = () =>
-    form.submit(async (values) => {
-      appEvents.hideKeyboard();
-      const end = await attempt(async () => success(await onSubmit?.(values)));
+  // Of the latest drawing: by the time that an answer is there, the one of the press is old.
+  const present = useRef({ load, onSubmit });
+  useEffect(() => {
+    present.current = { load, onSubmit };
+  });
+  const renew = useRenewal(load);
+
+  async function submitForm() {
+    appEvents.hideKeyboard();
+    if (present.current.load?.isOutdated) {
+      const errors = await form.submit(renew);
+      if (hasFailed(errors) || present.current.load.isOutdated) return errors;
+    }
+    return form.submit(async (values) => {
+      const end = await attempt(async () => success(await present.current.onSubmit(values)));
       if (!end.ok) tell(end);
     });
+  }
 
   async function submit() {
     appEvents.hideKeyboard();
     complain();
     const errors = await submitForm();
-    if (Object.keys(errors).length === 0) return;
+    if (!hasFailed(errors)) return;
     // A rule may judge a whole list, and mark several fields of it.
     const names = new Set(inputs.map(({ campo }) => fieldName(campo)));
     const marked = [...names].filter((name) => getIn(errors, name));
@@ -50,7 +83,7 @@ export function useSubmission(
 
   // Once all is put right the complaint is untrue, and in a sheet it lies over the button.
   const withdraw = useEffectEvent(() => {
-    if (Object.keys(form.get().errors).length === 0) complain();
+    if (!hasFailed(form.get().errors)) complain();
   });
   useEffect(() => form.subscribe(() => withdraw()), [form]);
 
