@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import type { FormHandle } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { CancelDebitoDialog } from './CancelDebitoDialog';
 import { FormDebito } from './FormDebito';
@@ -12,9 +13,12 @@ const NOT_LOADED = 'Não foi possível carregar os dados do débito automático'
 /** Asks for the bills to be debited from an account, follows the request, and takes it back. */
 export function DebitoAutomatico() {
   const page = useRef<ScrollView>(null);
-  const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico(() =>
-    page.current?.scrollTo({ animated: false, y: 0 }),
-  );
+  const form = useRef<FormHandle>(null);
+  const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico(() => {
+    page.current?.scrollTo({ animated: false, y: 0 });
+    // What stands there is saved: it follows the record, which may have it in other words.
+    form.current?.cleanForm({ values: form.current.getValue() });
+  });
   const [isAsking, setAsking] = useState(false);
   // A cancellation must not overtake an update that is on its way.
   const ask = () => setAsking(!isSaving);
@@ -32,7 +36,14 @@ export function DebitoAutomatico() {
           {record.habilitado && !isInForce(record) ? (
             <StatusDebito onCancel={ask} record={record} />
           ) : (
-            <FormDebito isSaving={isSaving} onCancel={ask} onSubmit={request} record={record} />
+            <FormDebito
+              debito={debito}
+              form={form}
+              isSaving={isSaving}
+              onCancel={ask}
+              onSubmit={request}
+              record={record}
+            />
           )}
           <CancelDebitoDialog
             isInForce={isInForce(record)}

@@ -1,41 +1,46 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Loaded } from '@/core/hooks';
 import { useUsuario } from '@/core/slices';
-import { Form } from '@/forms/Form';
+import { Form, type FormHandle } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { TextCenter } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
-import { camposDebito, emptyValues, pedidoOf, valuesOfMember, valuesOnFile } from './form';
+import { CONTA, camposDebito, emptyValues, pedidoOf, valuesOfMember, valuesOnFile } from './form';
 import { Banner, CancelLink } from './parts';
 import { dayOfRequest, isInForce } from './record';
 import type { PedidoDebito, RegistroDebito } from './services';
 
 interface Props {
+  debito: Loaded<RegistroDebito>;
   record: RegistroDebito;
+  form: Ref<FormHandle>;
   isSaving: boolean;
   onSubmit: (pedido: PedidoDebito) => Promise<void>;
   onCancel: () => void;
 }
 
 /** The account for a new request, or that of the debit in force. Switching that off empties it. */
-export function FormDebito({ record, isSaving, onSubmit, onCancel }: Props) {
+export function FormDebito({ debito, record, form, isSaving, onSubmit, onCancel }: Props) {
   const usuario = useUsuario();
   const isUpdate = isInForce(record);
   const [beganAsUpdate] = useState(isUpdate);
-  const onFile = isUpdate ? valuesOnFile(record) : undefined;
   const newValues = beganAsUpdate ? emptyValues(record) : valuesOfMember(record, usuario);
 
   return (
     <Form
       campos={camposDebito(record)}
       header={isUpdate ? <InForce since={dayOfRequest(record)} /> : <Invitation />}
-      initialState={onFile ?? newValues}
+      initialState={isUpdate ? valuesOnFile(record) : newValues}
       key={String(isUpdate)}
+      load={debito}
       onSubmit={(values) => onSubmit(pedidoOf(values, record))}
+      ref={form}
       submitButton={{ label: isUpdate ? 'Atualizar' : 'Solicitar' }}
+      together={CONTA}
     >
-      <LeaveForm isSafe={isSaving} saved={onFile} />
+      <LeaveForm isSafe={isSaving} />
       {isUpdate && <CancelLink label="Cancelar serviço" onPress={onCancel} />}
     </Form>
   );

@@ -1,6 +1,9 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
+import { HOUR } from '@/core/util/durations';
 import {
   advance,
+  away,
+  back,
   backend,
   choose,
   holdAnswers,
@@ -125,11 +128,11 @@ it('sends a company its own document, whatever was left in the hidden CPF', asyn
   await press('Solicitar');
   await told('Solicitação realizada.');
   expect(posts()[0]?.body).toMatchObject({
-    cpf: '123',
     cnpj: '11222333000181',
     tipoDocumento: 'CNPJ',
     documento: '11.222.333/0001-81',
   });
+  expect(posts()[0]?.body).not.toHaveProperty('cpf');
 });
 
 it('shows why a request was refused, with its local day and a bank that is no longer offered', async () => {
@@ -152,8 +155,8 @@ it.each([
 
 describe('in force', () => {
   it('is updated from the data on file', async () => {
-    // The form takes no accents, and nobody should have to retype their name for that.
-    await openWith(true, { situacao: 3 }, { ...dados, nomeTitular: 'Padaría Sol' });
+    // The form takes letters alone, and nobody should have to retype their name for that.
+    await openWith(true, { situacao: 3 }, { ...dados, nomeTitular: "Padaría D'Sol" });
     await screen.findByText('Você já possui este serviço!');
     await type('Conta corrente', '777');
     await press('Atualizar');
@@ -162,10 +165,57 @@ describe('in force', () => {
       ...dados,
       instituicaoDesc: 'Banco A',
       conta: '777',
+      nomeTitular: 'Padaria DSol',
       cnpj: '11222333000181',
       habilitado: true,
       tipoSolicitacao: 2,
     });
+  });
+
+  const renewed = { ...dados, agencia: '4321', conta: '98765' };
+  const answerWith = (onFile: object, method = 'GET') =>
+    backend.answer({
+      method,
+      path,
+      body: { habilitado: true, solicitacao: { situacao: 3 }, dados: onFile, configuracoes },
+    });
+
+  it('sends another day with the account that is on file by then', async () => {
+    await openWith(true, { situacao: 3 });
+    await screen.findByDisplayValue('56789');
+    answerWith(renewed);
+    await away(2 * HOUR);
+    await screen.findByDisplayValue('98765');
+    await choose(/^Dia de Débito/, '5');
+    backend.answer({ method: 'GET', path, status: 500 });
+    await away(2 * HOUR);
+    await screen.findByText(OUTDATED);
+    answerWith({ ...renewed, conta: '111' });
+    await press('Atualizar');
+    await told('Solicitação realizada.');
+    expect(posts()[0]?.body).toMatchObject({ agencia: '4321', conta: '111', dia: 5 });
+  });
+
+  it('keeps an account whole of which the member has changed a part', async () => {
+    await openWith(true, { situacao: 3 });
+    await type('Conta corrente', '777');
+    answerWith({ ...renewed, dia: 5 });
+    await away(2 * HOUR);
+    await screen.findByText(/^Dia de Débito/);
+    await press('Atualizar');
+    await told('Solicitação realizada.');
+    expect(posts()[0]?.body).toMatchObject({ agencia: '1234', conta: '777', dia: 5 });
+  });
+
+  it('begins with what is saved, in whatever words', async () => {
+    await openWith(true, { situacao: 3 });
+    await type('Conta corrente', '777');
+    answerWith({ ...dados, conta: '00777' }, 'POST');
+    answerWith({ ...dados, conta: '00777' });
+    await press('Atualizar');
+    await screen.findByDisplayValue('00777');
+    await back();
+    await isAt('Home');
   });
 
   it('asks anew for a bank and a day that are no longer offered', async () => {

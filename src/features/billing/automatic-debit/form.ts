@@ -1,4 +1,4 @@
-import { digitsOf, formataCpfCnpj, removerAcentos } from '@/core/format';
+import { digitsOf, formataCpfCnpj, removerAcentos, validateCpf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import type { Campo } from '@/forms/Form';
@@ -72,10 +72,22 @@ export const emptyValues = ({ dados }: RegistroDebito) => ({
   tipoDocumento: dados?.tipoDocumento ?? 'CPF',
 });
 
-/** A name that the member has not typed goes without its accents: the form would refuse it. */
+/** What is said of an account is true of that one alone. The day is a choice of its own. */
+export const CONTA = [
+  ...(['instituicao', 'agencia', 'conta'] as const),
+  ...(['nomeTitular', 'tipoDocumento', 'cpf', 'cnpj'] as const),
+];
+
+/** A name that the member has not typed goes without the signs that the form would refuse. */
+const lettersOf = (name: Maybe<string>) =>
+  removerAcentos(name)
+    .replace(/['’]/g, '')
+    .replace(/[\s.,&/-]+/g, ' ')
+    .trim();
+
 export const valuesOfMember = (record: RegistroDebito, usuario: Maybe<Usuario>) => ({
   ...emptyValues(record),
-  nomeTitular: removerAcentos(usuario?.nome),
+  nomeTitular: lettersOf(usuario?.nome),
   cpf: digitsOf(usuario?.cpf),
 });
 
@@ -88,7 +100,7 @@ export function valuesOnFile(record: RegistroDebito) {
     dia: configuracoes?.dias?.find((dia) => dia === dados?.dia),
     agencia: dados?.agencia,
     conta: dados?.conta,
-    nomeTitular: removerAcentos(dados?.nomeTitular),
+    nomeTitular: lettersOf(dados?.nomeTitular),
     tipoDocumento,
     [tipoDocumento.toLowerCase()]: digitsOf(dados?.documento),
   };
@@ -97,6 +109,8 @@ export function valuesOnFile(record: RegistroDebito) {
 export function pedidoOf(values: ValoresDebito, record: RegistroDebito): PedidoDebito {
   const { instituicao, dia, agencia, conta, nomeTitular, tipoDocumento, cpf, cnpj } = values;
   const bank = record.configuracoes?.instituicoes?.find(({ codigo }) => codigo === instituicao);
+  // The field of the other kind may hold a number that was begun and given up.
+  const hasCnpj = tipoDocumento === 'CNPJ' || cnpj?.length === 14;
   return {
     instituicao,
     instituicaoDesc: bank?.descricao ?? '',
@@ -104,8 +118,8 @@ export function pedidoOf(values: ValoresDebito, record: RegistroDebito): PedidoD
     agencia,
     conta,
     nomeTitular,
-    cpf: cpf || undefined,
-    cnpj: cnpj || undefined,
+    cpf: validateCpf(cpf) ? cpf : undefined,
+    cnpj: (hasCnpj && cnpj) || undefined,
     habilitado: true,
     tipoDocumento,
     documento: formataCpfCnpj(tipoDocumento === 'CPF' ? cpf : cnpj),
