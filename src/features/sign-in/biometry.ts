@@ -1,4 +1,6 @@
+import { digitsOf } from '@/core/format';
 import { say } from '@/core/say';
+import type { Usuario } from '@/core/session';
 import { alerts } from '@/platform/alerts';
 import { biometrics, type Checked, type Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
@@ -79,6 +81,19 @@ export async function offerBiometry(
   if (answer !== 0) return secureStorage.removeCredential();
   const sealed = await sealPassword(password, showLegacyPrompt);
   if (sealed) await secureStorage.setCredential(username, sealed);
+}
+
+/** The names that a member signs in by. */
+type Names = Pick<Usuario, 'email' | 'cpf'>;
+
+/**
+ * Whether it is their login that the phone keeps behind finger or face. It may be that of another
+ * member, whom no change of theirs concerns.
+ */
+export async function isKeptFor({ email, cpf }: Names) {
+  const user = (await secureStorage.credential())?.user;
+  if (!user) return false;
+  return user.toLowerCase() === email?.toLowerCase() || digitsOf(user) === (cpf && digitsOf(cpf));
 }
 
 export const forgetCredential = () => storedCredential.during(secureStorage.removeCredential());

@@ -3,6 +3,7 @@
 export {
   authBiometry,
   forgetCredential,
+  isKeptFor,
   type ShowLegacyPrompt,
   updateGenericPassword,
 } from './biometry';

@@ -1,21 +1,28 @@
 import { useInView } from '@/core/hooks';
-import { secureStorage } from '@/platform/secureStorage';
-import { forgetCredential, updateGenericPassword } from './biometry';
+import type { Maybe } from '@/core/maybe';
+import { getCPFUsuarioPrincipal } from '@/core/session';
+import { forgetCredential, isKeptFor, updateGenericPassword } from './biometry';
 import { useLegacyPrompt } from './useLegacyPrompt';
 
-/** After a change of the login a credential that the phone keeps follows it; and its prompt. */
+/**
+ * After a change of the login a credential that the phone keeps for it follows; and its prompt.
+ * `before` is the address that a new one has replaced.
+ */
 export function useRenewCredential() {
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const isInView = useInView();
 
-  async function renew(login: { username: string; password?: string }) {
-    if (!(await secureStorage.credential())) return;
+  async function renew(
+    login: { username: string; password?: string },
+    before: Maybe<string> = login.username,
+  ) {
+    if (!(await isKeptFor({ email: before, cpf: getCPFUsuarioPrincipal() }))) return;
     // Who has left is not asked for finger or face out of the blue.
     if (isInView()) await updateGenericPassword(showLegacyPrompt, login);
     else await forgetCredential();
   }
 
   // The change itself is done; at worst the member signs in by password next time.
-  const renewCredential: typeof renew = (login) => renew(login).catch(() => {});
+  const renewCredential: typeof renew = (...change) => renew(...change).catch(() => {});
   return [legacyPrompt, renewCredential] as const;
 }

@@ -5,6 +5,7 @@ import type { Usuario } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { excluirConta, signOut } from '@/core/session';
+import { isKeptFor } from '@/features/sign-in';
 import { Form, fieldValidation, type Rule } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
 import { secureStorage } from '@/platform/secureStorage';
@@ -27,7 +28,8 @@ export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
 
   const [remove, isRemoving] = usePress(excluirConta, {
     async taken() {
-      await secureStorage.removeCredential().catch(() => {});
+      if (await isKeptFor({ ...titular }).catch(() => true))
+        await secureStorage.removeCredential().catch(() => {});
       if (isInView()) return navigation.navigate('ExclusaoLogout');
       await signOut();
       say('success', 'Conta removida com sucesso');

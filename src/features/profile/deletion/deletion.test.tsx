@@ -72,6 +72,14 @@ it('leaves no way back and no key to the account, from the press on', async () =
   expect(toasts()).toEqual([]);
 });
 
+it("leaves another member's sign-in by finger or face on the phone", async () => {
+  await secureStorage.setCredential('ana@exemplo.com.br', 'abc12345');
+  await confirmWith(CARD);
+  await press('Remover');
+  await screen.findByText('Conta removida com sucesso');
+  expect(await secureStorage.credential()).toMatchObject({ user: 'ana@exemplo.com.br' });
+});
+
 it.each([200, 500])('keeps the member signed in after the status %i', async (status) => {
   backend.answer({ method: 'PUT', path: '/jwt/app/v1/users/delete', status });
   await confirmWith(CARD);

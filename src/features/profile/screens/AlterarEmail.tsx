@@ -3,7 +3,12 @@ import { say } from '@/core/say';
 import { reloadRecord } from '@/core/session';
 import { setEmail, useUsuario } from '@/core/slices';
 import { useAppDispatch } from '@/core/store';
-import { campoConfirmEmail, setAlterarEmail, useRenewCredential } from '@/features/sign-in';
+import {
+  type AlteracaoEmail,
+  campoConfirmEmail,
+  setAlterarEmail,
+  useRenewCredential,
+} from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { useGoBack } from '@/ui/kit/useGoBack';
@@ -17,17 +22,20 @@ export function AlterarEmail() {
   const email = useUsuario()?.email;
   const [legacyPrompt, renewCredential] = useRenewCredential();
 
-  const [change, isChanging] = usePress(setAlterarEmail, {
-    async taken(_, { emailNovo }) {
-      dispatch(setEmail(emailNovo));
-      // The record may come back with the old address.
-      void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
-      await renewCredential({ username: emailNovo });
-      say('success', 'Seu email foi alterado com sucesso!');
+  const [change, isChanging] = usePress(
+    (emails: AlteracaoEmail, _before: typeof email) => setAlterarEmail(emails),
+    {
+      async taken(_, { emailNovo }, before) {
+        dispatch(setEmail(emailNovo));
+        // The record may come back with the old address.
+        void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
+        await renewCredential({ username: emailNovo }, before);
+        say('success', 'Seu email foi alterado com sucesso!');
+      },
+      done: () => goBack(),
     },
-    done: () => goBack(),
-  });
-  const submit = useCodeGate(change);
+  );
+  const submit = useCodeGate((emails: AlteracaoEmail) => change(emails, email));
 
   return (
     <Content title="Alterar e-mail">

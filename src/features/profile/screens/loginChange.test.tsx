@@ -131,6 +131,25 @@ it.each([
   expect(await secureStorage.credential()).toEqual(credential);
 });
 
+const KEPT = 'abc12345';
+
+it.each([
+  ['marina@example.com', 'AlterarEmail', { user: 'nova@example.com', password: KEPT }],
+  ['123.456.789-09', 'AlterarEmail', { user: 'nova@example.com', password: KEPT }],
+  ['123.456.789-09', 'AlterarSenha', { user: 'marina@example.com', password: 'novinha1' }],
+  // Another member signs in by finger or face on this phone.
+  ['ana@exemplo.com.br', 'AlterarEmail', { user: 'ana@exemplo.com.br', password: KEPT }],
+  ['10120230364', 'AlterarSenha', { user: '10120230364', password: KEPT }],
+] as const)('makes of the sign-in kept for %s by %s: %j', async (user, route, credential) => {
+  phone.set({ biometrics: true });
+  await secureStorage.setCredential(user, KEPT);
+  await renderApp(route, { as: 'marina' });
+  if (route === 'AlterarEmail') await changeEmail();
+  else await changePassword('abc12345', 'novinha1');
+  await isAt('Home');
+  expect(await secureStorage.credential()).toEqual(credential);
+});
+
 it('asks nobody who has left for finger or face, and keeps no outdated password', async () => {
   phone.set({ biometrics: true });
   await secureStorage.setCredential('marina@example.com', 'abc12345');

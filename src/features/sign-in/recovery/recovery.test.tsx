@@ -86,8 +86,8 @@ it('lets one of several logins be recovered by face', async () => {
 });
 
 describe('the link for a new password', () => {
-  async function openLink(login: number) {
-    await secureStorage.setCredential('marina@example.com', 'antiga');
+  async function openLink(login: number, kept = 'marina@example.com') {
+    await secureStorage.setCredential(kept, 'antiga');
     phone.set({ biometrics: true });
     const token = newResetToken(backend.world, backend.world.member(login) as Member);
     await renderApp('RecuperarSenha', { as: 'marina', params: { token, senha: 'do link' } });
@@ -123,11 +123,13 @@ describe('the link for a new password', () => {
     expect(toasts()).toEqual([]);
   });
 
-  it('leaves the kept password alone when it is for another login', async () => {
-    await openLink(101);
-    await screen.findByText('E-mail: ana@exemplo.com.br');
+  it.each([
+    ['the link is', 101, 'marina@example.com'],
+    ['the kept password is', 501, 'ana@exemplo.com.br'],
+  ])('leaves the kept password alone where %s for another login', async (_, login, kept) => {
+    await openLink(login, kept);
     await setPassword();
-    expect((await secureStorage.credential())?.password).toBe('antiga');
+    expect(await secureStorage.credential()).toEqual({ user: kept, password: 'antiga' });
   });
 
   it('leads to the sign-in when the member was signed out beneath it', async () => {
