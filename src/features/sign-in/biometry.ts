@@ -1,6 +1,6 @@
 import { digitsOf } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { say } from '@/core/say';
-import type { Usuario } from '@/core/session';
 import { alerts } from '@/platform/alerts';
 import { biometrics, type Checked, type Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
@@ -84,7 +84,10 @@ export async function offerBiometry(
 }
 
 /** The names that a member signs in by. */
-type Names = Pick<Usuario, 'email' | 'cpf'>;
+interface Names {
+  email?: Maybe<string>;
+  cpf?: Maybe<string>;
+}
 
 /**
  * Whether it is their login that the phone keeps behind finger or face. It may be that of another

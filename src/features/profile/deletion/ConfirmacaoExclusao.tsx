@@ -28,7 +28,7 @@ export function ConfirmacaoExclusao({ titular }: { titular: Maybe<Usuario> }) {
 
   const [remove, isRemoving] = usePress(excluirConta, {
     async taken() {
-      if (await isKeptFor({ ...titular }).catch(() => true))
+      if (await isKeptFor(titular ?? {}).catch(() => true))
         await secureStorage.removeCredential().catch(() => {});
       if (isInView()) return navigation.navigate('ExclusaoLogout');
       await signOut();
