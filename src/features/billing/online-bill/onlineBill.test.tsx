@@ -1,9 +1,11 @@
 import { beneficiario, setBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import { appEvents } from '@/platform/appEvents';
 import {
   act,
   advance,
+  away,
   backend,
   currentRoute,
   holdAnswers,
@@ -178,6 +180,26 @@ it('keeps the choices through a renewed member record, and sends them once', asy
   await release();
   await screen.findByText(SIGNED_UP, { hidden: true });
   expect(sent()).toMatchObject([{ app: true }]);
+});
+
+it('sends what was chosen with the channels that are in force by then', async () => {
+  const now = (email: string) => holds({ ...ACTIVE, email });
+  now('a@example.com');
+  await open();
+  await askForApp();
+  await pressBeside();
+  now('b@example.com');
+  await away(2 * HOUR);
+  await screen.findByText('b@example.com');
+
+  backend.answer({ method: 'GET', path: RECORD, status: 500 });
+  await away(2 * HOUR);
+  await screen.findByText(/^Não foi possível atualizar/);
+  now('c@example.com');
+  await press('ATUALIZAR');
+  await confirmWith('247');
+  await screen.findByText('Conta Online atualizado com sucesso.');
+  expect(sent().at(-1)).toMatchObject({ app: true, email: 'c@example.com' });
 });
 
 it('tells who has left in a toast, and the menu hears of it', async () => {

@@ -2,9 +2,11 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
 import { useInView, useLoad, usePress } from '@/core/hooks';
+import { success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { say } from '@/core/say';
+import { changesOf } from '@/forms/engine/changes';
 import { contaOnline } from '../topics';
 import { type Choices, choicesOf } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
@@ -25,13 +27,17 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
   const signUp = useLoad(loadSignUp, [cartao, false], { of: contaOnline });
   const record = signUp.data ?? {};
 
-  const [draft, setDraft] = useState<Choices>();
-  const choices = draft ?? choicesOf(record);
+  /** What the member has chosen otherwise. All else is what is in force. */
+  const [chosen, setChosen] = useState<Partial<Choices>>({});
+  const choices = { ...choicesOf(record), ...chosen };
   const [result, setResult] = useState<Result>();
   const isInView = useInView();
 
-  function request(excluir: boolean) {
-    const { app, email, celular } = choices;
+  async function request(excluir: boolean) {
+    // All channels go out: old ones would undo what another phone has chosen.
+    const now = signUp.isOutdated && !excluir ? await loadSignUp(cartao, false) : success(record);
+    if (!now.ok) return now;
+    const { app, email, celular } = { ...choicesOf(now.data), ...chosen };
     const channels = { email: email.value, celular: celular.value, app };
     return cadastrarBoletoEletronico({ cartao, ...channels, excluir });
   }
@@ -41,7 +47,7 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
       const title = titleOf(excluir, record);
       if (isInView()) setResult({ title, message: mensagemProtocolo });
       else say('success', title);
-      setDraft(undefined);
+      setChosen({});
       markService(!excluir);
       if (next) signUp.update(() => next);
     },
@@ -53,7 +59,8 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
     choices,
     /** The member has chosen something else than what is in force. */
     isChanged: !isEqual(choices, choicesOf(record)),
-    choose: (change: Partial<Choices>) => setDraft({ ...choices, ...change }),
+    choose: (change: Partial<Choices>) =>
+      setChosen(changesOf({ ...choices, ...change }, choicesOf(record))),
     send,
     isSaving,
     result,
