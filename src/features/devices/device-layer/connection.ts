@@ -1,5 +1,6 @@
 import { getState } from '@/core/store';
 import { parseJson } from '@/core/util/json';
+import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { type DeviceSdk, deviceModules } from '@/platform/deviceModules';
 import { storage } from '@/platform/storage';
@@ -132,6 +133,9 @@ async function comesNear(address: string) {
   end();
 }
 
+/** Another screen may have ended the scan, and one that began before a device was there may miss it. */
+const LOOK_AGAIN = 30_000;
+
 /** How the app finds, connects, follows and forgets health devices. */
 export const connection = {
   /** Each screen that needs devices calls it when it opens. */
@@ -177,6 +181,33 @@ export const connection = {
   /** Ends the device before it. The new one counts as connected when it says so itself. */
   connectDevice: ({ sdk, name, address }: ScannedDeviceRecord) =>
     connect({ sdk, name, address, usuario: getState().beneficiario.usuario?.id }),
+
+  /**
+   * Connects a device that has left once it is near again, unless another one was chosen since.
+   * Returns what ends that.
+   */
+  awaitReturn(device: ScannedDeviceRecord) {
+    const { sdk, address } = device;
+    let isTried = false;
+    const stopHearing = deviceModules.onEvent('SCANNED_DEVICES', (near: ScannedDeviceRecord[]) => {
+      const isNear = near.some((each) => each.address === address);
+      if (!isNear || isTried || connected.get() || chosen?.address !== address) return;
+      isTried = true;
+      connection.connectDevice(device).catch(() => undefined);
+    });
+    function look() {
+      isTried = false;
+      tellModule(sdk, 'stopScan');
+      tellModule(sdk, 'startScan');
+    }
+    look();
+    const stopLooking = clock.every(LOOK_AGAIN, look);
+    return () => {
+      stopHearing();
+      stopLooking();
+      tellModule(sdk, 'stopScan');
+    };
+  },
 
   /** For watches: scales and meters are connected when they are used. */
   async tryReconnection() {

@@ -321,6 +321,8 @@ describe('with a device', () => {
 
     await act(async () => phone.set({ bluetooth: 'on' }));
     await screen.findByText(/^Faça a medição/);
+    await act(async () => phone.devices.drop());
+    await screen.findByText(/^Faça a medição/);
     await measure('REALTIME_WEIGHT_BALANCE', { weight_kg: 72.3, isStabilized: true });
     await press('salvar');
     await isAt('Perfil');

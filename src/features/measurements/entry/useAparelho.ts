@@ -17,15 +17,19 @@ const dispositivoOf = ({ sdk, name, address, mac }: PairedDeviceRecord) => ({
   mac,
 });
 
-/** A Bluetooth that was off doesn't bring back by itself what it has taken away. */
+/** Scales turn themselves off, and don't come back by themselves. Nor do devices that Bluetooth lost. */
 function useComeback(lost: PairedDeviceRecord | undefined) {
   useEffect(() => {
     if (!lost) return undefined;
-    let wasOff = false;
-    return bluetooth.onState((state) => {
-      if (state === 'on' && wasOff) deviceSdk.connection.connectDevice(lost).catch(() => {});
-      wasOff = wasOff || state === 'off';
+    let stopWaiting = () => {};
+    const stopFollowing = bluetooth.onState((state) => {
+      stopWaiting();
+      stopWaiting = state === 'on' ? deviceSdk.connection.awaitReturn(lost) : () => {};
     });
+    return () => {
+      stopFollowing();
+      stopWaiting();
+    };
   }, [lost]);
 }
 
