@@ -25,15 +25,14 @@ const typeCode = ({ backend, type }: Journey) =>
 journey(
   'a holder adds a contract, acts for it and removes it; a restart changes nothing',
   async (member) => {
-    const { page, press, reopen, sees, seesNo } = member;
+    const { choose, page, press, reopen, sees, seesNo } = member;
     const actsFor = (contract: string) =>
       page.getByRole('radio', { checked: true }).filter({ hasText: contract }).waitFor();
 
     await openContracts(member);
     await press('Adicionar contrato');
     await press('CORVIA ODONTO');
-    await press('Data de nascimento');
-    await press('Selecionar');
+    await choose('Data de nascimento');
     await press('Continuar');
     await press('Sim, quero selecionar');
     await actsFor('Contrato 333');

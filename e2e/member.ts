@@ -7,6 +7,8 @@ import { type Name, named } from '../src/testing/named';
 
 const CONTROLS = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
 
+const TAKE = 'Selecionar';
+
 /** Milliseconds that a phone leaves an app to save its state. */
 const TO_SAVE = 300;
 
@@ -73,6 +75,18 @@ export class Member {
   protected async touch(control: Locator, until: Until) {
     await control.tap(until);
   }
+
+  /**
+   * Opens what is chosen from and takes the option; without one, what the wheels stand at. Those of a
+   * date open at today.
+   */
+  choose = async (field: Name, option?: Name) => {
+    await this.press(field);
+    if (option) await this.press(option);
+    // A list needs no more.
+    const isWheel = !option || (await this.find(TAKE).isVisible());
+    if (isWheel) await this.press(TAKE);
+  };
 
   /** Writes into the field of that label or placeholder. */
   type = (field: Name, text: string) =>

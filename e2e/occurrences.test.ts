@@ -2,10 +2,13 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 import type { Journey } from './member';
 
-async function fillIn({ press, type }: Journey, choices: string[], texts: Record<string, string>) {
+async function fillIn(
+  { choose, press, type }: Journey,
+  choices: string[],
+  texts: Record<string, string>,
+) {
   for (const choice of choices) {
-    await press(choice);
-    await press('Selecionar');
+    await choose(choice);
   }
   for (const [field, text] of Object.entries(texts)) await type(field, text);
   await press('salvar');
@@ -22,7 +25,7 @@ async function edit({ page, type, press, sees }: Journey, kind: string, [field, 
 journey(
   'occurrences of the late evening stay where they are, edited twice, and out of another contract',
   async (member) => {
-    const { backend, press, type, sees } = member;
+    const { choose, backend, press, type, sees } = member;
     const add = async (kind: string) => {
       await press('Adicionar');
       await press(kind);
@@ -32,8 +35,7 @@ journey(
 
     await press('Ocorrências');
     await add('Queda');
-    await press('Dia');
-    await press('Selecionar');
+    await choose('Dia');
     // The first press after it counts, though what is wrong with it moves the next field.
     await type('Horário', '2575');
     await fillIn(member, [...fall, ...wound], { Horário: '2315' });

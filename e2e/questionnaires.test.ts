@@ -5,7 +5,7 @@ const REPLY = /\/questionarios\/responder$/;
 
 journey(
   'a questionnaire of every kind of question is answered once over a line that drops',
-  async ({ backend, page, press, sees, seesNo, type }) => {
+  async ({ choose, backend, page, press, sees, seesNo, type }) => {
     await press(/^Questionários/);
     await press(/^Hábitos de vida/);
     await press('responder');
@@ -21,12 +21,9 @@ journey(
     await press('Outra atividade');
     await type('Outra atividade', 'Dança');
     await press('PRÓXIMA');
-    await press('Sono');
-    await press('Mais ou menos');
-    await press('Selecionar');
+    await choose('Sono', 'Mais ou menos');
     await press('PRÓXIMA');
-    await press('Mês e ano');
-    await press('Selecionar');
+    await choose('Mês e ano');
     await press('PRÓXIMA');
     await type(/^Quer contar/, 'Quero dormir melhor');
 

@@ -2,13 +2,11 @@ import { journey } from './journey';
 
 journey(
   'the results of last year are cut to the images, read and kept as documents',
-  async ({ press, sees, phone, page }) => {
+  async ({ choose, press, sees, phone, page }) => {
     const year = new Date().getFullYear() - 1;
     await sees('Olá Marina');
     await phone((phone) => phone.open('Res'));
-    await press('Ano');
-    await press(String(year));
-    await press('Selecionar');
+    await choose('Ano', String(year));
     await press('Filtrar por');
     await press('Exames de imagem');
     await press('filtrar resultados');

@@ -2,13 +2,12 @@ import { journey } from './journey';
 
 journey(
   'a person with two cards registers by CPF and confirms the e-mail',
-  async ({ backend, press, sees, type }) => {
+  async ({ choose, backend, press, sees, type }) => {
     await press('Criar nova conta');
     await type('CPF', '92502612764');
     await press('Continuar');
     await press('CORVIA FAMÍLIA');
-    await press('Data de nascimento');
-    await press('Selecionar');
+    await choose('Data de nascimento');
     await press('Continuar');
     await press('Outro');
     await type('Digite aqui outro local', 'Na recepção do hospital');

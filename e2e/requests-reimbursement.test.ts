@@ -5,7 +5,7 @@ const FILES = ['guia.png', 'check-up.png', 'vacina.png'];
 
 journey(
   'a reimbursement reaches its team with three files over a line that drops, and is found again',
-  async ({ backend, page, press, sees, type }) => {
+  async ({ choose, backend, page, press, sees, type }) => {
     let picked = 0;
     page.on('filechooser', (picker) => picker.setFiles(`backend/pictures/${FILES[picked++]}`));
     await press('Ver Mais');
@@ -14,8 +14,7 @@ journey(
     await press('Estou ciente');
     await type('Valor', '25050');
     for (const field of ['Motivo', 'Instituição', 'Tipo de conta']) {
-      await press(field);
-      await press('Selecionar');
+      await choose(field);
     }
     await type('Agência', '1234');
     await type('Conta', '567890');

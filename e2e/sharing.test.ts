@@ -5,7 +5,7 @@ const MANAGE = /Gerenciar compartilhamento do cartão virtual/;
 
 journey(
   'a member shares the card by CPF, and the other sees it until the owner ends that',
-  async ({ backend, page, press, sees, seesNo, signIn, type }) => {
+  async ({ choose, backend, page, press, sees, seesNo, signIn, type }) => {
     async function manageAs(name: string) {
       await page.goto('/');
       await press('Perfil');
@@ -21,8 +21,7 @@ journey(
     await type('CPF', '39053344705');
     await press('Continuar');
     await type('Telefone', '41999990001');
-    await press('Grau de parentesco');
-    await press('Selecionar');
+    await choose('Grau de parentesco');
     await press('Continuar');
     await press('Aceitar');
     await sees('E-mail enviado!');

@@ -59,12 +59,11 @@ function bornToday({ world: { enrolled } }: Control, numero: string) {
 
 journey(
   'the owner of a blocked account opens it with a new password',
-  async ({ backend, press, sees, signIn, type }) => {
+  async ({ choose, backend, press, sees, signIn, type }) => {
     bornToday(backend, '01000000005110001');
     await signIn('bloqueado');
     await press('Trocar senha');
-    await press('Data de nascimento');
-    await press('Selecionar');
+    await choose('Data de nascimento');
     await press('Continuar');
 
     await type('Senha atual', 'abc12345');

@@ -103,12 +103,6 @@ export class Traveller extends Journey {
       if (await this.find(name).isVisible()) await this.tap(name, until);
     });
 
-  /** The wheels of a date open at today: see `bornToday`. */
-  chooseToday = async (field: Name) => {
-    await this.press(field);
-    await this.press('Selecionar');
-  };
-
   /** Writes the code that was sent last, in place of whatever stands there. */
   typeCode = (field: Name) =>
     this.step('types the code into', field, async (until) => {

@@ -4,15 +4,18 @@ import { clock } from '@/platform/clock';
 import { phone } from '@/platform/phone';
 import { RefreshControl } from '@/platform/refreshControl';
 import { whenNoneCloses } from '@/ui/kit/dialogs';
+import type { Name } from './named';
 
-type Name = string | RegExp;
+const CONTROL = /^(button|link|tab|checkbox|radio|switch|menuitem)$/;
 
 /** Presses what a member would: the control of that name, or the text. Waits until it is there. */
 export async function press(name: Name) {
-  const target = await waitFor(() => {
-    const controls = screen.queryAllByLabelText(name);
-    return controls.at(-1) ?? screen.getAllByText(name).at(-1);
-  });
+  const target = await waitFor(
+    () =>
+      screen.queryAllByRole(CONTROL, { name }).at(-1) ??
+      screen.queryAllByLabelText(name).at(-1) ??
+      screen.getAllByText(name).at(-1),
+  );
   // What it starts may wait for the member again, so its end is not awaited.
   await act(async () => void pressOn(target as NonNullable<typeof target>));
 }

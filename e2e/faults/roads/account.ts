@@ -68,14 +68,14 @@ export const account = [
 
   road(
     'contract added',
-    async ({ chooseToday, press, pressUnless, sees }) => {
+    async ({ choose, press, pressUnless, sees }) => {
       await press('Perfil');
       await press('Editar contratos');
       await press('Adicionar contrato');
       await pressUnless('Adicionar outro cartão', 'Selecione sua Corvia');
       await press('Selecione sua Corvia');
       await press('0902 - Corvia São Bento');
-      await chooseToday('Data de nascimento');
+      await choose('Data de nascimento');
       await press('Continuar');
       await press('Sim, quero selecionar');
       await sees('Contrato 333');

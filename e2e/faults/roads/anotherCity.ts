@@ -3,12 +3,11 @@ import { road } from '../road';
 export const anotherCity = [
   road(
     'care in another city',
-    async ({ press, sees }) => {
+    async ({ choose, press, sees }) => {
       await press('Atendimento em outra cidade');
       await press(/^Onde quero ser atendido/);
       await press('Linhares - ES');
-      await press(/^Local de atendimento/);
-      await press('Selecionar');
+      await choose(/^Local de atendimento/);
       await press('Próximo');
       await sees('Portal Norte Capixaba');
     },

@@ -11,10 +11,10 @@ const JOAO = { numero: '01000000000555013', cpf: '52998224725' };
 const openList = ({ tapNotification }: Traveller) =>
   tapNotification({ page: 'CartaoVirtualListaPage' });
 
-async function addCard({ chooseToday, press, type }: Traveller, { numero, cpf }: typeof ANA) {
+async function addCard({ choose, press, type }: Traveller, { numero, cpf }: typeof ANA) {
   await press('Adicionar cartão virtual');
   await type('Número do cartão', numero);
-  await chooseToday('Data de validade');
+  await choose('Data de validade');
   await type('CPF', cpf);
   await type('Celular', '41999998888');
   await press(/O titular do cartão está ciente/);
@@ -75,14 +75,13 @@ export const card = [
 
   road(
     'second copy of the card',
-    async ({ page, press, sees, tapNotification }) => {
+    async ({ choose, page, press, sees, tapNotification }) => {
       page.on('filechooser', (camera) => camera.setFiles(PHOTO));
       await tapNotification({ page: 'SegundaViaCartaoPage' });
       await sees('Indeferido');
       await press('SOLICITAR');
       for (const field of [/^Motivo/, /^Forma entrega/]) {
-        await press(field);
-        await press('Selecionar');
+        await choose(field);
       }
       await press('CONTINUAR');
       await press(/^BOLETIM DE OCORRÊNCIA/);

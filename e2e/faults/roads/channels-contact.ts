@@ -3,13 +3,11 @@ import { road } from '../road';
 export const channelsContact = [
   road(
     'channels: a message to the cooperative',
-    async ({ press, sees, type }) => {
+    async ({ choose, press, sees, type }) => {
       await press('Ver Mais');
       await press('Entre em contato');
-      await press('Motivo');
-      await press('Selecionar');
-      await press('Assunto');
-      await press('Selecionar');
+      await choose('Motivo');
+      await choose('Assunto');
       await press('Cidade');
       await press('Alegre - ES');
       await type('Mensagem', 'Meu boleto não chegou.');

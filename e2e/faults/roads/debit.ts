@@ -1,19 +1,12 @@
 import { road } from '../road';
-import type { Traveller } from '../traveller';
-
-async function chooseFirst({ press }: Traveller, field: RegExp) {
-  await press(field);
-  await press('Selecionar');
-}
 
 export const debit = [
   road(
     'debit asked for and withdrawn',
-    async (member) => {
-      const { press, sees, tapNotification, type } = member;
+    async ({ choose, press, sees, tapNotification, type }) => {
       await tapNotification({ page: 'DebitoAutomatico' });
-      await chooseFirst(member, /^Instituição/);
-      await chooseFirst(member, /^Dia de Débito/);
+      await choose(/^Instituição/);
+      await choose(/^Dia de Débito/);
       await type('Agência', '1234');
       await type('Conta corrente', '56789');
       await press('Solicitar');
@@ -42,11 +35,10 @@ export const debit = [
 
   road(
     'debit from another account',
-    async (member) => {
-      const { press, sees, tapNotification, type } = member;
+    async ({ choose, press, sees, tapNotification, type }) => {
       await tapNotification({ page: 'FaturaAlteracaoConta' });
       await press('Alterar conta');
-      await chooseFirst(member, /^Banco(,|$)/);
+      await choose(/^Banco(,|$)/);
       await type('Agência', '1234');
       await type('Conta', '56789');
       await press('Solicitar alteração');

@@ -5,13 +5,11 @@ const LAST_YEAR = String(new Date().getFullYear() - 1);
 export const examResults = [
   road(
     'exam results: some of a request, as PDF',
-    async ({ press, chooseToday, sees, tick, opensFile }) => {
+    async ({ press, choose, sees, tick, opensFile }) => {
       await press('Ver Mais');
       await press('Consultar Exames, Procedimentos e Laudos');
-      await press('Realizado');
-      await press(LAST_YEAR);
-      await press('Selecionar');
-      await chooseToday('Até');
+      await choose('Realizado', LAST_YEAR);
+      await choose('Até');
       await press('Buscar');
       await press('Laboratório');
       await press(/Guia 23451008/);

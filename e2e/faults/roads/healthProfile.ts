@@ -33,13 +33,11 @@ export const healthProfile = [
 
   road(
     'health profile: an allergy is added, changed and deleted',
-    async ({ press, sees }) => {
+    async ({ choose, press, sees }) => {
       await press('Alergias');
       await press('CADASTRAR');
-      await press('Categoria');
-      await press('Selecionar');
-      await press('Alergia');
-      await press('Selecionar');
+      await choose('Categoria');
+      await choose('Alergia');
       await press('Não');
       await press('salvar');
       await press('Editar Frutas cítricas');

@@ -8,11 +8,10 @@ const openList = ({ tapNotification }: Traveller) =>
 export const occurrences = [
   road(
     'health occurrences: one registered, changed and deleted',
-    async ({ press, type, sees }) => {
+    async ({ choose, press, type, sees }) => {
       await press('Adicionar');
       await press('Observação');
-      await press('Dia');
-      await press('Selecionar');
+      await choose('Dia');
       await type('Horário', '0000');
       await type('Título', 'Dormi bem');
       await press('salvar');

@@ -13,12 +13,12 @@ const asOtavio = {
   unnoticed: [/singulares\/positivacao/],
 };
 
-async function identify({ chooseToday, open, press, type }: Traveller, cpf: string) {
+async function identify({ choose, open, press, type }: Traveller, cpf: string) {
   await open();
   await press('Entrar');
   await press('Esqueci/Trocar senha ou e-mail');
   await type('CPF', cpf);
-  await chooseToday('Data de nascimento');
+  await choose('Data de nascimento');
   await press('Continuar');
 }
 
@@ -79,11 +79,11 @@ export const recovery = [
   road(
     'blocked account',
     async (member) => {
-      const { chooseToday, open, press, sees, signIn } = member;
+      const { choose, open, press, sees, signIn } = member;
       await open();
       await signIn('bloqueado');
       await press('Trocar senha');
-      await chooseToday('Data de nascimento');
+      await choose('Data de nascimento');
       await press('Continuar');
       await changePassword(member, 'abc12345');
       await sees('Sua senha foi alterada com sucesso!');

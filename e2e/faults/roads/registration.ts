@@ -31,10 +31,10 @@ export const registration = [
   road(
     'registration of a member',
     async (member) => {
-      const { chooseToday, press, pressUnless, sees, typeCode } = member;
+      const { choose, press, pressUnless, sees, typeCode } = member;
       await beginAsHeitor(member);
       await press('CORVIA FAMÍLIA');
-      await chooseToday('Data de nascimento');
+      await choose('Data de nascimento');
       await press('Continuar');
       await pressUnless('Redes sociais', 'Dados de acesso');
       await pressUnless('Salvar', 'Dados de acesso');

@@ -28,10 +28,9 @@ export const requestsProtocols = [
 
   road(
     'requests: a search for protocols by reason',
-    async ({ press, sees }) => {
+    async ({ choose, press, sees }) => {
       await press('PESQUISAR PROTOCOLOS');
-      await press('Motivo');
-      await press('Selecionar');
+      await choose('Motivo');
       await press('Pesquisar');
       await sees('Motivo: Atendimento');
       await sees(/31020240107/);

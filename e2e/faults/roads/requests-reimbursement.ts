@@ -5,11 +5,6 @@ import type { Traveller } from '../traveller';
 
 const PHOTO = path.join(ROOT, 'backend/pictures/guia.png');
 
-async function choose({ press }: Traveller, field: string) {
-  await press(field);
-  await press('Selecionar');
-}
-
 const openFromMenu = async ({ press }: Traveller) => {
   await press('Ver Mais');
   await press('Reembolso');
@@ -19,14 +14,14 @@ export const requestsReimbursement = [
   road(
     'requests: a reimbursement with its receipt, found again in the list',
     async (member) => {
-      const { page, press, sees, type } = member;
+      const { choose, page, press, sees, type } = member;
       page.on('filechooser', (picker) => picker.setFiles(PHOTO));
       // A browser keeps the same request back until the one before it is answered.
       await sees(/^Valor:/);
       await press('SOLICITAR REEMBOLSO');
       await press('Estou ciente');
       await type('Valor', '25050');
-      for (const field of ['Motivo', 'Instituição', 'Tipo de conta']) await choose(member, field);
+      for (const field of ['Motivo', 'Instituição', 'Tipo de conta']) await choose(field);
       await type('Agência', '1234');
       await type('Conta', '567890');
       await press('CONTINUAR');

@@ -39,12 +39,11 @@ export const sharing = [
 
   road(
     'sharing: by access code',
-    async ({ press, sees, type }) => {
+    async ({ choose, press, sees, type }) => {
       await type('CPF', '39053344705');
       await press('Continuar');
       await type('Telefone', '41999990001');
-      await press('Grau de parentesco');
-      await press('Selecionar');
+      await choose('Grau de parentesco');
       await press('Continuar');
       await press('Aceitar');
       await sees('E-mail enviado!');

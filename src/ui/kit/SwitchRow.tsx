@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, row, space } from '../theme';
 import { BoxItem } from './BoxItem';
@@ -9,6 +9,7 @@ import { Switch } from './Switch';
 export interface BusySwitchProps {
   /** What is switched. */
   title: string;
+  /** What holds. While a change is on its way, the switch shows what was pressed. */
   value: boolean;
   onChange: (value: boolean) => void;
   /** The last change is on its way, and the next must wait for it. */
@@ -17,7 +18,22 @@ export interface BusySwitchProps {
   disabled?: boolean;
 }
 
-export const BusySwitch = ({ title, value, onChange, isBusy, disabled }: BusySwitchProps) => (
+function useKeptPress<Control extends BusySwitchProps>(control: Control): Control {
+  const { value, isBusy, onChange } = control;
+  const [pressed, keep] = useState<boolean>();
+  return {
+    ...control,
+    value: isBusy && pressed !== undefined ? pressed : value,
+    onChange(next) {
+      keep(next);
+      onChange(next);
+    },
+  };
+}
+
+export const BusySwitch = (control: BusySwitchProps) => <Control {...useKeptPress(control)} />;
+
+const Control = ({ title, value, onChange, isBusy, disabled }: BusySwitchProps) => (
   <View style={styles.switch}>
     {/* Its place is kept, lest the texts beside it wrap anew at each change. */}
     <View style={styles.spinner}>{isBusy && <Loading color={colors.green} />}</View>
@@ -41,29 +57,31 @@ interface SwitchRowProps extends BusySwitchProps {
  * A switch with what it switches. Fingers may press all of the row; to keyboards and screen readers
  * it is one control.
  */
-export const SwitchRow = ({ subtitle, borderTop, children, ...control }: SwitchRowProps) => (
-  <Pressable
-    accessible={false}
-    onPress={
-      control.isBusy || control.disabled ? undefined : () => control.onChange(!control.value)
-    }
-    tabIndex={-1}
-  >
-    {children ? (
-      <View style={styles.row}>
-        {children}
-        <BusySwitch {...control} />
-      </View>
-    ) : (
-      <BoxItem
-        borderTop={borderTop}
-        right={<BusySwitch {...control} />}
-        subtitulo={subtitle}
-        titulo={control.title}
-      />
-    )}
-  </Pressable>
-);
+export function SwitchRow({ subtitle, borderTop, children, ...props }: SwitchRowProps) {
+  const control = useKeptPress(props);
+  const { title, value, isBusy, disabled, onChange } = control;
+  return (
+    <Pressable
+      accessible={false}
+      onPress={isBusy || disabled ? undefined : () => onChange(!value)}
+      tabIndex={-1}
+    >
+      {children ? (
+        <View style={styles.row}>
+          {children}
+          <Control {...control} />
+        </View>
+      ) : (
+        <BoxItem
+          borderTop={borderTop}
+          right={<Control {...control} />}
+          subtitulo={subtitle}
+          titulo={title}
+        />
+      )}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { ...row, gap: space.m, paddingVertical: space.m },
