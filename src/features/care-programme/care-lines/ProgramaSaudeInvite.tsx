@@ -47,7 +47,11 @@ export function ProgramaSaudeInvite() {
   });
 
   const [refuse, isRefusing] = usePress(() => refuseConviteProgramaSaude(id), {
-    done: () => navigation.navigate('ConviteRecusadoProgramaSaude', { operadora }),
+    done() {
+      // No gesture leads back to an invitation that has its answer.
+      leave();
+      navigation.navigate('ConviteRecusadoProgramaSaude', { operadora });
+    },
   });
 
   function join() {

@@ -1,5 +1,7 @@
+import { topLevelNavigationRef } from '@/core/navigation';
 import { getState } from '@/core/store';
 import {
+  act,
   advance,
   back,
   backend,
@@ -139,7 +141,8 @@ it('opens the invitation that a wish to join has led to', async () => {
   await screen.findByText(/participar da linha de cuidado Primeiros mil dias/);
   await press('Não quero participar');
   await screen.findByText(/ficará disponível trazendo/);
-  await press('ir para linha de cuidado');
+  // As a swipe does, which asks no screen.
+  await act(async () => topLevelNavigationRef.goBack());
   await isAt('ProgramasSaude');
 });
 
