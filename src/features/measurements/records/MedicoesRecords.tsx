@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing } from '@/core/format';
 import { usePress } from '@/core/hooks';
+import { type Failure, failure } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import {
@@ -28,15 +29,24 @@ export function MedicoesRecords() {
   const [doomed, setDoomed] = useState<RegistroTimeline>();
   const list = useTimeline({ atributo: kind, isMedicao: true, pageSize: 20 });
   const form = useMedicaoForm();
+  const stopAdding = useRef(() => {});
   // The list may still be on its way, and the form would begin with a value that nobody measured.
   const [add, isAdding] = usePress(
-    (atributo: AtributoMedicao) => buscaTimeline({ atributo, pageSize: 1 }, 0),
+    (atributo: AtributoMedicao) =>
+      Promise.race([
+        buscaTimeline({ atributo, pageSize: 1 }, 0),
+        new Promise<Failure>((resolve) => {
+          stopAdding.current = () => resolve({ ...failure(), dropped: true });
+        }),
+      ]),
     { done: ({ list: latest }, atributo) => form.add(atributo, latest?.[0]) },
   );
   const initials = abbreviateWordWithFirstLetterFromSpacing(kind);
 
   function choose(next: typeof kind) {
     logEvent(`zl_mdc_horSelect_${initials}`);
+    // Nobody waits for the form of another kind any more.
+    stopAdding.current();
     setKind(next);
   }
 

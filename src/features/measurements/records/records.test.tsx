@@ -78,6 +78,8 @@ it('shows one kind, whose latest record a new one begins with', async () => {
   expect(asked?.query.atributos).toMatch(/^passos,glicemia,.*,sono$/);
 
   const release = holdAnswers(/timeline$/);
+  await press('Peso');
+  await press('Adicionar');
   await press('Altura');
   await press('Adicionar');
   await release();
