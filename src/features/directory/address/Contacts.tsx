@@ -2,6 +2,7 @@ import type { Endereco } from '@/core/util/contact';
 import { ContactRow } from './ContactRow';
 import { PhoneView } from './PhoneView';
 import { visit, write } from './reach';
+import { isGiven } from './texts';
 
 const CHANNELS = ['fone1', 'fone2', 'foneWhats', 'email', 'enderecoWeb', 'homepage'] as const;
 
@@ -13,7 +14,7 @@ const PAGES = {
 
 /** A row for each way in which the place can be reached. */
 export function Contacts({ endereco }: { endereco: Endereco }) {
-  const channels = CHANNELS.filter((channel) => endereco[channel]);
+  const channels = CHANNELS.filter((channel) => isGiven(endereco[channel]));
 
   return channels.map((channel) => {
     const noSeparator = channel === channels.at(-1);

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ContactRow } from './ContactRow';
 import { chat, dial } from './reach';
-import { type Digits, formatTelefone } from './texts';
+import { type Digits, formatTelefone, isGiven } from './texts';
 
 interface PhoneViewProps {
   phone?: Digits;
@@ -17,7 +17,7 @@ const CALL = { action: 'Ligar', icon: 'phone-alt', open: dial } as const;
 const CHAT = { action: 'Mensagem', icon: 'whatsapp', open: chat } as const;
 
 export function PhoneView({ phone, ddd, whatsapp, temIcone, ...look }: PhoneViewProps) {
-  if (!phone) return null;
+  if (!isGiven(phone)) return null;
   const { action, icon, open } = whatsapp ? CHAT : CALL;
 
   return (

@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { distanceTo } from './position';
 import { dial } from './reach';
-import { distanceText, formatTelefone, joined } from './texts';
+import { distanceText, formatTelefone, isGiven, joined } from './texts';
 
 interface PlaceRowProps {
   name: string;
@@ -50,7 +50,7 @@ export function PlaceLine({ place, endereco, here }: PlaceLineProps) {
       <Text color={colors.grayLight} look="detail" style={styles.address}>
         {joined(' - ', place, distanceText(distanceTo(endereco, here)))}
       </Text>
-      {fone1 ? (
+      {isGiven(fone1) ? (
         <Action
           icon="phone"
           name={`Ligar: ${formatTelefone(fone1, ddd)}`}

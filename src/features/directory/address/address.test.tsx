@@ -31,9 +31,8 @@ test.each([
 });
 
 test('an address with parts missing has no stray separators', () => {
-  expect(streetLine({ logradouro: 'Rua A', numero: null, municipio: { uf: 'PR' } })).toBe(
-    'Rua A - PR',
-  );
+  const place = { logradouro: 'Rua A', numero: null, complemento: ' ', municipio: { uf: 'PR' } };
+  expect(streetLine(place)).toBe('Rua A - PR');
 });
 
 test.each([
@@ -42,7 +41,11 @@ test.each([
     endereco,
     'Rua A, 100 - Sala 2 - Centro\nVila Nova / PR\n\n(41) 3333-4444\n08007001234 - ana@example.com',
   ],
-  [true, { logradouro: 'Rua A', ddd: '41', fone2: '33335555' }, 'Rua A\n(41) 3333-5555'],
+  [
+    true,
+    { logradouro: 'Rua A', ddd: '41', fone1: '0', fone2: '33335555' },
+    'Rua A\n(41) 3333-5555',
+  ],
   [
     false,
     { enderecoSimples: 'Rua B, 5', ddd: '41', fone1: '33334444', fone2: '33335555' },
@@ -66,6 +69,12 @@ test('blocks shown together ask the phone once, and tell the distance of places 
   await screen.findByText('Rua A, 100- Sala 2 - Centro, Vila Nova - PR - 1,11 km');
   expect(screen.getAllByText(/^- .*km$/)).toHaveLength(1);
   expect(phone.calls('position.current')).toHaveLength(1);
+});
+
+test('a contact that only a blank or a 0 stands for is none', async () => {
+  const none = { fone1: '33334444', fone2: '0', foneWhats: ' ', email: '' };
+  await renderApp(<EnderecoView endereco={{ ddd: 27, ...none }} />);
+  expect(screen.getAllByRole('button', { name: /^(Ligar|Mensagem|Enviar)/ })).toHaveLength(1);
 });
 
 test('each contact opens its app, and says so when it cannot', async () => {

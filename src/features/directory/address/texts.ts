@@ -5,6 +5,10 @@ import type { Endereco } from '@/core/util/contact';
 
 export type Digits = Maybe<string | number>;
 
+/** A way to reach a place. Where there is none, a register may hold a blank or a 0. */
+export const isGiven = (contact: Digits): contact is string | number =>
+  /[^\s0]/.test(String(contact ?? ''));
+
 /** A phone as it is shown. Free numbers have no area code. */
 export function formatTelefone(phone?: Digits, ddd?: Digits) {
   const number = String(phone ?? '');
@@ -13,7 +17,7 @@ export function formatTelefone(phone?: Digits, ddd?: Digits) {
 
 /** The parts that are there, so that no separator stands beside nothing. */
 export const joined = (separator: string, ...parts: Maybe<string | number>[]) =>
-  parts.filter((part) => String(part ?? '') !== '').join(separator);
+  parts.filter((part) => String(part ?? '').trim() !== '').join(separator);
 
 export const doorOf = ({ logradouro, numero, complemento }: Endereco) =>
   joined('- ', joined(', ', logradouro, numero), complemento);
@@ -32,15 +36,17 @@ export const distanceText = (km: Maybe<number>) =>
 function streetMessage({ logradouro, numero, complemento, bairro, municipio, ...rest }: Endereco) {
   const street = joined(' - ', joined(', ', logradouro, numero), complemento, bairro);
   const city = municipio ? `${joined(' / ', municipio.nome, municipio.uf)}\n\n` : '';
-  const phones = [rest.fone1, rest.fone2].filter(Boolean);
+  const phones = [rest.fone1, rest.fone2].filter(isGiven);
   return `${street}\n${city}${phones.map((phone) => formatTelefone(phone, rest.ddd)).join('\n')}`;
 }
 
-const oneLineMessage = ({ enderecoSimples, fone1, fone2 }: Endereco) =>
-  `${enderecoSimples ?? ''}\n\n${fone1 ? `Telefones: \n${fone1}\n` : ''}${fone2 || ''}`;
+function oneLineMessage({ enderecoSimples, fone1, fone2 }: Endereco) {
+  const first = isGiven(fone1) ? `Telefones: \n${fone1}\n` : '';
+  return `${enderecoSimples ?? ''}\n\n${first}${isGiven(fone2) ? fone2 : ''}`;
+}
 
 export function shareMessage(endereco: Endereco, isStreetForm: boolean, start = '') {
   const place = isStreetForm ? streetMessage(endereco) : oneLineMessage(endereco);
-  const email = endereco.email ? ` - ${endereco.email}` : '';
+  const email = isGiven(endereco.email) ? ` - ${endereco.email}` : '';
   return `${start}${place}${email}\n\nEnviado pelo App ${APP_NAME}`;
 }

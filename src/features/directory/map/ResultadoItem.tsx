@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { distanceTo } from '../address/position';
 import { dial } from '../address/reach';
-import { formatTelefone, joined } from '../address/texts';
+import { formatTelefone, isGiven, joined } from '../address/texts';
 import { nomePrestador, type Prestador } from '../records';
 
 interface ResultadoItemProps {
@@ -69,7 +69,7 @@ function Address({ endereco, from }: { endereco: Endereco; from?: Coordinates })
         {capitalizeFirstLetterOfWords(joined(' - ', bairro, logradouro, numero, complemento))}
       </Text>
       <View style={styles.buttons}>
-        {fone1 ? (
+        {isGiven(fone1) ? (
           <Button
             accessibilityLabel={`Ligar: ${phone}`}
             icons={icon('phone-alt')}
