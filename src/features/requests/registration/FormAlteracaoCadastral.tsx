@@ -1,15 +1,17 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { say } from '@/core/say';
-import { Form, type FormHandle } from '@/forms/Form';
+import { type Campo, Form, type FormHandle, type FormProps } from '@/forms/Form';
 import { personalFields } from './personalFields';
 import type { DadosCadastro } from './records';
 import { useAddressFields } from './useAddressFields';
-import { createInitialState, type ValoresCadastro } from './values';
+import { createInitialState, fromFields, toFields, type ValoresCadastro } from './values';
 
 interface FormAlteracaoCadastralProps {
-  /** Gives the fields and what they start with. Later changes of it don't count. */
+  /** As it is today: it gives the fields, and what the member lets stand in them. */
   item: DadosCadastro;
+  /** Where that comes from, if it can be asked for anew. */
+  load?: FormProps<readonly Campo[]>['load'];
   onSubmit: (values: ValoresCadastro) => unknown;
   /** Without it the screen submits through the handle. */
   submitButton?: boolean;
@@ -24,6 +26,7 @@ interface FormAlteracaoCadastralProps {
 /** A member's personal data and addresses, in a screen's `Content`. It checks; the screen sends. */
 export function FormAlteracaoCadastral({
   item,
+  load,
   onSubmit,
   submitButton,
   loading = false,
@@ -31,9 +34,9 @@ export function FormAlteracaoCadastral({
   children,
   ref,
 }: FormAlteracaoCadastralProps) {
-  const [record] = useState(item);
   const form = useRef<FormHandle>(null);
-  const { campos: addressFields, rule, isSearching } = useAddressFields(record, form);
+  const { names, ...start } = toFields(createInitialState(item));
+  const { campos: addressFields, rules, isSearching } = useAddressFields(item, names, form);
   useImperativeHandle(ref, () => ({ submit: async () => form.current?.submit() }));
 
   function submit(values: ValoresCadastro) {
@@ -44,11 +47,12 @@ export function FormAlteracaoCadastral({
 
   return (
     <Form
-      additionalValidation={{ enderecos: rule }}
-      campos={[...personalFields(record), ...addressFields]}
+      {...start}
+      additionalValidation={rules}
+      campos={[...personalFields(item), ...addressFields]}
       header={header}
-      initialState={createInitialState(record)}
-      onSubmit={(values) => submit(values as ValoresCadastro)}
+      load={load}
+      onSubmit={(values) => submit(fromFields(values))}
       ref={form}
       submitButton={
         submitButton

@@ -22,7 +22,12 @@ export type AlteracaoCadastralRoutes = {
   };
   AnexarDocumentos: Pedido;
   CorrigirCadastro: Pedido;
-  AnexarDocumentosIntegracao: { form: ValoresCadastro; camposAnexos: CampoComprovado[] };
+  AnexarDocumentosIntegracao: {
+    /** Changed from what the `item` held. */
+    form: ValoresCadastro;
+    item: DadosCadastro;
+    camposAnexos: CampoComprovado[];
+  };
   ReenviarAnexoIntegracao: {
     atendimento: string | number;
     nome?: string | null;

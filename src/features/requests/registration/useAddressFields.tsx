@@ -18,28 +18,41 @@ const isEditable = ({ editavel }: DadosCadastro, address: EnderecoCadastro) =>
 /** A postal code names the street, unless it covers a whole city. */
 const leavesStreetOpen = ({ cep }: EnderecoCadastro) => !cep || digitsOf(cep).endsWith('000');
 
+/** An address of the record with its name in the form. */
+interface Named {
+  name: string;
+  address: EnderecoCadastro;
+}
+
 const cepRule = fieldValidation({ type: 'cep' });
 const phoneRule = fieldValidation({ type: 'any-phone' });
 const needed = (text?: string) => (text ? undefined : REQUIRED);
 
-/** The fields of the record's addresses, which follow the postal codes typed into them. */
-export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle | null>) {
+/** The fields of the record's addresses by their names, which follow the postal codes typed into them. */
+export function useAddressFields(
+  item: DadosCadastro,
+  names: string[],
+  form: RefObject<FormHandle | null>,
+) {
   const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
   const offersStreets = usePermission(F.FUNC_CEP_GENERICO);
   // The fields of a correction don't say whose they are.
   const isShown = item.titular !== false || showsDependants;
-  const addresses = isShown ? (item.enderecos ?? []) : [];
-  const { lookups, lookUp, fill } = useCepLookup(form, addresses);
+  const addresses = names.flatMap((name, index) => {
+    const address = isShown && item.enderecos?.[index];
+    return address ? [{ name, address }] : [];
+  });
+  const { lookups, lookUp, fill } = useCepLookup(form);
 
-  function isStreetOpen(address: EnderecoCadastro, index: number) {
-    const { found, hasFailed } = lookups[index] ?? {};
+  function isStreetOpen({ name, address }: Named) {
+    const { found, hasFailed } = lookups[name] ?? {};
     if (found) return !hasFailed && !found.logradouro;
     return isEditable(item, address) && (item.editavel == null || leavesStreetOpen(address));
   }
 
-  function streetField(address: EnderecoCadastro, index: number): Campo {
-    const { found } = lookups[index] ?? {};
-    const field = `enderecos[${index}].endereco`;
+  function streetField(named: Named): Campo {
+    const { found } = lookups[named.name] ?? {};
+    const field = `${named.name}.endereco`;
     const streets = offersStreets && !found?.logradouro ? found?.logradouros : undefined;
 
     if (streets?.length) {
@@ -50,18 +63,19 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
         props: { label: 'Endereço', open: true, options },
         onChange(chosen) {
           const street = streets.find(({ logradouro }) => logradouro === chosen);
-          fill(index, { codigoEndereco: street?.codigo ?? '', bairro: street?.bairro ?? '' });
+          fill(named.name, { codigoEndereco: street?.codigo ?? '', bairro: street?.bairro ?? '' });
         },
       };
     }
-    const editable = isStreetOpen(address, index);
+    const editable = isStreetOpen(named);
     return { type: 'text', field, props: { ...LINE, label: 'Endereço', editable } };
   }
 
-  function fieldsOf(address: EnderecoCadastro, index: number): Campo[] {
-    const { isSearching, hasFailed } = lookups[index] ?? {};
+  function fieldsOf(named: Named): Campo[] {
+    const { name, address } = named;
+    const { isSearching, hasFailed } = lookups[name] ?? {};
     const editable = isEditable(item, address);
-    const at = (key: string) => `enderecos[${index}].${key}`;
+    const at = (key: string) => `${name}.${key}`;
     const lookedUp = (key: string, label: string) =>
       ({ type: 'text', field: at(key), props: { label, editable: false } }) as const;
     const phone = (key: string, label: string) =>
@@ -81,9 +95,9 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
         type: 'cep',
         field: at('cep'),
         props: { label: 'CEP', editable, loading: isSearching, error: hasFailed },
-        onChange: (cep) => void lookUp(index, cep),
+        onChange: (cep) => void lookUp(name, cep),
       },
-      streetField(address, index),
+      streetField(named),
       {
         type: 'row',
         field: at('casa'),
@@ -120,25 +134,26 @@ export function useAddressFields(item: DadosCadastro, form: RefObject<FormHandle
   }
 
   /** What the member can't edit isn't checked: they couldn't mend it. */
-  const rule: Rule = (list: Partial<ValoresEndereco>[] = [], values) =>
-    list.map((address, index) => {
-      const stored = addresses[index];
-      if (!stored || !isEditable(item, stored)) return undefined;
-      const isLookedUp = Boolean(lookups[index]);
+  const ruleOf =
+    (named: Named): Rule =>
+    (address: Partial<ValoresEndereco> = {}, values) => {
+      const { name, address: stored } = named;
+      if (!isEditable(item, stored)) return undefined;
+      const isLookedUp = Boolean(lookups[name]);
       return {
         cep: needed(address.cep) ?? cepRule(address.cep, values),
-        endereco: isLookedUp || isStreetOpen(stored, index) ? needed(address.endereco) : undefined,
+        endereco: isLookedUp || isStreetOpen(named) ? needed(address.endereco) : undefined,
         numero: needed(address.numero),
         municipio: isLookedUp ? needed(address.municipio) : undefined,
         estado: isLookedUp ? needed(address.estado) : undefined,
         telefone: phoneRule(address.telefone, values, stored.telefone),
         celular: phoneRule(address.celular, values, stored.celular),
       };
-    });
+    };
 
   return {
     campos: addresses.flatMap(fieldsOf),
-    rule,
+    rules: Object.fromEntries(addresses.map((named) => [named.name, ruleOf(named)])),
     isSearching: Object.values(lookups).some(({ isSearching }) => isSearching),
   };
 }

@@ -4,7 +4,6 @@ import { say } from '@/core/say';
 import { buscaCep, type EnderecoCep } from '@/features/profile';
 import type { FormHandle } from '@/forms/Form';
 import { appEvents } from '@/platform/appEvents';
-import type { EnderecoCadastro } from './records';
 import type { ValoresEndereco } from './values';
 
 /** What the postal code that was typed into an address has brought. */
@@ -16,30 +15,32 @@ interface Lookup {
 
 const CEP_LENGTH = 8;
 
-/** Fills the form's addresses, by their place in its list, from the postal codes typed into them. */
-export function useCepLookup(form: RefObject<FormHandle | null>, stored: EnderecoCadastro[]) {
-  const [lookups, setLookups] = useState<Record<number, Lookup>>({});
-  const asked = useRef<(string | undefined)[]>(stored.map(({ cep }) => digitsOf(cep)));
+/** Fills the form's addresses, by their names in it, from the postal codes typed into them. */
+export function useCepLookup(form: RefObject<FormHandle | null>) {
+  const [lookups, setLookups] = useState<Record<string, Lookup>>({});
+  const asked = useRef<Record<string, string>>({});
+  const addressIn = (name: string) => form.current?.getValue()[name];
 
-  function fill(index: number, values: Partial<ValoresEndereco>) {
-    const address = form.current?.getValue().enderecos[index];
-    form.current?.changeFormValue(`enderecos[${index}]`, { ...address, ...values });
+  function fill(name: string, values: Partial<ValoresEndereco>) {
+    form.current?.changeFormValue(name, { ...addressIn(name), ...values });
   }
 
-  async function lookUp(index: number, cep: string) {
+  /** Called before the form keeps the code. */
+  async function lookUp(name: string, cep: string) {
+    asked.current[name] ??= digitsOf(addressIn(name)?.cep);
     if (cep.length !== CEP_LENGTH) return;
     appEvents.hideKeyboard();
-    if (cep === asked.current[index]) return;
-    asked.current[index] = cep;
-    setLookups((all) => ({ ...all, [index]: { isSearching: true } }));
+    if (cep === asked.current[name]) return;
+    asked.current[name] = cep;
+    setLookups((all) => ({ ...all, [name]: { isSearching: true } }));
     // Emptied now: on a slow line the member has typed the new ones before the answer is there.
-    fill(index, { numero: '', complemento: '' });
+    fill(name, { numero: '', complemento: '' });
 
     const outcome = await buscaCep(cep);
-    if (!form.current || cep !== asked.current[index]) return;
+    if (!form.current || cep !== asked.current[name]) return;
     const found: EnderecoCep = outcome.ok ? outcome.data : {};
-    setLookups((all) => ({ ...all, [index]: { found, hasFailed: !outcome.ok } }));
-    fill(index, {
+    setLookups((all) => ({ ...all, [name]: { found, hasFailed: !outcome.ok } }));
+    fill(name, {
       endereco: found.logradouro ?? '',
       codigoEndereco: '',
       codigoIbge: found.ibge ?? '',
@@ -49,7 +50,7 @@ export function useCepLookup(form: RefObject<FormHandle | null>, stored: Enderec
     });
     if (outcome.ok) return;
     // It may have been the signal: the same code, typed anew, is looked up again.
-    asked.current[index] = undefined;
+    asked.current[name] = '';
     say('error', 'Não foi possível buscar endereço do CEP');
   }
 

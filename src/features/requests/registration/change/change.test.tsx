@@ -1,10 +1,15 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { HOUR } from '@/core/util/durations';
 import {
+  act,
+  away,
   backend,
   currentRoute,
+  fireEvent,
   holdAnswers,
   isAt,
   open,
+  phone,
   press,
   renderApp,
   screen,
@@ -66,7 +71,7 @@ it('changes the register at once, unless something has to be proved', async () =
   expect(body).toContainEqual({ name: 'nascimento', value: '19850201' });
 });
 
-it('takes what has to be proved along to its documents', async () => {
+it('takes what has to be proved along to its documents, and goes with them over the data of that day', async () => {
   await renderApp('AlteracaoCadastral', { as: 'marina' });
   await change('Nome da mãe', 'ANA', 'Marina Souza Prado');
   await isAt('AnexarDocumentosIntegracao');
@@ -75,6 +80,20 @@ it('takes what has to be proved along to its documents', async () => {
     form: { nomeMae: 'ANA' },
   });
   expect(sent('POST')).toEqual([]);
+
+  phone.answer('alerts.choose', 1);
+  await press(/^RG OU CNH/i);
+  await screen.findByLabelText(/foto anexada$/);
+  backend.rewrite = (answer) => JSON.parse(JSON.stringify(answer).replaceAll('1234567', '7654321'));
+  await away(2 * HOUR);
+  await press('Continuar');
+  await waitFor(() => expect(sent('POST')).toHaveLength(1));
+  expect(sent('POST')[0]?.body).toEqual(
+    expect.arrayContaining([
+      { name: 'nomeMae', value: 'ANA' },
+      { name: 'rg', value: '7654321' },
+    ]),
+  );
 });
 
 it.each([
@@ -154,6 +173,37 @@ it('sends once after the face check, and not when it returns to the form', async
   expect(sent('PUT')).toHaveLength(1);
 });
 
+it('sends what was changed beside what another phone has changed meanwhile', async () => {
+  const home = { id: 7, cep: '29101-111', endereco: 'RUA A', municipio: 'VITORIA', estado: 'ES' };
+  const [first, second] = [
+    { ...home, numero: '1', editavel: true },
+    { ...home, id: 8, numero: '2', editavel: true },
+  ];
+  const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true, celular: '27999991111' };
+  const answer = (record: object, times: number) =>
+    backend.answer({ method: 'GET', path: A, body: [{ ...ana, ...record }], times });
+  await renderApp(undefined, { as: 'cadastro' });
+  answer({ email: 'old@example.com', enderecos: [first, second] }, 1);
+  await open('AlteracaoCadastral');
+  await press('Ana');
+  await screen.findByDisplayValue('old@example.com');
+  await act(async () => fireEvent.changeText(screen.getAllByLabelText('Nº')[1] as never, '22'));
+
+  const moved = { ...first, endereco: 'RUA B', numero: '5' };
+  answer({ email: 'new@example.com', enderecos: [{ ...second, endereco: 'RUA C' }, moved] }, 9);
+  await away(2 * HOUR);
+  await screen.findByDisplayValue('new@example.com');
+  await press('Solicitar alteração');
+  await waitFor(() => expect(sent('PUT')).toHaveLength(1));
+  expect(sent('PUT')[0]?.body).toMatchObject({
+    email: 'new@example.com',
+    enderecos: [
+      { id: 8, endereco: 'RUA A', numero: '22' },
+      { id: 7, endereco: 'RUA B', numero: '5' },
+    ],
+  });
+});
+
 describe('on the way to unblock a card', () => {
   const ana = { numero: '1', nome: 'ANA', editavel: true, celular: '11987654321' };
   const rui = { numero: '2', nome: 'RUI', editavel: true };
@@ -165,8 +215,7 @@ describe('on the way to unblock a card', () => {
       params: { item: ana, desbloqueioCartao: true },
     });
     backend.answer({ method: 'PUT', path: A, body });
-    backend.answer({ method: 'GET', path: A, body: [ana, rui] });
-    backend.answer({ method: 'GET', path: A, body: [ana, rui] });
+    backend.answer({ method: 'GET', path: A, body: [ana, rui], times: 9 });
     await press('Solicitar alteração');
     await press('Ok');
   }

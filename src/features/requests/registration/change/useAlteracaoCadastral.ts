@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useSending } from '@/forms/attachments/useSending';
 import { orTell } from '../orTell';
-import type { RespostaAlteracaoCadastral } from '../records';
+import type { DadosCadastro, RespostaAlteracaoCadastral } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import {
   type Alteracao,
@@ -19,8 +19,8 @@ const toStaff = (values: Alteracao) => orTell(salvarDados(values), CHANGE_FAILED
 const toRegister = (values: Alteracao) => salvarDadosAnexoIntegracao(values, []);
 
 /** Sends a change on the way that the cooperative has for it, or leads on to its documents. */
-export function useAlteracaoCadastral() {
-  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'SolicitarAlteracao'>();
+export function useAlteracaoCadastral(item: DadosCadastro) {
+  const { desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'SolicitarAlteracao'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const isExamined = useIsExamined();
   const isAutomatic = !isExamined && Boolean(item.camposAnexos?.length);
@@ -44,7 +44,7 @@ export function useAlteracaoCadastral() {
   function submit(values: ValoresCadastro) {
     const camposAnexos = isAutomatic ? alteracoesCamposAnexos(item, values) : [];
     if (camposAnexos.length === 0) return send({ ...values, desbloqueioCartao });
-    navigation.navigate('AnexarDocumentosIntegracao', { form: values, camposAnexos });
+    navigation.navigate('AnexarDocumentosIntegracao', { form: values, item, camposAnexos });
   }
 
   return {

@@ -16,30 +16,46 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
 import { Fact } from '@/ui/kit/Fact';
 import { Link } from '@/ui/kit/Link';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { orTell } from '../orTell';
 import {
   CARTAO_DESBLOQUEADO,
+  type DadosCadastro,
   type EnderecoCadastro,
   type RespostaAlteracaoCadastral,
 } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { CONFIRMATION_FAILED, validarCadastro } from '../services';
+import { useCadastro } from '../useCadastro';
 import { useReturnToList } from '../useReturnToList';
 
 /** Somebody's registered data, which they may be asked to confirm. */
 export function DetalheCadastro() {
-  const { item } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
+  const load = useCadastro(useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>().item);
+  return (
+    <LoadContent contentContainerStyle={styles.content} load={load} title="Detalhes">
+      {(item) => <Cadastro isRenewing={load.isLoading} item={item} />}
+    </LoadContent>
+  );
+}
+
+interface CadastroProps {
+  item: DadosCadastro;
+  /** What is read may not be what is on file. */
+  isRenewing: boolean;
+}
+
+function Cadastro({ item, isRenewing }: CadastroProps) {
   const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
   const enderecos = item.titular || showsDependants ? item.enderecos : undefined;
 
   return (
-    <Content contentContainerStyle={styles.content} title="Detalhes">
+    <>
       <Fact label="Nome" value={nameOf(item)} />
       <Fact
         label="Data de nascimento"
@@ -54,8 +70,8 @@ export function DetalheCadastro() {
       {enderecos?.map((endereco, index) => (
         <Endereco endereco={endereco} key={endereco.id ?? index} />
       ))}
-      {item.validarCadastro && <Confirmation key={item.numero} />}
-    </Content>
+      <Confirmation isRenewing={isRenewing} item={item} key={item.numero} />
+    </>
   );
 }
 
@@ -78,15 +94,19 @@ const Endereco = ({ endereco }: { endereco: EnderecoCadastro }) => (
 );
 
 /** Asks whether the data still hold. For some, a card is unblocked by the answer. */
-function Confirmation() {
-  const { item, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
+function Confirmation({ item, isRenewing }: CadastroProps) {
+  const { desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const returnToList = useReturnToList();
-  const [resposta, setResposta] = useState<RespostaAlteracaoCadastral>();
+  // Null once it has been read.
+  const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
   const [confirm, isSending] = usePress(
     () => orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED),
     { taken: setResposta },
   );
+
+  // The answer outlives the question, which nobody asks any more.
+  if (!item.validarCadastro && resposta === undefined) return null;
 
   function leave() {
     if (resposta?.situacao !== CARTAO_DESBLOQUEADO) return returnToList();
@@ -97,7 +117,12 @@ function Confirmation() {
   return (
     <View style={styles.question}>
       <Text look="strong">Os dados cadastrais estão atualizados?</Text>
-      <Button label="Sim, confirmar dados" loading={isSending} onPress={confirm} type="green" />
+      <Button
+        label="Sim, confirmar dados"
+        loading={isSending || isRenewing}
+        onPress={confirm}
+        type="green"
+      />
       {item.editavel && (
         <Link
           config={{ color: colors.red }}
@@ -116,7 +141,7 @@ function Confirmation() {
         isVisible={resposta != null}
         message={resposta?.mensagemProtocolo}
         next={leave}
-        onClose={() => setResposta(undefined)}
+        onClose={() => setResposta(null)}
         title={resposta?.situacaoDesc || 'Dados confirmados'}
       />
     </View>

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateUsToDate, formatDate } from '@/core/format';
-import { useLoad, usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
@@ -20,20 +19,13 @@ import { SolicitacaoPara } from '../documents/SolicitacaoPara';
 import { orTell } from '../orTell';
 import { type DadosCadastro, SituacaoAlteracaoCadastral as Situacao } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
-import { cancelarSolicitacao, cancelarSolicitacaoAnalise, getBeneficiarios } from '../services';
+import { cancelarSolicitacao, cancelarSolicitacaoAnalise } from '../services';
 import { useIsExamined, useOpenData } from '../situacao';
-import { cadastros } from '../topics';
+import { useCadastro } from '../useCadastro';
 import { useReturnToList } from '../useReturnToList';
 
 const NOT_CANCELLED =
   'Não foi possível cancelar a solicitação de alteração cadastral, tente novamente.';
-
-/** Somebody's record as it is now. */
-async function getCadastro(item: DadosCadastro) {
-  const list = await getBeneficiarios();
-  if (!list.ok) return list;
-  return success(list.data.find(({ numero }) => numero === item.numero) ?? item);
-}
 
 /** "YYYYMMDD" or a date-time; a day, however it is written, has no time. */
 function written(text: Maybe<string>, pattern: string) {
@@ -51,8 +43,7 @@ function cancellationOf(item: DadosCadastro, isExamined: boolean) {
 
 /** Somebody's latest request for a change, and what can still be done about it. */
 export function DetalheSolicitacao() {
-  const { item: opened } = useParams<AlteracaoCadastralRoutes, 'DetalheSolicitacao'>();
-  const load = useLoad(getCadastro, [opened], { of: cadastros, given: opened });
+  const load = useCadastro(useParams<AlteracaoCadastralRoutes, 'DetalheSolicitacao'>().item);
 
   return (
     <LoadContent contentContainerStyle={styles.content} load={load} title={TITLE}>

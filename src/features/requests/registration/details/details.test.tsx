@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   currentRoute,
@@ -126,6 +128,20 @@ it.each([
   expect(await screen.findByText('Data de nascimento: 01/02/1985')).toBeVisible();
   expect(screen.getByText('CPF: 123.456.789-09')).toBeVisible();
   expect(screen.queryByText('Endereço: RUA A, 10') !== null).toBe(showsAddress);
+});
+
+it.each([
+  ['confirmed', 'marina', 'Helena Souza', 'Nova solicitação'],
+  ['corrected', 'cadastro', 'Teo Moura', 'Corrigir alteração'],
+])('shows data to be %s as another phone has changed them', async (_, as, name, next) => {
+  const find = (text: RegExp) => screen.queryByText(text) ?? screen.queryByDisplayValue(text);
+  await renderApp('AlteracaoCadastral', { as });
+  await press(name);
+  await press(next);
+  await waitFor(() => expect(find(/ANA PRADO$/)).toBeVisible());
+  backend.rewrite = (answer) => JSON.parse(JSON.stringify(answer).replaceAll('ANA P', 'INES P'));
+  await away(2 * HOUR);
+  await waitFor(() => expect(find(/INES PRADO$/)).toBeVisible());
 });
 
 describe('the question whether the data still hold', () => {

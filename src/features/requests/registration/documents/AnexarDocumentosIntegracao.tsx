@@ -9,6 +9,8 @@ import type { DocumentoComFotos } from '../../attachments/documentos';
 import { ResultadoAlteracao } from '../ResultadoAlteracao';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { type AnexoAlteracao, salvarDadosAnexoIntegracao } from '../services';
+import { getCadastro } from '../useCadastro';
+import { renewValues } from '../values';
 import { fotoEnvio } from './fotoEnvio';
 import { styles, TITLE } from './look';
 import { SolicitacaoPara } from './SolicitacaoPara';
@@ -16,15 +18,18 @@ import { useEnvioUnico } from './useEnvioUnico';
 
 /** A change that no staff examine: it goes together with a photo for each detail to be proved. */
 export function AnexarDocumentosIntegracao() {
-  const { form, camposAnexos } = useParams<
+  const { form, item, camposAnexos } = useParams<
     AlteracaoCadastralRoutes,
     'AnexarDocumentosIntegracao'
   >();
   const group = useRef<CamposAnexosHandle>(null);
   const [documentos, setDocumentos] = useState<DocumentoComFotos[]>([]);
-  const envio = useEnvioUnico((anexos: AnexoAlteracao[], report) =>
-    salvarDadosAnexoIntegracao(form, anexos, report),
-  );
+  const envio = useEnvioUnico(async (anexos: AnexoAlteracao[], report) => {
+    // Photos may take their time, and all the data go with them.
+    const today = await getCadastro(item);
+    if (!today.ok) return today;
+    return salvarDadosAnexoIntegracao(renewValues(form, item, today.data), anexos, report);
+  });
   const leave = useLeaveWithPhotos(documentos.length > 0 && !envio.isSending);
 
   function sendAll() {

@@ -3,16 +3,18 @@ import { View } from 'react-native';
 import { useNavigation, useParams } from '@/core/navigation';
 import type { FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
-import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
 import { LeaveForm } from '../LeaveForm';
 import { orTell } from '../orTell';
+import type { SolicitacaoAnalise } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { CORRECTION_FAILED, salvarDadosCorrecao } from '../services';
+import { useDevolvida } from '../useCadastro';
 import { useReturnToList } from '../useReturnToList';
 import type { ValoresCadastro } from '../values';
 import { confirmaEnvio } from './confirmaEnvio';
@@ -22,37 +24,44 @@ import { useUploadAlteracaoCadastral } from './useUploadAlteracaoCadastral';
 
 /** A request that the cooperative's staff returned: what they ask to have put right. */
 export function CorrigirCadastro() {
-  const { solicitacaoAnalise } = useParams<AlteracaoCadastralRoutes, 'CorrigirCadastro'>();
-  const { idSolicitacao } = solicitacaoAnalise;
-  return idSolicitacao ? (
-    <Correcao idSolicitacao={idSolicitacao} key={idSolicitacao} />
-  ) : (
-    // A blocked card may lead here although nobody examines its owner's requests.
-    <Content title={TITLE}>
-      <EmptyState
-        text="Esta solicitação não pode ser corrigida pelo aplicativo. Fale com a sua Corvia."
-        title="Cadastro em revisão"
-      />
-    </Content>
+  const load = useDevolvida(
+    useParams<AlteracaoCadastralRoutes, 'CorrigirCadastro'>().solicitacaoAnalise,
+  );
+  return (
+    <LoadContent load={load} title={TITLE}>
+      {(solicitacao) =>
+        solicitacao.idSolicitacao ? (
+          <Correcao key={solicitacao.idSolicitacao} load={load} solicitacao={solicitacao} />
+        ) : (
+          // A blocked card may lead here although nobody examines its owner's requests.
+          <EmptyState
+            text="Esta solicitação não pode ser corrigida pelo aplicativo. Fale com a sua Corvia."
+            title="Cadastro em revisão"
+          />
+        )
+      }
+    </LoadContent>
   );
 }
 
-function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
-  const { solicitacaoAnalise, nome, desbloqueioCartao } = useParams<
-    AlteracaoCadastralRoutes,
-    'CorrigirCadastro'
-  >();
+interface CorrecaoProps {
+  solicitacao: SolicitacaoAnalise;
+  load: ReturnType<typeof useDevolvida>;
+}
+
+function Correcao({ solicitacao, load }: CorrecaoProps) {
+  const { nome, desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'CorrigirCadastro'>();
   const navigation = useNavigation();
   const returnToList = useReturnToList();
   const form = useRef<Pick<FormHandle, 'submit'>>(null);
   const group = useRef<CamposAnexosHandle>(null);
   const corrected = useRef<ValoresCadastro>(undefined);
-  const anexos = solicitacaoAnalise.anexos ?? [];
+  const anexos = solicitacao.anexos ?? [];
 
   const envio = useUploadAlteracaoCadastral({
-    idSolicitacao,
-    first: (values: ValoresCadastro) =>
-      orTell(salvarDadosCorrecao(values, idSolicitacao), CORRECTION_FAILED),
+    idSolicitacao: solicitacao.idSolicitacao,
+    first: (values: ValoresCadastro, id) =>
+      orTell(salvarDadosCorrecao(values, id), CORRECTION_FAILED),
   });
 
   async function ask() {
@@ -63,7 +72,7 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
   const whose = <SolicitacaoPara nome={nome} />;
 
   return (
-    <Content title={TITLE}>
+    <>
       <FormAlteracaoCadastral
         header={
           <View style={[styles.content, styles.header]}>
@@ -73,7 +82,8 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
             </Text>
           </View>
         }
-        item={solicitacaoAnalise.camposCorrecao ?? {}}
+        item={solicitacao.camposCorrecao ?? {}}
+        load={load}
         onSubmit={(values) => {
           corrected.current = values;
           group.current?.submit();
@@ -112,6 +122,6 @@ function Correcao({ idSolicitacao }: { idSolicitacao: number }) {
         onClose={envio.closeResposta}
         title={envio.resposta?.situacaoDesc || 'Correção enviada'}
       />
-    </Content>
+    </>
   );
 }

@@ -12,6 +12,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { createInitialState } from '../values';
 import { AnexarDocumentos } from './AnexarDocumentos';
 import { AnexarDocumentosIntegracao } from './AnexarDocumentosIntegracao';
 import { CorrigirCadastro } from './CorrigirCadastro';
@@ -188,20 +189,21 @@ describe('a returned request', () => {
 });
 
 describe('a change that holds at once', () => {
-  const form = {
-    desbloqueioCartao: false,
-    enderecos: [],
-    nome: 'MARINA PRADO',
+  const item = {
     numero: '01000000000123458',
     titular: true,
-    nascimento: '1985-02-01',
+    nome: 'MARINA',
+    nascimento: '19850201',
     nomeSocial: null,
   };
+  const form = { ...createInitialState(item), nome: 'MARINA PRADO' };
+  const answerFamily = (request: object, times = 1) =>
+    backend.answer({ method: 'GET', path: A, body: [{ ...item, ...request }], times });
   const camposAnexos = [
     { campo: 'nome', documento: 'Identidade' },
     { campo: 'endereco', documento: 'Comprovante' },
   ];
-  const open = () => show(<AnexarDocumentosIntegracao />, { form, camposAnexos }, 'marina');
+  const open = () => show(<AnexarDocumentosIntegracao />, { form, item, camposAnexos }, 'marina');
 
   it('goes in one piece with its photos, in the order in which they were taken', async () => {
     await open();
@@ -215,17 +217,14 @@ describe('a change that holds at once', () => {
       status: 422,
       body: { errorCode: 'INT-1', errorMessage: 'O cadastro está fora do ar.' },
     });
+    answerFamily({}, 2);
     await press('Continuar');
     await waitFor(() => expect(toasts()).toEqual(['O cadastro está fora do ar.']));
     forms();
 
+    answerFamily({});
     // Approved by the time of the second look, as the former one is.
-    for (const atendimento of ['7', '8'])
-      backend.answer({
-        method: 'GET',
-        path: A,
-        body: [{ numero: form.numero, atendimento, situacao: 2 }],
-      });
+    for (const atendimento of ['7', '8']) answerFamily({ atendimento, situacao: 2 });
     loseAnswer(/automatizado$/);
     await press('Continuar');
     await screen.findByText('Protocolo: 8');

@@ -11,7 +11,7 @@ import { fotoEnvio } from './fotoEnvio';
 interface Upload<Body> {
   idSolicitacao: Maybe<number>;
   /** Goes ahead of the photos. Its answer counts where there are none. */
-  first?: (body: Body) => Promise<Outcome<RespostaAlteracaoCadastral>>;
+  first?: (body: Body, idSolicitacao: number) => Promise<Outcome<RespostaAlteracaoCadastral>>;
 }
 
 /** Sends the photos of the documents that a request under examination waits for. */
@@ -24,7 +24,7 @@ export function useUploadAlteracaoCadastral<Body>({ idSolicitacao, first }: Uplo
   const { send, ...sending } = useSending({
     async create(body: Body) {
       if (!idSolicitacao) return failure(DOCUMENTS_FAILED);
-      const outcome = await first?.(body);
+      const outcome = await first?.(body, idSolicitacao);
       if (outcome && !outcome.ok) return outcome;
       setOwnAnswer(outcome?.data);
       return success(idSolicitacao);

@@ -1,0 +1,36 @@
+import { useLoad } from '@/core/hooks';
+import { success } from '@/core/http';
+import type { Maybe } from '@/core/maybe';
+import {
+  type DadosCadastro,
+  SituacaoAlteracaoCadastral as Situacao,
+  type SolicitacaoAnalise,
+} from './records';
+import { getBeneficiarios } from './services';
+import { cadastros } from './topics';
+
+/** Looks it up among the family's records of today. What stands there no longer is as it was. */
+async function renewed<T>(opened: T, find: (list: DadosCadastro[]) => Maybe<T>) {
+  const list = await getBeneficiarios();
+  return list.ok ? success(find(list.data) ?? opened) : list;
+}
+
+export const getCadastro = (opened: DadosCadastro) =>
+  renewed(opened, (list) => list.find(({ numero }) => numero === opened.numero));
+
+/** Somebody's record as it is now, beginning with the one that a screen was opened with. */
+export const useCadastro = (opened: DadosCadastro) =>
+  useLoad(getCadastro, [opened], { of: cadastros, given: opened });
+
+/** Once it is corrected, there is nothing more to be read of it. */
+const getDevolvida = (opened: SolicitacaoAnalise) =>
+  renewed(opened, (list) =>
+    list
+      .filter(({ situacao }) => situacao === Situacao.ALTERACAO_REPROVADA)
+      .map(({ solicitacaoAnalise }) => solicitacaoAnalise)
+      .find((each) => each?.idSolicitacao === opened.idSolicitacao),
+  );
+
+/** In the same way a request that the staff returned. */
+export const useDevolvida = (opened: SolicitacaoAnalise) =>
+  useLoad(getDevolvida, [opened], { of: cadastros, given: opened });
