@@ -35,6 +35,8 @@ export function FormConfirmarDados({
   draft,
 }: FormConfirmarDadosProps) {
   const { cpf } = initialState;
+  const asksExpiry = camposConfirmar.validarDataValidade === true;
+  const asksMothersName = camposConfirmar.validarPrimeiroNomeMae === true;
   const localizacao = usePosition();
   const [maxDate] = useState(lastExpiry);
 
@@ -49,7 +51,7 @@ export function FormConfirmarDados({
         {
           type: 'date',
           field: { name: 'validade', required: 'whenShown' },
-          conditionToRender: () => camposConfirmar.validarDataValidade === true,
+          conditionToRender: () => asksExpiry,
           props: { label: 'Data de validade', maxDate },
         },
         {
@@ -60,13 +62,22 @@ export function FormConfirmarDados({
         {
           type: 'text',
           field: { name: 'nomeMae', required: 'whenShown' },
-          conditionToRender: () => camposConfirmar.validarPrimeiroNomeMae === true,
+          conditionToRender: () => asksMothersName,
           props: { label: 'Primeiro nome da mãe', trim: true },
         },
       ]}
       draft={draft}
       initialState={initialState}
-      onSubmit={(dados) => onSubmit({ ...dados, cpf, localizacao })}
+      onSubmit={({ validade, nomeMae, ...dados }) =>
+        // A later step may have asked for more than this cooperative does.
+        onSubmit({
+          ...dados,
+          ...(asksExpiry && { validade }),
+          ...(asksMothersName && { nomeMae }),
+          cpf,
+          localizacao,
+        })
+      }
       submitButton={{ label: 'Continuar' }}
     />
   );

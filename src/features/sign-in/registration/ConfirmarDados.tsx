@@ -11,7 +11,7 @@ import { ConfirmarDadosLoading } from '../components/ConfirmarDadosLoading';
 import { type DadosConfirmados, FormConfirmarDados } from '../components/FormConfirmarDados';
 import type { AuthRoutes } from '../routes';
 import { singularOf } from '../singularOf';
-import { type LocalConhecimento, useCadastro } from './draft';
+import { type LocalConhecimento, OF_ANOTHER_CARD, useCadastro } from './draft';
 import { type Locais, ModalLocalConhecimento } from './ModalLocalConhecimento';
 import type { CadastroRoutes } from './routes';
 import { getCamposConfirmarDados, validarRegistro } from './services';
@@ -19,9 +19,6 @@ import { getCamposConfirmarDados, validarRegistro } from './services';
 const HAS_ACCOUNT = 'SEG-11';
 /** The cooperative doesn't know the card, so its holder may only be a visitor. */
 const NOT_A_MEMBER = ['SEG-7', 'SEG-29'];
-
-/** What was told of another card doesn't count for this one. */
-const OF_ANOTHER = { validade: undefined, nomeMae: undefined };
 
 /** Only who holds the card may open an account for it. */
 export function ConfirmarDados() {
@@ -49,7 +46,11 @@ function Confirmation() {
 
   const [check] = usePress((dados: DadosConfirmados) => validarRegistro(dados), {
     done({ locaisConhecimento, ...rules }, dados) {
-      put({ conta: { ...withConfirmed(dados), ...rules } });
+      put(({ conta, local }) => ({
+        conta: { ...withConfirmed(dados), ...rules },
+        // Another cooperative names other places.
+        local: conta?.cartao === dados.cartao ? local : undefined,
+      }));
       if (!locaisConhecimento?.length) return navigation.navigate('EmailSenha');
       setLocais(locaisConhecimento);
       setAsking(true);
@@ -88,7 +89,7 @@ function Confirmation() {
               put: (typed) =>
                 put(({ confirmado, dados }) => ({
                   confirmado: cartao,
-                  dados: { ...dados, ...(confirmado !== cartao && OF_ANOTHER), ...typed },
+                  dados: { ...dados, ...(confirmado !== cartao && OF_ANOTHER_CARD), ...typed },
                 })),
             }}
             initialState={{ cartao, nascimento, cpf }}

@@ -55,7 +55,9 @@ export function EmailSenha() {
           },
         ]}
         draft={partOf(cadastro, 'acesso')}
-        onSubmit={({ celular, email, senha }) => register({ celular, email, senha })}
+        onSubmit={({ celular, email, senha }) =>
+          register({ email, senha, ...(exibeCelularCadastro && { celular }) })
+        }
         submitButton={{ label: 'Continuar' }}
       />
       <SignInAccounts onAuth={registerSocially} type="continue" />

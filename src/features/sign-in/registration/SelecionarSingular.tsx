@@ -2,7 +2,7 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { Content } from '@/ui/kit/Content';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { useCadastro } from './draft';
+import { OF_ANOTHER_CARD, useCadastro } from './draft';
 import { FormSelecionarSingular } from './FormSelecionarSingular';
 import type { CadastroRoutes } from './routes';
 import { useSingularSearch } from './useCartaoSearch';
@@ -19,7 +19,7 @@ export function SelecionarSingular() {
     if (code !== NO_MEMBER) return;
     put(({ dados }) => {
       const isOfIt = dados?.cartao?.startsWith(singular.codigo);
-      const card = isOfIt ? {} : { cartao: singular.codigo, validade: undefined };
+      const card = isOfIt ? {} : { cartao: singular.codigo, ...OF_ANOTHER_CARD };
       return { dados: { ...dados, cpf: pessoa.cpf, singular, ...card } };
     });
     navigation.navigate('CadastroVisitante');

@@ -26,6 +26,14 @@ export interface DadosVisitante {
   codigoSingular?: string;
 }
 
+/** What was told of another card doesn't count for this one. */
+export const OF_ANOTHER_CARD = {
+  validade: undefined,
+  rede: undefined,
+  plano: undefined,
+  nomeMae: undefined,
+} satisfies DadosVisitante;
+
 /** Whose account it will be. */
 export type Conta = DadosVisitante &
   Omit<RegistroValidado, 'locaisConhecimento'> &

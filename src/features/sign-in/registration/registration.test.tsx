@@ -61,6 +61,25 @@ it('goes on by itself once a cooperative is chosen, and asks a visitor for every
   expect(await screen.findByText('Cartão não confere com a Corvia selecionada')).toBeVisible();
 });
 
+it('asks a visitor anew for all of a card once it is to be one of another cooperative', async () => {
+  await openStep('SelecionarSingular', { cpf: '12822933030' });
+  await press('Selecione sua Corvia');
+  await press('0901 - Corvia Vale do Azeitão');
+  await isAt('CadastroVisitante');
+  const ofCard = { 'Número da carteirinha': '09010000000010013', Rede: 'NA07', Plano: 'VIDA' };
+  await type('Nome', 'Iara Monteiro');
+  for (const [field, text] of Object.entries(ofCard)) await type(field, text);
+
+  await press('Voltar');
+  await press('Selecione sua Corvia');
+  await press('0902 - Corvia São Bento');
+  await isAt('CadastroVisitante');
+  const shown = ['Nome', ...Object.keys(ofCard)].map(
+    (field) => screen.getByLabelText(field).props.value,
+  );
+  expect(shown).toEqual(['Iara Monteiro', '0 902', '', '']);
+});
+
 it('lets a member complete the number of a card that the cooperative has not on file', async () => {
   const path = '/seguranca/private/v1/registro/validar-adesao';
   backend.answer({ method: 'POST', path, body: {} });
@@ -247,15 +266,46 @@ it('goes on with the card as the visitor has corrected it on the later step', as
   await press('Continuar');
   await isAt('CadastroVisitante');
   await type('Número da carteirinha', '09020000000010018');
+  await choose('Validade');
 
   await press('Voltar');
   expect(await screen.findByLabelText('Número do cartão')).toHaveProp('value', CORRECTED);
   await press('Continuar');
   await isAt('CadastroVisitante');
   expect(screen.getByLabelText('Número da carteirinha')).toHaveProp('value', CORRECTED);
-  expect(requests('/validar-registro').at(-1)?.body).toMatchObject({
+  // The cooperative doesn't ask until when the card is valid.
+  expect(requests('/validar-registro').at(-1)?.body).toEqual({
     cartao: '09020000000010018',
+    nascimento: '1970-10-10',
+    localizacao: expect.anything(),
   });
+});
+
+it('asks for each card where its holder heard of the app', async () => {
+  const person = { cpf: '92502612764', nascimento: '1970-10-10' };
+  const fields = '/seguranca/private/v1/registro/dados-seguranca/{singular}';
+  backend.answer({ method: 'GET', path: fields, body: {}, times: 2 });
+  const check = '/seguranca/private/v2/registro/validar-registro';
+  for (const local of ['Amigos', 'Jornal'])
+    backend.answer({
+      method: 'POST',
+      path: check,
+      body: { locaisConhecimento: [{ id: 1, local }] },
+    });
+  await openStep('ConfirmarDados', { ...person, cartao: '09020000000009028' });
+  await press('Continuar');
+  await press('Amigos');
+  await press('Salvar');
+  await isAt('EmailSenha');
+
+  await press('Voltar');
+  await press('Adicionar outra carteirinha');
+  await press('Selecione sua Corvia');
+  await press('0901 - Corvia Vale do Azeitão');
+  await isAt('ConfirmarDados');
+  await press('Continuar');
+  await screen.findByText('Jornal');
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
 });
 
 it('keeps what was entered whichever way the person goes, and asks before it is lost', async () => {
