@@ -104,6 +104,7 @@ export const glyphs = {
   'qr-code': { art: 'qr-code' },
   list: { art: 'list-bullets' },
   map: { art: 'map-trifold' },
+  'camera-rotate': { art: 'camera-rotate' },
 };
 
 /** Further names of the same glyphs, as other icon sets call them. */

@@ -28,7 +28,12 @@ export function CameraHost() {
     latest && (
       <Boundary onFail={giveUp}>
         {/* Each one begins without the photo that another form may have left unanswered. */}
-        <CameraWindow isVisible={isInView} key={latest} onEnd={(photo) => asked?.answer(photo)} />
+        <CameraWindow
+          canTurn
+          isVisible={isInView}
+          key={latest}
+          onEnd={(photo) => asked?.answer(photo)}
+        />
       </Boundary>
     )
   );

@@ -138,6 +138,42 @@ it.each([
   },
 );
 
+it('turns the camera to who holds it, and back where the phone has no such one', async () => {
+  const { names } = await openStrip();
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await advance(1000);
+  await press('Virar câmera');
+  await press('Tirar foto');
+  expect(screen.queryByLabelText('Virar câmera')).not.toBeOnTheScreen();
+  await press('CONFIRMAR');
+  await waitFor(() => expect(names()).toEqual(['foto.jpg']));
+
+  phone.answer('camera.open', (facing: string) => facing === 'back');
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await press('Virar câmera');
+  expect(toasts()).toEqual(['Este aparelho tem uma câmera só.']);
+  expect(phone.calls('camera.open').map(({ args }) => args[0])).toEqual([
+    ...['back', 'front'],
+    ...['back', 'front', 'back'],
+  ]);
+  await back();
+});
+
+it('leads an iPhone to its settings once the camera is refused', async () => {
+  phone.os = 'ios';
+  phone.set({ permissions: { camera: 'blocked' } });
+  const { names } = await openStrip();
+  await press('ADICIONAR FOTO');
+  await press('Tirar foto');
+  await press('Permitir acesso à câmera');
+  expect(phone.calls('links.openSettings')).toHaveLength(1);
+  await press('Fechar');
+  await waitFor(() => expect(screen.queryByText(/^Sua permissão/)).not.toBeOnTheScreen());
+  expect(names()).toEqual([]);
+});
+
 it('keeps a camera to the form that asked for it, and a late photo out of the next one', async () => {
   const { names } = await openStrip();
   const openCamera = async () => {

@@ -39,10 +39,13 @@ export interface CameraWindowProps {
   isVisible: boolean;
   /** Its owner hides it, and receives the approved photo unless the member has given up. */
   onEnd: (photo?: Photo) => void;
+  /** The photo may be of the member. */
+  canTurn?: boolean;
 }
 
-export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
+export function CameraWindow({ isVisible, onEnd, canTurn = false }: CameraWindowProps) {
   const { cameraRef, ready, preview, cleanPreview, takePicture, resizePreview } = useCamera();
+  const [facing, setFacing] = useState<'back' | 'front'>('back');
   const { top } = useSafeAreaInsets();
 
   function end(photo?: Photo) {
@@ -52,7 +55,14 @@ export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
 
   const close = () => end();
 
+  const turn = () => setFacing(facing === 'back' ? 'front' : 'back');
+
   function giveUp() {
+    if (facing === 'front') {
+      say('warning', 'Este aparelho tem uma câmera só.');
+      turn();
+      return;
+    }
     say('warning', 'Não encontramos a câmera deste aparelho.');
     close();
   }
@@ -72,7 +82,7 @@ export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
       <CameraPermission>
         <Camera
           active={ready && isVisible && !preview}
-          facing="back"
+          facing={facing}
           onMissing={giveUp}
           ref={cameraRef}
         />
@@ -90,10 +100,15 @@ export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
           onPicture={takePicture}
           preview={Boolean(preview)}
         />
+        {canTurn && !preview && (
+          <View style={[styles.button, styles.turn, { top: top + space.m }]}>
+            <HeaderButtonIcon color={colors.white} name="camera-rotate" onPress={turn} />
+          </View>
+        )}
       </CameraPermission>
       {/* Not every phone has a back key, and nothing lies beside the camera to be pressed. */}
       {!preview && (
-        <View style={[styles.close, { top: top + space.m }]}>
+        <View style={[styles.button, styles.close, { top: top + space.m }]}>
           <HeaderButtonIcon color={colors.white} name="close" onPress={close} />
         </View>
       )}
@@ -103,9 +118,10 @@ export function CameraWindow({ isVisible, onEnd }: CameraWindowProps) {
 
 const styles = StyleSheet.create({
   page: { marginTop: 0, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  close: {
+  close: { right: space.m },
+  turn: { left: space.m },
+  button: {
     position: 'absolute',
-    right: space.m,
     padding: 10,
     borderRadius: 20,
     backgroundColor: colors.blackOpacity60,

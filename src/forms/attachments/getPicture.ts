@@ -32,15 +32,23 @@ export async function selectType(kind: PickerKind = 'photo'): Promise<Choice | u
   return chosen === undefined ? undefined : offered[chosen]?.choice;
 }
 
-/** The picker opens whatever the answer about the permission: the phone deals with a refusal. */
+const isCameraRefused = async () =>
+  ['denied', 'blocked'].includes(await permissions.request('camera'));
+
+/**
+ * Android ends an app behind the phone's camera when memory is short, and the half-filled form with
+ * it. An iPhone's doesn't open once it is refused; the app's own says so, and leads to the settings.
+ */
+const takesInApp = async () => device.os === 'android' || isCameraRefused();
+
 export async function launchImagePicker(source: 'camera' | 'gallery') {
-  // Android ends an app behind its camera when memory is short, and the half-filled form with it.
-  if (source === 'camera' && device.os === 'android') {
-    const photo = await takePhoto();
-    return photo && { ...photo, size: await files.size(photo.uri) };
+  if (source === 'gallery') {
+    await permissions.request('photos');
+    return named(await pickers.choosePhoto());
   }
-  await permissions.request(source === 'camera' ? 'camera' : 'photos');
-  return named(source === 'camera' ? await pickers.takePhoto() : await pickers.choosePhoto());
+  if (!(await takesInApp())) return named(await pickers.takePhoto());
+  const photo = await takePhoto();
+  return photo && { ...photo, size: await files.size(photo.uri) };
 }
 
 /** Offers pictures and PDFs, and the kinds given. */

@@ -6,6 +6,7 @@ const LABELS: Partial<Record<IconName, string>> = {
   close: 'Fechar',
   'thin-close': 'Fechar',
   camera: 'Câmera',
+  'camera-rotate': 'Virar câmera',
   config: 'Configurar',
   copy: 'Copiar',
   'dots-more': 'Mais opções',
