@@ -41,7 +41,11 @@ export function moveAuthorization({ autorizacao, historico }: Guide, situacao: C
   if (!autorizacao) return;
   const situacaoDesc = CODES[situacao];
   Object.assign(autorizacao, { situacao, situacaoDesc, ultimaAtualizacao: instant(now) });
-  historico.unshift({ dataSolicitacao: instant(now), situacaoDesc, situacaoAutorizacao: situacao });
+  historico.unshift({
+    dataSolicitacao: now.getTime(),
+    situacaoDesc,
+    situacaoAutorizacao: situacao,
+  });
 }
 
 /** The same for the request. */
@@ -49,7 +53,11 @@ export function moveRequest({ solicitacao, historico }: Guide, situacao: Name, n
   if (!solicitacao) return;
   const situacaoDesc = NAMES[situacao];
   Object.assign(solicitacao, { situacao, situacaoDesc, tsSituacao: instant(now) });
-  historico.unshift({ dataSolicitacao: instant(now), situacaoDesc, situacaoSolicitacao: situacao });
+  historico.unshift({
+    dataSolicitacao: now.getTime(),
+    situacaoDesc,
+    situacaoSolicitacao: situacao,
+  });
 }
 
 const serial = () => ({ last: 1000 });

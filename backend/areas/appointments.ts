@@ -173,7 +173,7 @@ export const appointments: Resource[] = [
         if (doctor.office.permitirAgendamentoOnline) return doctor.office;
         const days = new Set(slots.map((each) => each.dataDisponibilidade));
         const datasDisponibilidade = [...days].map((day) => ({
-          dataDisponibilidade: day,
+          dataDisponibilidade: day.replace(/(....)(..)/, '$1-$2-'),
           horarios: [],
         }));
         return { ...doctor.office, datasDisponibilidade };

@@ -1,5 +1,5 @@
 import { refusal } from '../answers';
-import { daysFrom, instant, isoDay } from '../dates';
+import { daysFrom, isoDay } from '../dates';
 import {
   allGuides,
   guidesOf,
@@ -52,7 +52,7 @@ function pendingItem(guide: Guide, id: string | undefined, { world }: MemberCall
       situacao: WAITS_FOR_PHOTO,
       situacaoDesc: 'Pendente envio foto',
       docsPendentes: guide.autorizacao?.docsPendentes,
-      dataInclusao: instant(world.now()),
+      dataInclusao: world.now().getTime(),
       fotos: [],
     });
   }
@@ -70,7 +70,7 @@ function answerPending(call: MemberCall<'autorizacao'>, id?: string) {
   if (form?.get('envioConcluido') !== 'true') return { ok: true };
 
   const now = world.now();
-  Object.assign(item, { situacao: 4, situacaoDesc: 'Em andamento', dataInclusao: instant(now) });
+  Object.assign(item, { situacao: 4, situacaoDesc: 'Em andamento', dataInclusao: now.getTime() });
   if (guide.pendencias.every(({ situacao }) => situacao !== WAITS_FOR_PHOTO))
     moveAuthorization(guide, '2', now);
   return { mensagemProtocolo: `Acompanhe pelo protocolo ${guide.autorizacao.protocolo}.` };

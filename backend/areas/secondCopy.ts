@@ -1,5 +1,5 @@
 import { done, refusal } from '../answers';
-import { daysFrom, instant, isoDay } from '../dates';
+import { daysFrom, isoDay } from '../dates';
 import type { Member } from '../member';
 import { asMember, type Resource } from '../router';
 import { MARINA_ID } from '../seeds/people';
@@ -52,7 +52,7 @@ interface Order {
   beneficiarioCartao: string;
   situacao: number;
   situacaoDesc: string;
-  dataInclusao: string;
+  dataInclusao: number;
   dataRetirada?: string;
   protocolo: string;
   formaEntrega: string;
@@ -68,7 +68,7 @@ const orders = ({ id }: Member, now: Date): Order[] =>
           beneficiarioCartao: '01000000000678905',
           situacao: 1,
           situacaoDesc: 'Disponível para retirada',
-          dataInclusao: instant(daysFrom(now, -4)),
+          dataInclusao: daysFrom(now, -4).getTime(),
           dataRetirada: isoDay(daysFrom(now, 1)),
           protocolo: '31234500002',
           formaEntrega: 'Buscar no local',
@@ -78,7 +78,7 @@ const orders = ({ id }: Member, now: Date): Order[] =>
           beneficiarioCartao: '01000000000123458',
           situacao: 4,
           situacaoDesc: 'Indeferido',
-          dataInclusao: instant(daysFrom(now, -40)),
+          dataInclusao: daysFrom(now, -40).getTime(),
           protocolo: '31234500001',
           formaEntrega: 'Receber em casa',
           respostaBeneficiario:
@@ -134,7 +134,7 @@ export const secondCopy: Resource[] = [
       beneficiarioCartao: card.numero,
       situacao: PENDING,
       situacaoDesc: 'Pendente',
-      dataInclusao: instant(world.now()),
+      dataInclusao: world.now().getTime(),
       protocolo,
       formaEntrega: delivery.descricao,
       unidadeAtendimento: unit,

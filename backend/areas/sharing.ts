@@ -1,6 +1,6 @@
 // Cards that are opened to somebody by an access code.
 import { done, refusal } from '../answers';
-import { instant, minutesFrom } from '../dates';
+import { minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asClient, asMember, type Resource } from '../router';
 import { cardOf } from '../seeds/register';
@@ -67,7 +67,7 @@ const listed = (share: Share, now: Date) => ({
   codSituacao: situation(share, now),
   descSituacao: DESCRIPTIONS[situation(share, now)],
   tokenAcesso: share.tokenAcesso,
-  ...(share.expiracao && { expiracao: instant(share.expiracao) }),
+  ...(share.expiracao && { expiracao: share.expiracao.getTime() }),
 });
 
 function openShare(world: World, cpf: string | undefined, code = '') {

@@ -95,13 +95,14 @@ export interface PendingItem {
   situacao: number;
   situacaoDesc: string;
   docsPendentes?: string;
-  dataInclusao: string;
+  /** Sent as a number, as some resources do. */
+  dataInclusao: number;
   fotos: string[];
   retornoBeneficiario?: string;
 }
 
 export interface Step {
-  dataSolicitacao: string;
+  dataSolicitacao: number;
   situacaoDesc: string;
   situacaoAutorizacao?: Code;
   situacaoSolicitacao?: Name;

@@ -71,7 +71,7 @@ function everySituation(now: Date): Seed[] {
           situacao: 5,
           situacaoDesc: 'Pendente envio foto',
           docsPendentes: 'Laudo médico com a indicação do exame, assinado e carimbado.',
-          dataInclusao: instant(minutesFrom(now, -5)),
+          dataInclusao: minutesFrom(now, -5).getTime(),
           fotos: [],
         },
         {
@@ -79,7 +79,7 @@ function everySituation(now: Date): Seed[] {
           situacao: 2,
           situacaoDesc: 'Concluída',
           docsPendentes: 'Pedido médico legível.',
-          dataInclusao: instant(minutesFrom(now, -20)),
+          dataInclusao: minutesFrom(now, -20).getTime(),
           fotos: [PHOTO],
           retornoBeneficiario: 'Recebemos o pedido. Agora só falta o laudo.',
         },
@@ -273,11 +273,11 @@ function procedureFrom(exam: Exam, authorization: Authorization): Procedure {
 function historyOf(since: Date, authorization?: Authorization, request?: GuideRequest): Step[] {
   return [
     {
-      dataSolicitacao: instant(since),
+      dataSolicitacao: since.getTime(),
       situacaoDesc: (authorization ?? request)?.situacaoDesc ?? '',
       situacaoAutorizacao: authorization?.situacao,
       situacaoSolicitacao: request?.situacao,
     },
-    { dataSolicitacao: instant(minutesFrom(since, -30)), situacaoDesc: 'Guia recebida' },
+    { dataSolicitacao: minutesFrom(since, -30).getTime(), situacaoDesc: 'Guia recebida' },
   ];
 }

@@ -18,6 +18,15 @@ const weekdayOf = (date: Date) => WEEKDAYS[date.getDay()] ?? '';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
+/** How the back end writes a date: as text, or as an instant in milliseconds. */
+type Moment = Date | string | number;
+
+const unreadable = () => new Date(Number.NaN);
+
+/** Dates roll over: "00/00/0000", which stands for none, would be a day of 1899. */
+const isDay = (year: number, month: number, date: number) =>
+  new Date(Date.UTC(year, month - 1, date)).getUTCMonth() === month - 1;
+
 const isValid = (date: Date) => !Number.isNaN(date.getTime());
 
 /** Nothing in place of a date that could not be read. */
@@ -48,35 +57,32 @@ const written = (date: Date, pattern: string) =>
 const LONG_DATE = 'ddd . DD MMM YYYY';
 
 /**
- * A date-time text of the back end. Its offset counts in whole hours. With `utc` the result is the
- * instant meant; without, the local time whose fields are those of UTC.
+ * A date of the back end, invalid when absent or unreadable. The offset of a text counts in whole
+ * hours. With `utc` the result is the instant meant; without, the local time whose fields are those
+ * of UTC.
  */
-export function newDate<T>(value: T, utc = false): T extends string ? Date : T {
-  if (typeof value !== 'string') return value as never;
+export function newDate(value: Maybe<Moment>, utc = false) {
+  if (typeof value === 'number') return new Date(value);
+  if (typeof value !== 'string') return value instanceof Date ? value : unreadable();
   const [day = '', time = ''] = value.split('T');
-  const [, year, month, date] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(day)?.map(Number) ?? [];
+  const [, year = 0, month = 0, date = 0] =
+    /^(\d{4})-?(\d{2})-?(\d{2})$/.exec(day)?.map(Number) ?? [];
+  if (!isDay(year, month, date)) return unreadable();
   const [clockTime = '', offset = ''] = time.split(/[-+ Z]/);
   const [hours = 0, minutes = 0, seconds = 0] = clockTime.split(':').map(Number);
   const ahead = Number(offset.slice(0, 2)) * (time.includes('+') ? 1 : -1);
-  const fields = [
-    year ?? Number.NaN,
-    (month ?? Number.NaN) - 1,
-    date ?? Number.NaN,
-    hours - ahead,
-    minutes,
-    Math.floor(seconds),
-  ] as const;
-  return (utc ? new Date(Date.UTC(...fields)) : new Date(...fields)) as never;
+  const fields = [year, month - 1, date, hours - ahead, minutes, Math.floor(seconds)] as const;
+  return utc ? new Date(Date.UTC(...fields)) : new Date(...fields);
 }
 
 /** The instant a value means; a day or a time without a zone is one here. Invalid when absent. */
-export function instantOf(value: Maybe<Date | string>) {
-  if (typeof value !== 'string') return value ?? new Date(Number.NaN);
+export function instantOf(value: Maybe<Moment>) {
+  if (typeof value !== 'string') return newDate(value);
   const text = value.replace(/^(\S{10}) /, '$1T');
   return newDate(text, /T.*[-+ Z]/.test(text));
 }
 
-export function formatDate(value: Maybe<Date | string>, pattern = 'YYYY-MM-DD') {
+export function formatDate(value: Maybe<Moment>, pattern = 'YYYY-MM-DD') {
   if (!value) return '';
   const date = instantOf(value);
   return isValid(date) ? written(date, pattern) : '';
@@ -85,14 +91,14 @@ export function formatDate(value: Maybe<Date | string>, pattern = 'YYYY-MM-DD') 
 /** A day as text, "2026-02-28": its one form in fields, parameters, the store and JSON. */
 export type Dia = `${number}-${number}-${number}`;
 
-/** The day that a date falls on here. The back end's texts of days are read in UTC. */
+/** The day that a date falls on here. The back end's days are read in UTC. */
 export function toDia(value: Date): Dia;
-export function toDia(value: Maybe<Date | string>): Dia | undefined;
-export function toDia(value: Maybe<Date | string>) {
+export function toDia(value: Maybe<Moment>): Dia | undefined;
+export function toDia(value: Maybe<Moment>) {
   const text =
-    typeof value === 'string'
-      ? validDate(newDate(value, true))?.toISOString().slice(0, 10)
-      : formatDate(value);
+    value instanceof Date
+      ? formatDate(value)
+      : validDate(newDate(value, true))?.toISOString().slice(0, 10);
   return (text || undefined) as Dia | undefined;
 }
 
@@ -109,7 +115,7 @@ const startOfDay = (date: Date) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
 
 /** The heading of a list's day: "Hoje", "Ontem" or the date. */
-export function parseDateItemSeparator(value: Maybe<Date | string>, today = clock.date()) {
+export function parseDateItemSeparator(value: Maybe<Moment>, today = clock.date()) {
   if (!value) return '';
   const date = instantOf(value);
   if (!isValid(date)) return '';
@@ -124,9 +130,9 @@ export function parseDateItemSeparator(value: Maybe<Date | string>, today = cloc
 export function groupByDate<Item extends object>(list: Maybe<Item[]>, field: keyof Item) {
   let lastDay: number | undefined;
   return (list ?? []).map((item): Item & { showDate?: boolean } => {
-    const value = item[field] as Maybe<Date | string>;
-    if (!value) return { ...item, showDate: undefined };
-    const day = startOfDay(instantOf(value));
+    const date = validDate(instantOf(item[field] as Maybe<Moment>));
+    if (!date) return { ...item, showDate: undefined };
+    const day = startOfDay(date);
     const showDate = day !== lastDay || undefined;
     lastDay = day;
     return { ...item, showDate };
@@ -144,14 +150,13 @@ export function dateBrToUs(text: Maybe<string>, reverse = false) {
 }
 
 export function dateBrToDate(text: Maybe<string>) {
-  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text ?? '')?.map(Number) ?? [];
-  const date = new Date(year ?? Number.NaN, (month ?? Number.NaN) - 1, day);
-  // Dates roll over: "00/00/0000", which stands for none, would be a day of 1899.
-  return date.getMonth() + 1 === month ? date : new Date(Number.NaN);
+  const [, day = 0, month = 0, year = 0] =
+    /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(text ?? '')?.map(Number) ?? [];
+  return isDay(year, month, day) ? new Date(year, month - 1, day) : unreadable();
 }
 
-/** "YYYYMMDD" as that day here. */
-export const dateUsToDate = (text: Maybe<string>) => dateBrToDate(dateBrToUs(text, true));
+/** "YYYYMMDD" as that day here. Some resources write "YYYY-MM-DD", or add a time. */
+export const dateUsToDate = (text: Maybe<Moment>) => instantOf(toDia(text));
 
 /** From the first to the last moment of one date's month in the other's year. */
 export function getPeriodByMonthYear(month: Date, year: Date) {

@@ -69,12 +69,22 @@ const cases: Record<string, Case[]> = {
     [() => format.formatDate('2026-01-05T12:00:00.000-0300', 'HH:mm'), '12:00'],
     [() => format.formatDate('2026-01-05T01:30:00', 'DD HH:mm'), '05 01:30'],
     [() => format.formatDate('2026-01-05 01:30', 'DD HH:mm'), '05 01:30'],
-    [() => format.formatDate('ontem'), ''],
+    [() => format.formatDate(Date.UTC(2026, 0, 5, 4), 'DD HH:mm'), '05 01:00'],
+    [() => format.formatDate('20260105'), '2026-01-05'],
+    [
+      () => ['ontem', '0000-00-00', [2026, 1, 5]].map((odd) => format.formatDate(odd as never)),
+      ['', '', ''],
+    ],
     [() => format.toDia(new Date(2024, 1, 29, 22, 30)), '2024-02-29'],
     [() => format.toDia('2026-01-04T22:00:00-03:00'), '2026-01-05'],
     [() => format.toDia('05/01/2026'), undefined],
-    [() => format.formatDate(format.dateUsToDate('20260105')), '2026-01-05'],
-    [() => format.formatDate(format.dateUsToDate('00000000')), ''],
+    [
+      () =>
+        ['20260105', '2026-01-05', '2026-01-05T00:00:00Z', '00000000'].map((day) =>
+          format.formatDate(format.dateUsToDate(day)),
+        ),
+      ['2026-01-05', '2026-01-05', '2026-01-05', ''],
+    ],
     [() => format.formatLongDate('31/02/2026'), ''],
     [() => format.formatLongDate('05/01/2026'), 'seg . 05 jan 2026'],
     [() => format.dateBrToUs('20260105', true), '05/01/2026'],
@@ -96,8 +106,8 @@ it.each(Object.entries(cases))('writes and checks %s', (_, entries) => {
 });
 
 it('takes null for absent', () => {
-  // These work on what the app has made itself, or hand back what is no text.
-  const { countdown, getPeriodByMonthYear, newDate, validDate, MONTH_NAMES, ...others } = format;
+  // These work on what the app has made itself.
+  const { countdown, getPeriodByMonthYear, validDate, MONTH_NAMES, ...others } = format;
   const { atNoon, toDia, ...helpers } = others;
   phone.clock.pause();
   for (const [name, helper] of Object.entries(helpers)) {

@@ -117,7 +117,7 @@ export type PendenciaAutorizacao = Received<{
   situacaoDesc?: string;
   docsPendentes?: string;
   /** Date and time of the last change. */
-  dataInclusao?: string;
+  dataInclusao?: string | number;
   /** Paths for `getFoto`. */
   fotos?: string[];
   retornoBeneficiario?: string;
@@ -126,7 +126,7 @@ export type PendenciaAutorizacao = Received<{
 /** One step that a request or an authorization went through. */
 export type HistoricoSituacao = Received<{
   /** Date and time of the step. */
-  dataSolicitacao?: string;
+  dataSolicitacao?: string | number;
   situacaoDesc?: string;
   situacaoAutorizacao?: string;
   situacaoSolicitacao?: string;

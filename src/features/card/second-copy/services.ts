@@ -18,8 +18,8 @@ export type Pedido = Received<{
   beneficiarioCartao?: string;
   situacao?: number;
   situacaoDesc?: string;
-  dataInclusao?: string;
-  dataRetirada?: string;
+  dataInclusao?: string | number;
+  dataRetirada?: string | number;
   protocolo?: string;
   formaEntrega?: string;
   unidadeAtendimento?: { nome?: string };

@@ -34,7 +34,7 @@ export type Compartilhamento = Received<{
   codSituacao: number;
   descSituacao: string;
   tokenAcesso?: string;
-  expiracao?: string;
+  expiracao?: string | number;
 }>;
 
 /** A card that somebody lets the member see. */

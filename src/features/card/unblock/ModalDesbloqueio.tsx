@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Dia, newDate, validDate } from '@/core/format';
+import { type Dia, toDia } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
@@ -13,12 +13,6 @@ import type { CartaoBloqueado } from './services';
 
 const YEARS_AHEAD = 30;
 
-/** In the back end's own time, which is UTC. */
-const dayOf = (validade: Maybe<string>) =>
-  validDate(newDate(validade ?? '', true))
-    ?.toISOString()
-    .slice(0, 10);
-
 /** Whoever has the card in hand can read its last day. The back end isn't asked about it. */
 const expiryField = (validade: Maybe<string>): Campo => ({
   type: 'date',
@@ -26,7 +20,7 @@ const expiryField = (validade: Maybe<string>): Campo => ({
     name: 'validade',
     required: true,
     validation: (chosen?: Dia) =>
-      !chosen || chosen === dayOf(validade) ? undefined : 'Validade incorreta',
+      !chosen || chosen === toDia(validade) ? undefined : 'Validade incorreta',
   },
   props: { label: 'Validade', maxDate: lastExpiry(YEARS_AHEAD) },
 });

@@ -5,7 +5,7 @@ import type { Agendamento, Consultorio, TipoAtendimento } from '../appointments/
 
 export type HorarioAgenda = Received<{
   atendimentoId: string;
-  /** "YYYYMMDD" */
+  /** "YYYYMMDD", or "YYYY-MM-DD". */
   dataDisponibilidade: string;
   /** "HHmm" */
   horaDisponibilidade: string;

@@ -1,6 +1,7 @@
+import { formatDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { confirmarAgendamento, confirmarReagendamento } from '../appointments/services';
-import { type AgendaEscolhida, horaOf } from './agenda';
+import { type AgendaEscolhida, inicioOf } from './agenda';
 
 interface Choices {
   singular: Maybe<string>;
@@ -17,7 +18,6 @@ export function book(agendamento: AgendaEscolhida, choices: Choices) {
   const { cartao, prestador, horario } = agendamento;
   const { singular, historico, email, celular, lembretes, teleAtendimento } = choices;
   const tipoAtendimento = agendamento.tipoAtendimento || undefined;
-  const day = horario.dataDisponibilidade.replace(/(\d{4})(\d\d)/, '$1-$2-');
 
   const agenda = {
     singular,
@@ -26,7 +26,7 @@ export function book(agendamento: AgendaEscolhida, choices: Choices) {
     celular,
     lembretes,
     // The back end reads the time on the office's wall, in spite of the "Z".
-    horarioAtendimento: `${day}T${horaOf(horario)}:00Z`,
+    horarioAtendimento: formatDate(inicioOf(horario), 'YYYY-MM-DD[T]HH:mm:00[Z]'),
     teleAtendimento,
     nomeMedico: prestador.nomePrestador,
     tipoIntegracaoAgenda: prestador.tipoIntegracaoAgenda,
