@@ -216,6 +216,25 @@ describe('a request', () => {
     expect(screen.queryByText('Terapia')).toBeNull();
   });
 
+  it('goes out for the card chosen last, with the phone number on file by then', async () => {
+    await openList();
+    await fillIn();
+    backend.change(MARINA, { record: { usuario: { celular: '27999990000' } } });
+    await away(2 * HOUR);
+    await screen.findByDisplayValue('(27) 9 9999-0000');
+    await press(/Marina/i);
+    await press(/Helena/i);
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    await send();
+    await waitFor(() => expect(created()).toHaveLength(1));
+    expect(created()[0]?.body).toMatchObject({
+      beneficiarioNome: 'HELENA SOUZA',
+      celular: '27999990000',
+      dadosBancarios: { agencia: '1234' },
+    });
+  });
+
   it('asks before files that nobody has sent are left behind', async () => {
     await openList();
     await fillIn();
