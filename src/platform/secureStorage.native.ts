@@ -35,16 +35,31 @@ function currentKey(): Promise<AESEncryptionKey> {
 const fileNameOf = (name: string) =>
   Array.from(new TextEncoder().encode(name), (byte) => byte.toString(16).padStart(2, '0')).join('');
 
+const DRAFT = '.part';
+
 const nameOf = (fileName: string) =>
-  decodeURIComponent(fileName.replace(/../g, (digits) => `%${digits}`));
+  decodeURIComponent(fileName.replace(DRAFT, '').replace(/../g, (digits) => `%${digits}`));
 
 const fileOf = (name: string) => new File(folder, fileNameOf(name));
+const draftOf = (name: string) => new File(folder, fileNameOf(name) + DRAFT);
+
+/** A draft takes the place of the former value, which is deleted first: the app may end in between. */
+async function takePlace(name: string) {
+  await draftOf(name).move(fileOf(name), { overwrite: true });
+}
+
+/** The file of a value, where there is one. */
+async function findFile(name: string) {
+  const file = fileOf(name);
+  if (!file.exists && draftOf(name).exists) await takePlace(name);
+  return file.exists ? file : undefined;
+}
 
 const vault: Vault = {
   async read(name) {
-    const file = fileOf(name);
+    const file = await findFile(name);
     // Before anything was written there is no key either, and none is made for that.
-    if (!file.exists) return undefined;
+    if (!file) return undefined;
     const [secret, bytes] = await Promise.all([currentKey(), file.bytes()]);
     try {
       const text = await aesDecryptAsync(AESSealedData.fromCombined(bytes), secret);
@@ -55,19 +70,20 @@ const vault: Vault = {
   },
   async write(name, text) {
     const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await currentKey());
+    // Before it is written over: a draft that stands alone is the former value.
+    await findFile(name);
     // Written aside first, so that a break leaves the former value whole.
-    const draft = new File(folder, `${fileNameOf(name)}.part`);
-    draft.write(await sealed.combined());
-    await draft.move(fileOf(name), { overwrite: true });
+    draftOf(name).write(await sealed.combined());
+    await takePlace(name);
   },
   async remove(name) {
-    const file = fileOf(name);
-    if (file.exists) file.delete();
+    // The draft first: without the other it would be the value.
+    for (const file of [draftOf(name), fileOf(name)]) if (file.exists) file.delete();
   },
   // Like `remove` without the key: a sign-out must also work while the safe doesn't.
   async names() {
     const files = folder.exists ? folder.list().map((file) => file.name) : [];
-    return files.filter((name) => !name.endsWith('.part')).map(nameOf);
+    return [...new Set(files.map(nameOf))];
   },
 };
 
