@@ -30,6 +30,7 @@ export type { Campo, TipoCampo } from './engine/campo';
 export { fieldName } from './engine/campo';
 export type { FormDraft } from './engine/DraftLink';
 export { fieldValidation, REQUIRED, type Rule } from './engine/rules';
+export type { Renewable } from './engine/useSubmission';
 export { createValidationSchema } from './engine/validation';
 export { ContentContainer, Label, LabelError } from './Label';
 

@@ -42,8 +42,7 @@ async function become(next: Contact | undefined) {
   await act(async () => contacts.changed());
 }
 
-const shown = () =>
-  ['Nome', 'Fone'].map((label) => screen.getByLabelText<{ value: string }>(label).props.value);
+const shown = () => ['Nome', 'Fone'].map((label) => screen.getByLabelText(label).props.value);
 
 it('stays open while its answer is renewed, and sends what was changed over that of today', async () => {
   stored = { nome: 'Ana', fone: '1' };

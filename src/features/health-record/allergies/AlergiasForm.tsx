@@ -4,13 +4,13 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { useSending } from '@/forms/attachments/useSending';
-import { type Campo, Form } from '@/forms/Form';
+import { type Campo, Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { LoadToChange } from '../LoadToChange';
 import { getNomeAlergia, OUTRO } from '../profile/options';
 import type { AlergiaPerfilSaude } from '../profile/records';
 import type { AtributosPerfilSaudeRoutes } from '../profile/routes';
@@ -61,7 +61,6 @@ export function AlergiasForm() {
   const alergia = useLoad(buscarAlergia, atributos && [atributos.id], {
     of: perfilSaude,
     given: atributos,
-    isBegun: true,
   });
 
   return (
@@ -70,7 +69,7 @@ export function AlergiasForm() {
         <LoadToChange load={alergia} read={(data) => data && <AlergiaSalva alergia={data} />}>
           {(data) =>
             data ? (
-              <Alergia alergia={data} />
+              <Alergia alergia={data} load={alergia} />
             ) : (
               <EmptyState text="" title="Esta alergia não está mais na sua lista" />
             )
@@ -92,7 +91,7 @@ const AlergiaSalva = ({ alergia }: { alergia: AlergiaPerfilSaude }) => (
   </View>
 );
 
-function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
+function Alergia({ alergia, load }: { alergia?: AlergiaPerfilSaude; load?: Renewable }) {
   const navigation = useNavigation<AtributosPerfilSaudeRoutes>();
 
   const create = (values: NovaAlergia) =>
@@ -114,11 +113,13 @@ function Alergia({ alergia }: { alergia?: AlergiaPerfilSaude }) {
     <Form
       campos={CAMPOS}
       initialState={alergia}
+      load={load}
       onSubmit={(values) => {
         logEvent('zl_perfSaud_alerg_salvar');
         return send(values as NovaAlergia);
       }}
       submitButton={{ label: 'salvar', type: 'green' }}
+      together={['valor', 'descricaoOutro']}
     >
       <LeaveForm isSafe={isSafe} />
       {uploader}

@@ -4,15 +4,15 @@ import { useLoad, usePress } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useSending } from '@/forms/attachments/useSending';
-import { Form } from '@/forms/Form';
+import { Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { colors, space } from '@/ui/theme';
-import { LoadToChange } from '../LoadToChange';
 import type { ContatoEmergencia } from './records';
 import type { ContatosEmergenciaRoutes } from './routes';
 import {
@@ -45,10 +45,10 @@ const CAMPOS = [
 /** Adds a contact, or changes the one that it was opened with. */
 export function ContatosEmergenciaForm() {
   const { registro } = useParams<ContatosEmergenciaRoutes, 'ContatosEmergenciaForm'>();
-  const contato = useLoad(buscarContatoEmergencia, registro && [registro.id], {
+  const [isRemoved, setRemoved] = useState(false);
+  const contato = useLoad(buscarContatoEmergencia, registro && !isRemoved && [registro.id], {
     of: contatosEmergencia,
     given: registro,
-    isBegun: true,
   });
 
   return (
@@ -57,7 +57,10 @@ export function ContatosEmergenciaForm() {
         <LoadToChange load={contato}>
           {(data) =>
             data ? (
-              <Contato registro={data} />
+              <>
+                <Contato isRemoved={isRemoved} load={contato} registro={data} />
+                <Remover id={data.id} onRemoved={() => setRemoved(true)} />
+              </>
             ) : (
               <EmptyState text="" title="Este contato não está mais na sua lista" />
             )
@@ -75,9 +78,15 @@ interface Values extends Numeros {
   parentescoEspecialidade?: string;
 }
 
-function Contato({ registro }: { registro?: ContatoEmergencia }) {
+interface ContatoProps {
+  /** The one to be changed, and where it comes from. */
+  registro?: ContatoEmergencia;
+  load?: Renewable;
+  isRemoved?: boolean;
+}
+
+function Contato({ registro, load, isRemoved = false }: ContatoProps) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
-  const [isRemoved, setRemoved] = useState(false);
 
   function create({ nome, parentescoEspecialidade, ...numeros }: Values) {
     const contatos = comNumeros(registro?.contatos, numeros);
@@ -94,22 +103,20 @@ function Contato({ registro }: { registro?: ContatoEmergencia }) {
   });
 
   return (
-    <>
-      <Form
-        campos={CAMPOS}
-        initialState={{
-          nome: registro?.nome,
-          parentescoEspecialidade: registro?.parentescoEspecialidade,
-          ...numerosDe(registro?.contatos),
-        }}
-        onSubmit={(values) => send(values)}
-        submitButton={{ label: 'SALVAR', type: 'green' }}
-      >
-        <LeaveForm isSafe={isSafe || isRemoved} />
-        {uploader}
-      </Form>
-      {registro && <Remover id={registro.id} onRemoved={() => setRemoved(true)} />}
-    </>
+    <Form
+      campos={CAMPOS}
+      initialState={{
+        nome: registro?.nome,
+        parentescoEspecialidade: registro?.parentescoEspecialidade,
+        ...numerosDe(registro?.contatos),
+      }}
+      load={load}
+      onSubmit={(values) => send(values)}
+      submitButton={{ label: 'SALVAR', type: 'green' }}
+    >
+      <LeaveForm isSafe={isSafe || isRemoved} />
+      {uploader}
+    </Form>
   );
 }
 

@@ -15,10 +15,11 @@ import {
 } from '@/features/timeline';
 import { TimelineForm } from '@/features/timeline/components';
 import { useSending } from '@/forms/attachments/useSending';
+import type { Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
-import { LoadToChange } from '../LoadToChange';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
 import { buscaOcorrencia } from './services';
@@ -41,7 +42,6 @@ export function OcorrenciaForm() {
   const stored = useLoad(buscaOcorrencia, ocorrencia && [ocorrencia], {
     of: timeline,
     given: ocorrencia,
-    isBegun: true,
   });
 
   return (
@@ -50,7 +50,7 @@ export function OcorrenciaForm() {
         <LoadToChange load={stored}>
           {(data) =>
             data ? (
-              <Formulario atribute={atribute} ocorrencia={data} />
+              <Formulario atribute={atribute} load={stored} ocorrencia={data} />
             ) : (
               <EmptyState text="" title="Esta ocorrência não está mais no seu histórico" />
             )
@@ -63,9 +63,9 @@ export function OcorrenciaForm() {
   );
 }
 
-type FormularioProps = Pick<OcorrenciaRoutes['FormularioOcorrencia'], 'atribute' | 'ocorrencia'>;
+type FormularioProps = OcorrenciaRoutes['FormularioOcorrencia'] & { load?: Renewable };
 
-function Formulario({ atribute, ocorrencia }: FormularioProps) {
+function Formulario({ atribute, ocorrencia, load }: FormularioProps) {
   const navigation = useNavigation<OcorrenciaRoutes>();
   const form = ocorrenciaForms[atribute](ocorrencia);
 
@@ -89,8 +89,10 @@ function Formulario({ atribute, ocorrencia }: FormularioProps) {
         atribute={atribute}
         form={form}
         initialState={ocorrencia ? answersOf(ocorrencia) : form.start}
+        load={load}
         onSubmit={(registro) => send(registro)}
         submitButton={{ label: 'salvar' }}
+        together={['dia', 'hour']}
       >
         <LeaveForm isSafe={isSafe} />
       </TimelineForm>

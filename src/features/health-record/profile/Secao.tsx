@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { useLoad, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { useCartaoUsuario } from '@/core/slices';
-import { type Campo, Form } from '@/forms/Form';
+import { type Campo, Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { Content } from '@/ui/kit/Content';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
-import { LoadToChange } from '../LoadToChange';
 import { RespostasSalvas } from '../RespostasSalvas';
 import { FORMULARIOS } from './formularios';
 import type { ChaveSecao, RespostasSecao, SecaoPerfilSaude } from './records';
@@ -20,12 +19,15 @@ import { useKeptPerfil } from './usePerfilSaude';
 const respostasDe = (secoes: SecaoPerfilSaude[], secao: ChaveSecao) =>
   secoes.find((each) => each.key === secao)?.data as RespostasSecao | undefined;
 
+const comRespostas = (secoes: SecaoPerfilSaude[], secao: ChaveSecao, data: RespostasSecao) =>
+  secoes.map((each) => (each.key === secao ? { ...each, key: secao, data } : each));
+
 /** One section of the health profile, with the member's answers. */
 export function Secao({ secao }: { secao: ChaveSecao }) {
   const isFemale = useCartaoUsuario()?.sexo === 'F';
   const campos = FORMULARIOS[secao].camposPara(isFemale);
   const { secoes: given } = useParams<AtributosPerfilSaudeRoutes, ChaveSecao>();
-  const load = useLoad(carregarPerfilSaude, [], { ...useKeptPerfil(), given, isBegun: true });
+  const load = useLoad(carregarPerfilSaude, [], { ...useKeptPerfil(), given });
 
   return (
     <Content title={perfilSaudeIndex[secao]}>
@@ -36,7 +38,13 @@ export function Secao({ secao }: { secao: ChaveSecao }) {
         )}
       >
         {(secoes) => (
-          <Respostas campos={campos} respostas={respostasDe(secoes, secao)} secao={secao} />
+          <Respostas
+            campos={campos}
+            load={load}
+            onSaved={(data) => load.update?.((now) => comRespostas(now, secao, data))}
+            respostas={respostasDe(secoes, secao)}
+            secao={secao}
+          />
         )}
       </LoadToChange>
     </Content>
@@ -47,15 +55,16 @@ interface RespostasProps {
   campos: Campo[];
   secao: ChaveSecao;
   respostas: RespostasSecao | undefined;
+  load: Renewable;
+  onSaved: (respostas: RespostasSecao) => void;
 }
 
 /** Sends the section whole: also what isn't shown, and codes that this version doesn't know. */
-function Respostas({ campos, secao, respostas = {} }: RespostasProps) {
+function Respostas({ campos, secao, respostas = {}, load, onSaved }: RespostasProps) {
   const { evento, inserir } = FORMULARIOS[secao];
-  const [saved, setSaved] = useState<object>(respostas);
   const [save, isSaving] = usePress(inserir, {
     taken(_, sent) {
-      setSaved(sent);
+      onSaved(sent);
       say('success', 'Salvo com sucesso!');
     },
   });
@@ -64,13 +73,14 @@ function Respostas({ campos, secao, respostas = {} }: RespostasProps) {
     <Form
       campos={campos}
       initialState={respostas}
+      load={load}
       onSubmit={(values) => {
         logEvent(evento);
         return save(values);
       }}
       submitButton={{ label: 'salvar', type: 'green' }}
     >
-      <LeaveForm isSafe={isSaving} saved={saved} />
+      <LeaveForm isSafe={isSaving} />
       <HoldScreen when={isSaving} />
     </Form>
   );

@@ -77,7 +77,10 @@ it('sends a section whole, as often as it is saved', async () => {
   await press('Adicionar');
   await press('Remover Gaucher');
   await press('salvar');
-  await waitFor(() => expect(sent()).toEqual({ ...now, doencasRarasSindromes: ['Fabry'] }));
+  const porcentagem = expect.any(Number);
+  await waitFor(() =>
+    expect(sent()).toEqual({ ...now, doencasRarasSindromes: ['Fabry'], porcentagem }),
+  );
 });
 
 it.each([
