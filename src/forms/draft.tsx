@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
+import { changesOf } from './engine/changes';
 import { BROKEN_OFF, type Progress, useProgress } from './progress';
 
 /** What is added or replaced; as a function where it depends on what is there by then. */
@@ -25,7 +26,7 @@ function withPart<Data extends object>(data: Data, part: Part<Data>): Data {
 export interface Draft<Data> {
   /** All that was entered so far, on whichever screen. */
   data: Data;
-  /** Something was entered since the beginning. */
+  /** It holds something that it did not begin with. */
   isBegun: boolean;
   put: (part: Part<Data>) => void;
   /** It was sent or given up: another one begins, with what is known already. */
@@ -43,15 +44,16 @@ function DraftProvider<Data extends object>({
   empty: Data;
   children: ReactNode;
 }) {
-  const [{ data, isBegun }, setState] = useState({ data: empty, isBegun: false });
+  const [{ data, start }, setState] = useState({ data: empty, start: empty });
   const progress = useProgress();
   const draft: Draft<Data> = {
     data,
-    isBegun,
+    isBegun: Object.keys(changesOf(data, start)).length > 0,
     progress,
-    put: (part) => setState((before) => ({ data: withPart(before.data, part), isBegun: true })),
+    put: (part) => setState((before) => ({ ...before, data: withPart(before.data, part) })),
     begin(known) {
-      setState({ data: { ...empty, ...known }, isBegun: false });
+      const next = { ...empty, ...known };
+      setState({ data: next, start: next });
       for (const [, forget] of Object.values(progress)) forget(undefined);
     },
   };
@@ -82,6 +84,25 @@ export const partOf = <Data extends object, Name extends keyof Data>(
   data: data[name],
   put: (part: Part<NonNullable<Data[Name]>>) =>
     put((now) => ({ [name]: withPart(now[name] ?? {}, part as object) }) as Partial<Data>),
+});
+
+/** An entry for each card, patient or appointment. */
+export type Each<Entry> = Partial<Record<string, Entry>>;
+
+/**
+ * What was entered for one of them alone. Another one begins `empty`, and the first finds theirs again;
+ * `begin` ends no more than this one's.
+ *
+ * `const pedido = draftFor(usePedidos(), cartao.numero, NO_PEDIDO);`
+ */
+export const draftFor = <Entry extends object>(
+  { data, put }: Pick<Draft<Each<Entry>>, 'data' | 'put'>,
+  whom: string,
+  empty: Entry,
+) => ({
+  data: data[whom] ?? empty,
+  put: (part: Part<Entry>) => put((now) => ({ [whom]: withPart(now[whom] ?? empty, part) })),
+  begin: () => put({ [whom]: undefined }),
 });
 
 /** A state that is kept as a part of a draft, where there is one. */
