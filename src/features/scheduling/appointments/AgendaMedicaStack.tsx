@@ -3,7 +3,7 @@ import { AgendaConfirmacao } from '../booking/AgendaConfirmacao';
 import { AgendaDisponibilidade } from '../booking/AgendaDisponibilidade';
 import { AgendaForm } from '../booking/AgendaForm';
 import { AgendaHorarios } from '../booking/AgendaHorarios';
-import { NO_RESERVA, ReservaDraft } from '../booking/draft';
+import { ReservasDraft } from '../booking/draft';
 import { DetalheAgendaTeleatendimentoJitsi } from '../teleconsultation/DetalheAgendaTeleatendimentoJitsi';
 import { AgendaMedicaLista } from './AgendaMedicaLista';
 import { DetalheAgenda } from './DetalheAgenda';
@@ -12,7 +12,7 @@ import type { AgendaMedicaRoutes } from './routes';
 const Stack = createStack<AgendaMedicaRoutes>();
 
 export const AgendaMedicaStack = () => (
-  <ReservaDraft empty={NO_RESERVA}>
+  <ReservasDraft empty={{}}>
     <Stack.Navigator>
       <Stack.Screen component={AgendaMedicaLista} name="AgendaMedica" />
       <Stack.Screen component={DetalheAgenda} name="AgendaDetails" />
@@ -22,5 +22,5 @@ export const AgendaMedicaStack = () => (
       <Stack.Screen component={AgendaConfirmacao} name="AgendaConfirmacao" />
       <Stack.Screen component={DetalheAgendaTeleatendimentoJitsi} name="AgendaTeleatendimento" />
     </Stack.Navigator>
-  </ReservaDraft>
+  </ReservasDraft>
 );

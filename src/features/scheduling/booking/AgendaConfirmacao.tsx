@@ -27,7 +27,7 @@ import type { AgendaMedicaRoutes } from '../appointments/routes';
 import { inicioOf } from './agenda';
 import { book } from './book';
 import { ConsultaPlace } from './ConsultaPlace';
-import { useConsulta, useReserva } from './draft';
+import { useReserva } from './draft';
 import { HorarioDestaque } from './HorarioDestaque';
 import { Lembretes, lembretesOf } from './Lembretes';
 import { type Contato, ModalContato } from './ModalContato';
@@ -47,15 +47,15 @@ export function AgendaConfirmacao() {
   const hasLembretes = usePermitted(F.FUNC_AGENDA_MEDICA_LEMBRETE, atendimentoOutraCidade);
   const isInView = useInView();
 
-  const draft = useReserva();
+  const draft = useReserva(agendamento);
   const { data, put } = draft;
   const endDraft = useEndOfDraft(draft);
-  const { lembretes } = data;
-  const contato = data.contato ?? {
+  const { lembretes, atendimento } = data;
+  const contato = {
     celular: usuario?.celular ?? '',
     email: usuario?.email ?? '',
+    ...data.contato,
   };
-  const [{ atendimento }, choose] = useConsulta(agendamento);
   const isByVideo = tipoAtendimento === 'TELEATENDIMENTO' || atendimento === 'telemedicina';
   const [editing, setEditing] = useState<keyof Contato>();
   const [success, setSuccess] = useState<'shown' | 'dismissed'>();
@@ -109,7 +109,7 @@ export function AgendaConfirmacao() {
           <View style={styles.apart}>
             <RadioButton
               label="Como deseja realizar a sua consulta?"
-              onChange={(next) => choose({ atendimento: next })}
+              onChange={(next) => put({ atendimento: next })}
               options={ATENDIMENTOS}
               value={atendimento}
             />
@@ -162,7 +162,7 @@ export function AgendaConfirmacao() {
       <ModalContato
         campo={editing}
         contato={contato}
-        onChange={(next) => put({ contato: next })}
+        onChange={(next) => put({ contato: { ...data.contato, ...next } })}
         onClose={() => setEditing(undefined)}
       />
       <Confirm

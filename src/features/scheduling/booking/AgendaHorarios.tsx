@@ -16,7 +16,7 @@ import {
   type PrestadorAgenda,
 } from './agenda';
 import { ConsultaPlace } from './ConsultaPlace';
-import { useConsulta } from './draft';
+import { useReserva } from './draft';
 import { HorariosOfDay } from './HorariosOfDay';
 import { OfficeTime } from './OfficeTime';
 import { useHorarios, wantsToGoOn } from './useHorarios';
@@ -46,7 +46,8 @@ export function AgendaHorarios() {
   const { prestador, tipoAtendimento: searched } = agenda;
   const isOnline = Boolean(prestador.permitirAgendamentoOnline);
   const horarios = useHorarios(agenda, singularOf(agenda.cartao, atendimentoOutraCidade));
-  const [{ tipo, atendimentoId: chosen }, choose] = useConsulta(agenda);
+  const { data, put } = useReserva(agenda);
+  const { tipo, atendimentoId: chosen } = data;
   const complain = useComplaint();
 
   const all = isOnline ? horarios.data : daysByPhone(prestador);
@@ -85,7 +86,7 @@ export function AgendaHorarios() {
           ) : null}
           {choosesTipo && (
             <ButtonGroup
-              onChange={(next) => next !== tipo && choose({ tipo: next, atendimentoId: undefined })}
+              onChange={(next) => next !== tipo && put({ tipo: next, atendimentoId: undefined })}
               options={TIPOS}
               value={tipo}
             />
@@ -114,7 +115,7 @@ export function AgendaHorarios() {
           banded={isOnline}
           chosen={chosen}
           dia={dia}
-          onChoose={({ atendimentoId }) => choose({ atendimentoId })}
+          onChoose={({ atendimentoId }) => put({ atendimentoId })}
         />
       )}
       rowKey={({ dataDisponibilidade }) => dataDisponibilidade}

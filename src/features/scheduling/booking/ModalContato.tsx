@@ -16,7 +16,8 @@ interface ModalContatoProps {
   /** The one being edited; without it the sheet is closed. */
   campo: keyof Contato | undefined;
   contato: Contato;
-  onChange: (contato: Contato) => void;
+  /** Hears the one alone. */
+  onChange: (contato: Partial<Contato>) => void;
   onClose: () => void;
 }
 
@@ -42,7 +43,7 @@ export function ModalContato({ campo, contato, onChange, onClose }: ModalContato
         initialState={contato}
         key={name}
         onSubmit={(values) => {
-          onChange({ ...contato, [name]: values[name] });
+          onChange({ [name]: values[name] });
           onClose();
         }}
         submitButton={{ label: 'CONFIRMAR' }}

@@ -321,6 +321,30 @@ describe('the confirmation', () => {
     ]);
   });
 
+  test('for another patient has neither the number nor the reminders of the first', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    await press('Celular');
+    await type(/^Celular para receber/, '27999990001');
+    await press('CONFIRMAR');
+    await press('Receber lembrete de agendamento');
+    await press('SMS');
+    for (const _ of ['AgendaHorarios', 'AgendaDisponibilidade', 'AgendaForm', 'AgendaMedica'])
+      await press('Voltar');
+    await isAt('AgendaMedica');
+
+    await press('Agendar consulta');
+    await search('Cardiologia');
+    await press('ANA LIMA');
+    await press('Continuar');
+    await take('15 março 2027, 09:30');
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent(`${MARINA}/agendar`)).toMatchObject([
+      { body: { celular: '11987654321', lembretes: [] } },
+    ]);
+  });
+
   test('whose answer is lost is told as done, and made once', async () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');

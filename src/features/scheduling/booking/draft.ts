@@ -1,39 +1,33 @@
-import { createDraft } from '@/forms/draft';
+import { createDraft, draftFor, type Each } from '@/forms/draft';
 import type { TipoAtendimento } from '../appointments/agendamento';
 import type { Agenda } from './agenda';
 import { type LembretesChoice, NO_LEMBRETES } from './Lembretes';
 import type { Contato } from './ModalContato';
 
-/** What is chosen with one doctor. */
-interface Consulta {
+/** What a member chooses on the way to a booking, beside the search. */
+interface Reserva {
   /** Of the time. */
   atendimentoId?: string;
   /** By which the times are filtered. */
   tipo: TipoAtendimento;
   /** "presencial" or "telemedicina", where the doctor leaves it open. */
   atendimento: string;
-}
-
-/** What a member chooses on the way to a booking, beside the search. */
-interface Reserva {
-  /** In place of the member's own. */
-  contato?: Contato;
+  /** What takes the place of the member's own. */
+  contato?: Partial<Contato>;
   lembretes: LembretesChoice;
-  consulta: Consulta & { agenda?: string };
 }
 
-const NO_CONSULTA: Consulta = { tipo: 'PRESENCIAL', atendimento: '' };
+const NO_RESERVA: Reserva = { tipo: 'PRESENCIAL', atendimento: '', lembretes: NO_LEMBRETES };
 
-export const NO_RESERVA: Reserva = { lembretes: NO_LEMBRETES, consulta: NO_CONSULTA };
+const [ReservasDraft, useReservas] = createDraft<Each<Reserva>>();
 
-export const [ReservaDraft, useReserva] = createDraft<Reserva>();
+export { ReservasDraft };
 
-/** The choices with this doctor for this patient. With another one they begin anew. */
-export function useConsulta({ cartao, prestador }: Agenda) {
-  const { data, put } = useReserva();
-  const agenda = JSON.stringify([cartao.numero, prestador]);
-  const consulta = data.consulta.agenda === agenda ? data.consulta : NO_CONSULTA;
-  const choose = (chosen: Partial<Consulta>) =>
-    put({ consulta: { ...consulta, ...chosen, agenda } });
-  return [consulta, choose] as const;
+/** The choices with this doctor for this patient, or for the appointment that is moved. */
+export function useReserva({ cartao, prestador, atendimentoId: moved }: Agenda) {
+  // The rest of the record, such as the next free time, changes while the member chooses.
+  const { conselho, codigoConselho, ufConselho, nomePrestador, codigoConsultorio } = prestador;
+  const doctor = [conselho, codigoConselho, ufConselho, nomePrestador, codigoConsultorio];
+  const whom = JSON.stringify([cartao.numero, ...doctor, moved]);
+  return draftFor(useReservas(), whom, NO_RESERVA);
 }

@@ -8,6 +8,8 @@ import { usePedido } from './draft';
 import type { Contato } from './sending';
 
 interface Props {
+  /** The patient's. */
+  cartao: string;
   visible: boolean;
   onClose: () => void;
   /** Runs once the sheet has gone. */
@@ -27,7 +29,7 @@ const CAMPOS = [
   },
 ] as const;
 
-export function ModalSolicitarAgenda({ visible, onClose, onSend }: Props) {
+export function ModalSolicitarAgenda({ cartao, visible, onClose, onSend }: Props) {
   const telefone = digitsOf(useUsuario()?.celular);
 
   return (
@@ -38,7 +40,7 @@ export function ModalSolicitarAgenda({ visible, onClose, onSend }: Props) {
       <Form
         campos={CAMPOS}
         // Nobody should have to describe their complaint twice.
-        draft={partOf(usePedido(), 'contato')}
+        draft={partOf(usePedido(cartao), 'contato')}
         initialState={{ telefone }}
         onSubmit={(contato) => {
           onClose();

@@ -8,7 +8,7 @@ import { Form, type FormHandle, type Rule } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { searchIn, searchInCity } from '../searchIn';
-import { usePedido } from './draft';
+import { usePedidos } from './draft';
 import type { CidadeAgenda, EspecialidadeAgenda } from './records';
 import type { AgendaOnlineRoutes } from './routes';
 import { getCidades, getEspecialidades } from './services';
@@ -109,7 +109,7 @@ export function SolicitarAgendaForm() {
           loading: especialidades.isLoading || (picked && cidades.isLoading),
         }}
       />
-      <GiveUp draft={usePedido()} what="a sua solicitação" />
+      <GiveUp draft={usePedidos()} what="a sua solicitação" />
     </Content>
   );
 }

@@ -34,7 +34,7 @@ export function SolicitarAgendaSelecao() {
   const busca = useParams<AgendaOnlineRoutes, 'SolicitarAgendaSelecao'>();
   const { cartao, cidade, especialidade, medico } = busca;
   const found = useLoad(findDoctors, [busca]);
-  const { data, put } = usePedido();
+  const { data, put } = usePedido(cartao.numero);
   const [isAsking, setAsking] = useState(false);
   const [send, isSending] = useSolicitarAgenda(busca);
 
@@ -101,6 +101,7 @@ export function SolicitarAgendaSelecao() {
         title="AGENDAR CONSULTA"
       />
       <ModalSolicitarAgenda
+        cartao={cartao.numero}
         onClose={() => setAsking(false)}
         onSend={(contato) => send(contato, ticked)}
         visible={isAsking}

@@ -1,4 +1,4 @@
-import { createDraft } from '@/forms/draft';
+import { createDraft, draftFor, type Each } from '@/forms/draft';
 import type { Contato, Opened } from './sending';
 
 /** A request until it is sent, beside the search that it begins with. */
@@ -10,6 +10,9 @@ interface Pedido {
   opened?: Opened;
 }
 
-export const NO_PEDIDO: Pedido = { medicos: [] };
+const NO_PEDIDO: Pedido = { medicos: [] };
 
-export const [PedidoDraft, usePedido] = createDraft<Pedido>();
+/** By the patients' cards: nobody's complaint goes along with another one's request. */
+export const [PedidosDraft, usePedidos] = createDraft<Each<Pedido>>();
+
+export const usePedido = (cartao: string) => draftFor(usePedidos(), cartao, NO_PEDIDO);

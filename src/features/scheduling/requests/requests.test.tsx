@@ -10,6 +10,7 @@ import {
   loseAnswer,
   phone,
   press,
+  pressBeside,
   renderApp,
   screen,
   toasts,
@@ -239,6 +240,40 @@ describe('sending', () => {
     await press('OK');
     await isAt('AgendaOnline');
     await screen.findByText('0/2');
+  });
+
+  it('for another patient begins anew, and finds what was written for the first again', async () => {
+    const ask = async (specialty: string) => {
+      await choose('Especialidade', specialty);
+      await press('BUSCAR');
+      await screen.findByText('Clara Nogueira');
+    };
+    const complaint = () => screen.getByLabelText('Conte o que está sentindo').props.value;
+
+    await openForm();
+    await ask('DERMATOLOGIA');
+    await press(/^Clara Nogueira/);
+    await press('SOLICITAR AGENDA');
+    await type('Conte o que está sentindo', 'Manchas no braço');
+    await pressBeside();
+    await gone('ENVIAR');
+
+    await press('Voltar');
+    await chooseCard(/Marina/i, /Rui/i);
+    await press('BUSCAR');
+    await press(/^Lívia Tavares/);
+    expect(screen.getByRole('checkbox', { name: /^Clara Nogueira/ })).not.toBeChecked();
+    await press('SOLICITAR AGENDA');
+    expect(complaint()).toBe('');
+    await pressBeside();
+    await gone('ENVIAR');
+
+    await press('Voltar');
+    await chooseCard(/Rui/i, /Marina/i);
+    await press('BUSCAR');
+    await screen.findByRole('checkbox', { name: /^Clara Nogueira/, checked: true });
+    await press('SOLICITAR AGENDA');
+    expect(complaint()).toBe('Manchas no braço');
   });
 
   it('goes on after four failures to save the patient, and takes the code 2 for a yes', async () => {

@@ -21,8 +21,8 @@ const SENT = [
 export function useSolicitarAgenda(busca: Busca) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const isInView = useInView();
-  const { data, put, begin } = usePedido();
   const { cartao } = busca;
+  const { data, put, begin } = usePedido(cartao.numero);
 
   const showList = () =>
     isInView() &&
