@@ -50,6 +50,13 @@ it('starts without the tokens of a sign-in that was never finished', async () =>
   expect(await secureStorage.keys()).toEqual(['root']);
 });
 
+it('keeps nothing of a sign-in that ended with the first thing that it stored', async () => {
+  await stopSaving();
+  await secureStorage.set('cacheUser-502', '{}');
+  await restart();
+  await waitFor(async () => expect(await secureStorage.keys()).toEqual(['root']));
+});
+
 it('acts for who has signed in, not for who went back before the end of it', async () => {
   await login({ username: 'marina@example.com', password: 'abc12345' });
   await signIn('carla');

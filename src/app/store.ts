@@ -1,6 +1,7 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import {
   type CleanUp,
+  forgetEntries,
   leaving,
   memberToken,
   oweCleanUps,
@@ -69,5 +70,7 @@ export async function restore(store: AppStore, cleanUps: CleanUp[], expected: Pr
   });
   // Closed in the middle of signing in or out: whoever it was has left, with all that was theirs.
   if (!isWhole) await signOut();
+  // Closed still earlier, a sign-in has left nothing but its login.
+  else if (isKnown && !isSignedIn) void forgetEntries().catch(() => {});
   return stopSaving;
 }

@@ -47,6 +47,7 @@ export { type CleanUp, cleanUpsDone, oweCleanUps, signOut, startCleanUps } from 
 export {
   asHolder,
   clearToken,
+  forgetEntries,
   getCPFUsuarioPrincipal,
   getTokenUserPrincipal,
   hasTokens,

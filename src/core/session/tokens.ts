@@ -100,7 +100,8 @@ export function storeHolderTokens(tokens: HolderTokens) {
 const allDone = async (changes: Promise<unknown>[]) =>
   (await Promise.allSettled(changes)).every(({ status }) => status === 'fulfilled');
 
-async function forgetEntries(present: number | undefined) {
+/** Removes the logins that are kept, but that of who is there now, and what earlier versions saved. */
+export async function forgetEntries(present?: number) {
   const keys = await secureStorage.keys();
   const isFormer = (key: string) =>
     isEarlier(key) || (key.startsWith(CACHE_PREFIX) && key !== `${CACHE_PREFIX}${present}`);
