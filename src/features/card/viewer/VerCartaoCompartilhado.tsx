@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -25,7 +26,8 @@ async function openView({ cpf, codigoAcesso }: Required<CartaoCompartilhado>) {
 export function VerCartaoCompartilhado() {
   const navigation = useNavigation<VerCartaoCompartilhadoRoutes>();
   const dispatch = useAppDispatch();
-  const lastUsed = useAppSelector(({ cartaoCompartilhado }) => cartaoCompartilhado);
+  // A refusal makes the app forget it, but takes nothing out of the form.
+  const [lastUsed] = useState(useAppSelector(({ cartaoCompartilhado }) => cartaoCompartilhado));
 
   const [open] = usePress(openView, {
     taken: (_, access) => dispatch(setCartaoCompartilhado(access)),
@@ -58,7 +60,7 @@ export function VerCartaoCompartilhado() {
               },
             },
           ]}
-          initialState={{ ...lastUsed }}
+          initialState={lastUsed}
           onSubmit={open}
           submitButton={{ label: 'Ver cartão virtual' }}
         />

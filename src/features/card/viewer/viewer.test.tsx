@@ -82,6 +82,8 @@ it('remembers CPF and code until they are refused', async () => {
   await waitFor(() => expect(toasts()).toEqual(['CPF ou código de acesso inválido.']));
   expect(getState().cartaoCompartilhado).toEqual({});
   expect(currentRoute().name).toBe('VerCartaoCompartilhado');
+  // Only the code was wrong.
+  expect(screen.getByDisplayValue('111.444.777-35')).toBeVisible();
 });
 
 it.each([
