@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -54,6 +56,24 @@ it('keeps the answers that could not be sent, and asks before they are lost', as
   await press('Cancelar');
   await press('ENVIAR');
   await screen.findByText('Corvia agradece a sua participação!');
+});
+
+it('begins each question with what another phone has answered meanwhile', async () => {
+  const listAlternativas = [{ id: 5, texto: 'Sim' }];
+  const perguntas = [{ id: 1, tipoResposta: 'ESCOLHA', listAlternativas }];
+  const answer = (respostas: object[]) =>
+    backend.answer({
+      method: 'GET',
+      path: URL,
+      body: { list: [{ id: 7, nome: 'Gestação', perguntas, respostas }] },
+    });
+  answer([]);
+  await renderApp('PerfilSaude', { as: 'marina' });
+  await press(/^Gestação/);
+  expect(await screen.findByRole('radio', { name: 'Sim' })).not.toBeChecked();
+  answer([{ idPergunta: 1, idPerguntaAlternativa: 5 }]);
+  await away(2 * HOUR);
+  await waitFor(() => expect(screen.getByRole('radio', { name: 'Sim' })).toBeChecked());
 });
 
 it('tells a list that failed from an empty one', async () => {
