@@ -22,9 +22,9 @@ journey(
 
     await press(/^Registro de medidas/);
     await sees('VIA RELÓGIO');
-    await press('Excluir Passos');
+    await press(/^Excluir Passos/);
     await press('excluir');
-    await seesNo('Excluir Passos');
+    await seesNo(/^Excluir Passos/);
     await press('Voltar');
     await seesNo('4321');
 

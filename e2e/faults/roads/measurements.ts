@@ -77,7 +77,7 @@ export const measurements = [
     'measurements: a record is deleted',
     async ({ press, sees }) => {
       await press('Altura');
-      await press('Excluir Altura');
+      await press(/^Excluir Altura/);
       await press('excluir');
       await sees('Nenhuma medição encontrada');
     },

@@ -15,10 +15,10 @@ export const occurrences = [
       await type('Horário', '0000');
       await type('Título', 'Dormi bem');
       await press('salvar');
-      await press('Editar Observação');
+      await press(/^Editar Observação/);
       await type('Título', 'Dormi muito bem');
       await press('salvar');
-      await press('Excluir Observação');
+      await press(/^Excluir Observação/);
       await press('excluir');
       await sees('Nenhuma ocorrência encontrada');
     },

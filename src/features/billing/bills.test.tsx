@@ -139,7 +139,7 @@ describe('pending bills', () => {
     pendingAre([{ ...BILL, link: 'javascript:alert(1)' }]);
     await open();
     await screen.findByText('Pague em dia.');
-    await press('Ver boleto');
+    await press(/^Ver boleto R\$/);
     await told('Não foi possível abrir o boleto.');
   });
 

@@ -8,19 +8,26 @@ import { IconLink } from './IconLink';
 
 /** What has no handler is not offered. */
 export interface BoletoActionsProps {
+  /** Of the bill: for who hears them, it tells its actions from those of others. */
+  valor: string;
   onPressFaturaDetalhada?: () => void;
   onPressEnviarPorEmail?: () => void;
   onPressVerBoleto?: () => void;
 }
 
 export const BoletoActions = ({
+  valor,
   onPressFaturaDetalhada: detail,
   onPressEnviarPorEmail: mail,
   onPressVerBoleto: see,
 }: BoletoActionsProps) => (
   <>
     {detail && (
-      <Touchable onPress={detail} style={styles.line}>
+      <Touchable
+        accessibilityLabel={`Fatura detalhada ${valor}`}
+        onPress={detail}
+        style={styles.line}
+      >
         <Text look="label" style={flex}>
           Fatura detalhada
         </Text>
@@ -30,10 +37,15 @@ export const BoletoActions = ({
     {(mail || see) && (
       <View style={styles.line}>
         {mail && (
-          <IconLink icon={svgIcons.IconEnviarEmail} label="Enviar por email" onPress={mail} />
+          <IconLink
+            icon={svgIcons.IconEnviarEmail}
+            label="Enviar por email"
+            of={valor}
+            onPress={mail}
+          />
         )}
         {mail && see && <View style={styles.divider} />}
-        {see && <IconLink icon={svgIcons.IconBoleto} label="Ver boleto" onPress={see} />}
+        {see && <IconLink icon={svgIcons.IconBoleto} label="Ver boleto" of={valor} onPress={see} />}
       </View>
     )}
   </>

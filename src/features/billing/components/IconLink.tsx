@@ -7,12 +7,14 @@ import { colors, row, space } from '@/ui/theme';
 interface IconLinkProps {
   icon: ComponentType;
   label: string;
+  /** What it belongs to, for screen readers. */
+  of?: string;
   onPress: () => void;
 }
 
 /** A way to a bill's document. Its text grows less than others, so that two fit in a row. */
-export const IconLink = ({ icon: Picture, label, onPress }: IconLinkProps) => (
-  <Touchable onPress={onPress} style={styles.link}>
+export const IconLink = ({ icon: Picture, label, of, onPress }: IconLinkProps) => (
+  <Touchable accessibilityLabel={of && `${label} ${of}`} onPress={onPress} style={styles.link}>
     <Picture />
     <Text color={colors.green} look="label" maxFontSizeMultiplier={1.2} style={styles.label}>
       {label}

@@ -3,6 +3,7 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { openLink } from '@/core/util/open';
+import { reais } from '../boleto';
 import type { BoletosRoutes } from '../routes';
 import type { Boleto } from '../services';
 import type { BoletoActionsProps } from './BoletoActions';
@@ -18,6 +19,7 @@ export function useBoletoActions(boleto: Boleto, emailPermission: string) {
   const detail = () => navigation.navigate('ExtratoDetalhadoBoletos', { boleto });
   const see = () => openLink(boleto.link, 'Não foi possível abrir o boleto.');
   const actions: BoletoActionsProps = {
+    valor: reais(boleto.valor),
     onPressFaturaDetalhada: mayDetail ? detail : undefined,
     onPressEnviarPorEmail: mayMail ? () => setMailing(true) : undefined,
     onPressVerBoleto: maySee && boleto.link ? see : undefined,

@@ -36,7 +36,7 @@ async function begin(kind: string) {
 
 /** Opens the latest of the kind that the list has turned to. */
 async function reopen(kind: string) {
-  await press(`Editar ${kind}`);
+  await press(new RegExp(`^Editar ${kind}`));
   await isAt('FormularioOcorrencia');
 }
 

@@ -170,7 +170,7 @@ it('lists the latest heights, each with its bin', async () => {
   backend.answer({ ...TIMELINE, body: { list: [height] } });
   backend.answer({ method: 'DELETE', path: `${TIMELINE.path}/{id}`, body: { ok: true } });
   await show('altura');
-  await press('Excluir Altura');
+  await press(/^Excluir Altura/);
   await press('excluir');
   await screen.findByText('Nenhuma medição encontrada');
   expect(backend.log.filter(({ method }) => method === 'DELETE')).toHaveLength(1);

@@ -36,6 +36,7 @@ export function MedicaoListItem({
   const form = useMedicaoForm();
   const { atributo, camposAtributo } = record;
   const title = timelineAtributesTitles[atributo];
+  const moment = formatDate(momentoDe(record), 'DD/MM/YYYY [às] HH:mm[h]');
 
   function edit() {
     logEvent(`zl_mdc_${abbreviateWordWithFirstLetterFromSpacing(atributo)}_edit`);
@@ -57,7 +58,12 @@ export function MedicaoListItem({
             {formataValorPorAtributo(record, false) || '-'}
             <Text look="caption">{` ${timelineUnits[atributo] ?? ''}`}</Text>
           </Text>
-          <EditAndDelete name={title} onDelete={() => onDelete(record)} onEdit={edit} size={28} />
+          <EditAndDelete
+            name={`${title}, ${moment}`}
+            onDelete={() => onDelete(record)}
+            onEdit={edit}
+            size={28}
+          />
         </View>
         {atributo === 'passos' && <Caminhada {...camposAtributo} />}
         {atributo === 'peso' && <ImcStatus dotColor={colorOf(record)} registro={record} />}

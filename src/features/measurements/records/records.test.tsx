@@ -98,14 +98,14 @@ it('shows one kind, whose latest record a new one begins with', async () => {
 
 it('a record goes only once it is deleted, and leads to its form', async () => {
   await showAmongOthers('altura');
-  await press('Editar Altura');
+  await press(/^Editar Altura/);
   await isAt('Medicao');
   expect(currentRoute().params).toMatchObject({ atribute: 'altura', record: { valor: 175 } });
   await press('Voltar');
 
   const body = { errorCode: 'ZELORA-1', errorMessage: 'Tente mais tarde.' };
   backend.answer({ method: 'DELETE', path: `${TIMELINE}/{id}`, status: 422, body });
-  await press('Excluir Altura');
+  await press(/^Excluir Altura/);
   await screen.findByText('Tem certeza que você quer excluir essa medição?');
   await press('excluir');
   await isAt('Suporte');
@@ -115,7 +115,7 @@ it('a record goes only once it is deleted, and leads to its form', async () => {
 
   // The row doesn't wait for the list to come anew.
   const release = holdAnswers(/timeline$/);
-  await press('Excluir Altura');
+  await press(/^Excluir Altura/);
   await press('excluir');
   await waitFor(() => expect(screen.queryByText('1,75 m')).toBeNull());
   await release();

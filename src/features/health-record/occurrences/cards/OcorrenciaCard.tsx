@@ -34,6 +34,7 @@ export function OcorrenciaCard({
 }: OcorrenciaCardProps) {
   const { atributo } = ocorrencia;
   const pattern = atributo === 'internamento' ? 'DD/MM/YYYY' : 'DD/MM/YYYY [às] HH:mm[h]';
+  const moment = formatDate(momentoDe(ocorrencia), pattern);
   return (
     <View style={styles.card}>
       <View style={styles.top}>
@@ -45,10 +46,10 @@ export function OcorrenciaCard({
             </Text>
           </View>
           {detail && <Text look="detail">{detail}</Text>}
-          <Text look="caption">{formatDate(momentoDe(ocorrencia), pattern)}</Text>
+          <Text look="caption">{moment}</Text>
         </View>
         <EditAndDelete
-          name={timelineAtributesTitles[atributo]}
+          name={`${timelineAtributesTitles[atributo]}, ${moment}`}
           onDelete={onDelete}
           onEdit={onEdit}
           size={28}

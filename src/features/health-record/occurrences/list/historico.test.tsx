@@ -122,7 +122,7 @@ it('shows a deleted record under no other kind, not even from before', async () 
   await show();
   await press('Exame');
   await screen.findByText('Hemograma');
-  await press('Excluir Exame');
+  await press(/^Excluir Exame/);
   await press('excluir');
   await waitFor(() => expect(screen.queryByText('Hemograma')).toBeNull());
   fail(2);
@@ -139,11 +139,11 @@ it('takes a deleted record, and no other, from what the phone last saw', async (
   await open('HistoricoOcorrencias');
   const body = { errorCode: 'ZELORA-1', errorMessage: 'Tente mais tarde.' };
   backend.answer({ method: 'DELETE', path: `${TIMELINE}/{id}`, status: 422, body });
-  await press('Excluir Queda');
+  await press(/^Excluir Queda, \d/);
   await press('excluir');
   await isAt('Suporte');
   await back();
-  await press('Excluir Queda');
+  await press(/^Excluir Queda/);
   await press('excluir');
   await waitFor(() => expect(screen.queryByText('Tropeço')).toBeNull());
   expect(screen.getByText('Látex')).toBeVisible();
@@ -157,7 +157,7 @@ it('takes a deleted record also from a list that came while it was deleted', asy
   const arrive = holdAnswers(/timeline$/);
   const agree = holdAnswers(/timeline\/\d+$/);
   await open('HistoricoOcorrencias');
-  await press('Excluir Queda');
+  await press(/^Excluir Queda/);
   await press('excluir');
   await arrive();
   holdAnswers(/timeline$/);
@@ -171,7 +171,7 @@ it('never brings old answers back: a record opened before the list is renewed wa
   await back();
   const release = holdAnswers(/timeline/);
   await open('HistoricoOcorrencias');
-  await press('Editar Queda');
+  await press(/^Editar Queda/);
   expect(screen.queryByText('salvar')).toBeNull();
   await release();
   expect(await screen.findByText('salvar')).toBeVisible();
