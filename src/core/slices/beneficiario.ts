@@ -77,4 +77,11 @@ export const useCartaoUsuario = () =>
     cartoes?.find(({ numero }) => numero === usuario?.cartao),
   );
 
+/** A card as it is known today. One that is none of the member's own stays as it came. */
+export const useCartaoAtual = <Known extends Cartao | undefined>(cartao: Known) =>
+  useAppSelector(
+    ({ beneficiario: { cartoes } }) =>
+      cartoes?.find(({ numero }) => numero === cartao?.numero) ?? cartao,
+  );
+
 export const beneficiarioSlices = { beneficiario: { reducer: slice.reducer } };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type Beneficiario, type Cartao, nameOf } from '@/core/member';
+import { useCartaoAtual } from '@/core/slices';
 import { useAppSelector } from '@/core/store';
 import { ModalBottom } from './ModalBottom';
 import { ModalOptionAvatar } from './ModalOptionAvatar';
@@ -32,7 +33,7 @@ export function UserCardSelect({
 }: UserCardSelectProps) {
   const member = useAppSelector((state) => state.beneficiario);
   const [chosen, setChosen] = useState(initialValue ?? ownCard(member));
-  const selected = member.cartoes?.find(({ numero }) => numero === chosen?.numero) ?? chosen;
+  const selected = useCartaoAtual(chosen);
   const [choosing, setChoosing] = useState(false);
   const list = cards ?? member.cartoes ?? [];
   const canChoose = list.length > 0 && !readOnly && !member.visitante;
