@@ -3,15 +3,16 @@ import { formatarValor } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { useSending } from '@/forms/attachments/useSending';
+import { useEndOfDraft } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
-import { Content } from '@/ui/kit/Content';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
+import { SolicitacaoContent } from './SolicitacaoContent';
 import { isAlreadyPending, postEnviarSolicitacao } from './services';
 import { isCollected, nextStep, type Solicitacao, toPedido, useSegundaVia } from './solicitacao';
 
@@ -20,38 +21,41 @@ const ALREADY_PENDING =
 
 const ask = (solicitacao: Solicitacao) => postEnviarSolicitacao(toPedido(solicitacao));
 
-export function SegundaViaCartaoAceitarTermo() {
+export const SegundaViaCartaoAceitarTermo = () => (
+  <SolicitacaoContent title="SEGUNDA VIA DO CARTÃO">
+    {(solicitacao) => <Termo solicitacao={solicitacao} />}
+  </SolicitacaoContent>
+);
+
+function Termo({ solicitacao }: { solicitacao: Solicitacao }) {
   const navigation = useNavigation<SegundaViaRoutes>();
   const draft = useSegundaVia();
-  const { solicitacao } = draft.data;
+  const endDraft = useEndOfDraft(draft);
 
-  const { send, uploader } = useSending({
+  const { send, isSending, uploader } = useSending({
     draft,
     create: ask,
     async taken({ mensagemProtocolo }) {
       // It may cost a fee: who has another page open is told too.
       await alerts.show({
         title: 'Cartão solicitado com sucesso!',
-        message: [solicitacao && nextStep(solicitacao), mensagemProtocolo]
-          .filter(Boolean)
-          .join('\n\n'),
+        message: [nextStep(solicitacao), mensagemProtocolo].filter(Boolean).join('\n\n'),
       });
     },
     done: () => navigation.popToTop(),
     failed({ code }) {
       if (!isAlreadyPending(code)) return false;
       say('error', ALREADY_PENDING);
-      draft.begin();
+      endDraft();
       navigation.popToTop();
       return true;
     },
   });
 
-  if (!solicitacao) return null;
   const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
 
   return (
-    <Content fixedBar title="SEGUNDA VIA DO CARTÃO">
+    <>
       <UserCardSelect initialValue={cartao} readOnly />
       <InfoItem label="Motivo:" value={motivo.descricao} />
       <InfoItem label="Forma de entrega:" value={formaEntrega.descricao} />
@@ -75,12 +79,14 @@ export function SegundaViaCartaoAceitarTermo() {
               },
             },
           ]}
+          // Nobody has accepted another fee or address than the one that was read.
+          key={JSON.stringify([endereco ?? unidade, motivo.isentaCobranca, motivo.valor])}
           onSubmit={() => send(solicitacao)}
-          submitButton={{ label: 'SOLICITAR' }}
+          submitButton={{ label: 'SOLICITAR', loading: isSending }}
         />
       </View>
       {uploader}
-    </Content>
+    </>
   );
 }
 

@@ -5,14 +5,21 @@ import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { GiveUp, partOf } from '@/forms/draft';
-import { Form } from '@/forms/Form';
+import { Form, REQUIRED, type Rule } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
 import { type ConfigSegundaVia, getConfig } from './services';
-import { type Escolhas, isCollected, isSentHome, useSegundaVia } from './solicitacao';
+import {
+  type Escolhas,
+  isCollected,
+  isSentHome,
+  recordsOf,
+  unitsOf,
+  useSegundaVia,
+} from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export const SegundaViaCartaoForm = () => (
@@ -26,25 +33,16 @@ export const SegundaViaCartaoForm = () => (
   </LoadContent>
 );
 
-const UNIT_NAME_LENGTH = 25;
+type Options = Maybe<{ id: number; descricao?: Maybe<string>; nome?: Maybe<string> }[]>;
 
-const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
-  unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
+const optionsOf = (list: Options) =>
+  list?.map(({ id, descricao, nome }) => ({ value: id, label: descricao ?? nome ?? '' }));
 
-/** The records behind the choices. A unit that was chosen earlier doesn't count for a delivery home. */
-function recordsOf(config: ConfigSegundaVia, escolhas: Escolhas) {
-  const formaEntrega = config.formasEntrega?.find(({ id }) => id === escolhas.idFormaEntrega);
-  const unidade = unitsOf(config)?.find(({ id }) => id === escolhas.idUnidadeAtendimento);
-  return {
-    motivo: config.motivos?.find(({ id }) => id === escolhas.idMotivo),
-    formaEntrega,
-    ...(isSentHome(formaEntrega) ? { endereco: config.endereco ?? undefined } : { unidade }),
-  };
-}
-
-const optionsOf = (
-  list: Maybe<{ id: number; descricao?: Maybe<string>; nome?: Maybe<string> }[]>,
-) => list?.map(({ id, descricao, nome }) => ({ value: id, label: descricao ?? nome ?? '' }));
+/** What was chosen may not be offered any more. */
+const among =
+  (list: Options): Rule =>
+  (chosen) =>
+    list?.some(({ id }) => id === chosen) ? undefined : REQUIRED;
 
 function Choices({ config }: { config: ConfigSegundaVia }) {
   const navigation = useNavigation<SegundaViaRoutes>();
@@ -54,18 +52,13 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
   const draft = useSegundaVia();
 
   function onSubmit(values: Escolhas) {
-    const { motivo, formaEntrega, ...destino } = recordsOf(config, values);
-    if (!cartao || !motivo || !formaEntrega) return;
+    const { motivo, formaEntrega } = recordsOf(config, values);
     if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
 
-    const { singularEnviaDataRetiradaCartao } = config;
-    draft.put((before) => ({
-      solicitacao: { cartao, motivo, formaEntrega, ...destino, singularEnviaDataRetiradaCartao },
-      // The documents of one person never go along with another's request.
-      documentos: before.solicitacao?.cartao.numero === cartao.numero ? before.documentos : [],
-    }));
-    const hasDocuments = motivo.solicitaAnexo && motivo.anexos;
-    navigation.navigate(hasDocuments ? 'SegundaViaCartaoAnexos' : 'SegundaViaCartaoAceitarTermo');
+    draft.put({ cartao, anexos: undefined });
+    const hasDocuments = motivo?.solicitaAnexo && motivo.anexos;
+    const next = hasDocuments ? 'SegundaViaCartaoAnexos' : 'SegundaViaCartaoAceitarTermo';
+    navigation.navigate(next, { config });
   }
 
   function hasDestination(values: Escolhas) {
@@ -91,17 +84,21 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
           },
           {
             type: 'select',
-            field: { name: 'idMotivo', required: true },
+            field: { name: 'idMotivo', validation: among(config.motivos) },
             props: { label: 'Motivo', options: optionsOf(config.motivos) },
           },
           {
             type: 'select',
-            field: { name: 'idFormaEntrega', required: true },
+            field: { name: 'idFormaEntrega', validation: among(config.formasEntrega) },
             props: { label: 'Forma entrega', options: optionsOf(config.formasEntrega) },
           },
           {
             type: 'select',
-            field: { name: 'idUnidadeAtendimento', required: 'whenShown' },
+            field: {
+              name: 'idUnidadeAtendimento',
+              required: 'whenShown',
+              validation: among(config.unidadesAtendimento),
+            },
             props: { label: 'Retirar na unidade', options: optionsOf(unitsOf(config)) },
             conditionToRender: (values) => isCollected(recordsOf(config, values).formaEntrega),
           },

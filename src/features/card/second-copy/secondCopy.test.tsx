@@ -1,6 +1,8 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
+  away,
   backend,
   choose,
   currentRoute,
@@ -195,6 +197,48 @@ describe('a request', () => {
     await press('OK');
     await screen.findByText('Em análise');
     expect(calls('POST')).toHaveLength(1);
+  });
+
+  it('asks again for a yes to terms that have changed, and sends those that were read', async () => {
+    await openList();
+    await fillIn('Perda', 'Receber em casa');
+    await press('CONTINUAR');
+    await photograph();
+    await press('Continuar');
+    await press('Aceito os termos apresentados acima.');
+
+    const motivos = [{ id: 1, valor: 40, solicitaAnexo: true, anexos: [{ id: 5 }] }];
+    changeConfig({ motivos, endereco: { endereco: 'Rua Nova', numero: '7' } });
+    await away(2 * HOUR);
+    await screen.findByText('Rua Nova, 7');
+    await screen.findByText(/taxa de R\$\s40,00/);
+    await press('SOLICITAR');
+    await screen.findByText('Campo obrigatório');
+    expect(calls('POST')).toEqual([]);
+
+    await accept();
+    await screen.findByText(SUCCESS);
+    expect(calls('POST')).toMatchObject([
+      {
+        body: { valor: 40, anexos: [{ id: 5, contents: '/9j/' }], endereco: { numero: '7' } },
+      },
+    ]);
+  });
+
+  it('leads back to the form when a choice is not offered any more', async () => {
+    await openList();
+    await fillIn('Erro no cartão', 'Receber em casa');
+    await press('CONTINUAR');
+    await screen.findByText('Aceito os termos apresentados acima.');
+    changeConfig({ motivos: [{ id: 3, descricao: 'Roubo' }] });
+    await away(2 * HOUR);
+    await press('Escolher novamente');
+    await isAt('SegundaViaCartaoForm');
+    await press('CONTINUAR');
+    await screen.findByText('Campo obrigatório');
+    await choose('Motivo', 'Roubo');
+    await press('CONTINUAR');
+    await isAt('SegundaViaCartaoAceitarTermo');
   });
 
   it('keeps what was entered under a page that was opened, and one step back and on', async () => {

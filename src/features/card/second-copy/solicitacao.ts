@@ -1,8 +1,9 @@
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import type { DocumentoComFotos } from '@/features/requests';
-import { createDraft } from '@/forms/draft';
+import { createDraft, type Each } from '@/forms/draft';
 import {
+  type ConfigSegundaVia,
   type EnderecoCadastrado,
   type FormaEntrega,
   type Motivo,
@@ -17,9 +18,11 @@ export interface Destination {
   unidade?: UnidadeAtendimento;
 }
 
+export type Anexo = NonNullable<Motivo['anexos']>[number];
+
+/** What is asked for, by what the cooperative offers today. */
 export interface Solicitacao extends Destination {
   cartao: Cartao;
-  /** With a photo in each document that it asks for, once they were taken. */
   motivo: Motivo;
   formaEntrega: FormaEntrega;
   singularEnviaDataRetiradaCartao: Maybe<boolean>;
@@ -34,17 +37,57 @@ export interface Escolhas {
 /** What the member has entered so far. */
 interface Entered {
   escolhas: Escolhas;
-  /** Missing until the form was filled in, and again once it was sent. */
-  solicitacao?: Solicitacao;
-  documentos: DocumentoComFotos[];
+  /** Missing until the form was filled in. */
+  cartao?: Cartao;
+  /** By the cards: the documents of one person never go along with another's request. */
+  documentos: Each<DocumentoComFotos[]>;
+  /** The documents that the reason asks for, once their photos were read. */
+  anexos?: Anexo[];
 }
 
-export const NOTHING_ENTERED: Entered = { escolhas: {}, documentos: [] };
+export const NOTHING_ENTERED: Entered = { escolhas: {}, documentos: {} };
 export const [SegundaViaDraft, useSegundaVia] = createDraft<Entered>();
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;
 
 export const isCollected = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.RETIRADA;
+
+const UNIT_NAME_LENGTH = 25;
+
+export const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
+  unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
+
+/** The records behind the choices. A unit that was chosen earlier doesn't count for a delivery home. */
+export function recordsOf(config: ConfigSegundaVia, escolhas: Escolhas) {
+  const formaEntrega = config.formasEntrega?.find(({ id }) => id === escolhas.idFormaEntrega);
+  const unidade = unitsOf(config)?.find(({ id }) => id === escolhas.idUnidadeAtendimento);
+  const destination: Destination = isSentHome(formaEntrega)
+    ? { endereco: config.endereco ?? undefined }
+    : { unidade };
+  const motivo = config.motivos?.find(({ id }) => id === escolhas.idMotivo);
+  return { motivo, formaEntrega, ...destination };
+}
+
+/** Nothing once one of the choices is not offered any more. */
+export function solicitacaoOf(
+  config: ConfigSegundaVia,
+  { escolhas, cartao, anexos }: Entered,
+): Solicitacao | undefined {
+  const { motivo, formaEntrega, endereco, unidade } = recordsOf(config, escolhas);
+  if (!cartao || !motivo || !formaEntrega) return undefined;
+  if (isSentHome(formaEntrega) && !endereco) return undefined;
+  if (isCollected(formaEntrega) && !unidade) return undefined;
+
+  const withPhoto = (asked: Anexo) => ({ ...anexos?.find(({ id }) => id === asked.id), ...asked });
+  return {
+    cartao,
+    motivo: { ...motivo, anexos: motivo.anexos?.map(withPhoto) ?? motivo.anexos },
+    formaEntrega,
+    endereco,
+    unidade,
+    singularEnviaDataRetiradaCartao: config.singularEnviaDataRetiradaCartao,
+  };
+}
 
 export const toPedido = ({
   cartao,
