@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -72,6 +74,27 @@ describe('the form', () => {
       { ...BODY, idMotivoContato: 1, idAssuntoContato: 13, assunto: 'Boletos e pagamentos' },
       { ...BODY, idMotivoContato: 3, assunto: 'Recepção' },
     ]);
+  });
+
+  it("follows the member's own phone and e-mail, also once a message has gone, but for what is typed", async () => {
+    const change = async (usuario: object) => {
+      backend.change(MARINA, { record: { usuario } });
+      await away(2 * HOUR);
+    };
+    await renderApp('EntreEmContato', { as: 'marina' });
+    await screen.findByDisplayValue(BODY.email);
+    await change({ celular: '27999990001' });
+    await screen.findByDisplayValue('(27) 9 9999-0001');
+    await choose('Motivo', 'Elogio');
+    await type('Assunto', 'Recepção');
+    await fillIn();
+    await press('ENVIAR');
+    await press('OK');
+
+    await type('Email', 'ana@example.com');
+    await change({ celular: '27999990002', email: 'nova@example.com' });
+    await screen.findByDisplayValue('(27) 9 9999-0002');
+    await screen.findByDisplayValue('ana@example.com');
   });
 
   it('asks for who is responsible for a minor, and sends it only for that card', async () => {
