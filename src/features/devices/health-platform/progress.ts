@@ -1,5 +1,6 @@
 import type { Maybe } from '@/core/maybe';
 import { getState } from '@/core/store';
+import { DAY } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import { createNotes } from '../device-layer';
 import type { FonteMedicoes, TipoMedicao } from './services';
@@ -22,7 +23,7 @@ interface Progress {
 /** Whoever signs in again goes on from there. */
 const notes = createNotes<{ [Fonte in FonteMedicoes]?: Progress }>('readingsHandedOver', {});
 
-const FIRST_READ = 10 * 86_400_000;
+const FIRST_READ = 10 * DAY;
 
 /**
  * From when a kind is to be read. The back end's date alone would lose readings: it is that of the
@@ -38,11 +39,14 @@ const startOf = (told: Maybe<string>, noted = Number.POSITIVE_INFINITY) => {
 export async function openProgress(fonte: FonteMedicoes) {
   const usuario = getState().beneficiario.usuario?.id;
   const noted = (await notes.get())[fonte];
-  let { starts, ends, arrived }: Progress =
-    noted?.usuario === usuario && noted ? noted : { starts: {}, ends: {}, arrived: {} };
+  const isOwn = noted !== undefined && noted.usuario === usuario;
+  let { starts, ends, arrived }: Progress = isOwn ? noted : { starts: {}, ends: {}, arrived: {} };
 
+  /** What can't be noted may go out again. */
   const save = () =>
-    notes.change((all) => ({ ...all, [fonte]: { usuario, starts, ends, arrived } }));
+    notes
+      .change((all) => ({ ...all, [fonte]: { usuario, starts, ends, arrived } }))
+      .catch(() => {});
 
   return {
     /**
