@@ -137,6 +137,9 @@ function create(call: MemberCall) {
 
 function attach(call: MemberCall<'id'>, path: string, envioConcluido: unknown) {
   const guide = withRequest(call, call.params.id);
+  const wasSentBack = guide.historico.some(
+    ({ situacaoSolicitacao }) => situacaoSolicitacao === 'PENDENTE_ENVIO_FOTO',
+  );
   guide.solicitacao.fotos.push(path);
   if (envioConcluido !== 'true') return { ok: true };
 
@@ -144,7 +147,9 @@ function attach(call: MemberCall<'id'>, path: string, envioConcluido: unknown) {
     Object.assign(guide.solicitacao, { situacao: 'CONCLUIDA', situacaoDesc: NAMES.CONCLUIDA });
   else moveRequest(guide, 'PENDENTE', call.world.now());
   const { protocolo } = guide.solicitacao;
-  return { ok: true, mensagemProtocolo: `O protocolo da sua solicitação é ${protocolo}.` };
+  const mensagemProtocolo = `O protocolo da sua solicitação é ${protocolo}.`;
+  // Only a new request is said to be complete.
+  return wasSentBack ? { mensagemProtocolo } : { ok: true, mensagemProtocolo };
 }
 
 /** A whole answer gives the turn back to the cooperative. */

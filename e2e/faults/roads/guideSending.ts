@@ -66,6 +66,8 @@ export const guideSending = [
         await complement(member, '5074');
         await addPhoto(member);
       },
+      // Their status says it all, other than for the photos of a new request.
+      spared: ['empty'],
     },
   ),
 

@@ -9,7 +9,7 @@ import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { space } from '@/ui/theme';
 import type { Solicitacao } from '../records';
-import { postUploadFotoSolicitacao, type RespostaFoto } from '../releases/services';
+import { postFotoPendente, type RespostaFoto } from '../releases/services';
 import type { LiberacaoGuiaRoutes } from '../routes';
 import { getFoto } from '../services';
 import { guias } from '../topics';
@@ -29,7 +29,7 @@ export function PendenteEnvioFoto() {
   const { send, isSending, unfinished, arrived, notice, uploader } = useSending({
     changes: guias,
     create: existing<Solicitacao>,
-    upload: postUploadFotoSolicitacao,
+    upload: postFotoPendente,
     marksLast: true,
     done: (_, answer) => setReceipt(answer ?? {}),
   });

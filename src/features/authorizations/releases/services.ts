@@ -1,4 +1,12 @@
-import { apiClient, type Reporting, restOfPath, service, success } from '@/core/http';
+import {
+  apiClient,
+  type Reporting,
+  type RequestOptions,
+  restOfPath,
+  saysOk,
+  service,
+  success,
+} from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { type ArquivoEnvio, newFile, postAnexo } from '@/forms/attachments/postAnexo';
 import type { ItemSolicitacao, Solicitacao } from '../records';
@@ -62,12 +70,23 @@ async function getFotos(cartao: string, id: Solicitacao['id']) {
   return found.ok ? success(found.data?.solicitacao?.fotos) : found;
 }
 
+type Yes = Pick<RequestOptions<RespostaFoto>, 'expects' | 'ifEmpty'>;
+
+/** A new request is complete only if the answer to its last photo says so. */
+const COMPLETE: Yes = { expects: saysOk };
+
+/** One that waits for the member was complete before: its photos have arrived unless that says no. */
+const ARRIVED: Yes = {
+  expects: (answer) => typeof answer === 'object' && answer.ok !== false,
+  ifEmpty: {},
+};
+
 const sendingOf = async (
   isLast: boolean,
   { id, cartaoBeneficiario: cartao, protocolo }: Owner,
+  yes: Yes,
 ) => ({
-  // The request is complete only if the answer to its last photo says so.
-  expects: isLast ? (answer?: RespostaFoto) => answer?.ok : ('nothing' as const),
+  ...(isLast ? yes : { expects: 'nothing' as const }),
   ifLost: cartao
     ? await newFile(() => getFotos(cartao, id), { ok: true, ...receiptOf(protocolo) })
     : ('unknown' as const),
@@ -80,22 +99,31 @@ export const postUploadReferenciaFoto = service(
       { url, vars: { id: owner.id } },
       {
         data: { envioConcluido: String(isLast), anexo: file.ocr?.anexo },
-        ...(await sendingOf(isLast, owner)),
+        ...(await sendingOf(isLast, owner, COMPLETE)),
       },
     ),
 );
 
+const fotoDe = (yes: Yes) =>
+  service(
+    '/autorizacao/app/v1/solicitacoes/{id}',
+    async (url, file: ArquivoEnvio, isLast: boolean, owner: Owner) =>
+      postAnexo<RespostaFoto>({ url, vars: { id: owner.id } }, file, isLast, {
+        first: 'envioConcluido',
+        ...(await sendingOf(isLast, owner, yes)),
+      }),
+  );
+
+const postFotoNova = fotoDe(COMPLETE);
+
+/** For a request that the cooperative has sent back for more photos. */
+export const postFotoPendente = fotoDe(ARRIVED);
+
 /** A photo that was sent to be read is at the back end already: only its reference travels. */
-export const postUploadFotoSolicitacao = service(
-  '/autorizacao/app/v1/solicitacoes/{id}',
-  async (url, file: FotoEnvio, isLast: boolean, owner: Owner) =>
-    file.uploaded && file.ocr?.anexo
-      ? postUploadReferenciaFoto(file, isLast, owner)
-      : postAnexo<RespostaFoto>({ url, vars: { id: owner.id } }, file, isLast, {
-          first: 'envioConcluido',
-          ...(await sendingOf(isLast, owner)),
-        }),
-);
+export const postUploadFotoSolicitacao = async (file: FotoEnvio, isLast: boolean, owner: Owner) =>
+  file.uploaded && file.ocr?.anexo
+    ? postUploadReferenciaFoto(file, isLast, owner)
+    : postFotoNova(file, isLast, owner);
 
 /** The bytes of one of a request's `anexos`, which is a whole path with its query. */
 export const getAnexo = service('/autorizacao/{anexo}', (url, anexo: string) =>
