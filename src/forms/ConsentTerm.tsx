@@ -40,6 +40,12 @@ export function ConsentTerm({
 }: ConsentTermProps) {
   const { visible } = frame;
   const [isTicked, setTicked] = useState(false);
+  const [read, setRead] = useState(termo);
+  // Renewed, it may say something else. Closed, it may have no text for a while.
+  if (termo && termo !== read) {
+    setRead(termo);
+    setTicked(false);
+  }
   const missing = termo || withoutText === 'accept' ? undefined : withoutText;
   const mayAccept = !isAnswered && !missing;
   const accepts = mayAccept && isTicked;

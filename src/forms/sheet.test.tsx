@@ -3,6 +3,7 @@ import { useNavigation } from '@/core/navigation';
 import { back, press, renderApp, screen, type, waitFor } from '@/testing';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Text } from '@/ui/Text';
+import { ConsentTerm } from './ConsentTerm';
 import { Form } from './Form';
 
 function Contact() {
@@ -48,4 +49,22 @@ it('finds its entries after a page has covered its sheet, but begins afresh once
   await press('next');
   await press('next');
   expect(await name()).toBe('Ana');
+});
+
+function Term() {
+  const [termo, setTermo] = useState('Primeira versão');
+  return (
+    <ConsentTerm isSending={false} onAccept={jest.fn()} onClose={jest.fn()} termo={termo} visible>
+      <Text onPress={() => setTermo('Segunda versão')}>renew</Text>
+    </ConsentTerm>
+  );
+}
+
+it('asks anew whether a term was read, once it says something else', async () => {
+  await renderApp(<Term />, { as: 'marina' });
+  await press('Eu li e aceito os termos acima');
+  await screen.findByText('Aceitar');
+  await press('renew');
+  await screen.findByText('Segunda versão');
+  expect(screen.queryByText('Aceitar')).toBeNull();
 });
