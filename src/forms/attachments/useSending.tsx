@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInView, useIsCovered, usePress } from '@/core/hooks';
 import {
   type ApiError,
@@ -19,7 +19,7 @@ import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { Refusal } from '@/ui/kit/Refusal';
 import { type Draft, useEndOfDraft } from '../draft';
-import { useIsFormChanged } from '../engine/context';
+import { FormContext, useIsFormChanged } from '../engine/context';
 import { useProgress } from '../progress';
 import type { ArquivoAnexo } from './arquivoAnexo';
 import { type UploadFunction, useFileUploads } from './ModalUpload';
@@ -197,7 +197,9 @@ interface BrokenOffProps {
 
 function BrokenOff({ arrived, isCorrected }: BrokenOffProps) {
   // What a changed form leads to is known only to the call that takes it.
-  const isFormChanged = useIsFormChanged();
+  const form = use(FormContext)?.form;
+  const [sent] = useState(form?.get().values);
+  const isFormChanged = useIsFormChanged(sent);
   const text = `O envio não foi concluído. ${isFormChanged ? 'Envie novamente.' : nextStep()}`;
   // Whoever types isn't interrupted by the change of words.
   const [atFirst] = useState(text);
