@@ -45,7 +45,7 @@ export interface FormProps<Campos extends readonly Campo[]> extends FormFramePro
   initialState?: StartOf<NoInfer<Campos>>;
   /**
    * Fields that say one thing, such as an account: once one of them is changed, none follows. So it is
-   * with a choice and what it `clears`.
+   * with those of a row, and with a choice and what it `clears`.
    */
   together?: readonly (keyof StartOf<NoInfer<Campos>> & string)[];
   /**
@@ -116,7 +116,7 @@ export function Form<const Campos extends readonly Campo[]>({
 }: FormProps<Campos>) {
   const inputs = leaves(campos ?? []);
   const names = inputs.map(({ campo }) => fieldName(campo)).join();
-  const wholes = wholesOf(inputs, together);
+  const wholes = wholesOf(campos ?? [], together);
   const dialogEntries = use(Entries);
   const entries = draft ? undefined : dialogEntries;
   const start = { ...initialState, ...aditionalFields };

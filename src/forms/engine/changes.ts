@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { fieldName, type Leaf } from './campo';
+import { type Campo, fieldName, leaves } from './campo';
 import { isMissing } from './rules';
 import { rootOf, type Values } from './values';
 
@@ -9,13 +9,19 @@ const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isMissing(a) && isM
 /** The names of entries that say one thing, each list for one. */
 export type Wholes = readonly (readonly string[])[];
 
-/** Those that the form names, and each choice with the answers that another one leaves untrue. */
-export const wholesOf = (inputs: readonly Leaf[], together: readonly string[] = []): Wholes => [
-  together,
-  ...inputs.flatMap(({ campo }) =>
-    'clears' in campo && campo.clears ? [[fieldName(campo), ...campo.clears].map(rootOf)] : [],
-  ),
-];
+/**
+ * Those that the form names, a row such as a day with its hour, and a choice with the answers that
+ * another one leaves untrue.
+ */
+export function wholesOf(campos: readonly Campo[], together: readonly string[] = []): Wholes {
+  const rows = campos.flatMap((campo) =>
+    campo.type === 'row' ? [campo.columns.map((column) => fieldName(column.campo))] : [],
+  );
+  const choices = leaves(campos).flatMap(({ campo }) =>
+    campo.clears ? [[fieldName(campo), ...campo.clears]] : [],
+  );
+  return [together, ...rows, ...choices].map((names) => names.map(rootOf));
+}
 
 /**
  * The entries that are the member's own, for they hold something else than the form began with. Of

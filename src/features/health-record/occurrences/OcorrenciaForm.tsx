@@ -92,7 +92,6 @@ function Formulario({ atribute, ocorrencia, load }: FormularioProps) {
         load={load}
         onSubmit={(registro) => send(registro)}
         submitButton={{ label: 'salvar' }}
-        together={['dia', 'hour']}
       >
         <LeaveForm isSafe={isSafe} />
       </TimelineForm>
