@@ -21,8 +21,9 @@ const MARINA = 501;
 const asked = (about = RECORD) => backend.log.filter(({ path }) => path.endsWith(about)).length;
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 
-/** The app opens as Marina left it. */
+/** The app opens as Marina left it, at a time with no midnight near it. */
 async function reopen(prepare = () => {}) {
+  phone.clock.set(new Date().setHours(10));
   const stopSaving = await start().restored;
   await signIn('marina');
   await stopSaving();
