@@ -1,5 +1,7 @@
+import { reloadRecord } from '@/core/session';
 import { DAY } from '@/core/util/durations';
 import {
+  act,
   advance,
   away,
   back,
@@ -142,6 +144,23 @@ describe('the search', () => {
     await choose('Médico', 'Informar outro médico');
     await choose(/Rui Prado/, /Marina Souza Prado/);
     expect(has('Informar nome do médico')).toBe(true);
+  });
+
+  test('keeps what was chosen, and loads nothing anew, when the record of that card is renewed', async () => {
+    grant('ben_parametrizar_cidades_agenda_medica');
+    await openForm();
+    await choose('Cidade', 'Vitória - ES');
+    await choose('Médico', 'PAULO TAVARES');
+    const asked = () => sent('/prestadores').length + sent('/cidades').length;
+    const before = asked();
+    const cartoes = backend.world.member(501)?.record.cartoes;
+    backend.change(501, {
+      record: { cartoes: cartoes?.map((cartao) => ({ ...cartao, nomeSocial: 'MARI' })) },
+    });
+    await act(() => reloadRecord());
+    await see('Mari');
+    expect(['Vitória - ES', 'PAULO TAVARES'].filter(has)).toHaveLength(2);
+    expect(asked()).toBe(before);
   });
 
   test.each([

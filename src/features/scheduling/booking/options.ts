@@ -47,14 +47,14 @@ async function citiesOfAgendas() {
   return success(answer.data.map(({ codigo, descricao }) => optionOf(codigo, descricao ?? '')));
 }
 
-async function citiesOfPlan(cartao: Cartao, ofSingular: Singular['cidades']) {
+async function citiesOfPlan(ofCartao: Cartao['cidades'], ofSingular: Singular['cidades']) {
   const listed = ofSingular ?? [];
   const named = listed.flatMap(({ codigoIbge, nome, uf }) =>
     nome ? optionOf(codigoIbge, nome, uf) : [],
   );
   if (named.length > 0 && named.length === listed.length) return success(named);
 
-  const codes = listed.length > 0 ? listed.map((each) => each.codigoIbge) : (cartao.cidades ?? []);
+  const codes = listed.length > 0 ? listed.map((each) => each.codigoIbge) : (ofCartao ?? []);
   const wanted = codes.map(Number);
   const { cidades } = await import('@/forms/cities/cidades');
   const found = cidades.filter(({ ibge }) => wanted.includes(ibge));
@@ -62,21 +62,26 @@ async function citiesOfPlan(cartao: Cartao, ofSingular: Singular['cidades']) {
 }
 
 interface Area {
-  cartao: Cartao;
+  /** The card's. */
+  numero: string;
+  ofCartao: Cartao['cidades'];
   outraCidade: OutraCidade;
   hasOwnLists: boolean;
   ofSingular: Singular['cidades'];
 }
 
-async function loadCidades({ cartao, outraCidade, hasOwnLists, ofSingular }: Area) {
+async function loadCidades({ ofCartao, outraCidade, hasOwnLists, ofSingular }: Area) {
   if (outraCidade) return success([cidadeOf(outraCidade)]);
-  return hasOwnLists ? citiesOfAgendas() : citiesOfPlan(cartao, ofSingular);
+  return hasOwnLists ? citiesOfAgendas() : citiesOfPlan(ofCartao, ofSingular);
 }
 
-export function useCidades(cartao: Cartao, outraCidade: OutraCidade): Options<CidadeOpcao> {
+export function useCidades(
+  { numero, cidades: ofCartao }: Cartao,
+  outraCidade: OutraCidade,
+): Options<CidadeOpcao> {
   const hasOwnLists = useOwnLists(outraCidade);
   const ofSingular = useSingular()?.cidades;
-  return useLoad(loadCidades, [{ cartao, outraCidade, hasOwnLists, ofSingular }]);
+  return useLoad(loadCidades, [{ numero, ofCartao, outraCidade, hasOwnLists, ofSingular }]);
 }
 
 async function especialidadesOfDirectory(codigoIbge: number) {

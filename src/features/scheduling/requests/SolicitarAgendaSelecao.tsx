@@ -4,6 +4,7 @@ import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { nameOf } from '@/core/member';
 import { useParams } from '@/core/navigation';
+import { useCartaoAtual } from '@/core/slices';
 import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
 import { FilterButtons } from '@/ui/kit/FilterButtons';
@@ -19,9 +20,12 @@ import { getMedicos } from './services';
 import { useSolicitarAgenda } from './useSolicitarAgenda';
 
 /** The doctors found, and how many of them one request may ask. */
-async function findDoctors({ cartao, cidade, especialidade, medico }: Busca) {
+async function findDoctors(
+  numero: string,
+  { cidade, especialidade, medico }: Omit<Busca, 'cartao'>,
+) {
   const filtro = { nomeMedico: medico.trim(), cdEspecialidade: especialidade?.cdEspecialidade };
-  const outcome = await getMedicos(cartao.numero, cidade, filtro);
+  const outcome = await getMedicos(numero, cidade, filtro);
   if (!outcome.ok) return outcome;
   const { qtNroEspecialistasSelecao: most, medicos } = outcome.data;
   return success({ medicos: (most !== 0 && medicos) || [], limit: (especialidade && most) || 1 });
@@ -31,12 +35,13 @@ async function findDoctors({ cartao, cidade, especialidade, medico }: Busca) {
 const keyOf = (medico: MedicoAgenda) => JSON.stringify(medico);
 
 export function SolicitarAgendaSelecao() {
-  const busca = useParams<AgendaOnlineRoutes, 'SolicitarAgendaSelecao'>();
-  const { cartao, cidade, especialidade, medico } = busca;
-  const found = useLoad(findDoctors, [busca]);
+  const params = useParams<AgendaOnlineRoutes, 'SolicitarAgendaSelecao'>();
+  const { cidade, especialidade, medico } = params;
+  const cartao = useCartaoAtual(params.cartao);
+  const found = useLoad(findDoctors, [cartao.numero, { cidade, especialidade, medico }]);
   const { data, put } = usePedido(cartao.numero);
   const [isAsking, setAsking] = useState(false);
-  const [send, isSending] = useSolicitarAgenda(busca);
+  const [send, isSending] = useSolicitarAgenda({ cartao, cidade, especialidade, medico });
 
   const { medicos, limit = 0 } = found.data ?? {};
   const ticked = medicos?.filter((each) => data.medicos.includes(keyOf(each))) ?? [];
