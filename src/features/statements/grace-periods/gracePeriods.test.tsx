@@ -1,5 +1,7 @@
 import { SITE_URL } from '@/core/config';
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   backend,
   currentRoute,
   holdAnswers,
@@ -45,6 +47,21 @@ it("shows and shares the first answer for a dependant's procedure", async () => 
     subject: 'Consultar Carência',
     message: `Consultar Carência: \n Código e descrição do procedimento: \n 31309127 - Parto normal \n Data fim da Carência: \n 10/02/2027 \n Data da consulta: 12/03/2026 \n ${SITE_URL}`,
   });
+});
+
+it('shows the periods of today to who comes back, for the card chosen, with what was typed', async () => {
+  await renderApp('ConsultarCarencia', { as: 'marina' });
+  await chooseCard('Marina Souza Prado', 'Rui Prado');
+  await press('BUSCAR');
+  await type(/^Mínimo 5 letras/, 'hemo');
+  const cartoes = backend.world.member(501)?.record.cartoes.map((cartao) => ({
+    ...cartao,
+    carencias: [{ cobertura: `parto de ${cartao.nome}`, dataCarencia: '01/01/2031' }],
+  }));
+  backend.change(501, { record: { cartoes } });
+  await away(2 * HOUR);
+  await screen.findByText('Parto De Rui Prado', { includeHiddenElements: true });
+  expect(screen.getByLabelText(/^Mínimo 5 letras/).props.value).toBe('hemo');
 });
 
 it('drops the answer for a card that the member has left meanwhile', async () => {
