@@ -130,6 +130,24 @@ const buscaVizinhos = (registro: NovoRegistro) =>
     pageSize: 100,
   });
 
+/** A record as it is now; null when it has gone. */
+export async function buscaRegistro(
+  registro: RegistroTimeline,
+): Promise<Outcome<RegistroTimeline | null>> {
+  const ask = keepAsker();
+  const isIt = ({ id }: RegistroTimeline) => id === registro.id;
+  const ofDay = await buscaVizinhos(registro);
+  if (!ofDay.ok) return ofDay;
+  const found = ofDay.data.find(isIt);
+  if (found) return success(found);
+  // It may have been moved to any other day.
+  const { atributo } = registro;
+  const all = await ask(() =>
+    buscaTimelineInteira({ atributo, timezone: TIMEZONE, pageSize: 100 }),
+  );
+  return all.ok ? success(all.data.find(isIt) ?? null) : all;
+}
+
 /** Values compare as text: what was typed may come back as a number, and none as null. */
 const isSame = (a: NovoRegistro, b: NovoRegistro) =>
   String(a.valor ?? '') === String(b.valor ?? '') &&

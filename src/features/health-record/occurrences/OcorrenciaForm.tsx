@@ -5,6 +5,7 @@ import { logEvent } from '@/core/reports';
 import { dispatch } from '@/core/store';
 import { announcePoints } from '@/features/points';
 import {
+  buscaRegistro,
   gravaRegistroTimeline,
   horaDe,
   momentoDe,
@@ -22,7 +23,6 @@ import { Content } from '@/ui/kit/Content';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
-import { buscaOcorrencia } from './services';
 import { resetOcorrencias } from './slice';
 
 /** A record as the answers of its form. A stay in hospital has no hour. */
@@ -39,7 +39,7 @@ function answersOf(ocorrencia: RegistroTimeline) {
 /** Registers an occurrence of a kind, or changes the one that it was opened with. */
 export function OcorrenciaForm() {
   const { atribute, ocorrencia } = useParams<OcorrenciaRoutes, 'FormularioOcorrencia'>();
-  const stored = useLoad(buscaOcorrencia, ocorrencia && [ocorrencia], {
+  const stored = useLoad(buscaRegistro, ocorrencia && [ocorrencia], {
     of: timeline,
     given: ocorrencia,
   });

@@ -1,13 +1,5 @@
 import { type Dia, getPeriodByMonthYear, instantOf, toDia } from '@/core/format';
-import { type Outcome, success } from '@/core/http';
-import {
-  buscaTimeline,
-  buscaTimelineInteira,
-  isOfDias,
-  ocorrenciaAtributes,
-  type RegistroTimeline,
-  TIMEZONE,
-} from '@/features/timeline';
+import { buscaTimeline, isOfDias, ocorrenciaAtributes, TIMEZONE } from '@/features/timeline';
 import type { FiltroOcorrencias } from './slice';
 
 function periodOf(mes: Dia) {
@@ -30,14 +22,4 @@ export function buscaOcorrencias(filtro: FiltroOcorrencias, mes: Dia | undefined
     },
     page,
   );
-}
-
-/** One of the occurrences, as it is now; null when it has gone. */
-export async function buscaOcorrencia({
-  atributo,
-  id,
-}: Pick<RegistroTimeline, 'atributo' | 'id'>): Promise<Outcome<RegistroTimeline | null>> {
-  // It may have been moved to any other day.
-  const outcome = await buscaTimelineInteira({ atributo, timezone: TIMEZONE, pageSize: 100 });
-  return outcome.ok ? success(outcome.data.find((each) => each.id === id) ?? null) : outcome;
 }
