@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
 import { toDia } from '@/core/format';
 import { useToday } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { hourHasCome, momentoEm } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
-import { Form, type FormHandle } from '@/forms/Form';
+import { Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { Content } from '@/ui/kit/Content';
 import type { BeberAguaRoutes } from './routes';
@@ -20,7 +19,6 @@ interface Ingestao {
 export function BeberAguaIngestaoForm() {
   const navigation = useNavigation<BeberAguaRoutes>();
   const today = useToday();
-  const form = useRef<FormHandle>(null);
   const { send, isSafe, uploader } = useSending({
     async create(ingestao: Ingestao) {
       const outcome = await createBeberAgua(ingestao.data, ingestao.quantidade);
@@ -28,11 +26,6 @@ export function BeberAguaIngestaoForm() {
     },
     done: ({ data }) => navigation.navigate('BeberAgua', { saved: { dia: toDia(data) } }),
   });
-
-  useEffect(() => {
-    // A time that was typed before midnight is one of that day.
-    if (!form.current?.getValue().horario) form.current?.changeFormValue('data', today);
-  }, [today]);
 
   return (
     <Content title="Adicionar">
@@ -69,10 +62,11 @@ export function BeberAguaIngestaoForm() {
         onSubmit={({ data, horario, quantidade }) =>
           send({ data: momentoEm(data, horario), quantidade: Number(quantidade) })
         }
-        ref={form}
         submitButton={{ label: 'SALVAR' }}
+        // A time that was typed before midnight is one of that day.
+        together={['data', 'horario']}
       >
-        <LeaveForm isSafe={isSafe} saved={{ data: today }} />
+        <LeaveForm isSafe={isSafe} />
         {uploader}
       </Form>
     </Content>
