@@ -18,10 +18,11 @@ interface NoRowsProps {
 
 /** Why a list has no rows. One that has not been asked for says nothing. */
 export function NoRows({ list, skeleton, empty, failure }: NoRowsProps) {
-  const { data, error, isLoading, reload, hasMore, moreError, loadMore } = list;
+  const { data, error, isLoading, isOutdated, reload, hasMore, moreError, loadMore } = list;
   const waiting = skeleton ?? <Loading size="large" style={styles.waiting} />;
 
-  if (isLoading && (error || !data)) return waiting;
+  // After a change there may be some by now.
+  if (isLoading && (error || !data || isOutdated)) return waiting;
   // On a small phone it comes to stand right beneath what scrolls with the rows.
   const { failed } = styles;
   if (error)

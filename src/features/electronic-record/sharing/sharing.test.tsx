@@ -4,6 +4,7 @@ import {
   back,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   loseAnswer,
   phone,
@@ -166,4 +167,17 @@ it('shares once where the answer is lost', async () => {
   await press('Compartilhar');
   await isAt('ResCompartilhamentoMedico');
   expect(sent('autorizar')).toHaveLength(1);
+});
+
+it('no longer says that nobody reads the record once somebody does', async () => {
+  await at('ResCompartilhamentoMedico');
+  await screen.findByText('Sem compartilhamentos');
+  await press('TOKEN');
+  await type('Insira o token', '123456');
+  const release = holdAnswers(/consultar$/);
+  await press('Compartilhar');
+  await isAt('ResCompartilhamentoMedico');
+  expect(screen.queryByText('Sem compartilhamentos')).toBeNull();
+  await release();
+  await screen.findByText(/^COMPARTILHAMENTO ATIVO/);
 });
