@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
-import { useCartoes } from '@/core/slices';
+import { useCartaoAtual } from '@/core/slices';
 import { Link } from '@/ui/kit/Link';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { colors, row, space } from '@/ui/theme';
@@ -25,7 +25,7 @@ const VELTRINA = { Front: CardVeltrinaFront, Back: CardVeltrinaBack };
 export function MeuCartao() {
   const { cartao: opened } = useParams<CartaoTabs, 'Meu cartão'>();
   // It may be unblocked from here: the record hears of that, the parameter doesn't.
-  const cartao = useCartoes()?.find(({ numero }) => numero === opened.numero) ?? opened;
+  const cartao = useCartaoAtual(opened);
   const [isFlipped, setFlipped] = useState(false);
   const canExport = usePermission(F.FUNC_CARTAO_DOWNLOAD);
   const { bottom } = useSafeAreaInsets();

@@ -4,7 +4,7 @@ import { digitsOf } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
-import { useCartoes, useUsuario } from '@/core/slices';
+import { useCartaoAtual, useUsuario } from '@/core/slices';
 import { partOf } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { AlertText } from '@/ui/kit/AlertText';
@@ -74,8 +74,7 @@ interface DadosProps {
 function Dados({ header, parametros }: DadosProps) {
   const navigation = useNavigation<ReembolsoRoutes>();
   const pedido = usePedido();
-  const { cartao: chosen } = pedido.data;
-  const cartao = useCartoes()?.find(({ numero }) => numero === chosen?.numero) ?? chosen;
+  const cartao = useCartaoAtual(pedido.data.cartao);
   const usuario = useUsuario();
   const motivos = parametros.motivos ?? [];
   const instituicoes = parametros.instituicoes ?? [];
