@@ -122,18 +122,48 @@ it("leaves no complaint of a skipped rating over the next card's buttons", async
   expect(toasts()).toEqual([]);
 });
 
-it('leaves nothing of one rating in the form of the next', async () => {
+const SEND = 'Enviar avaliação';
+const send = async () => {
+  backend.answer({ method: 'POST', path: RATING, body: { idEvento: 1, avaliado: true } });
+  await press(SEND);
+  await press('Ok');
+};
+
+it.each([
+  ['was skipped', () => press('Pular')],
+  ['was sent', send],
+  [
+    'was sent after a failure',
+    async () => {
+      backend.answer({ method: 'POST', path: RATING, status: 500 });
+      await press(SEND);
+      await pastSupport();
+      await screen.findByDisplayValue('Demorou');
+      await send();
+    },
+  ],
+  [
+    'was skipped after a failure',
+    async () => {
+      backend.answer({ method: 'POST', path: RATING, status: 500 });
+      await press(SEND);
+      await pastSupport();
+      await press('Pular');
+    },
+  ],
+])('leaves nothing of a rating that %s in the form of the next', async (_, goOn) => {
   const uses = [1, 2].map((idEvento) => ({
     ...{ idEvento, desc: `Consulta ${idEvento}`, situacao: 1, avaliar: true },
     ...{ autorizacao: 10 + idEvento, numero: MARINA.card },
   }));
   backend.answer({ method: 'GET', path: `${HISTORY}/home`, body: uses });
+  backend.answer({ method: 'GET', path: HISTORY, body: uses, times: 9 });
   // Both are asked for the same.
   backend.answer({ method: 'GET', path: QUESTIONS, body: [] });
   await openHome();
   await press('Avaliar atendimento');
   await type('Deixe seu comentário', 'Demorou');
-  await press('Pular');
+  await goOn();
   // The first card slides away before it goes.
   await waitFor(() => expect(screen.queryByText('Pular')).toBeNull());
   await press('Avaliar atendimento');
