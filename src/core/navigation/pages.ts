@@ -162,6 +162,19 @@ export function navigateToPage(
   // There is one home, and it lies beneath all else.
   const open = name === routes[0]?.name ? CommonActions.navigate : StackActions.push;
   if (!isThere) pages?.dispatch(open(name, given));
+  uncover(pages);
+}
+
+/** Closes what lies over all pages, such as the one that a link has opened. */
+function uncover(pages: Navigator | undefined) {
+  const own = pages?.getState()?.key;
+  const outside = pages?.getParent();
+  const around = outside?.getState();
+  const { routes = [], key: target } = around ?? {};
+  const above = routes.slice(routes.findIndex(({ state }) => state?.key === own) + 1);
+  const source = above.at(-1)?.key;
+  if (above.length < routes.length && source)
+    outside?.dispatch({ ...StackActions.pop(above.length), source, target });
 }
 
 export function convertAndNavigateToPage(
@@ -178,6 +191,7 @@ export function bringForward(navigation: Navigator) {
   const own = navigation.getState()?.key;
   const state = pages?.getState();
   const page = state?.routes.find((route) => route.state?.key === own);
+  uncover(pages);
   if (!state || !page || page === state.routes.at(-1)) return;
   const routes = [...state.routes.filter((route) => route !== page), page];
   pages?.dispatch({ ...CommonActions.reset({ ...state, routes }), target: state.key });
