@@ -12,6 +12,7 @@ export { campoConfirmEmail, campoConfirmSenha } from './components/camposRepetid
 export { EmailSent } from './components/EmailSent';
 export { SocialIcon } from './components/SocialIcon';
 export * from './recovery/services';
+export { useSendLink } from './recovery/useSendLink';
 export * from './registration/services';
 export * from './services';
 export {

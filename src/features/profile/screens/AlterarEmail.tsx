@@ -11,14 +11,14 @@ import {
 } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
-import { useGoBack } from '@/ui/kit/useGoBack';
+import { useClose } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { useCodeGate } from '../confirmation/useCodeGate';
 
 export function AlterarEmail() {
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
+  const close = useClose();
   const email = useUsuario()?.email;
   const [legacyPrompt, renewCredential] = useRenewCredential();
 
@@ -31,8 +31,8 @@ export function AlterarEmail() {
         void reloadRecord().then(({ ok }) => ok && dispatch(setEmail(emailNovo)));
         await renewCredential({ username: emailNovo }, before);
         say('success', 'Seu email foi alterado com sucesso!');
+        close();
       },
-      done: () => goBack(),
     },
   );
   const submit = useCodeGate((emails: AlteracaoEmail) => change(emails, email));

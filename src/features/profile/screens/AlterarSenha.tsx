@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { usePress } from '@/core/hooks';
@@ -9,15 +8,15 @@ import { useUsuario } from '@/core/slices';
 import {
   campoConfirmSenha,
   EmailSent,
-  recuperarSenha,
   setAlterarSenha,
   useRenewCredential,
+  useSendLink,
 } from '@/features/sign-in';
 import { Form } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { Link } from '@/ui/kit/Link';
 import { Loading } from '@/ui/kit/Loading';
-import { useGoBack } from '@/ui/kit/useGoBack';
+import { useClose } from '@/ui/kit/useGoBack';
 import { colors, fonts, row, space } from '@/ui/theme';
 import { useCodeGate } from '../confirmation/useCodeGate';
 
@@ -27,7 +26,7 @@ interface AlterarSenhaProps {
 }
 
 export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaProps) {
-  const goBack = useGoBack();
+  const close = useClose();
   const { email = '' } = useUsuario() ?? {};
   const [legacyPrompt, renewCredential] = useRenewCredential();
   const needsStrongPassword = usePermission(FUNCIONALIDADES.FUNC_SENHA_FORTE);
@@ -37,8 +36,8 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
       await renewCredential({ username: email, password: novaSenha });
       if (!permitirConfirmacaoDados) await signOut();
       say('success', 'Sua senha foi alterada com sucesso!');
+      close();
     },
-    done: () => permitirConfirmacaoDados && goBack(),
   });
   const submit = useCodeGate(change, permitirConfirmacaoDados);
 
@@ -71,11 +70,8 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
 export const AlterarSenhaBloqueada = () => <AlterarSenha permitirConfirmacaoDados={false} />;
 
 function ForgottenPassword() {
-  const { id, email: own } = useUsuario() ?? {};
-  const [email, setEmail] = useState<string>();
-  const [send, isSending] = usePress(recuperarSenha, {
-    done: (sent) => setEmail(sent.email || own || ''),
-  });
+  const { id, email } = useUsuario() ?? {};
+  const { send, isSending, sent, forget } = useSendLink(email);
 
   return (
     <View style={styles.forgotten}>
@@ -85,7 +81,7 @@ function ForgottenPassword() {
         label="Esqueci minha senha atual"
         onPress={() => id != null && send(id)}
       />
-      <EmailSent email={email} onClose={() => setEmail(undefined)} />
+      <EmailSent email={sent?.email} onClose={forget} />
     </View>
   );
 }

@@ -2,11 +2,13 @@ import { UNKNOWN_MESSAGE } from '@/core/http';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
+  back,
   backend,
   currentRoute,
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   phone,
   press,
   renderApp,
@@ -17,6 +19,7 @@ import {
 } from '@/testing';
 
 const MARINA = 501;
+const LINK = '/seguranca/private/v2/registro/recuperar-senha';
 const CHANGE = '/seguranca/app/v1/alterar-senha';
 
 const changes = () => backend.log.filter(({ path }) => path === CHANGE);
@@ -179,6 +182,24 @@ describe.each([
   });
 });
 
+it.each([
+  ['AlterarSenha', () => changePassword('abc12345', 'novinha1')],
+  ['AlterarEmail', changeEmail],
+] as const)(
+  '%s is closed for who comes back from a page that was opened meanwhile',
+  async (route, change) => {
+    await renderApp(route, { as: 'marina' });
+    const answer = holdAnswers(/alterar-(senha|email)$/);
+    await change();
+    await open('Noticias');
+    await answer();
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(currentRoute().name).toBe('Noticias');
+    await back();
+    await isAt('Home');
+  },
+);
+
 it('shows the new address although the back end still tells the old one', async () => {
   await renderApp('AlterarEmail', { as: 'marina' });
   backend.answer({ method: 'POST', path: '/seguranca/app/v1/alterar-email', body: { ok: true } });
@@ -191,10 +212,23 @@ it.each([
   ['m***@example.com', 'm***@example.com'],
   [null, 'marina@example.com'],
 ])('says where the link for a forgotten password went: %s reads %s', async (email, shown) => {
-  const path = '/seguranca/private/v2/registro/recuperar-senha';
-  backend.answer({ method: 'POST', path, body: { ok: true, email } });
+  backend.answer({ method: 'POST', path: LINK, body: { ok: true, email } });
   await renderApp('AlterarSenha', { as: 'marina' });
   await press('Esqueci minha senha atual');
   await screen.findByText(shown);
-  expect(backend.log.find((each) => each.path === path)?.body).toEqual({ id: MARINA });
+  expect(backend.log.find((each) => each.path === LINK)?.body).toEqual({ id: MARINA });
+});
+
+it('says that the link is on its way also to who has gone back meanwhile', async () => {
+  backend.answer({ method: 'POST', path: LINK, body: { ok: true, email: 'm***@example.com' } });
+  await renderApp('AlterarSenha', { as: 'marina' });
+  const answer = holdAnswers(/recuperar-senha$/);
+  await press('Esqueci minha senha atual');
+  await press('Voltar');
+  await answer();
+  await waitFor(() =>
+    expect(toasts()).toEqual([
+      'Um e-mail foi enviado para m***@example.com para a criação de uma nova senha.',
+    ]),
+  );
 });

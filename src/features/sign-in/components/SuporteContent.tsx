@@ -30,8 +30,6 @@ export function SuporteContent() {
         // On another screen, a number alone would say nothing.
         const message = ['Solicitação de suporte enviada', data?.mensagemProtocolo];
         if (!isInView()) say('success', message.filter(Boolean).join('. '));
-      },
-      done({ data }) {
         setProtocol(data?.mensagemProtocolo ?? '');
         setSheetOpen(false);
         setSent(true);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { Dia } from '@/core/format';
-import { usePress } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
 import { EmailSent } from '../components/EmailSent';
 import type { AuthRoutes } from '../routes';
@@ -8,7 +7,7 @@ import { FormBuscaUsuario, type UsuarioEncontrado } from './FormBuscaUsuario';
 import { LinkEmailErrado, permiteAlteracaoEmail } from './LinkEmailErrado';
 import { OpcoesRecuperacaoModal } from './OpcoesRecuperacaoModal';
 import { RecoveryContent } from './RecoveryContent';
-import { type LinkEnviado, recuperarSenha } from './services';
+import { useSendLink } from './useSendLink';
 
 /** The login whose password is lost. */
 interface Perdido {
@@ -21,9 +20,7 @@ export function EsqueciSenha() {
   const navigation = useNavigation<AuthRoutes>();
   const [perdido, setPerdido] = useState<Perdido>();
   const [isChoosing, setChoosing] = useState(false);
-  const [sent, setSent] = useState<LinkEnviado>();
-
-  const [sendLink, isSending] = usePress(recuperarSenha, { done: setSent });
+  const { send: sendLink, isSending, sent, forget } = useSendLink();
 
   function recover({ usuario: { id }, form, permitirRecFacial }: UsuarioEncontrado) {
     setPerdido({ id, nascimento: form.nascimento });
@@ -49,17 +46,17 @@ export function EsqueciSenha() {
             visible={isChoosing}
           />
           <EmailSent
-            email={sent && (sent.email ?? '')}
+            email={sent?.email}
             footer={
               sent?.dadosSeguranca &&
               permiteAlteracaoEmail(sent) && (
                 <LinkEmailErrado
-                  onPress={() => setSent(undefined)}
+                  onPress={forget}
                   params={{ ...perdido, dadosSeguranca: sent.dadosSeguranca }}
                 />
               )
             }
-            onClose={() => setSent(undefined)}
+            onClose={forget}
             next={() => navigation.navigate('Entrar')}
           />
         </>

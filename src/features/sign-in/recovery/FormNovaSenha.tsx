@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
+import { say } from '@/core/say';
 import { reloadRecord, useFluxoDesbloqueio } from '@/core/session';
 import { useUsuario } from '@/core/slices';
 import { Form } from '@/forms/Form';
@@ -10,6 +11,8 @@ import { colors, space } from '@/ui/theme';
 import { campoConfirmSenha } from '../components/camposRepetidos';
 import { useRenewCredential } from '../useRenewCredential';
 import { alterarSenha, type DonoDoLink } from './services';
+
+const CHANGED = 'Nova senha cadastrada';
 
 interface FormNovaSenhaProps {
   dono: DonoDoLink;
@@ -26,6 +29,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
   const signedIn = useUsuario()?.email;
   const [legacyPrompt, renewCredential] = useRenewCredential();
   const isBlocked = useFluxoDesbloqueio();
+  const isInView = useInView();
   const [isChanged, setChanged] = useState(false);
 
   const [change] = usePress((senhas: NovaSenha) => alterarSenha({ token, ...senhas }), {
@@ -35,8 +39,9 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
       // The link may be for another login than the one that the phone keeps.
       if (signedIn && signedIn === dono.email)
         await renewCredential({ username: signedIn, password: senha });
+      setChanged(true);
+      if (!isInView()) say('success', CHANGED);
     },
-    done: () => setChanged(true),
   });
 
   return (
@@ -69,7 +74,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
         message="Sua nova senha será necessária para o seu próximo acesso ao aplicativo"
         onClose={() => setChanged(false)}
         next={onDone}
-        title="Nova senha cadastrada"
+        title={CHANGED}
       />
       {legacyPrompt}
     </>

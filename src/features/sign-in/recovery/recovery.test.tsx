@@ -7,6 +7,7 @@ import {
   backend,
   choose,
   currentRoute,
+  holdAnswers,
   isAt,
   loseAnswer,
   phone,
@@ -15,6 +16,7 @@ import {
   screen,
   toasts,
   type,
+  waitFor,
 } from '@/testing';
 import { newResetToken } from '../../../../backend/areas/account';
 import type { Member } from '../../../../backend/member';
@@ -94,10 +96,14 @@ describe('the link for a new password', () => {
     return token;
   }
 
-  async function setPassword() {
+  async function enterPassword() {
     await type('Nova senha', 'segredo1');
     await type('Confirme sua nova senha', 'segredo1');
     await press('Concluir');
+  }
+
+  async function setPassword() {
+    await enterPassword();
     await screen.findByText('Nova senha cadastrada');
   }
 
@@ -130,6 +136,19 @@ describe('the link for a new password', () => {
     await openLink(login, kept);
     await setPassword();
     expect(await secureStorage.credential()).toEqual({ user: kept, password: 'antiga' });
+  });
+
+  it("gives way to a tapped notification's page, and says there that the password is set", async () => {
+    await openLink(501);
+    await screen.findByLabelText('Nova senha');
+    const answer = holdAnswers(/alterar-senha$/);
+    await enterPassword();
+    await act(async () => void phone.emit('push.onOpened', { page: 'NotificacoesPage' }));
+    await isAt('Notificacoes');
+    await answer();
+    await waitFor(() => expect(toasts()).toEqual(['Nova senha cadastrada']));
+    await back();
+    await isAt('Home');
   });
 
   it('leads to the sign-in when the member was signed out beneath it', async () => {

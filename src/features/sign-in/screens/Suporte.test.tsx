@@ -1,18 +1,18 @@
 import { apiClient } from '@/core/http';
 import { openFromAnywhere } from '@/core/navigation';
-import { getState } from '@/core/store';
 import {
   act,
+  back,
   backend,
   holdAnswers,
   isAt,
   loseAnswer,
+  open,
   press,
   renderApp,
   screen,
   toasts,
   type,
-  waitFor,
 } from '@/testing';
 import { Suporte } from './Suporte';
 
@@ -70,36 +70,24 @@ it('asks who is signed out for everything, and keeps it when the answer is lost'
 
 const MESSAGE = 'Conte o que aconteceu que entraremos em contato';
 
-describe('a request on its way while its sheet is closed', () => {
-  async function sendAndClose() {
-    await renderApp(<Suporte />, { as: 'marina', params: { semModal: false } });
-    const answer = holdAnswers(/suporte/);
-    await press('Solicitar suporte');
-    await type('Telefone', '1133334444');
-    await type(MESSAGE, 'Não abre');
-    await press('Enviar');
-    await press('Fechar');
-    await waitFor(() => expect(screen.queryByText('Enviar')).toBeNull());
-    return answer;
-  }
-
-  it('is confirmed on the page', async () => {
-    const answer = await sendAndClose();
-    await answer();
-    expect(await screen.findByText('Solicitação de suporte')).toBeOnTheScreen();
+it('confirms a request to who has another page open by then, and does not offer it again', async () => {
+  await renderApp(<Suporte />, {
+    as: 'marina',
+    params: { semModal: false },
+    routes: ['Perfil'],
   });
+  const answer = holdAnswers(/suporte/);
+  await press('Solicitar suporte');
+  await type('Telefone', '1133334444');
+  await type(MESSAGE, 'Não abre');
+  await press('Enviar');
+  await open('Perfil');
+  await answer();
+  expect(toasts()).toEqual([expect.stringMatching(/^Solicitação de suporte enviada\. Protocolo/)]);
 
-  it('is confirmed by a toast to who has left', async () => {
-    const answer = await sendAndClose();
-    await press('Voltar');
-    await answer();
-    expect(getState().toast).toMatchObject([
-      {
-        type: 'success',
-        message: expect.stringMatching(/^Solicitação de suporte enviada\. Protocolo/),
-      },
-    ]);
-  });
+  await back();
+  expect(await screen.findByText('Solicitação de suporte')).toBeOnTheScreen();
+  expect(screen.queryByText('Enviar')).toBeNull();
 });
 
 it('keeps what is being typed when a call of the screen before fails', async () => {
