@@ -1,3 +1,4 @@
+import { start } from '@/app/start';
 import { openFromAnywhere } from '@/core/navigation';
 import { getState } from '@/core/store';
 import {
@@ -11,6 +12,7 @@ import {
   press,
   renderApp,
   screen,
+  signIn as signInAs,
   waitFor,
 } from '@/testing';
 
@@ -65,8 +67,11 @@ it('is only put off by the back key', async () => {
 });
 
 it('waits for the page of the notification that started the app', async () => {
+  const stopSaving = await start().restored;
+  await signInAs('marina');
+  await stopSaving();
   tapNotification();
-  await signIn();
+  await renderApp(undefined, { tour: true });
   await isAt('AlterarSenha');
   await advance(1000);
   expect(currentRoute().name).toBe('AlterarSenha');
