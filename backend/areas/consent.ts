@@ -76,10 +76,12 @@ export const consent: Resource[] = [
     const { idTermo, aceite } = call.fields<{ idTermo: number; aceite: boolean }>();
     const term = call.own(terms).find((each) => each.idTermoConsentimento === idTermo);
     if (!term) throw refusal('BEN-1', 'Termo não encontrado.', 404);
-    return Object.assign(term, {
-      status: aceite ? 'CONSENTIDO' : 'NAO CONSENTIDO',
+    const answer = {
+      status: aceite ? ('CONSENTIDO' as const) : ('NAO CONSENTIDO' as const),
       tsCriacao: isoDay(call.world.now()),
-      beneficiarioResponsavel: call.member.record.usuario.nome,
-    });
+    };
+    Object.assign(term, answer, { beneficiarioResponsavel: call.member.record.usuario.nome });
+    // Who answered is told with the list alone.
+    return { idTermoConsentimento: idTermo, ...answer };
   }),
 ];

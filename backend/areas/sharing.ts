@@ -195,13 +195,14 @@ export const sharing: Resource[] = [
     }));
   }),
 
-  asMember(`GET ${S}/usuarios/{cpf}`, ({ params, world }) =>
-    params.cpf === '11144477735'
-      ? [{ id: 44, nome: 'LIA REIS', email: 'lia@example.com' }]
-      : world.members
-          .filter(({ record }) => record.usuario.cpf === params.cpf)
-          .map(({ id, record: { usuario } }) => ({ id, nome: usuario.nome, email: usuario.email })),
-  ),
+  asMember(`GET ${S}/usuarios/{cpf}`, ({ params, world }) => {
+    if (params.cpf === '11144477735')
+      return [{ id: 44, nome: 'LIA REIS', email: 'lia@example.com' }];
+    const found = world.members
+      .filter(({ record }) => record.usuario.cpf === params.cpf)
+      .map(({ id, record: { usuario } }) => ({ id, nome: usuario.nome, email: usuario.email }));
+    return found.length > 0 ? found : { usuarios: [] };
+  }),
 
   asMember(`POST ${S}/usuario/externo`, ({ fields, member, world }) => {
     const sent = fields<NewShare>();

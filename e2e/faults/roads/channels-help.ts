@@ -24,7 +24,7 @@ export const channelsHelp = [
       await press('Aceito');
       await press('Confirmar');
       await press(/Descontos em farmácias/);
-      await sees(/^Aceitado por Marina/i);
+      await sees(/^Aceitado por/);
     },
     { as: 'marina' },
   ),

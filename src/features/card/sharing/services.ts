@@ -92,7 +92,10 @@ export const getCompartilhandoComigo = service(`${S}/beneficiario`, (url, quiet?
 
 /** After a refusal with a code the member goes on, so no support page may come between. */
 export const getUsuariosCPF = service(`${S}/usuarios/{cpf}`, (url, cpf: string) =>
-  apiClient.list<UsuarioApp>({ url, vars: { cpf } }, { hideSupport: (code) => code !== '' }),
+  apiClient.list<UsuarioApp>(
+    { url, vars: { cpf } },
+    { hideSupport: (code) => code !== '', orRecord: true },
+  ),
 );
 
 /** Whom a card was shared with. */

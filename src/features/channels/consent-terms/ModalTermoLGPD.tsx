@@ -32,7 +32,13 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
     (accepts: boolean) => responderTermo(item.idTermoConsentimento, cartao, accepts),
     {
       taken: ({ status, tsCriacao, beneficiarioResponsavel }) =>
-        onFinish({ ...item, status, tsCriacao, beneficiarioResponsavel }),
+        onFinish({
+          ...item,
+          status,
+          tsCriacao,
+          // Not every answer names them.
+          beneficiarioResponsavel: beneficiarioResponsavel ?? item.beneficiarioResponsavel,
+        }),
       done: onClose,
       failed: onClose,
     },

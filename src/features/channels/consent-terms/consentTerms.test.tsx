@@ -33,13 +33,13 @@ it('lets a term be accepted that can only be accepted, and read afterwards', asy
 
   expect(row('Consulta por vídeo').getByLabelText('Aceito')).toBeTruthy();
   await press('Consulta por vídeo');
-  await screen.findByText(/^Aceitado por MARINA SOUZA PRADO em \d\d de/i);
+  await screen.findByText(/^Aceitado em \d\d de/);
   expect(screen.queryByText('Eu li e aceito os termos acima')).toBeNull();
   await press('Fechar');
   await isClosed();
 });
 
-it('lets another answer be changed, and names who gave the new one', async () => {
+it('lets another answer be changed, and goes on naming who is responsible', async () => {
   await openTerm('Descontos em farmácias');
   await screen.findByText(/^Rejeitado por Antônio Prado em/);
   expect(screen.getByLabelText('Rejeito')).toBeChecked();
@@ -52,9 +52,9 @@ it('lets another answer be changed, and names who gave the new one', async () =>
   await press('Confirmar');
   await isClosed();
   expect(toasts()).toEqual([]);
-  expect(row('Descontos em farmácias').getByText(/^marina souza prado$/i)).toBeTruthy();
+  expect(row('Descontos em farmácias').getByText('Antônio Prado')).toBeTruthy();
   await press('Descontos em farmácias');
-  await screen.findByText(/^Aceitado por marina souza prado em/i);
+  await screen.findByText(/^Aceitado por Antônio Prado em/);
 });
 
 it('closes after a failure too, says so, and keeps the term as it was', async () => {
