@@ -8,7 +8,6 @@ import { type Campo, Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
 import { Content } from '@/ui/kit/Content';
-import { EmptyState } from '@/ui/kit/EmptyState';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { getNomeAlergia, OUTRO } from '../profile/options';
@@ -66,14 +65,12 @@ export function AlergiasForm() {
   return (
     <Content title="Alergias">
       {atributos ? (
-        <LoadToChange load={alergia} read={(data) => data && <AlergiaSalva alergia={data} />}>
-          {(data) =>
-            data ? (
-              <Alergia alergia={data} load={alergia} />
-            ) : (
-              <EmptyState text="" title="Esta alergia não está mais na sua lista" />
-            )
-          }
+        <LoadToChange
+          gone="Esta alergia não está mais na sua lista"
+          load={alergia}
+          read={(data) => <AlergiaSalva alergia={data} />}
+        >
+          {(data) => <Alergia alergia={data} load={alergia} />}
         </LoadToChange>
       ) : (
         <Alergia />

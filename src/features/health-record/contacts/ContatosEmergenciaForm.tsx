@@ -11,7 +11,6 @@ import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
 import { afterDialog } from '@/ui/kit/dialogs';
-import { EmptyState } from '@/ui/kit/EmptyState';
 import { colors, space } from '@/ui/theme';
 import type { ContatoEmergencia } from './records';
 import type { ContatosEmergenciaRoutes } from './routes';
@@ -54,17 +53,13 @@ export function ContatosEmergenciaForm() {
   return (
     <Content title={TITLE}>
       {registro ? (
-        <LoadToChange load={contato}>
-          {(data) =>
-            data ? (
-              <>
-                <Contato isRemoved={isRemoved} load={contato} registro={data} />
-                <Remover id={data.id} onRemoved={() => setRemoved(true)} />
-              </>
-            ) : (
-              <EmptyState text="" title="Este contato não está mais na sua lista" />
-            )
-          }
+        <LoadToChange gone="Este contato não está mais na sua lista" load={contato}>
+          {(data) => (
+            <>
+              <Contato isRemoved={isRemoved} load={contato} registro={data} />
+              <Remover id={data.id} onRemoved={() => setRemoved(true)} />
+            </>
+          )}
         </LoadToChange>
       ) : (
         <Contato />

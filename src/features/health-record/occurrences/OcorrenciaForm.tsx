@@ -20,7 +20,6 @@ import type { Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
 import { Content } from '@/ui/kit/Content';
-import { EmptyState } from '@/ui/kit/EmptyState';
 import { ocorrenciaForms } from './formularios';
 import type { OcorrenciaRoutes } from './routes';
 import { resetOcorrencias } from './slice';
@@ -47,14 +46,8 @@ export function OcorrenciaForm() {
   return (
     <Content title={`${ocorrencia ? 'Editar' : 'Adicionar'} ${timelineAtributesTitles[atribute]}`}>
       {ocorrencia ? (
-        <LoadToChange load={stored}>
-          {(data) =>
-            data ? (
-              <Formulario atribute={atribute} load={stored} ocorrencia={data} />
-            ) : (
-              <EmptyState text="" title="Esta ocorrência não está mais no seu histórico" />
-            )
-          }
+        <LoadToChange gone="Esta ocorrência não está mais no seu histórico" load={stored}>
+          {(data) => <Formulario atribute={atribute} load={stored} ocorrencia={data} />}
         </LoadToChange>
       ) : (
         <Formulario atribute={atribute} />

@@ -1,21 +1,25 @@
-import isEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { abbreviateWordWithFirstLetterFromSpacing, validDate } from '@/core/format';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
 import {
+  buscaRegistro,
   gravaRegistroTimeline,
   momentoDe,
   type NovoRegistro,
+  timeline,
   timelineAtributesTitles,
 } from '@/features/timeline';
 import { TimelineForm } from '@/features/timeline/components';
 import { useSending } from '@/forms/attachments/useSending';
-import type { FormHandle } from '@/forms/Form';
+import { changesOf } from '@/forms/engine/changes';
+import type { FormHandle, Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { clock } from '@/platform/clock';
 import { Content } from '@/ui/kit/Content';
 import { HorizontalSelect } from '@/ui/kit/HorizontalSelect';
@@ -33,23 +37,52 @@ import { useAparelho } from './useAparelho';
 
 /** Registers a measurement, by hand or from a device, or changes the one that it was opened with. */
 export function Medicao() {
-  const params = useParams<MedicaoRoutes, 'Medicao'>();
-  const { atribute, record } = params;
-  const edited = params.isNew ? undefined : record;
-  const isNew = !edited;
+  const { atribute, isNew, record } = useParams<MedicaoRoutes, 'Medicao'>();
+  const navigation = useNavigation<MedicaoRoutes>();
+  const edited = !isNew && record ? { ...record, atributo: atribute } : undefined;
+  const stored = useLoad(buscaRegistro, edited && [edited], { of: timeline, given: edited });
+
+  const help = {
+    icon: 'help-outline' as const,
+    onPress() {
+      logEvent(`zl_mdc_${abbreviateWordWithFirstLetterFromSpacing(atribute)}_ajuda`);
+      navigation.navigate('ComoMedir', { atribute });
+    },
+  };
+
+  return (
+    <Content
+      right={atribute.startsWith('circunferencia') ? [help] : undefined}
+      title={timelineAtributesTitles[atribute]}
+    >
+      {edited ? (
+        <LoadToChange gone="Esta medição não está mais nos seus registros" load={stored}>
+          {(data) => <Formulario atribute={atribute} load={stored} record={data} />}
+        </LoadToChange>
+      ) : (
+        <Formulario atribute={atribute} isNew record={record} />
+      )}
+    </Content>
+  );
+}
+
+type FormularioProps = MedicaoRoutes['Medicao'] & { load?: Renewable };
+
+function Formulario({ atribute, isNew = false, record, load }: FormularioProps) {
+  const edited = isNew ? undefined : record;
   const navigation = useNavigation<MedicaoRoutes>();
   const form = useRef<FormHandle>(null);
-  const [answers] = useState(() => answersOf(atribute, record, isNew));
-  const [atFirst] = useState(() => ({
-    momento: (edited && validDate(momentoDe({ ...edited, atributo: atribute }))) ?? undefined,
+  const known = {
+    momento: edited ? validDate(momentoDe(edited)) : undefined,
     valor: inicioNaRegua(atribute, record, isNew),
     situacao: situacaoOf(atribute, edited),
-  }));
+  };
   const [begunAt, setBegunAt] = useState(clock.date);
-  /** What is chosen beside the fields of the form. */
-  const [chosen, setChosen] = useState(atFirst);
-  const choose = (part: Partial<typeof atFirst>) => setChosen((now) => ({ ...now, ...part }));
-  const { valor, situacao, momento = begunAt } = chosen;
+  /** What the member has chosen otherwise, beside the fields of the form. */
+  const [chosen, setChosen] = useState<Partial<typeof known>>({});
+  const choose = (part: typeof chosen) =>
+    setChosen((now) => changesOf({ ...known, ...now, ...part }, known));
+  const { valor, situacao, momento = begunAt } = { ...known, ...chosen };
 
   const aparelho = useAparelho(atribute, isNew, ({ valor: measured, momento: at }) => {
     if (!Array.isArray(measured)) return choose({ momento: at, valor: measured });
@@ -71,7 +104,7 @@ export function Medicao() {
 
   /** What is typed in place of a stored reading is not of its time. */
   function forgetStored() {
-    choose({ momento: atFirst.momento });
+    choose({ momento: known.momento });
     form.current?.changeFormValue('valorMax', '');
     form.current?.changeFormValue('valorMin', '');
   }
@@ -81,7 +114,7 @@ export function Medicao() {
 
   function save(registro: NovoRegistro) {
     logEvent(`zl_mdc_salvar_${shortened(atribute, 21)}`);
-    return send(toMedicao(registro, { ...chosen, momento, dispositivo }));
+    return send(toMedicao(registro, { valor, situacao, momento, dispositivo }));
   }
 
   const fields = medicaoFormFieldSets[atribute]({
@@ -107,16 +140,8 @@ export function Medicao() {
     isMeasured: isUsed,
   });
 
-  const help = {
-    icon: 'help-outline' as const,
-    onPress() {
-      logEvent(`zl_mdc_${initials}_ajuda`);
-      navigation.navigate('ComoMedir', { atribute });
-    },
-  };
-
   return (
-    <Content right={atribute.startsWith('circunferencia') ? [help] : undefined} title={title}>
+    <>
       <DateInput
         modalTitle={title}
         onChange={(moment) => {
@@ -143,7 +168,8 @@ export function Medicao() {
         atribute={atribute}
         contentContainerStyle={styles.fields}
         form={{ fields }}
-        initialState={answers}
+        initialState={answersOf(atribute, record, isNew)}
+        load={load}
         onSubmit={save}
         ref={form}
         submitButton={{
@@ -152,7 +178,7 @@ export function Medicao() {
         }}
       >
         <LeaveForm
-          holdsMore={lido !== undefined || !isEqual(chosen, atFirst)}
+          holdsMore={lido !== undefined || Object.keys(chosen).length > 0}
           isSafe={isSafe}
           onOpen={() => setBegunAt(clock.date())}
         />
@@ -162,7 +188,7 @@ export function Medicao() {
         onPress={() => logEvent(`zl_mdc_${initials}_salvar`)}
       />
       {uploader}
-    </Content>
+    </>
   );
 }
 

@@ -1,15 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import {
+  buscaRegistro,
   gravaRegistroTimeline,
   type NovoRegistro,
+  type RegistroTimeline,
+  timeline,
   timelineAtributesTitles,
 } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
-import { Form } from '@/forms/Form';
+import { Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Content } from '@/ui/kit/Content';
@@ -30,6 +35,22 @@ const ENDS_TOO_EARLY =
 /** Registers a night of sleep, or changes the one that it was opened with. */
 export function MedicaoFormSono() {
   const { record } = useParams<MedicaoRoutes, 'MedicaoFormSono'>();
+  const stored = useLoad(buscaRegistro, record && [record], { of: timeline, given: record });
+
+  return (
+    <Content title={TITLE}>
+      {record ? (
+        <LoadToChange gone="Esta medição não está mais nos seus registros" load={stored}>
+          {(data) => <Formulario load={stored} record={data} />}
+        </LoadToChange>
+      ) : (
+        <Formulario />
+      )}
+    </Content>
+  );
+}
+
+function Formulario({ record, load }: { record?: RegistroTimeline; load?: Renewable }) {
   const navigation = useNavigation<MedicaoRoutes>();
   const [long, setLong] = useState<NovoRegistro>();
   const [isAsking, setAsking] = useState(false);
@@ -49,11 +70,12 @@ export function MedicaoFormSono() {
   }
 
   return (
-    <Content title={TITLE}>
+    <>
       <View style={styles.card}>
         <Form
           campos={sonoFormFields}
           initialState={record && noiteDe(record)}
+          load={load}
           onSubmit={(values) => submit(values as Noite)}
           submitButton={{ label: 'salvar', loading: isSending }}
           useZeloraStyle
@@ -68,7 +90,7 @@ export function MedicaoFormSono() {
         onConfirm={() => long && send(long)}
       />
       {uploader}
-    </Content>
+    </>
   );
 }
 

@@ -51,10 +51,12 @@ const earlier = (valor: RegistroTimeline['valor'], camposAtributo = {}) => ({
 
 const notes = { situacao: 'outro', descricao: 'Festa', observacoes: 'nota antiga' };
 
-it('is of the day on which the member comes back, unless something is entered by then', async () => {
+it('is of the moment at which the member comes back, unless something is entered by then', async () => {
   await open({ atribute: 'passos', isNew: true });
   await screen.findByText('Hoje, 01 de maio às 22:30');
-  await away(9 * HOUR);
+  await away(HOUR);
+  await screen.findByText('Hoje, 01 de maio às 23:30');
+  await away(8 * HOUR);
   await screen.findByText('Hoje, 02 de maio às 07:30');
   await type(/passos/i, '3000');
   await away(DAY);
@@ -160,6 +162,33 @@ it.each<[string, MedicaoRoutes['Medicao']['atribute'], () => unknown]>([
   await act(async () => void (await choose()));
   await back();
   expect(await screen.findByText('Deseja sair?')).toBeOnTheScreen();
+});
+
+it('changes a pressure over what another phone has saved of it', async () => {
+  const stored = (valor: number[], observacoes: string) => ({
+    ...earlier(valor, { situacao: 'com_dor', observacoes }),
+    ...{ id: 9001, atributo: 'pressao_arterial' as const },
+  });
+  const answer = (now: object) =>
+    backend.answer({ method: 'GET', path: TIMELINE, body: { list: [now], totalPages: 1 } });
+  await open({ atribute: 'pressao_arterial', record: stored([140, 90], 'Sentada') });
+  await type('Observações', 'Deitada');
+  answer(stored([130, 85], 'Em pé'));
+  await away(2 * HOUR);
+  expect(await screen.findByDisplayValue('130')).toBeVisible();
+  await press('Em repouso');
+
+  backend.answer({ method: 'GET', path: TIMELINE, status: 500 });
+  await away(2 * HOUR);
+  await screen.findByText(/^Não foi possível atualizar/);
+  answer({ ...stored([125, 80], 'Em pé'), data: '2026-05-01T22:00:00' });
+  await press('salvar');
+  await isAt('Before');
+  expect(changes().at(-1)).toMatchObject({
+    data: '2026-05-01T22:00:00.000Z',
+    valor: [125, 80],
+    camposAtributo: { situacao: 'em_repouso', observacoes: 'Deitada' },
+  });
 });
 
 it('keeps what was entered when the back end refuses it', async () => {

@@ -1,5 +1,17 @@
+import { HOUR } from '@/core/util/durations';
 import type { RegistroTimeline } from '@/features/timeline';
-import { backend, choose, isAt, phone, press, renderApp, screen, toasts, type } from '@/testing';
+import {
+  away,
+  backend,
+  choose,
+  isAt,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  type,
+} from '@/testing';
 import { MedicaoFormSono } from './MedicaoFormSono';
 
 beforeEach(() => phone.clock.set(new Date('2026-05-02T22:30:00-03:00')));
@@ -73,4 +85,16 @@ it('saves twelve hours at once', async () => {
   await press('salvar');
   await isAt('Before');
   expect(changes()).toMatchObject([{ body: { valor: 720 } }]);
+});
+
+it('changes one end of a night over what another phone has saved of the other', async () => {
+  await open(night(480, '2026-05-02T01:30:00'));
+  await type('Acordou, horário', '0700');
+  const list = [night(420, '2026-05-02T02:30:00')];
+  backend.answer({ method: 'GET', path: '/zelora/app/v3/timeline', body: { list } });
+  await away(HOUR);
+  await screen.findByDisplayValue('23:30');
+  await press('salvar');
+  await isAt('Before');
+  expect(changes().at(-1)).toMatchObject({ method: 'PUT', body: { valor: 450 } });
 });
