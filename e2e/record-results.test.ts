@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey } from './journey';
 
 journey(
@@ -18,6 +19,25 @@ journey(
     await press('Voltar');
     await press('Baixar resultados em PDF');
     await keeps(new RegExp(`^Exames e atendimentos ${year}.pdf$`));
+  },
+  { as: 'marina' },
+);
+
+journey(
+  'the values of a result end beneath one another, however short their names are',
+  async ({ press, sees, phone, page }) => {
+    await sees('Olá Marina');
+    await phone((phone) => phone.open('Res'));
+    await press(/^Perfil lipídico/);
+    await sees('HDL');
+    const values = await page
+      .getByText(/^\d+ mg\/dL$/)
+      .filter({ visible: true })
+      .all();
+    const boxes = await Promise.all(values.map((value) => value.boundingBox()));
+    const ends = boxes.map((box) => Math.round((box?.x ?? 0) + (box?.width ?? 0)));
+    assert.equal(ends.length, 4);
+    assert.equal(new Set(ends).size, 1, `they end at ${ends}`);
   },
   { as: 'marina' },
 );

@@ -96,7 +96,7 @@ const LabelValue = ({ label, value }: LabelValueProps) => (
 
 const styles = StyleSheet.create({
   more: { marginTop: space.xs },
-  row: { flexDirection: 'row', gap: space.m },
+  row: { flexDirection: 'row', gap: space.m, justifyContent: 'space-between' },
   label: { flexShrink: 1 },
   value: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   // The number stays beside its unit: it is the label that takes two lines.
