@@ -276,6 +276,30 @@ describe('sending', () => {
     expect(complaint()).toBe('Manchas no braço');
   });
 
+  it('takes nothing of what is written for another patient meanwhile', async () => {
+    await openForm();
+    await choose('Especialidade', 'DERMATOLOGIA');
+    await press('BUSCAR');
+    const release = holdAnswers(/cadastrarAgendamento/);
+    await sendTo(/^Clara Nogueira/);
+    await waitFor(() => expect(sent('cadastrarAgendamento')).toHaveLength(1));
+    await press('Voltar');
+    await chooseCard(/Marina/i, /Rui/i);
+    await press('BUSCAR');
+    await press(/^Lívia Tavares/);
+    await press('SOLICITAR AGENDA');
+    await type('Conte o que está sentindo', 'Febre');
+    await release();
+    await press('OK');
+    await press('ENVIAR');
+    await waitFor(() =>
+      expect(sent('cadastrarAtendimento').map(({ body }) => body)).toMatchObject([
+        { cdBeneficiario: MARINA, txComentario: 'Manchas no braço' },
+        { cdBeneficiario: RUI, txComentario: 'Febre' },
+      ]),
+    );
+  });
+
   it('goes on after four failures to save the patient, and takes the code 2 for a yes', async () => {
     backend.answer({ method: 'POST', path: PATIENT, status: 500, times: 4 });
     backend.rewrite = (body) =>
