@@ -58,9 +58,17 @@ export async function learnIfRefused<T>(
   return outcome;
 }
 
-/** A change of the member's cards goes on until their record has followed it. */
-export async function withRecord<T>(change: Promise<Outcome<T>>) {
+/** Nobody should wait longer to read that a change was taken. */
+const PATIENCE = 3000;
+
+/**
+ * A change of the member's cards goes on until their record has followed it, unless that is slow.
+ * What comes next may need the record: then it is awaited however long it takes.
+ */
+export async function withRecord<T>(change: Promise<Outcome<T>>, { isNeeded = false } = {}) {
   const outcome = await learnIfRefused(change);
-  if (outcome.ok) await reloadQuietly();
+  if (!outcome.ok) return outcome;
+  const followed = reloadQuietly();
+  await (isNeeded ? followed : Promise.race([followed, clock.sleep(PATIENCE)]));
   return outcome;
 }

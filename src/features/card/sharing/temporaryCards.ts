@@ -37,7 +37,7 @@ function takeBack(access: Access) {
 }
 
 const changeShares = <T>(change: () => Promise<Outcome<T>>) =>
-  compartilhamentos.during(attempt(() => withRecord(change())));
+  compartilhamentos.during(attempt(() => withRecord(change(), { isNeeded: true })));
 
 /** Validates the code of a share. Its time counts from the request, so a slow answer adds none. */
 export const openShare = (share: CompartilhadoComigo, codigoAcesso: string) =>

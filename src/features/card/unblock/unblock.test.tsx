@@ -3,6 +3,7 @@ import { setCheckin } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import {
   act,
+  advance,
   backend,
   choose,
   currentRoute,
@@ -58,6 +59,19 @@ it('unblocks a card from the home, which then offers its token', async () => {
   await endsUnblocked();
   await press('Voltar');
   expect(await screen.findByText('Gerar token')).toBeTruthy();
+});
+
+it('tells of an unblocked card though the record of the member is slow', async () => {
+  await openList('cartaobloqueado');
+  const release = holdAnswers(/configuracao\/BENEFICIARIO$/);
+  await askToUnblock();
+  await waitFor(() => expect(sentTo(UNBLOCK)).toHaveLength(1));
+  await advance(3000);
+  await press('Ok');
+  await release();
+  await waitFor(() =>
+    expect(getState().beneficiario.cartoes?.some(({ bloqueado }) => bloqueado)).toBe(false),
+  );
 });
 
 it('offers a second try for the list, and shows no more of a card than came', async () => {
