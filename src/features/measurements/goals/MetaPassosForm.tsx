@@ -1,12 +1,15 @@
 import { MASKS } from '@/core/config';
+import { useLoad } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
+import { timeline } from '@/features/timeline';
 import { useSending } from '@/forms/attachments/useSending';
 import { type Campo, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { LoadToChange } from '@/forms/LoadToChange';
 import { HeaderPage } from '@/ui/kit/HeaderPage';
 import type { MedicaoRoutes } from '../routes';
-import { updateMetaPassos } from './services';
+import { getConfiguracoesClienteZelora, updateMetaPassos } from './services';
 
 const CAMPOS = [
   {
@@ -20,6 +23,10 @@ const CAMPOS = [
 export function MetaPassosForm() {
   const { meta } = useParams<MedicaoRoutes, 'MetaPassosForm'>();
   const navigation = useNavigation<MedicaoRoutes>();
+  const settings = useLoad(getConfiguracoesClienteZelora, [], {
+    of: timeline,
+    given: { metaPassos: meta },
+  });
   const { send, isSafe, uploader } = useSending({
     create: updateMetaPassos,
     done: navigation.goBack,
@@ -27,18 +34,23 @@ export function MetaPassosForm() {
 
   return (
     <HeaderPage title="Alterar meta de passos">
-      <Form
-        campos={CAMPOS}
-        initialState={{ metaPassos: String(meta || '') }}
-        onSubmit={({ metaPassos }) =>
-          Number(metaPassos) > 0
-            ? send(metaPassos)
-            : say('warning', 'A meta de passos deve ser maior que zero.')
-        }
-        submitButton={{ label: 'SALVAR' }}
-      >
-        <LeaveForm isSafe={isSafe} />
-      </Form>
+      <LoadToChange load={settings}>
+        {({ metaPassos }) => (
+          <Form
+            campos={CAMPOS}
+            initialState={{ metaPassos: String(metaPassos || '') }}
+            load={settings}
+            onSubmit={(typed) =>
+              Number(typed.metaPassos) > 0
+                ? send(typed.metaPassos)
+                : say('warning', 'A meta de passos deve ser maior que zero.')
+            }
+            submitButton={{ label: 'SALVAR' }}
+          >
+            <LeaveForm isSafe={isSafe} />
+          </Form>
+        )}
+      </LoadToChange>
       {uploader}
     </HeaderPage>
   );

@@ -1,14 +1,16 @@
-import { back, backend, isAt, press, renderApp, screen, toasts, type } from '@/testing';
+import { HOUR } from '@/core/util/durations';
+import { away, back, backend, isAt, press, renderApp, screen, toasts, type } from '@/testing';
 import { MetaPassosForm } from './MetaPassosForm';
 
 const NO = { errorCode: 'ZELORA-1', errorMessage: 'Não foi possível.' };
+
+const GOAL = '/zelora/app/v3/configuracoes-cliente';
 
 const changes = () =>
   backend.log.filter(({ method, path }) => method !== 'GET' && path.includes('/zelora/'));
 
 it('changes the goal of steps, but only when the back end has it', async () => {
-  const path = '/zelora/app/v3/configuracoes-cliente/meta-passos';
-  backend.answer({ method: 'PUT', path, status: 422, body: NO });
+  backend.answer({ method: 'PUT', path: `${GOAL}/meta-passos`, status: 422, body: NO });
   await renderApp(<MetaPassosForm />, {
     as: 'marina',
     params: { meta: 6000 },
@@ -30,4 +32,12 @@ it('changes the goal of steps, but only when the back end has it', async () => {
     { metaPassos: '800012' },
     { metaPassos: '800012' },
   ]);
+});
+
+it('gives nobody their old goal back', async () => {
+  await renderApp(<MetaPassosForm />, { as: 'marina', params: { meta: 6000 } });
+  await screen.findByDisplayValue('6000');
+  backend.answer({ method: 'GET', path: GOAL, body: { metaPassos: 9000 } });
+  await away(HOUR);
+  await screen.findByDisplayValue('9000');
 });
