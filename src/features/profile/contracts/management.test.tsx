@@ -213,7 +213,7 @@ describe('removing', () => {
     await actsFor(MARINA);
     await isAt('Home');
     expect(listed()).toEqual(['111']);
-    expect(toasts()).toEqual([]);
+    expect(toasts()).toEqual([expect.stringMatching(/^Este contrato foi removido/)]);
   });
 
   it.each([200, 500])('changes nothing after the status %i', async (status) => {

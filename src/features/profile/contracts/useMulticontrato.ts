@@ -1,5 +1,6 @@
 import { attempt, failure, type Outcome, quietly, tell } from '@/core/http';
 import { dropCoveredPages, openFromAnywhere } from '@/core/navigation';
+import { say } from '@/core/say';
 import {
   type Beneficiario,
   type Contrato,
@@ -18,6 +19,8 @@ import { authenticate, setAuthLoading, setContratos } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getContratosAdicionados, loginContrato } from './services';
+
+const REMOVED = 'Este contrato foi removido do seu acesso. Você está agora no principal.';
 
 /** The overlay stays until the screens of the other contract are there. */
 const OVERLAY_REST = 250;
@@ -77,11 +80,18 @@ interface LoadOptions {
   quiet?: boolean;
 }
 
+/** Whatever the member has opened was opened for the other contract. */
+function goHome() {
+  const open = () => openFromAnywhere('Home', undefined);
+  open();
+  // A screen holds itself open while it sends.
+  if (sendings.isUnderWay()) void sendings.settled().then(() => clock.after(OVERLAY_REST, open));
+}
+
 /** Loads the contracts, and leaves one that is no longer among them. */
 async function loadContratos({ stays = false, quiet = false }: LoadOptions = {}) {
   const answer = await getContratosAdicionados(quiet);
-  // Whatever the member has opened meanwhile was opened for the other contract.
-  if (answer.ok && (await followList(answer.data)) && !stays) openFromAnywhere('Home', undefined);
+  if (answer.ok && (await followList(answer.data)) && !stays) goHome();
   return answer;
 }
 
@@ -94,7 +104,11 @@ const renewList = () => loadContratos({ stays: true, quiet: true });
  */
 export async function leaveRemoved() {
   const main = getState().contratos.find(({ principal }) => principal);
-  if (main && !isContratoSelecionado(main)) await quietly(() => loadContratos({ quiet: true }));
+  if (!main || isContratoSelecionado(main)) return;
+  const list = await quietly(() => getContratosAdicionados(true));
+  if (!list.ok || !(await quietly(() => followList(list.data)))) return;
+  say('warning', REMOVED);
+  goHome();
 }
 
 /** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
