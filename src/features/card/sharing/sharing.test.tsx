@@ -150,13 +150,16 @@ describe('the family', () => {
     expect([sent('/aceite'), whoSees()]).toEqual([[{ id: 31, aceite: true }], [JOAO]]);
   });
 
-  it('shows who was granted the card even when the answer to their request is lost', async () => {
+  it('tells who sees the card though their request can no longer be answered', async () => {
     refuse('POST', `${S}/mesmo/contrato/aceite`);
     await manage();
     await press('Aceitar a solicitação de João Prado');
     await press('Aceitar');
     await told('Recusado');
-    expect(toasts()).toEqual(['Recusado']);
+    expect(toasts()).toEqual([
+      'Recusado',
+      'Mesmo assim, João Prado já pode ver o seu cartão virtual.',
+    ]);
     expect(screen.getByLabelText('Encerrar compartilhamento: João Prado')).toBeTruthy();
   });
 

@@ -20,13 +20,16 @@ import {
 import { useDeleteSolicitacao } from './useDeleteSolicitacao';
 
 /** The grant comes first: a refused one must not use up the request. */
-async function grantAndAnswer(
-  { idSolicitacao, numeroCartao }: SolicitacaoCompartilhamento,
-  termo: Maybe<TermoPermissao>,
-) {
+async function grantAndAnswer(request: SolicitacaoCompartilhamento, termo: Maybe<TermoPermissao>) {
+  const { idSolicitacao, numeroCartao } = request;
   if (idSolicitacao == null) return failure();
   const granted = await grant(numeroCartao, termo);
-  return granted.ok ? responderSolicitacaoCompartilhamento(idSolicitacao, true) : granted;
+  if (!granted.ok) return granted;
+  const answered = await responderSolicitacaoCompartilhamento(idSolicitacao, true);
+  // The request may have been withdrawn meanwhile, and the grant stands all the same.
+  if (!answered.ok && !answered.dropped)
+    say('info', `Mesmo assim, ${nameOf(request)} já pode ver o seu cartão virtual.`);
+  return answered;
 }
 
 /** Those of the family who ask to see the member's card. */
