@@ -1,5 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { beneficiario } from '@/core/slices';
+import { beneficiario, useUsuario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import {
@@ -20,6 +20,7 @@ import {
   waitFor,
 } from '@/testing';
 import { ExtratoDetalhado } from './invoice/ExtratoDetalhado';
+import { ModalInadimplentes } from './overdue/ModalInadimplentes';
 import type { Boleto } from './services';
 
 const MARINA = 501;
@@ -273,6 +274,24 @@ describe('paying', () => {
     await press('Voltar');
     await isAt('Home');
   });
+});
+
+const Overdue = () => (
+  <ModalInadimplentes
+    data={useUsuario()?.boletosInadimplentes ?? []}
+    isVisible
+    onClose={jest.fn()}
+  />
+);
+
+it('asks anew whether overdue bills were read, once there are others', async () => {
+  await renderApp(<Overdue />, { as: 'marina' });
+  await press('Estou ciente');
+  expect(screen.getByRole('button', { name: 'Fechar' })).toBeEnabled();
+  const { usuario, ...rest } = getState().beneficiario;
+  const renewed = usuario && { ...usuario, boletosInadimplentes: [{ doc: 2 }] };
+  await act(async () => void dispatch(beneficiario({ ...rest, usuario: renewed })));
+  expect(screen.getByRole('button', { name: 'Fechar' })).toBeDisabled();
 });
 
 describe('paid bills', () => {

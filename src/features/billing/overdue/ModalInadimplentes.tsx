@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
@@ -29,7 +30,9 @@ interface ModalInadimplentesProps extends PopupProps {
 /** Tells of overdue bills. The only way out is to confirm having read it. */
 export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInadimplentesProps) {
   const navigation = useNavigation();
-  const [isAware, setAware] = useState(false);
+  const [read, setRead] = useState<BoletoInadimplente[]>();
+  // Renewed, they may be others, which nobody has read yet.
+  const isAware = isEqual(read, data);
 
   // A reading that was not recorded keeps nobody from their card or from paying: it is asked again.
   async function recordReading() {
@@ -52,7 +55,7 @@ export function ModalInadimplentes({ text, data, isVisible, onClose }: ModalInad
           <Checkbox
             disabled={isBusy}
             label="Estou ciente"
-            onChange={setAware}
+            onChange={(isTicked) => setRead(isTicked ? data : undefined)}
             touchableStyle={styles.aware}
             value={isAware}
           />
