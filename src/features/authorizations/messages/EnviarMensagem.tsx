@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation';
 import { FotosAnexo, type FotosAnexoHandle } from '@/forms/attachments/FotosAnexo';
 import { Form } from '@/forms/Form';
+import { BROKEN_OFF } from '@/forms/progress';
 import { Confirm } from '@/ui/kit/Confirm';
+import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { Content } from '@/ui/kit/Content';
 import { Message } from '@/ui/kit/Message';
 import { useGoBack } from '@/ui/kit/useGoBack';
@@ -25,7 +27,7 @@ export function EnviarMensagem() {
   const [dialog, setDialog] = useState<'question' | 'sent'>();
   const closeDialog = () => setDialog(undefined);
 
-  const { send, isSending, arrived, notice, uploader } = useSendMensagem(item.id, () =>
+  const { send, isSending, unfinished, arrived, notice, uploader } = useSendMensagem(item.id, () =>
     setDialog('sent'),
   );
 
@@ -62,6 +64,7 @@ export function EnviarMensagem() {
         title="Confirmar e enviar mensagem"
       />
       {uploader}
+      <ConfirmLeave {...BROKEN_OFF} asks={unfinished !== undefined && !isSending} />
       <Message
         dismissible={false}
         isVisible={dialog === 'sent'}

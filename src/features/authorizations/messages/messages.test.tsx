@@ -78,3 +78,26 @@ it('sends a message after asking, stays until it has arrived, and shows it on th
     },
   ]);
 });
+
+it('asks who leaves only where the words have arrived without their photo', async () => {
+  await openFollowUp(5010);
+  await press('Enviar mensagem');
+  await type('Mensagem', 'Segue o laudo.');
+  await back();
+  await isAt('DetalheSolicitacao');
+
+  await press('Enviar mensagem');
+  await type('Mensagem', 'Segue o laudo.');
+  await press('ADICIONAR FOTO');
+  await press('Escolher foto da galeria');
+  await screen.findByLabelText('Remover foto');
+  backend.answer({ method: 'POST', path: `${MESSAGES}/{id}/foto`, status: 500 });
+  await press('Enviar');
+  await press('Sim, enviar');
+  await isAt('Suporte');
+  await back();
+  await back();
+  await screen.findByText('Envio incompleto');
+  await press('Sim, sair');
+  await isAt('DetalheSolicitacao');
+});
