@@ -149,7 +149,9 @@ export const debit: Resource[] = [
     const kept = call.own(requests);
     const now = call.world.now();
     if (kept.debit && verdictOn(kept.debit, now) === 'waiting') throw stillExamined();
-    kept.debit = asked({ ...accountOf(sent), dia, nomeTitular, tipoDocumento, documento }, now);
+    // The bank's own spelling.
+    const holder = { nomeTitular: nomeTitular.toUpperCase(), tipoDocumento, documento };
+    kept.debit = asked({ ...accountOf(sent), dia, ...holder }, now);
     return debitRecord(call);
   }),
 

@@ -1,3 +1,4 @@
+import { formataTextoParaComparacao } from '@/core/format';
 import { apiClient, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { boletos } from '../topics';
@@ -75,10 +76,14 @@ const change = (
 
 const ACCOUNT = ['instituicao', 'dia', 'agencia', 'conta', 'nomeTitular', 'documento'] as const;
 
+/** The back end may write in capitals or without signs what was sent. */
+const plain = (value: unknown) =>
+  formataTextoParaComparacao(String(value ?? '')).replace(/^0+|[^a-z\d ]/g, '');
+
 const isExamined = ({ habilitado, solicitacao, dados }: RegistroDebito, pedido: PedidoDebito) =>
   habilitado === true &&
   solicitacao?.situacao === SituacaoSolicitacao.EM_ANALISE &&
-  ACCOUNT.every((field) => dados?.[field] === pedido[field]);
+  ACCOUNT.every((field) => plain(dados?.[field]) === plain(pedido[field]));
 
 const isOff = ({ habilitado }: RegistroDebito) => !habilitado;
 
