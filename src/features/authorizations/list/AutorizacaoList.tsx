@@ -48,6 +48,9 @@ export function AutorizacaoList() {
   }
   useOpenNotified(notification, list.data, open);
 
+  const none = filtro
+    ? 'Nenhuma autorização encontrada'
+    : 'No momento não existem Autorizações para acompanhar';
   const search = filtro ? (
     <AutorizacaoFiltro
       filtro={filtro}
@@ -67,14 +70,10 @@ export function AutorizacaoList() {
         above={
           <View style={styles.above}>
             <UserCardSelect onChange={setCartao} />
-            {(found || !list.error) && search}
+            {numero && (found || !list.error) ? search : null}
           </View>
         }
-        empty={
-          filtro
-            ? 'Nenhuma autorização encontrada'
-            : 'No momento não existem Autorizações para acompanhar'
-        }
+        empty={numero ? none : 'Nenhum cartão encontrado'}
         list={{ ...list, data: found && formatList(found) }}
         renderRow={({ autorizacao, ...day }, index) => (
           <>

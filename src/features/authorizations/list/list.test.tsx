@@ -201,3 +201,13 @@ it('gives what waits another colour than what is authorized', async () => {
   });
   expect(new Set(grounds).size).toBe(3);
 });
+
+it.each(['Autorizacao', 'LiberacaoGuia'] as const)(
+  '%s says that there is no card where nothing could be asked for',
+  async (page) => {
+    backend.change(MARINA, { record: { cartoes: [] } });
+    await renderApp(page, { as: 'marina' });
+    await screen.findByText('Nenhum cartão encontrado');
+    expect(screen.queryByText(/^(Pesquisar|Solicitar nova)/)).toBeNull();
+  },
+);

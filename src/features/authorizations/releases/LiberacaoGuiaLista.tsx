@@ -36,18 +36,24 @@ export function LiberacaoGuiaLista() {
                 key={params.sentFor?.id}
                 onChange={setCartao}
               />
-              <Button
-                label="Solicitar nova liberação"
-                onPress={() => setAsksForWhom(Boolean(cartao))}
-                type="green"
-              />
+              {cartao && (
+                <Button
+                  label="Solicitar nova liberação"
+                  onPress={() => setAsksForWhom(true)}
+                  type="green"
+                />
+              )}
             </View>
             <BotaoPrazosLiberacao />
-            {(list.data || !list.error) && <FiltroLiberacoes {...filtro} />}
+            {cartao && (list.data || !list.error) && <FiltroLiberacoes {...filtro} />}
           </View>
         }
-        empty="No momento não existem solicitações para acompanhar"
-        list={list}
+        empty={
+          cartao
+            ? 'No momento não existem solicitações para acompanhar'
+            : 'Nenhum cartão encontrado'
+        }
+        list={cartao ? list : { ...list, data: [] }}
         renderRow={(item, index) => <ListaItem first={index === 0} item={item} />}
         rowKey={({ id }) => id}
         skeleton={<ListaLoading />}
