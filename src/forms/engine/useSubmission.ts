@@ -14,7 +14,10 @@ import { getIn, type Values } from './values';
 /** What a form sends back whole. */
 export type Renewable = Pick<Loaded<unknown>, 'isLoading' | 'isOutdated' | 'reload'>;
 
-/** Gives a way to ask for it anew, which ends once the answer or the failure is drawn. */
+/**
+ * Gives a way to ask for it anew, which ends once the answer or the failure is drawn. By then the form
+ * follows it, for it does so in an effect that stands before this one.
+ */
 function useRenewal(load: Renewable | undefined) {
   const isLoading = load?.isLoading;
   const [goOn, setGoOn] = useState<() => void>();

@@ -74,9 +74,14 @@ export const emptyValues = ({ dados }: RegistroDebito) => ({
 
 /** What is said of an account is true of that one alone. The day is a choice of its own. */
 export const CONTA = [
-  ...(['instituicao', 'agencia', 'conta'] as const),
-  ...(['nomeTitular', 'tipoDocumento', 'cpf', 'cnpj'] as const),
-];
+  'instituicao',
+  'agencia',
+  'conta',
+  'nomeTitular',
+  'tipoDocumento',
+  'cpf',
+  'cnpj',
+] as const;
 
 /** A name that the member has not typed goes without the signs that the form would refuse. */
 const lettersOf = (name: Maybe<string>) =>
