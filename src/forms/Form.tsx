@@ -11,7 +11,7 @@ import {
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { say } from '@/core/say';
-import { type DialogEntries, Entries } from '@/ui/entries';
+import { Entries } from '@/ui/entries';
 import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
 import { changesOf, wholesOf } from './engine/changes';
 import { FormContext, useForm } from './engine/context';
@@ -122,19 +122,17 @@ export function Form<const Campos extends readonly Campo[]>({
   const start = { ...initialState, ...aditionalFields };
   const [form] = useState(() => {
     const store = createFormStore({ ...start, ...ownValues(inputs, draft?.data) });
-    const entered = entries?.left.get(names) as Values | undefined;
+    const entered = entries?.of(names) as Values | undefined;
     if (entered) store.setValues({ ...start, ...entered });
     return store;
   });
-  const leave = useEffectEvent((left: DialogEntries['left']) => {
+  const leave = useEffectEvent(() => {
     const { values, initialValues } = form.get();
-    left.set(names, changesOf(values, initialValues, wholes));
+    entries?.leave(names, changesOf(values, initialValues, wholes));
   });
   useEffect(() => {
-    entries?.left.delete(names);
-    return () => {
-      if (entries && !entries.isOpen.current) leave(entries.left);
-    };
+    entries?.forget(names);
+    return () => leave();
   }, [entries, names]);
 
   const begun = useRef(start);

@@ -14,7 +14,7 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appEvents } from '@/platform/appEvents';
 import { Boundary } from '../Boundary';
-import { Entries, useDialogEntries } from '../entries';
+import { createEntries, Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
 import { Holds } from './hold';
@@ -55,11 +55,12 @@ export function Modal({
   modalProps = {},
 }: ModalProps) {
   const { top } = useSafeAreaInsets();
+  const [entries] = useState(createEntries);
   const { isVisible, isOpen, windowGone, progress } = useModalWindow(isWanted, () => {
-    entries.left.clear();
+    entries.clear();
     modalProps.onModalHide?.();
   });
-  const entries = useDialogEntries(isOpen);
+  useLayoutEffect(() => entries.setOpen(isOpen), [entries, isOpen]);
   const [held, count] = useState(0);
   const isHeld = held > 0;
   const travel = useSharedValue(Dimensions.get('screen').height);

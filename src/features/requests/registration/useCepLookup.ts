@@ -27,7 +27,7 @@ export function useCepLookup(form: RefObject<FormHandle | null>) {
 
   /** Called before the form keeps the code. */
   async function lookUp(name: string, cep: string) {
-    asked.current[name] ??= digitsOf(addressIn(name)?.cep);
+    if (asked.current[name] === undefined) asked.current[name] = digitsOf(addressIn(name)?.cep);
     if (cep.length !== CEP_LENGTH) return;
     appEvents.hideKeyboard();
     if (cep === asked.current[name]) return;
