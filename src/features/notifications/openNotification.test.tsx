@@ -3,6 +3,7 @@ import { getState } from '@/core/store';
 import { Home } from '@/features/home/screens/Home';
 import {
   act,
+  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -107,6 +108,18 @@ it('shows nothing of the notification that was open before', async () => {
 it('leads to the authorization that its record names', async () => {
   await renderApp('Home', { as: 'marina' });
   await tap({ page: 'AutorizacoesTabsPage', autorizacao: { autorizacao: 900003 } });
+  await isAt('AutorizacaoDetail');
+});
+
+it('leads there also from the support page, once there is a signal again', async () => {
+  await renderApp('Home', { as: 'marina' });
+  await act(async () => phone.set({ online: false }));
+  await tap({ page: 'AutorizacoesTabsPage', autorizacao: { autorizacao: 900003 } });
+  await isAt('Suporte');
+  backend.log = [];
+  await act(async () => phone.set({ online: true }));
+  await waitFor(() => expect(asked().join()).toContain('/recentes'));
+  await back();
   await isAt('AutorizacaoDetail');
 });
 
