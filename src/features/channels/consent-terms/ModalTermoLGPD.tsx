@@ -31,16 +31,17 @@ export function ModalTermoLGPD({ visible, item, cartao, onClose, onFinish }: Mod
   const [send, isSending] = usePress(
     (accepts: boolean) => responderTermo(item.idTermoConsentimento, cartao, accepts),
     {
-      taken: ({ status, tsCriacao, beneficiarioResponsavel }) =>
+      taken({ status, tsCriacao, beneficiarioResponsavel }) {
         onFinish({
           ...item,
           status,
           tsCriacao,
           // Not every answer names them.
           beneficiarioResponsavel: beneficiarioResponsavel ?? item.beneficiarioResponsavel,
-        }),
-      done: onClose,
-      failed: onClose,
+        });
+        onClose();
+      },
+      undo: onClose,
     },
   );
 

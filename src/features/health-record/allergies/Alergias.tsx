@@ -37,9 +37,9 @@ export function Alergias() {
         data: grupo.data.filter((each) => each.id !== id),
       }));
       dispatch(updateAlergias(left.filter(({ data }) => data.length > 0)));
+      setDoomed(undefined);
       say('success', 'Salvo com sucesso!');
     },
-    done: () => setDoomed(undefined),
   });
 
   return (
