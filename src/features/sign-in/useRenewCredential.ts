@@ -14,9 +14,10 @@ export function useRenewCredential() {
 
   async function renew(
     login: { username: string; password?: string },
-    before: Maybe<string> = login.username,
+    before?: Maybe<string>,
   ) {
-    if (!(await isKeptFor({ email: before, cpf: getCPFUsuarioPrincipal() }))) return;
+    const email = before === undefined ? login.username : before;
+    if (!(await isKeptFor({ email, cpf: getCPFUsuarioPrincipal() }))) return;
     // Who has left is not asked for finger or face out of the blue.
     if (isInView()) await updateGenericPassword(showLegacyPrompt, login);
     else await forgetCredential();

@@ -19,11 +19,13 @@ export interface BusySwitchProps {
 }
 
 function useKeptPress<Control extends BusySwitchProps>(control: Control): Control {
-  const { value, isBusy, onChange } = control;
+  const { value, isBusy = false, onChange } = control;
   const [pressed, keep] = useState<boolean>();
+  // Ended, or it only led to a question.
+  if (!isBusy && pressed !== undefined) keep(undefined);
   return {
     ...control,
-    value: isBusy && pressed !== undefined ? pressed : value,
+    value: pressed ?? value,
     onChange(next) {
       keep(next);
       onChange(next);

@@ -80,7 +80,7 @@ export function ItemPermissaoCartao({
         // By what is saved: it stands on while the term opens, and a second press takes nothing back.
         onChange={() => numero && (permitido ? withdraw() : aceite.ask())}
         title={nome || numero}
-        value={aceite.isAsking || isGranting || (permitido === true && !isWithdrawing)}
+        value={aceite.isAsking || isGranting || permitido === true}
       />
       {aceite.modal}
     </View>

@@ -47,7 +47,7 @@ function ItemConfiguracao({ setting, needsTerm, borderTop }: ItemConfiguracaoPro
         // By what is saved: it stands on while the term opens, and a second press takes nothing back.
         onChange={isOn ? turnOff : askOrTurnOn}
         title={descricao || configuracao}
-        value={aceite.isAsking || isTurningOn || (isOn && !isTurningOff)}
+        value={aceite.isAsking || isTurningOn || isOn}
       />
       {aceite.modal}
     </>

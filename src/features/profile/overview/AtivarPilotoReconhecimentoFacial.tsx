@@ -8,15 +8,10 @@ import { SwitchRow } from '@/ui/kit/SwitchRow';
 
 const NOT_SAVED = 'Não foi possível salvar sua prefeeência, tente novamente.';
 
-function send(joins: boolean) {
-  dispatch(setPilotoPositivacaoFacial(joins));
-  return adesaoPilotoPositivacao(joins);
-}
-
 export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boolean }) {
   const takesPart = useUsuario()?.beneficiarioPilotoPositivacao === true;
 
-  const [change, isBusy] = usePress(send, {
+  const [change, isBusy] = usePress(adesaoPilotoPositivacao, {
     async taken({ beneficiarioPilotoPositivacao }, joins) {
       // The back end flips what it holds, which another phone may have changed.
       dispatch(setPilotoPositivacaoFacial(beneficiarioPilotoPositivacao ?? joins));
@@ -24,7 +19,6 @@ export function AtivarPilotoReconhecimentoFacial({ borderTop }: { borderTop: boo
       const renewed = await refreshToken().catch(() => {});
       if (renewed) say('success', 'Configuração salva com sucesso.');
     },
-    undo: (joins) => dispatch(setPilotoPositivacaoFacial(!joins)),
     failed: ({ isUnknown }) => void (isUnknown || say('error', NOT_SAVED)),
   });
 

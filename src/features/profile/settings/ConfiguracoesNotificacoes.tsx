@@ -34,15 +34,9 @@ function TopicSwitch({ nomeTag, ...row }: { nomeTag: string; title: string; bord
       (tag) => tag.nomeTag === nomeTag && tag.valorTag === 'true',
     ),
   );
-  const show = (active: boolean) => dispatch(setTag({ nomeTag, valorTag: String(active) }));
-
-  const [change, isBusy] = usePress(
-    (active: boolean) => {
-      show(active);
-      return updateTag(nomeTag, active);
-    },
-    { undo: (active) => show(!active) },
-  );
+  const [change, isBusy] = usePress((active: boolean) => updateTag(nomeTag, active), {
+    taken: (_, active) => void dispatch(setTag({ nomeTag, valorTag: String(active) })),
+  });
 
   return <SwitchRow {...row} isBusy={isBusy} onChange={change} value={isOn} />;
 }

@@ -35,7 +35,7 @@ export function AcessoDependenteSwitch({ title, children, value, onSaved }: Prop
         isBusy={isLoading || isSaving}
         onChange={value ? () => save(false) : open}
         title={title}
-        value={isLoading || isOpen || (value && !isSaving)}
+        value={isOpen || value}
       >
         <View style={flex}>
           <Text look="strong">{title}</Text>

@@ -68,7 +68,7 @@ function ItemModalCompartilharMeuCartao({ permissao }: { permissao: PermissaoCar
         isBusy={isWithdrawing}
         onChange={sees ? () => withdraw(permissao) : () => setAtTerm(true)}
         title={nameOf(permissao)}
-        value={isAtTerm || (sees && !isWithdrawing)}
+        value={isAtTerm || sees}
       >
         <AccessIcon isOn={sees} />
         <View style={flex}>
