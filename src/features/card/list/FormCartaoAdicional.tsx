@@ -21,6 +21,8 @@ export function FormCartaoAdicional({ isSafe, saved, onSubmit }: Props) {
         {
           type: 'card',
           field: { name: 'cartao', required: true },
+          // The holder of another card has yet to hear of it.
+          clears: ['termo'],
           props: { label: 'Número do cartão' },
         },
         {

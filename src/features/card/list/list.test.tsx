@@ -183,6 +183,16 @@ describe('adding a card', () => {
     );
     expect(currentRoute().name).toBe('AdicionarCartaoVirtual');
   });
+
+  it('asks again whether the holder knows, once the card is another one', async () => {
+    without(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO);
+    await add(JOAO);
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    await type('Número do cartão', ANA.cartao);
+    await press('Continuar');
+    expect(screen.getByRole('checkbox')).not.toBeChecked();
+    expect(sentTo('/cartao-adicional')).toHaveLength(1);
+  });
 });
 
 it('lets a dependant ask for all cards, one request at a time', async () => {
