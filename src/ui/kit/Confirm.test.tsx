@@ -40,7 +40,7 @@ test('confirms once, and only after the dialog has gone', async () => {
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 
-test('both buttons wait for the action, and work again after one that failed', async () => {
+test('every way out waits for the action, and works again after one that failed', async () => {
   let fail = () => {};
   const onConfirm = jest.fn(
     () =>
@@ -54,6 +54,7 @@ test('both buttons wait for the action, and work again after one that failed', a
   press('Ok');
   press('Ok');
   press('Cancelar');
+  act(() => void phone.emit('appEvents.onBack'));
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Excluir?')).toBeOnTheScreen();
 

@@ -25,7 +25,7 @@ export interface ConfirmProps {
   confirmType?: 'default' | 'destructive';
   cancelLabel?: string;
   showCancelButton?: boolean;
-  /** Both buttons wait until it has ended. */
+  /** The dialog stays, and both buttons wait, until it has ended. */
   onConfirm?: () => unknown;
   /** The owner hides the dialog in it. */
   onCancel?: () => void;
