@@ -37,8 +37,8 @@ export interface LoadOptions {
   /** Others change it too, at any time: who comes back to it is shown what is new. */
   isShared?: boolean;
   /**
-   * Something is begun with the answer that would begin afresh with another one, such as a form or a
-   * partner's page. Once it is there, only the member asks for it anew.
+   * Something is begun with the answer that would begin afresh with another one, such as a partner's
+   * page. Once it is there, only the member asks for it anew.
    */
   isBegun?: boolean;
 }
