@@ -12,10 +12,7 @@ export function useRenewCredential() {
   const [legacyPrompt, showLegacyPrompt] = useLegacyPrompt();
   const isInView = useInView();
 
-  async function renew(
-    login: { username: string; password?: string },
-    before?: Maybe<string>,
-  ) {
+  async function renew(login: { username: string; password?: string }, before?: Maybe<string>) {
     const email = before === undefined ? login.username : before;
     if (!(await isKeptFor({ email, cpf: getCPFUsuarioPrincipal() }))) return;
     // Who has left is not asked for finger or face out of the blue.

@@ -20,11 +20,11 @@ export function ProgramaSaudeModalNoQuestionario({
 }: ProgramaSaudeModalNoQuestionarioProps) {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
   const [leave] = usePress(() => sendProgramaSaudeUnsubscription(idPrograma, {}), {
-    taken: () => say('success', 'Sua solicitação de desligamento foi enviada.'),
-    done() {
+    taken() {
+      say('success', 'Sua solicitação de desligamento foi enviada.');
       onClose();
-      afterDialog(() => navigation.navigate('ProgramasSaude'));
     },
+    done: () => afterDialog(() => navigation.navigate('ProgramasSaude')),
   });
 
   return (

@@ -41,17 +41,13 @@ export function TermoConvite({
     taken({ gamificacao }) {
       announcePoints(gamificacao);
       say('success', WELCOME);
-    },
-    done() {
       onClose();
-      afterDialog(onAccepted);
     },
+    done: () => afterDialog(onAccepted),
   });
   const [decline] = usePress(() => send(TermInviteAction.RECUSAR), {
-    done() {
-      onClose();
-      afterDialog(() => navigation.navigate('ProgramasSaude'));
-    },
+    taken: onClose,
+    done: () => afterDialog(() => navigation.navigate('ProgramasSaude')),
   });
 
   return (

@@ -19,10 +19,8 @@ export function AtualizarAvatarGamificacao() {
   const [chosen, choose] = useState<AvatarGamificacao>();
   const close = () => choose(undefined);
   const [save] = usePress(atualizarAvatar, {
-    done() {
-      close();
-      afterDialog(navigation.goBack);
-    },
+    taken: close,
+    done: () => afterDialog(navigation.goBack),
   });
 
   return (

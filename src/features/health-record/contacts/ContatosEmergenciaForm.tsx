@@ -119,11 +119,11 @@ function Remover({ id, onRemoved }: { id: string; onRemoved: () => void }) {
   const navigation = useNavigation<ContatosEmergenciaRoutes>();
   const [isAsking, setAsking] = useState(false);
   const [remove] = usePress(deleteContatosEmergencia, {
-    taken: onRemoved,
-    done() {
+    taken() {
+      onRemoved();
       setAsking(false);
-      afterDialog(() => navigation.popToTop());
     },
+    done: () => afterDialog(() => navigation.popToTop()),
   });
 
   return (

@@ -26,11 +26,11 @@ export function ModalTermoPositivacao({
   const [accept, isSending] = usePress(
     () => responderTermo(termo?.idTermoConsentimento ?? 0, cartao ?? '', true),
     {
-      taken: () => say('success', 'Termo consentido com sucesso!'),
-      done() {
+      taken() {
+        say('success', 'Termo consentido com sucesso!');
         onCancel();
-        afterDialog(onConfirm);
       },
+      done: () => afterDialog(onConfirm),
     },
   );
 
