@@ -1,7 +1,9 @@
 import { useLoad } from '@/core/hooks';
 import { failure, success, tell } from '@/core/http';
 import { topic } from '@/core/topic';
-import { act, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
+import { HOUR } from '@/core/util/durations';
+import { clock } from '@/platform/clock';
+import { act, phone, press, renderApp, screen, toasts, type, waitFor } from '@/testing';
 import { Form } from './Form';
 import { LoadToChange } from './LoadToChange';
 
@@ -61,4 +63,14 @@ it('stays open while its answer is renewed, and sends what was changed over that
   stored = { nome: 'Ana Souza', fone: '1' };
   await press('salvar');
   await waitFor(() => expect(sent).toHaveBeenCalledWith({ nome: 'Ana Souza', fone: '2' }));
+});
+
+it('asks anew at a press where nobody has noticed that an hour has passed', async () => {
+  stored = { nome: 'Ana', fone: '1' };
+  await renderApp(<Contato />, { as: 'marina' });
+  await type('Fone', '2');
+  stored = { nome: 'Ana Maria', fone: '1' };
+  phone.clock.set(clock.now() + HOUR);
+  await press('salvar');
+  await waitFor(() => expect(sent).toHaveBeenCalledWith({ nome: 'Ana Maria', fone: '2' }));
 });

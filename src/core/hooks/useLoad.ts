@@ -15,11 +15,24 @@ export interface Loaded<T> {
   isLoading: boolean;
   /** What is shown may not be true any more: it is asked for anew, or that has failed. */
   isOutdated: boolean;
+  /** When it was last asked for. */
+  askedAt?: number | undefined;
   /** Asks again and keeps what is shown meanwhile. */
   reload: () => Promise<void>;
   /** Changes what is shown, as the back end has changed it. */
   update: (change: (data: T) => T) => void;
 }
+
+/**
+ * Whether it has to be asked for anew before anything is sent by it: it may have become old while
+ * nobody came back to it, or beneath a screen that has only just been left.
+ */
+export const isStale = ({
+  error,
+  isOutdated,
+  askedAt,
+}: Pick<Loaded<unknown>, 'error' | 'isOutdated' | 'askedAt'>) =>
+  isOutdated || error !== undefined || (askedAt !== undefined && isOld(askedAt));
 
 /** What a load with `seen` gives: nothing can be changed while no answer is there. */
 export type OrSeen<L extends { update: unknown }> = Omit<L, 'update'> & Partial<Pick<L, 'update'>>;
@@ -211,6 +224,7 @@ export function useLoad<Args extends unknown[], T>(
     error: state.error,
     isLoading: state.isLoading,
     isOutdated: state.isOutdated || isSeen,
+    askedAt: state.askedAt,
     reload: () => askFor(),
     update: isSeen
       ? undefined

@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import type { Loaded } from '@/core/hooks';
+import { isStale, type Loaded } from '@/core/hooks';
 import { attempt, success, tell } from '@/core/http';
 import { appEvents } from '@/platform/appEvents';
 import { ScrollArea, scrollTo } from '@/ui/ScrollArea';
@@ -12,7 +12,10 @@ import type { FormStore } from './formState';
 import { getIn, type Values } from './values';
 
 /** What a form sends back whole. */
-export type Renewable = Pick<Loaded<unknown>, 'isLoading' | 'isOutdated' | 'reload'>;
+export type Renewable = Pick<
+  Loaded<unknown>,
+  'askedAt' | 'error' | 'isLoading' | 'isOutdated' | 'reload'
+>;
 
 /**
  * Gives a way to ask for it anew, which ends once the answer or the failure is drawn. By then the form
@@ -51,12 +54,13 @@ export function useSubmission(
     present.current = { load, onSubmit };
   });
   const renew = useRenewal(load);
+  const isDue = () => present.current.load !== undefined && isStale(present.current.load);
 
   async function submitForm() {
     appEvents.hideKeyboard();
-    if (present.current.load?.isOutdated) {
+    if (isDue()) {
       const errors = await form.submit(renew);
-      if (hasFailed(errors) || present.current.load.isOutdated) return errors;
+      if (hasFailed(errors) || isDue()) return errors;
     }
     return form.submit(async (values) => {
       const end = await attempt(async () => success(await present.current.onSubmit(values)));
