@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useOnce } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useCadastroDocumento, useFaceCheck } from '@/features/identity';
+import type { FormHandle } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
 import { LeaveForm } from '../LeaveForm';
@@ -38,7 +39,9 @@ function Solicitacao({ item, load }: SolicitacaoProps) {
   >();
   const { isDemanded } = useCadastroDocumento();
   const asksForFace = usePermission(F.FUNC_ATUALIZACAO_POSITIVACAO) && isDemanded;
-  const [held, hold] = useState<ValoresCadastro>();
+  const form = useRef<Pick<FormHandle, 'submit'>>(null);
+  /** Of the press that is held up by it. */
+  const faceCheck = useRef<'begun' | 'passed'>(undefined);
   const { submit, isSending, isSafe, resposta, closeResposta, uploader } =
     useAlteracaoCadastral(item);
 
@@ -47,14 +50,18 @@ function Solicitacao({ item, load }: SolicitacaoProps) {
   );
 
   function check(values: ValoresCadastro) {
-    if (!asksForFace) return submit(values);
-    hold(values);
+    if (!asksForFace || faceCheck.current === 'passed') return submit(values);
+    faceCheck.current = 'begun';
     return checkFace();
   }
 
-  useOnce(positivacao, () => {
+  useOnce(positivacao, async () => {
     navigation.setParams({ positivacao: undefined });
-    if (held) void submit(held);
+    if (faceCheck.current !== 'begun') return;
+    faceCheck.current = 'passed';
+    // The data may have changed since the press, and all of them go out.
+    await form.current?.submit();
+    faceCheck.current = undefined;
   });
 
   return (
@@ -64,6 +71,7 @@ function Solicitacao({ item, load }: SolicitacaoProps) {
         load={load}
         loading={isSending}
         onSubmit={check}
+        ref={form}
         submitButton
       >
         <LeaveForm isSafe={isSafe} />

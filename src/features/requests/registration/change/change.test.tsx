@@ -144,33 +144,54 @@ it('says over the support page what did not come about', async () => {
   expect(toasts()).toEqual([FAILED]);
 });
 
-it('sends once after the face check, and not when it returns to the form', async () => {
-  backend.change(583, {
-    authorities: [
-      ...BASE_AUTHORITIES,
-      F.FUNC_ATUALIZACAO_CADASTRAL_ANALISE,
-      F.FUNC_ATUALIZACAO_POSITIVACAO,
-    ],
-    record: { singular: { verificacaoReconhecimentoFacial: true } } as never,
+describe('with a face check', () => {
+  beforeEach(() => {
+    backend.change(583, {
+      authorities: [
+        ...BASE_AUTHORITIES,
+        F.FUNC_ATUALIZACAO_CADASTRAL_ANALISE,
+        F.FUNC_ATUALIZACAO_POSITIVACAO,
+      ],
+      record: { singular: { verificacaoReconhecimentoFacial: true } } as never,
+    });
+    Object.assign(backend.world.member(583) ?? {}, { faceEnrolled: true });
   });
-  Object.assign(backend.world.member(583) ?? {}, { faceEnrolled: true });
-  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
-  backend.answer({ method: 'PUT', path: A, status: 422, body: NO });
-  const release = holdAnswers(/positivacao\/beneficiario$/);
-  await change('Email', 'livia@example.com');
-  await release();
-  await isAt('IntroPositivar');
-  await press('Continuar');
-  await followInstructions();
-  await waitForPhoto();
-  await press('Fechar');
-  await isAt('Suporte');
-  await press('Voltar');
-  expect(currentRoute()).toMatchObject({
-    name: 'SolicitarAlteracao',
-    params: { positivacao: undefined },
+
+  async function showFace() {
+    await press('Continuar');
+    await followInstructions();
+    await waitForPhoto();
+    await press('Fechar');
+  }
+
+  it('sends once after it, and not when it returns to the form', async () => {
+    await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+    backend.answer({ method: 'PUT', path: A, status: 422, body: NO });
+    const release = holdAnswers(/positivacao\/beneficiario$/);
+    await change('Email', 'livia@example.com');
+    await release();
+    await isAt('IntroPositivar');
+    await showFace();
+    await isAt('Suporte');
+    await press('Voltar');
+    expect(currentRoute()).toMatchObject({
+      name: 'SolicitarAlteracao',
+      params: { positivacao: undefined },
+    });
+    expect(sent('PUT')).toHaveLength(1);
   });
-  expect(sent('PUT')).toHaveLength(1);
+
+  it('sends what was let stand as it is by the end of it', async () => {
+    await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+    await change('RG', '998877');
+    await isAt('IntroPositivar');
+    backend.rewrite = (answer) =>
+      JSON.parse(JSON.stringify(answer).replaceAll('ANA PRADO', 'INES PRADO'));
+    await away(2 * HOUR);
+    await showFace();
+    await waitFor(() => expect(sent('PUT')).toHaveLength(1));
+    expect(sent('PUT')[0]?.body).toMatchObject({ rg: '998877', nomeMae: 'INES PRADO' });
+  });
 });
 
 it('sends what was changed beside what another phone has changed meanwhile', async () => {
