@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -9,7 +10,8 @@ import {
   formatDate,
 } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePress } from '@/core/hooks';
+import { isStale, usePress } from '@/core/hooks';
+import { failure, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { nameOf } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -31,26 +33,28 @@ import {
 } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { CONFIRMATION_FAILED, validarCadastro } from '../services';
-import { useCadastro } from '../useCadastro';
+import { getCadastro, useCadastro } from '../useCadastro';
 import { useReturnToList } from '../useReturnToList';
+import { createInitialState } from '../values';
+
+const CHANGED = 'Estes dados mudaram. Confira-os novamente.';
 
 /** Somebody's registered data, which they may be asked to confirm. */
 export function DetalheCadastro() {
   const load = useCadastro(useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>().item);
   return (
     <LoadContent contentContainerStyle={styles.content} load={load} title="Detalhes">
-      {(item) => <Cadastro isRenewing={load.isLoading} item={item} />}
+      {(item) => <Cadastro item={item} load={load} />}
     </LoadContent>
   );
 }
 
 interface CadastroProps {
   item: DadosCadastro;
-  /** What is read may not be what is on file. */
-  isRenewing: boolean;
+  load: ReturnType<typeof useCadastro>;
 }
 
-function Cadastro({ item, isRenewing }: CadastroProps) {
+function Cadastro({ item, load }: CadastroProps) {
   const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
   const enderecos = item.titular || showsDependants ? item.enderecos : undefined;
 
@@ -70,7 +74,7 @@ function Cadastro({ item, isRenewing }: CadastroProps) {
       {enderecos?.map((endereco, index) => (
         <Endereco endereco={endereco} key={endereco.id ?? index} />
       ))}
-      <Confirmation isRenewing={isRenewing} item={item} key={item.numero} />
+      <Confirmation item={item} key={item.numero} load={load} />
     </>
   );
 }
@@ -94,16 +98,24 @@ const Endereco = ({ endereco }: { endereco: EnderecoCadastro }) => (
 );
 
 /** Asks whether the data still hold. For some, a card is unblocked by the answer. */
-function Confirmation({ item, isRenewing }: CadastroProps) {
+function Confirmation({ item, load }: CadastroProps) {
   const { desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const returnToList = useReturnToList();
   // Null once it has been read.
   const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
-  const [confirm, isSending] = usePress(
-    () => orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED),
-    { taken: setResposta },
-  );
+
+  /** The member says yes to what they have read, which may not be on file any more. */
+  async function confirmRead() {
+    const today = isStale(load) ? await getCadastro(item) : success(item);
+    if (!today.ok) return today;
+    if (!isEqual(createInitialState(today.data), createInitialState(item))) {
+      await load.reload();
+      return failure(CHANGED);
+    }
+    return orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED);
+  }
+  const [confirm, isSending] = usePress(confirmRead, { taken: setResposta });
 
   // The answer outlives the question, which nobody asks any more.
   if (!item.validarCadastro && resposta === undefined) return null;
@@ -117,12 +129,7 @@ function Confirmation({ item, isRenewing }: CadastroProps) {
   return (
     <View style={styles.question}>
       <Text look="strong">Os dados cadastrais estão atualizados?</Text>
-      <Button
-        label="Sim, confirmar dados"
-        loading={isSending || isRenewing}
-        onPress={confirm}
-        type="green"
-      />
+      <Button label="Sim, confirmar dados" loading={isSending} onPress={confirm} type="green" />
       {item.editavel && (
         <Link
           config={{ color: colors.red }}

@@ -167,6 +167,26 @@ describe('the question whether the data still hold', () => {
     expect(screen.getByText('Sim, confirmar dados')).toBeVisible();
   });
 
+  it('is put again where the data are no longer those that were read', async () => {
+    const find = (text: RegExp) => screen.findByText(text);
+    const confirmed = () => backend.log.filter(({ path }) => path.includes('verificacao')).length;
+    await renderApp('AlteracaoCadastral', { as: 'marina' });
+    await press('Helena Souza');
+    await press('Nova solicitação');
+    await find(/ANA PRADO$/);
+    backend.rewrite = (answer) => JSON.parse(JSON.stringify(answer).replaceAll('ANA P', 'INES P'));
+    backend.answer({ method: 'GET', path: A, status: 500 });
+    await away(2 * HOUR);
+    await find(/^Não foi possível atualizar/);
+    await press('Sim, confirmar dados');
+    await find(/INES PRADO$/);
+    expect(toasts()).toEqual(['Estes dados mudaram. Confira-os novamente.']);
+    expect(confirmed()).toBe(0);
+    await press('Sim, confirmar dados');
+    await find(/^Dados confirmados$/);
+    expect(confirmed()).toBe(1);
+  });
+
   it('unblocks a card that waits for it', async () => {
     await renderApp('DesbloqueioCartao', { as: 'cartaoalteracao' });
     await press('Jorge Freire');
