@@ -6,28 +6,53 @@ import { useSending } from '@/forms/attachments/useSending';
 import { useEndOfDraft } from '@/forms/draft';
 import { Form } from '@/forms/Form';
 import { alerts } from '@/platform/alerts';
+import { ErrorState } from '@/ui/kit/ErrorState';
 import { InfoItem } from '@/ui/kit/InfoItem';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
-import { SolicitacaoContent } from './SolicitacaoContent';
+import { type Shown, SolicitacaoContent } from './SolicitacaoContent';
 import { isAlreadyPending, postEnviarSolicitacao } from './services';
-import { isCollected, nextStep, type Solicitacao, toPedido, useSegundaVia } from './solicitacao';
+import {
+  isCollected,
+  lacksFoto,
+  nextStep,
+  type Solicitacao,
+  toPedido,
+  useSegundaVia,
+} from './solicitacao';
 
 const ALREADY_PENDING =
   'CVT-15: Já existe uma solicitação de segunda via pendente para este cartão.';
+
+const CHANGED = 'Os termos mudaram. Confira e aceite novamente.';
 
 const ask = (solicitacao: Solicitacao) => postEnviarSolicitacao(toPedido(solicitacao));
 
 export const SegundaViaCartaoAceitarTermo = () => (
   <SolicitacaoContent title="SEGUNDA VIA DO CARTÃO">
-    {(solicitacao) => <Termo solicitacao={solicitacao} />}
+    {(shown) =>
+      lacksFoto(shown.solicitacao.motivo) ? <FaltaFoto {...shown} /> : <Termo {...shown} />
+    }
   </SolicitacaoContent>
 );
 
-function Termo({ solicitacao }: { solicitacao: Solicitacao }) {
+function FaltaFoto({ config }: Shown) {
+  const navigation = useNavigation<SegundaViaRoutes>();
+  return (
+    <ErrorState
+      buttonLabel="Anexar foto"
+      onPressRefresh={() => navigation.popTo('SegundaViaCartaoAnexos', { config })}
+      showButtonSuporte={false}
+      text="Anexe a foto para continuar a sua solicitação"
+      title="Falta a foto de um documento"
+    />
+  );
+}
+
+function Termo({ solicitacao, load }: Shown) {
   const navigation = useNavigation<SegundaViaRoutes>();
   const draft = useSegundaVia();
   const endDraft = useEndOfDraft(draft);
@@ -53,6 +78,8 @@ function Termo({ solicitacao }: { solicitacao: Solicitacao }) {
   });
 
   const { cartao, motivo, formaEntrega, endereco, unidade } = solicitacao;
+  // Nobody has accepted another fee or address than the one that was read.
+  const terms = JSON.stringify([endereco ?? unidade, motivo.isentaCobranca, motivo.valor]);
 
   return (
     <>
@@ -72,15 +99,19 @@ function Termo({ solicitacao }: { solicitacao: Solicitacao }) {
           campos={[
             {
               type: 'radio',
-              field: { name: 'aceite', required: true },
+              field: {
+                name: 'aceite',
+                required: true,
+                validation: (accepted?: string) =>
+                  accepted && accepted !== terms ? CHANGED : undefined,
+              },
               props: {
                 itemType: 'borderButton',
-                options: [{ label: 'Aceito os termos apresentados acima.', value: true }],
+                options: [{ label: 'Aceito os termos apresentados acima.', value: terms }],
               },
             },
           ]}
-          // Nobody has accepted another fee or address than the one that was read.
-          key={JSON.stringify([endereco ?? unidade, motivo.isentaCobranca, motivo.valor])}
+          load={load}
           onSubmit={() => send(solicitacao)}
           submitButton={{ label: 'SOLICITAR', loading: isSending }}
         />

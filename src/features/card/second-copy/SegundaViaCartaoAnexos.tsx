@@ -10,47 +10,42 @@ import { Button } from '@/ui/kit/Button';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import type { SegundaViaRoutes } from './routes';
-import { SolicitacaoContent } from './SolicitacaoContent';
-import type { ConfigSegundaVia } from './services';
-import { type Anexo, type Solicitacao, useSegundaVia } from './solicitacao';
+import { type Shown, SolicitacaoContent } from './SolicitacaoContent';
+import { type Foto, useSegundaVia } from './solicitacao';
 
 const TITLE = 'Segunda via do cartão';
 
-/** Puts a photo into each document that the reason asks for. One that can't be read holds up all. */
-async function withPhotos(asked: Anexo[], taken: DocumentoComFotos[]): Promise<Outcome<Anexo[]>> {
-  const anexos = [];
-  for (const anexo of asked) {
-    const foto = taken.find(({ id }) => id === anexo.id)?.fotos[0];
+/** A photo of each document that the reason asks for. One that can't be read holds up all. */
+async function readFotos(
+  asked: { id: number }[],
+  taken: DocumentoComFotos[],
+): Promise<Outcome<Foto[]>> {
+  const fotos = [];
+  for (const { id } of asked) {
+    const foto = taken.find((each) => each.id === id)?.fotos[0];
     const contents = foto && (await readAsBase64(foto.uri));
     if (!contents) return failure('Erro ao anexar arquivo.');
-    anexos.push({ ...anexo, contents, fileName: foto.name });
+    fotos.push({ id, contents, fileName: foto.name });
   }
-  return success(anexos);
+  return success(fotos);
 }
 
 export const SegundaViaCartaoAnexos = () => (
-  <SolicitacaoContent title={TITLE}>
-    {(solicitacao, config) => <Documentos config={config} solicitacao={solicitacao} />}
-  </SolicitacaoContent>
+  <SolicitacaoContent title={TITLE}>{(shown) => <Documentos {...shown} />}</SolicitacaoContent>
 );
 
 const NO_DOCUMENTOS: DocumentoComFotos[] = [];
 
-interface DocumentosProps {
-  solicitacao: Solicitacao;
-  config: ConfigSegundaVia;
-}
-
-function Documentos({ solicitacao: { cartao, motivo }, config }: DocumentosProps) {
+function Documentos({ solicitacao: { cartao, motivo }, config }: Shown) {
   const navigation = useNavigation<SegundaViaRoutes>();
   const draft = useSegundaVia();
   const documentos = draftFor(partOf(draft, 'documentos'), cartao.numero, NO_DOCUMENTOS);
   const group = useRef<CamposAnexosHandle>(null);
   const anexos = motivo.anexos ?? [];
 
-  const [goOn, isReading] = usePress(withPhotos, {
-    done(complete) {
-      draft.put({ anexos: complete });
+  const [goOn, isReading] = usePress(readFotos, {
+    done(fotos) {
+      draft.put({ fotos });
       navigation.navigate('SegundaViaCartaoAceitarTermo', { config });
     },
   });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
@@ -11,24 +10,20 @@ import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
 import { EnderecoEntrega } from './EnderecoEntrega';
 import type { SegundaViaRoutes } from './routes';
-import { type ConfigSegundaVia, getConfig } from './services';
+import type { ConfigSegundaVia } from './services';
 import {
   type Escolhas,
   isCollected,
   isSentHome,
   recordsOf,
   unitsOf,
+  useConfig,
   useSegundaVia,
 } from './solicitacao';
 import { useAlteracaoEndereco } from './useAlteracaoEndereco';
 
 export const SegundaViaCartaoForm = () => (
-  // The address may have been changed on the way that leads there from here.
-  <LoadContent
-    fixedBar
-    load={useLoad(getConfig, [], { isShared: true })}
-    title="Segunda via do cartão"
-  >
+  <LoadContent fixedBar load={useConfig()} title="Segunda via do cartão">
     {(config) => <Choices config={config} />}
   </LoadContent>
 );
@@ -55,7 +50,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
     const { motivo, formaEntrega } = recordsOf(config, values);
     if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
 
-    draft.put({ cartao, anexos: undefined });
+    draft.put({ cartao, fotos: undefined });
     const hasDocuments = motivo?.solicitaAnexo && motivo.anexos;
     const next = hasDocuments ? 'SegundaViaCartaoAnexos' : 'SegundaViaCartaoAceitarTermo';
     navigation.navigate(next, { config });

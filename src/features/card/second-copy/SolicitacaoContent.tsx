@@ -1,23 +1,30 @@
 import type { ReactNode } from 'react';
-import { useLoad } from '@/core/hooks';
+import type { Loaded } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useCartaoAtual } from '@/core/slices';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import type { SegundaViaRoutes } from './routes';
-import { type ConfigSegundaVia, getConfig } from './services';
-import { type Solicitacao, solicitacaoOf, useSegundaVia } from './solicitacao';
+import type { ConfigSegundaVia } from './services';
+import { type Solicitacao, solicitacaoOf, useConfig, useSegundaVia } from './solicitacao';
+
+/** What is asked for, and what that follows from. */
+export interface Shown {
+  solicitacao: Solicitacao;
+  config: ConfigSegundaVia;
+  load: Loaded<ConfigSegundaVia>;
+}
 
 interface SolicitacaoContentProps {
   title: string;
-  children: (solicitacao: Solicitacao, config: ConfigSegundaVia) => ReactNode;
+  children: (shown: Shown) => ReactNode;
 }
 
 /** A screen after the form: what was chosen there, by what the cooperative offers today. */
 export function SolicitacaoContent({ title, children }: SolicitacaoContentProps) {
   const navigation = useNavigation<SegundaViaRoutes>();
   const { config: given } = useParams<SegundaViaRoutes, 'SegundaViaCartaoAceitarTermo'>();
-  const load = useLoad(getConfig, [], { given, isShared: true });
+  const load = useConfig(given);
   const { data } = useSegundaVia();
   const cartao = useCartaoAtual(data.cartao);
 
@@ -26,7 +33,7 @@ export function SolicitacaoContent({ title, children }: SolicitacaoContentProps)
       {(config) => {
         const solicitacao = solicitacaoOf(config, { ...data, cartao });
         return solicitacao ? (
-          children(solicitacao, config)
+          children({ solicitacao, config, load })
         ) : (
           <ErrorState
             buttonLabel="Escolher novamente"

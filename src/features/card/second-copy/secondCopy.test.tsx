@@ -25,6 +25,9 @@ const OWN = '01000000000123458';
 const RUI = '01000000000678905';
 const PATH = '/beneficiario/app/v1/cartoes/segundavia';
 const SUCCESS = 'Cartão solicitado com sucesso!';
+const CHANGED = 'Os termos mudaram. Confira e aceite novamente.';
+const NOT_RENEWED = /^Não foi possível atualizar/;
+const MOVED = { endereco: 'Rua Nova', numero: '7' };
 
 const calls = (method: string) =>
   backend.log.filter((call) => call.method === method && call.path.endsWith(PATH));
@@ -45,12 +48,12 @@ async function accept() {
   await press('SOLICITAR');
 }
 
-async function photograph() {
-  await press(/^BOLETIM DE OCORRÊNCIA,/);
+async function photograph(documento = 'Boletim de ocorrência') {
+  await press(new RegExp(`^${documento},`, 'i'));
   // The sheet bears the same name as its option.
-  fireEvent.press(await screen.findByRole('button', { name: 'Boletim de ocorrência' }));
+  fireEvent.press(await screen.findByRole('button', { name: documento }));
   await press('Escolher foto da galeria');
-  await screen.findByLabelText(/foto anexada$/);
+  await screen.findByLabelText(new RegExp(`^${documento}, foto anexada$`, 'i'));
 }
 
 const openList = () => renderApp('SegundaViaCartao', { as: 'marina' });
@@ -207,22 +210,74 @@ describe('a request', () => {
     await press('Continuar');
     await press('Aceito os termos apresentados acima.');
 
-    const motivos = [{ id: 1, valor: 40, solicitaAnexo: true, anexos: [{ id: 5 }] }];
-    changeConfig({ motivos, endereco: { endereco: 'Rua Nova', numero: '7' } });
+    const anexos = [{ id: 5, contents: null, fileName: null }];
+    const motivos = [{ id: 1, valor: 40, solicitaAnexo: true, anexos }];
+    changeConfig({ motivos, endereco: MOVED });
     await away(2 * HOUR);
     await screen.findByText('Rua Nova, 7');
     await screen.findByText(/taxa de R\$\s40,00/);
     await press('SOLICITAR');
-    await screen.findByText('Campo obrigatório');
+    await screen.findByText(CHANGED);
     expect(calls('POST')).toEqual([]);
 
     await accept();
     await screen.findByText(SUCCESS);
     expect(calls('POST')).toMatchObject([
-      {
-        body: { valor: 40, anexos: [{ id: 5, contents: '/9j/' }], endereco: { numero: '7' } },
-      },
+      { body: { valor: 40, anexos: [{ id: 5, contents: '/9j/' }], endereco: MOVED } },
     ]);
+  });
+
+  it('sends nothing at a press that finds other terms, which no screen before could learn', async () => {
+    await openList();
+    await fillIn('Erro no cartão', 'Receber em casa');
+    changeConfig({ endereco: MOVED });
+    backend.answer({ method: 'GET', path: `${PATH}/config`, status: 500, times: 2 });
+    await away(2 * HOUR);
+    await screen.findByText(NOT_RENEWED);
+    await press('CONTINUAR');
+    await screen.findByText('Rua Quinze, 100, Centro, Curitiba - PR');
+    await screen.findByText(NOT_RENEWED);
+    await accept();
+    await screen.findByText('Rua Nova, 7');
+    await screen.findByText(CHANGED);
+    expect(calls('POST')).toEqual([]);
+
+    await accept();
+    await screen.findByText(SUCCESS);
+    expect(calls('POST')).toMatchObject([{ body: { endereco: MOVED } }]);
+  });
+
+  it('leads to the photos whenever another document is asked for, also at the last press', async () => {
+    const ask = (...anexos: object[]) =>
+      changeConfig({ motivos: [{ id: 2, solicitaAnexo: true, anexos }] });
+    const boletim = { id: 5, descricao: 'Boletim de ocorrência' };
+    await openList();
+    await fillIn('Erro no cartão', 'Receber em casa');
+    await press('CONTINUAR');
+    await press('Aceito os termos apresentados acima.');
+    ask(boletim);
+    await away(2 * HOUR);
+    await press('Anexar foto');
+    await isAt('SegundaViaCartaoAnexos');
+    await photograph();
+    await press('Continuar');
+
+    await screen.findByText('Aceito os termos apresentados acima.');
+    ask(boletim, { id: 6, descricao: 'Identidade' });
+    backend.answer({ method: 'GET', path: `${PATH}/config`, status: 500 });
+    await away(2 * HOUR);
+    await screen.findByText(NOT_RENEWED);
+    await accept();
+    await press('Anexar foto');
+    await press('Continuar');
+    expect(toasts()).toEqual(['Verifique os anexos solicitados']);
+    await photograph('Identidade');
+    await press('Continuar');
+    expect(calls('POST')).toEqual([]);
+    await accept();
+    await screen.findByText(SUCCESS);
+    const sent = [5, 6].map((id) => ({ id, contents: '/9j/' }));
+    expect(calls('POST')).toMatchObject([{ body: { anexos: sent } }]);
   });
 
   it('leads back to the form when a choice is not offered any more', async () => {

@@ -1,11 +1,13 @@
+import { useLoad } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
-import type { DocumentoComFotos } from '@/features/requests';
+import { cadastros, type DocumentoComFotos } from '@/features/requests';
 import { createDraft, type Each } from '@/forms/draft';
 import {
   type ConfigSegundaVia,
   type EnderecoCadastrado,
   type FormaEntrega,
+  getConfig,
   type Motivo,
   type NovoPedido,
   TipoEntrega,
@@ -18,7 +20,12 @@ export interface Destination {
   unidade?: UnidadeAtendimento;
 }
 
-export type Anexo = NonNullable<Motivo['anexos']>[number];
+/** The photo of a document, as it is sent. */
+export interface Foto {
+  id: number;
+  contents: string;
+  fileName?: string;
+}
 
 /** What is asked for, by what the cooperative offers today. */
 export interface Solicitacao extends Destination {
@@ -41,12 +48,19 @@ interface Entered {
   cartao?: Cartao;
   /** By the cards: the documents of one person never go along with another's request. */
   documentos: Each<DocumentoComFotos[]>;
-  /** The documents that the reason asks for, once their photos were read. */
-  anexos?: Anexo[];
+  /** Of the documents that the reason asked for, once they were read. */
+  fotos?: Foto[];
 }
 
 export const NOTHING_ENTERED: Entered = { escolhas: {}, documentos: {} };
 export const [SegundaViaDraft, useSegundaVia] = createDraft<Entered>();
+
+/**
+ * What may be chosen from; `given` by the screen before. It holds the member's address, which may be
+ * changed on the way that leads there from here.
+ */
+export const useConfig = (given?: ConfigSegundaVia) =>
+  useLoad(getConfig, [], { of: cadastros, given, isShared: true });
 
 export const isSentHome = (forma?: FormaEntrega) => forma?.tipoEntrega === TipoEntrega.ENDERECO;
 
@@ -71,23 +85,30 @@ export function recordsOf(config: ConfigSegundaVia, escolhas: Escolhas) {
 /** Nothing once one of the choices is not offered any more. */
 export function solicitacaoOf(
   config: ConfigSegundaVia,
-  { escolhas, cartao, anexos }: Entered,
+  { escolhas, cartao, fotos }: Entered,
 ): Solicitacao | undefined {
   const { motivo, formaEntrega, endereco, unidade } = recordsOf(config, escolhas);
   if (!cartao || !motivo || !formaEntrega) return undefined;
   if (isSentHome(formaEntrega) && !endereco) return undefined;
   if (isCollected(formaEntrega) && !unidade) return undefined;
 
-  const withPhoto = (asked: Anexo) => ({ ...anexos?.find(({ id }) => id === asked.id), ...asked });
+  const anexos = motivo.anexos?.map((each) => ({
+    ...each,
+    ...fotos?.find(({ id }) => id === each.id),
+  }));
   return {
     cartao,
-    motivo: { ...motivo, anexos: motivo.anexos?.map(withPhoto) ?? motivo.anexos },
+    motivo: { ...motivo, anexos: anexos ?? motivo.anexos },
     formaEntrega,
     endereco,
     unidade,
     singularEnviaDataRetiradaCartao: config.singularEnviaDataRetiradaCartao,
   };
 }
+
+/** A document may be asked for only once the photos were taken. */
+export const lacksFoto = ({ solicitaAnexo, anexos }: Motivo) =>
+  solicitaAnexo === true && anexos?.some(({ contents }) => !contents) === true;
 
 export const toPedido = ({
   cartao,
