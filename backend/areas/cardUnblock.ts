@@ -27,50 +27,13 @@ export function unblock(member: Member, numero?: string) {
   };
 }
 
-function dataToConfirm(member: Member, numero?: string) {
-  const { nome, nomeSocial, titular, nascimento } = blockedCard(member, numero);
-  const { cpf, email, celular } = member.record.usuario;
-  return {
-    numero,
-    titular,
-    nome,
-    nomeEditavel: false,
-    nomeSocial,
-    nascimento: nascimento.split('/').reverse().join(''),
-    nomeMae: 'MARIA ALVES',
-    cpf,
-    email,
-    celular,
-    editavel: true,
-    enderecos: [
-      {
-        id: 7,
-        cep: '29101-111',
-        tipoEndereco: 'R',
-        tipoEnderecoDesc: 'Residencial',
-        endereco: 'RUA DAS FLORES',
-        numero: '10',
-        complemento: null,
-        bairro: 'CENTRO',
-        municipio: 'VILA VELHA',
-        estado: 'ES',
-        codigoIbge: '3205200',
-        telefone: '2733334444',
-        editavel: true,
-      },
-    ],
-  };
-}
-
 /** Where staff examine the registration data, they stand in the way until they are confirmed. */
 function answerWish(call: MemberCall, numero?: string) {
   const { member } = call;
-  if (member.authorities.includes(CONFIRMS_DATA))
-    return { dadosDesbloqueio: dataToConfirm(member, numero) };
-  if (isExamined(member)) {
-    const cadastro = cadastroOf(call, blockedCard(member, numero).numero);
-    return { dadosCadastro: Object.assign(cadastro, { validarCadastro: true }) };
-  }
+  const cadastro = () => cadastroOf(call, blockedCard(member, numero).numero);
+  if (member.authorities.includes(CONFIRMS_DATA)) return { dadosDesbloqueio: cadastro() };
+  if (isExamined(member))
+    return { dadosCadastro: Object.assign(cadastro(), { validarCadastro: true }) };
   return { desbloqueio: { cartaoDesbloqueado: true, ...unblock(member, numero) } };
 }
 
