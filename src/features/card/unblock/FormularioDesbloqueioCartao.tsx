@@ -5,9 +5,10 @@ import { say } from '@/core/say';
 import {
   FormAlteracaoCadastral,
   LeaveForm,
+  useCadastro,
   type ValoresCadastro,
 } from '@/features/requests/registration';
-import { Content } from '@/ui/kit/Content';
+import { LoadContent } from '@/ui/kit/LoadContent';
 import type { DesbloqueioRoutes } from '../routes';
 import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
 import { alteracaoCadastralCustomizadaDesbloquearCartao, type Desbloqueio } from './services';
@@ -22,7 +23,7 @@ async function confirmData(values: ValoresCadastro) {
 
 /** Unblocks a card once the member has confirmed their registration data. */
 export function FormularioDesbloqueioCartao() {
-  const { item } = useParams<DesbloqueioRoutes, 'FormularioDesbloqueioCartao'>();
+  const load = useCadastro(useParams<DesbloqueioRoutes, 'FormularioDesbloqueioCartao'>().item);
   const navigation = useNavigation<DesbloqueioRoutes>();
   const isInView = useInView();
   // Null once it has been read.
@@ -33,15 +34,19 @@ export function FormularioDesbloqueioCartao() {
   });
 
   return (
-    <Content fixedBar title="DESBLOQUEAR CARTÃO">
-      <FormAlteracaoCadastral item={item} onSubmit={send} submitButton>
-        <LeaveForm isSafe={isSending || unblocked !== undefined} />
-      </FormAlteracaoCadastral>
-      <CartaoDesbloqueado
-        desbloqueio={unblocked}
-        next={() => navigation.navigate('DesbloqueioCartao')}
-        onClose={() => setUnblocked(null)}
-      />
-    </Content>
+    <LoadContent fixedBar load={load} title="DESBLOQUEAR CARTÃO">
+      {(item) => (
+        <>
+          <FormAlteracaoCadastral item={item} load={load} onSubmit={send} submitButton>
+            <LeaveForm isSafe={isSending || unblocked !== undefined} />
+          </FormAlteracaoCadastral>
+          <CartaoDesbloqueado
+            desbloqueio={unblocked}
+            next={() => navigation.navigate('DesbloqueioCartao')}
+            onClose={() => setUnblocked(null)}
+          />
+        </>
+      )}
+    </LoadContent>
   );
 }

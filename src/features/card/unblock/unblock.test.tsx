@@ -1,9 +1,11 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { setCheckin } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   backend,
   choose,
   currentRoute,
@@ -145,6 +147,20 @@ it('has the data confirmed, and keeps them through a failure', async () => {
   await press('Solicitar alteração');
   await endsUnblocked();
   expect(sentTo(CONFIRM).at(-1)).toMatchObject({ nomeMae: 'ROSA ALVES' });
+});
+
+it('sends what was let stand as it is on file by then', async () => {
+  await openList('cartaocadastro');
+  await askToUnblock();
+  await type('Nome da mãe', 'ROSA ALVES');
+  backend.rewrite = (answer) =>
+    JSON.parse(JSON.stringify(answer).replaceAll('RUA DAS FLORES', 'RUA NOVA'));
+  await away(2 * HOUR);
+  await press('Solicitar alteração');
+  await endsUnblocked();
+  expect(sentTo(CONFIRM)).toMatchObject([
+    { nomeMae: 'ROSA ALVES', enderecos: [{ endereco: 'RUA NOVA' }] },
+  ]);
 });
 
 describe('with a face check', () => {

@@ -2,4 +2,5 @@
 export { FormAlteracaoCadastral } from './FormAlteracaoCadastral';
 export { LeaveForm } from './LeaveForm';
 export type { DadosCadastro } from './records';
+export { useCadastro } from './useCadastro';
 export type { ValoresCadastro } from './values';
