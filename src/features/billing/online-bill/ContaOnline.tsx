@@ -34,10 +34,10 @@ export function ContaOnline() {
 type Operation = 'update' | 'removal';
 
 function Conta({ cartao, ownCpf }: { cartao: string; ownCpf: string }) {
-  const conta = useContaOnline(cartao, ownCpf);
+  const complain = useComplaint();
+  const conta = useContaOnline(cartao, ownCpf, complain);
   const { result } = conta;
   const [asked, setAsked] = useState<Operation>();
-  const complain = useComplaint();
 
   function ask(operation: Operation) {
     const objection = operation === 'update' ? objectionTo(conta.choices) : undefined;

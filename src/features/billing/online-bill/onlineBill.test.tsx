@@ -2,6 +2,7 @@ import { beneficiario, setBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
 import { appEvents } from '@/platform/appEvents';
+import { clock } from '@/platform/clock';
 import {
   act,
   advance,
@@ -200,6 +201,23 @@ it('sends what was chosen with the channels that are in force by then', async ()
   await confirmWith('247');
   await screen.findByText('Conta Online atualizado com sucesso.');
   expect(sent().at(-1)).toMatchObject({ app: true, email: 'c@example.com' });
+});
+
+it('sends no sign-up without a channel, where another phone has taken the last one back', async () => {
+  holds({ ...ACTIVE, app: true });
+  await open();
+  await press('Email');
+  await press(TERMS);
+  holds({ ...ACTIVE, app: false });
+  holds({ ...ACTIVE, app: false });
+  phone.clock.set(clock.now() + 2 * HOUR);
+  await press('ATUALIZAR');
+  await confirmWith('247');
+  await waitFor(() => expect(toasts()).toEqual(['Selecione ao menos um tipo de recebimento!']));
+  expect(box(APP)).not.toBeChecked();
+  expect(sent()).toEqual([]);
+  await press(APP);
+  expect(toasts()).toEqual([]);
 });
 
 it('tells who has left in a toast, and the menu hears of it', async () => {

@@ -1,14 +1,15 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { digitsOf } from '@/core/format';
-import { useInView, useLoad, usePress } from '@/core/hooks';
-import { success } from '@/core/http';
+import { isStale, useInView, useLoad, usePress } from '@/core/hooks';
+import { failure, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { say } from '@/core/say';
 import { changesOf } from '@/forms/engine/changes';
+import type { useComplaint } from '@/forms/useComplaint';
 import { contaOnline } from '../topics';
-import { type Choices, choicesOf } from './choices';
+import { type Choices, choicesOf, objectionTo } from './choices';
 import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
 import { loadSignUp, markService } from './signUp';
 
@@ -23,7 +24,11 @@ function titleOf(excluir: boolean, { tsSolicitacao }: BoletoEletronico) {
 }
 
 /** A card's sign-up, what the member is making of it, and the way to send that. */
-export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
+export function useContaOnline(
+  cartao: string,
+  ownCpf: Usuario['cpf'],
+  complain: ReturnType<typeof useComplaint>,
+) {
   const signUp = useLoad(loadSignUp, [cartao, false], { of: contaOnline });
   const record = signUp.data ?? {};
 
@@ -35,9 +40,16 @@ export function useContaOnline(cartao: string, ownCpf: Usuario['cpf']) {
 
   async function request(excluir: boolean) {
     // All channels go out: old ones would undo what another phone has chosen.
-    const now = signUp.isOutdated && !excluir ? await loadSignUp(cartao, false) : success(record);
+    const now = isStale(signUp) && !excluir ? await loadSignUp(cartao, false) : success(record);
     if (!now.ok) return now;
-    const { app, email, celular } = { ...choicesOf(now.data), ...chosen };
+    const today = { ...choicesOf(now.data), ...chosen };
+    const objection = excluir ? undefined : objectionTo(today);
+    if (objection) {
+      await signUp.reload();
+      complain(objection);
+      return { ...failure(objection), shown: true };
+    }
+    const { app, email, celular } = today;
     const channels = { email: email.value, celular: celular.value, app };
     return cadastrarBoletoEletronico({ cartao, ...channels, excluir });
   }
