@@ -23,7 +23,7 @@ export const useCadastro = (opened: DadosCadastro) =>
   useLoad(getCadastro, [opened], { of: cadastros, given: opened });
 
 /** Once it is corrected, there is nothing more to be read of it. */
-const getDevolvida = (opened: SolicitacaoAnalise) =>
+export const getDevolvida = (opened: SolicitacaoAnalise) =>
   renewed(opened, (list) =>
     list
       .filter(({ situacao }) => situacao === Situacao.ALTERACAO_REPROVADA)

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { isStale } from '@/core/hooks';
+import { success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import type { FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
@@ -14,9 +16,9 @@ import { orTell } from '../orTell';
 import type { SolicitacaoAnalise } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { CORRECTION_FAILED, salvarDadosCorrecao } from '../services';
-import { useDevolvida } from '../useCadastro';
+import { getDevolvida, useDevolvida } from '../useCadastro';
 import { useReturnToList } from '../useReturnToList';
-import type { ValoresCadastro } from '../values';
+import { renewValues, type ValoresCadastro } from '../values';
 import { confirmaEnvio } from './confirmaEnvio';
 import { DOCUMENTS_NEEDED, styles, TITLE } from './look';
 import { SolicitacaoPara } from './SolicitacaoPara';
@@ -44,6 +46,8 @@ export function CorrigirCadastro() {
   );
 }
 
+const fieldsOf = ({ camposCorrecao }: SolicitacaoAnalise) => camposCorrecao ?? {};
+
 interface CorrecaoProps {
   solicitacao: SolicitacaoAnalise;
   load: ReturnType<typeof useDevolvida>;
@@ -58,10 +62,17 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
   const corrected = useRef<ValoresCadastro>(undefined);
   const anexos = solicitacao.anexos ?? [];
 
+  /** The member may have been asked long ago whether to send it. */
+  async function correct(values: ValoresCadastro, id: number) {
+    const today = isStale(load) ? await getDevolvida(solicitacao) : success(solicitacao);
+    if (!today.ok) return today;
+    const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));
+    return salvarDadosCorrecao(renewed, id);
+  }
+
   const envio = useUploadAlteracaoCadastral({
     idSolicitacao: solicitacao.idSolicitacao,
-    first: (values: ValoresCadastro, id) =>
-      orTell(salvarDadosCorrecao(values, id), CORRECTION_FAILED),
+    first: (values: ValoresCadastro, id) => orTell(correct(values, id), CORRECTION_FAILED),
   });
 
   async function ask() {
@@ -82,7 +93,7 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
             </Text>
           </View>
         }
-        item={solicitacao.camposCorrecao ?? {}}
+        item={fieldsOf(solicitacao)}
         load={load}
         onSubmit={(values) => {
           corrected.current = values;

@@ -1,4 +1,7 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  act,
+  away,
   back,
   backend,
   currentRoute,
@@ -179,6 +182,21 @@ describe('a returned request', () => {
     await press('Ok');
     await isAt('DesbloqueioCartao');
     expect(toasts()).toEqual([]);
+  });
+
+  it('goes over the data of the moment in which the member agrees to send it', async () => {
+    await open({ camposCorrecao: { nomeMae: 'ANA', rg: '1' } });
+    await type('Nome da mãe', 'ANA PRADO');
+    phone.hang('alerts.show');
+    await press('Enviar');
+    const camposCorrecao = { nomeMae: 'ANA', rg: '2' };
+    const body = [{ situacao: 5, solicitacaoAnalise: { idSolicitacao: 901, camposCorrecao } }];
+    backend.answer({ method: 'GET', path: A, body, times: 9 });
+    await away(2 * HOUR);
+    await act(async () => phone.release('alerts.show', 1));
+    await screen.findByText('Correção enviada');
+    const correction = backend.log.find(({ method }) => method === 'PUT');
+    expect(correction?.body).toMatchObject({ nomeMae: 'ANA PRADO', rg: '2' });
   });
 
   it('that nobody examines says that it is corrected elsewhere', async () => {
