@@ -1,4 +1,3 @@
-import { digitsOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { say } from '@/core/say';
 import { alerts } from '@/platform/alerts';
@@ -6,6 +5,7 @@ import { biometrics, type Checked, type Prompt } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { secureStorage } from '@/platform/secureStorage';
 import type { Credential } from '@/platform/vault';
+import { isSameLogin } from './sameLogin';
 import { storedCredential } from './topics';
 
 const PROMPTS = {
@@ -95,8 +95,7 @@ interface Names {
  */
 export async function isKeptFor({ email, cpf }: Names) {
   const user = (await secureStorage.credential())?.user;
-  if (!user) return false;
-  return user.toLowerCase() === email?.toLowerCase() || digitsOf(user) === (cpf && digitsOf(cpf));
+  return isSameLogin(user, email) || isSameLogin(user, cpf);
 }
 
 export const forgetCredential = () => storedCredential.during(secureStorage.removeCredential());

@@ -25,6 +25,7 @@ import {
 } from '@/core/session';
 import { getState } from '@/core/store';
 import type { Provider } from '@/platform/socialSignIn';
+import { isSameLogin } from './sameLogin';
 import { redesSociais } from './topics';
 
 /** Refusals of a password change that the member can do something about: a toast is enough. */
@@ -113,9 +114,6 @@ export interface AlteracaoEmail {
   confirmEmail: string;
 }
 
-const isSameAddress = (one: Maybe<string>, other: string) =>
-  one?.toLowerCase() === other.toLowerCase();
-
 export const setAlterarEmail = service(
   'seguranca/app/v1/alterar-email',
   async (url, emails: AlteracaoEmail) => {
@@ -126,7 +124,7 @@ export const setAlterarEmail = service(
       expects: saysOk,
       ifLost: seenIn(
         () => getBeneficiario(),
-        ({ usuario }) => isSameAddress(usuario?.email, emails.emailNovo) && { ok: true },
+        ({ usuario }) => isSameLogin(usuario?.email, emails.emailNovo) && { ok: true },
       ),
       refusal: ({ msg }) => msg,
       clientConfig: asHolder(),

@@ -9,6 +9,7 @@ import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { campoConfirmSenha } from '../components/camposRepetidos';
+import { isSameLogin } from '../sameLogin';
 import { useRenewCredential } from '../useRenewCredential';
 import { alterarSenha, type DonoDoLink } from './services';
 
@@ -37,7 +38,7 @@ export function FormNovaSenha({ dono, token, onDone }: FormNovaSenhaProps) {
       // A new password is what ends the block.
       if (isBlocked) void reloadRecord();
       // The link may be for another login than the one that the phone keeps.
-      if (signedIn && signedIn === dono.email)
+      if (signedIn && isSameLogin(signedIn, dono.email))
         await renewCredential({ username: signedIn, password: senha });
       setChanged(true);
       if (!isInView()) say('success', CHANGED);

@@ -108,6 +108,10 @@ describe('the link for a new password', () => {
   }
 
   it('renews the password that the phone keeps, and takes only the key from the link', async () => {
+    backend.rewrite = (answer) =>
+      'habilitarSenhaForte' in Object(answer)
+        ? { ...Object(answer), email: 'Marina@Example.com' }
+        : answer;
     const token = await openLink(501);
     expect(await screen.findByLabelText('Nova senha')).toHaveProp('value', '');
     await setPassword();
