@@ -1,5 +1,6 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import { HOUR } from '@/core/util/durations';
+import { clock } from '@/platform/clock';
 import {
   advance,
   away,
@@ -10,6 +11,7 @@ import {
   holdChanges,
   isAt,
   loseAnswer,
+  phone,
   press,
   renderApp,
   screen,
@@ -151,6 +153,18 @@ it.each([
   await openWith(habilitado, { situacao });
   await screen.findByText(shown);
   expect(screen.queryByText(/^Cancelar|Você já possui/)).toBeNull();
+});
+
+it('is not ended by who gives up an earlier request', async () => {
+  await openWith(true, { situacao: 2, protocolo: '1' });
+  await press('Cancelar Solicitação');
+  const body = { habilitado: true, solicitacao: { situacao: 3, protocolo: '2' }, dados };
+  backend.answer({ method: 'GET', path, body, times: 2 });
+  phone.clock.set(clock.now() + 2 * HOUR);
+  await press('SIM');
+  await told('Sua solicitação mudou. Confira-a novamente.');
+  await screen.findByText('Você já possui este serviço!');
+  expect(posts()).toEqual([]);
 });
 
 describe('in force', () => {

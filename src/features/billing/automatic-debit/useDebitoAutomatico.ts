@@ -1,4 +1,6 @@
-import { useLoad, usePress } from '@/core/hooks';
+import isEqual from 'fast-deep-equal';
+import { isStale, useLoad, usePress } from '@/core/hooks';
+import { failure } from '@/core/http';
 import { say } from '@/core/say';
 import { useUsuario } from '@/core/slices';
 import { boletos } from '../topics';
@@ -11,6 +13,8 @@ import {
   type RegistroDebito,
   solicitarDebitoAutomatico,
 } from './services';
+
+const CHANGED = 'Sua solicitação mudou. Confira-a novamente.';
 
 /** The member's record, and the changes to it. After each, another page stands there to be read. */
 export function useDebitoAutomatico(startOver: () => void) {
@@ -29,13 +33,20 @@ export function useDebitoAutomatico(startOver: () => void) {
     { taken: (now) => take(now, 'Solicitação realizada.') },
   );
 
-  const [cancel, isCancelling] = usePress(
-    () => (isActive ? cancelamentoDebitoAutomatico : deleteSolicitacaoDebitoAutomatico)(cartao),
-    {
-      taken: (now) =>
-        take(now, isActive ? 'Débito automático cancelado.' : 'Solicitação cancelada.'),
-    },
-  );
+  /** The member gives up what they have read of: not a later request, nor a debit that came of it. */
+  async function endRead() {
+    const today = isStale(debito) ? await getStatusDebitoAutomatico(cartao) : undefined;
+    if (today && !today.ok) return today;
+    if (today && !isEqual(today.data.solicitacao, debito.data?.solicitacao)) {
+      await debito.reload();
+      return failure(CHANGED);
+    }
+    return (isActive ? cancelamentoDebitoAutomatico : deleteSolicitacaoDebitoAutomatico)(cartao);
+  }
+
+  const [cancel, isCancelling] = usePress(endRead, {
+    taken: (now) => take(now, isActive ? 'Débito automático cancelado.' : 'Solicitação cancelada.'),
+  });
 
   return { debito, request, isSaving, cancel, isCancelling };
 }
