@@ -11,6 +11,8 @@ export interface Loaded<T> {
   data: T | undefined;
   /** Why the last try failed. What came before it stays in `data`. */
   error: ApiError | undefined;
+  /** The member has been told of that, and not only by what this screen shows. */
+  isTold?: boolean | undefined;
   /** Also while it is asked again. */
   isLoading: boolean;
   /** What is shown may not be true any more: it is asked for anew, or that has failed. */
@@ -222,6 +224,7 @@ export function useLoad<Args extends unknown[], T>(
   return {
     data: shown,
     error: state.error,
+    isTold: state.isTold,
     isLoading: state.isLoading,
     isOutdated: state.isOutdated || isSeen,
     askedAt: state.askedAt,

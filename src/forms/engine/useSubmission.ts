@@ -14,7 +14,7 @@ import { getIn, type Values } from './values';
 /** What a form sends back whole. */
 export type Renewable = Pick<
   Loaded<unknown>,
-  'askedAt' | 'error' | 'isLoading' | 'isOutdated' | 'reload'
+  'askedAt' | 'error' | 'isLoading' | 'isOutdated' | 'isTold' | 'reload'
 >;
 
 /**
@@ -60,7 +60,11 @@ export function useSubmission(
     appEvents.hideKeyboard();
     if (isDue()) {
       const errors = await form.submit(renew);
-      if (hasFailed(errors) || isDue()) return errors;
+      if (hasFailed(errors)) return errors;
+      const { error, isTold = false } = present.current.load ?? {};
+      // The screen may show it at its top alone, far from the button.
+      if (error) tell({ ok: false, error, shown: isTold });
+      if (isDue()) return errors;
     }
     return form.submit(async (values) => {
       const end = await attempt(async () => success(await present.current.onSubmit(values)));
