@@ -7,6 +7,7 @@ import {
   validatePhone,
   validatePis,
 } from '@/core/format';
+import type { Maybe } from '@/core/maybe';
 import { digitsIn } from '../textFormats';
 import type { TextType } from '../textTypes';
 import type { Values } from './values';
@@ -25,6 +26,12 @@ export type Failure = string | { [key: string]: Failure | undefined } | (Failure
 export type Rule = (value: any, values: Values, stored?: any) => Failure | undefined;
 
 export const isMissing = (value: unknown) => value === undefined || value === null || value === '';
+
+/** For a choice whose options may be others by now: what isn't offered any more is no answer. */
+export const among =
+  (options: Maybe<readonly { value: unknown }[]>): Rule =>
+  (chosen) =>
+    options?.some(({ value }) => value === chosen) ? undefined : REQUIRED;
 
 const rule =
   (message: string, accepts: (text: string) => boolean): Rule =>

@@ -4,7 +4,7 @@ import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useNavigation, useParams } from '@/core/navigation';
 import { GiveUp, partOf } from '@/forms/draft';
-import { Form, REQUIRED, type Rule } from '@/forms/Form';
+import { among, Form } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
@@ -32,12 +32,6 @@ type Options = Maybe<{ id: number; descricao?: Maybe<string>; nome?: Maybe<strin
 
 const optionsOf = (list: Options) =>
   list?.map(({ id, descricao, nome }) => ({ value: id, label: descricao ?? nome ?? '' }));
-
-/** What was chosen may not be offered any more. */
-const among =
-  (list: Options): Rule =>
-  (chosen) =>
-    list?.some(({ id }) => id === chosen) ? undefined : REQUIRED;
 
 function Choices({ config }: { config: ConfigSegundaVia }) {
   const navigation = useNavigation<SegundaViaRoutes>();
@@ -79,12 +73,12 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
           },
           {
             type: 'select',
-            field: { name: 'idMotivo', validation: among(config.motivos) },
+            field: { name: 'idMotivo', validation: among(optionsOf(config.motivos)) },
             props: { label: 'Motivo', options: optionsOf(config.motivos) },
           },
           {
             type: 'select',
-            field: { name: 'idFormaEntrega', validation: among(config.formasEntrega) },
+            field: { name: 'idFormaEntrega', validation: among(optionsOf(config.formasEntrega)) },
             props: { label: 'Forma entrega', options: optionsOf(config.formasEntrega) },
           },
           {
@@ -92,7 +86,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
             field: {
               name: 'idUnidadeAtendimento',
               required: 'whenShown',
-              validation: among(config.unidadesAtendimento),
+              validation: among(optionsOf(config.unidadesAtendimento)),
             },
             props: { label: 'Retirar na unidade', options: optionsOf(unitsOf(config)) },
             conditionToRender: (values) => isCollected(recordsOf(config, values).formaEntrega),

@@ -6,7 +6,7 @@ import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
 import { useCartaoAtual, useUsuario } from '@/core/slices';
 import { partOf } from '@/forms/draft';
-import { Form } from '@/forms/Form';
+import { among, Form, type Renewable } from '@/forms/Form';
 import { AlertText } from '@/ui/kit/AlertText';
 import { Content } from '@/ui/kit/Content';
 import { Link } from '@/ui/kit/Link';
@@ -40,7 +40,7 @@ export function SolicitacaoReembolso() {
   return (
     <Content fixedBar title="solicitação reembolso">
       {motivos?.length && instituicoes?.length ? (
-        <Dados header={selector} parametros={{ motivos, instituicoes }} />
+        <Dados header={selector} load={parametros} parametros={{ motivos, instituicoes }} />
       ) : (
         <>
           {selector}
@@ -68,16 +68,22 @@ const Unavailable = ({ retry }: { retry?: () => void }) => (
 
 interface DadosProps {
   header: ReactNode;
+  load: Renewable;
   parametros: ParametrosSolicitacao;
 }
 
-function Dados({ header, parametros }: DadosProps) {
+function Dados({ header, load, parametros }: DadosProps) {
   const navigation = useNavigation<ReembolsoRoutes>();
   const pedido = usePedido();
   const cartao = useCartaoAtual(pedido.data.cartao);
   const usuario = useUsuario();
-  const motivos = parametros.motivos ?? [];
-  const instituicoes = parametros.instituicoes ?? [];
+  const motivos = [...(parametros.motivos ?? []), { id: OUTROS, descricao: 'Outros' }].map(
+    ({ id, descricao }) => ({ label: descricao ?? '', value: id }),
+  );
+  const instituicoes = (parametros.instituicoes ?? []).map(({ codigo, descricao }) => ({
+    label: [codigo, descricao].filter(Boolean).join(' - '),
+    value: codigo,
+  }));
 
   return (
     <Form
@@ -85,14 +91,8 @@ function Dados({ header, parametros }: DadosProps) {
         { type: 'real', field: { name: 'valor', required: true }, props: { label: 'Valor' } },
         {
           type: 'select',
-          field: { name: 'motivo', required: true },
-          props: {
-            label: 'Motivo',
-            options: [...motivos, { id: OUTROS, descricao: 'Outros' }].map(({ id, descricao }) => ({
-              label: descricao ?? '',
-              value: id,
-            })),
-          },
+          field: { name: 'motivo', required: true, validation: among(motivos) },
+          props: { label: 'Motivo', options: motivos },
         },
         {
           type: 'text',
@@ -102,14 +102,8 @@ function Dados({ header, parametros }: DadosProps) {
         },
         {
           type: 'select',
-          field: { name: 'instituicao', required: true },
-          props: {
-            label: 'Instituição',
-            options: instituicoes.map(({ codigo, descricao }) => ({
-              label: [codigo, descricao].filter(Boolean).join(' - '),
-              value: codigo,
-            })),
-          },
+          field: { name: 'instituicao', required: true, validation: among(instituicoes) },
+          props: { label: 'Instituição', options: instituicoes },
         },
         {
           type: 'select',
@@ -146,6 +140,7 @@ function Dados({ header, parametros }: DadosProps) {
       ]}
       draft={partOf(pedido, 'campos')}
       header={header}
+      load={load}
       initialState={{
         cpf: digitsOf(usuario?.cpf),
         nomeTitular: usuario?.nome ?? '',

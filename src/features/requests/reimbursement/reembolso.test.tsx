@@ -1,4 +1,4 @@
-import { UNKNOWN_MESSAGE } from '@/core/http';
+import { DEFAULT_MESSAGE, UNKNOWN_MESSAGE } from '@/core/http';
 import { HOUR } from '@/core/util/durations';
 import {
   away,
@@ -232,6 +232,31 @@ describe('a request', () => {
       beneficiarioNome: 'HELENA SOUZA',
       celular: '27999990000',
       dadosBancarios: { agencia: '1234' },
+    });
+  });
+
+  it('names no reason or bank that was renamed or given up meanwhile', async () => {
+    await openList();
+    await fillIn();
+    const path = `${REEMBOLSOS}/parametros-solicitacao`;
+    const instituicoes = [{ codigo: '104', descricao: 'Banco do Vale' }];
+    const body = { motivos: [{ id: 9, descricao: 'Exames' }], instituicoes };
+    backend.answer({ method: 'GET', path, status: 500, times: 2 });
+    backend.answer({ method: 'GET', path, body });
+    await away(2 * HOUR);
+    await press('CONTINUAR');
+    await waitFor(() => expect(toasts()).toEqual([DEFAULT_MESSAGE]));
+    await press('CONTINUAR');
+    await screen.findByText('Campo obrigatório');
+    await choose('Motivo', 'Exames');
+    await press('CONTINUAR');
+    await attach('nota.pdf');
+    await send();
+    await waitFor(() => expect(created()).toHaveLength(1));
+    expect(created()[0]?.body).toMatchObject({
+      motivo: 9,
+      motivoDescricao: 'Exames',
+      dadosBancarios: { instituicaoDesc: 'Banco do Vale' },
     });
   });
 
