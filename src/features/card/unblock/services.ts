@@ -5,6 +5,7 @@ import type { Maybe, Received } from '@/core/maybe';
 import { withRecord } from '@/core/session';
 import { getState } from '@/core/store';
 import { identityPhoto } from '@/core/util/identityPhoto';
+import { cadastros } from '@/features/requests';
 import type { DadosCadastro, ValoresCadastro } from '@/features/requests/registration';
 import { bloqueios } from '../topics';
 
@@ -70,7 +71,7 @@ export const alteracaoCadastralCustomizadaDesbloquearCartao = service(
         ifLost: ifUnblocked(data.numero, {}),
       }),
     ),
-  { changes: bloqueios },
+  { changes: [bloqueios, cadastros] },
 );
 
 /** Unblocks a card for a member whose face is on the photo. */
