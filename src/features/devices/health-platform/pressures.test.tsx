@@ -24,6 +24,9 @@ const DAY = 24 * 60 * MINUTE;
 /** Tells them from all that the record has from before. */
 const DIASTOLIC = 61;
 
+/** By a clock that has begun anew. */
+const RESET = new Date('2020-01-01T00:05:00-03:00').getTime();
+
 const MONITOR = { sdk: 'HC205', name: 'Monitor', address: '03' } as const;
 
 type Reading = [systolic: number, timestamp: number];
@@ -44,14 +47,21 @@ async function look(...readings: Reading[]) {
   await back();
 }
 
-/** What the form offers of them, which is saved if the member wishes so. */
-async function enter(readings: Reading[], saves = false) {
+/**
+ * What the form offers of those that the monitor keeps, or of those measured after them, which is
+ * saved if the member wishes so.
+ */
+async function enter(readings: Reading[], saves = false, measured: Reading[] = []) {
   await open('Medicoes', {
     screen: 'Medicao',
     params: { atribute: 'pressao_arterial', isNew: true },
   });
   await screen.findByText('Via Monitor');
   await tell(readings);
+  for (const reading of measured) {
+    await advance(MINUTE / 2);
+    await tell([reading]);
+  }
   const isWaiting = screen.queryByText(/^Faça a medição/) !== null;
   const offered = isWaiting ? undefined : screen.getByLabelText('Valor da máxima').props.value;
   if (saves) {
@@ -156,10 +166,9 @@ it('a pressure that the iPhone has brought is offered no more, though the link h
 
 it('a monitor whose clock was never set tells of now, and of whoever measures with it', async () => {
   await renderWithMonitor();
-  const reset = new Date('2020-01-01T00:05:00-03:00').getTime();
-  const first: Reading = [121, reset];
-  const atOnce: Reading = [131, reset];
-  const ruis: Reading = [141, reset + 10 * MINUTE];
+  const first: Reading = [121, RESET];
+  const atOnce: Reading = [131, RESET];
+  const ruis: Reading = [141, RESET + 10 * MINUTE];
   expect(await enter([first], true)).toBe('121');
   const saved = backend.log.findLast(({ method }) => method === 'POST')?.body as { data: string };
   expect(Date.parse(saved.data)).toBeGreaterThan(clock.now() - MINUTE);
@@ -182,4 +191,33 @@ it("what a monitor tells first is of the phone's owner, unless it was measured j
   expect(await enter([kept])).toBeUndefined();
   await openContract('111');
   expect(await enter([kept])).toBe('181');
+});
+
+it('an old pressure keeps its date, and is offered to nobody as measured now', async () => {
+  await renderWithMonitor();
+  const start = clock.now();
+  const kept = [700, 400, 30, 1].map((days, index): Reading => [111 + index, start - days * DAY]);
+  await openContract('222');
+  expect(await enter(kept.slice(0, 2))).toBeUndefined();
+  await openContract('111');
+  await look(...kept);
+  const copied = phone.calls('healthKit.save').map(({ args }) => Number(args[2]));
+  expect(copied.reverse()).toEqual(kept.map(([, timestamp]) => timestamp));
+  expect(await recorded()).toEqual([114]);
+});
+
+it('what is measured now counts, whatever the clock says that was never set, or has begun anew', async () => {
+  await renderWithMonitor();
+  await act(pauseAppSaude);
+  expect(
+    await enter([
+      [135, clock.now() - 3 * DAY],
+      [121, RESET],
+    ]),
+  ).toBe('121');
+  await openContract('222');
+  const months = RESET + 80 * DAY;
+  expect(await enter([[136, months]], true, [[131, months + DAY]])).toBe('131');
+  const saved = backend.log.findLast(({ method }) => method === 'POST')?.body as { data: string };
+  expect(Date.parse(saved.data)).toBeGreaterThan(clock.now() - MINUTE);
 });

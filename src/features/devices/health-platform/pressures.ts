@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { md5 } from 'js-md5';
+import { formatDate } from '@/core/format';
 import { DAY, MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import type { HealthSample } from '@/platform/healthKit';
@@ -27,7 +28,7 @@ interface Note extends Arrived {
   /** By the monitor's clock. By this and the mark it is known again. */
   timestamp: number;
   mark: string;
-  /** When it was measured, as far as that clock can be trusted: see `timeOf`. */
+  /** When it was measured, as far as anybody can tell. */
   at: number;
   pessoa: string;
   /** It seems to be from before they measured, but the monitor told it to them first. */
@@ -45,24 +46,27 @@ const pressures = createNotes<Note[]>(NOTES, []);
  */
 const markOf = (valor: number[]) => md5(valor.join('/')).slice(0, 2);
 
-const YEAR = 365 * DAY;
+/** What seems to be still to come counts as measured now. */
+const timeOf = (timestamp: number) => Math.min(timestamp, clock.now());
 
-/** The monitor's clock was never set. */
-const isUnset = (timestamp: number) => timestamp < clock.now() - YEAR;
+/** Over a year back: it was measured then, or by a clock that was never set. */
+const isLongAgo = (timestamp: number) => timestamp < clock.now() - 365 * DAY;
 
-/** What seems to be still to come, or from a clock that was never set, counts as measured now. */
-const timeOf = (timestamp: number) =>
-  isUnset(timestamp) ? clock.now() : Math.min(timestamp, clock.now());
+/** With new batteries a clock begins anew, at the first hour of some year. */
+const hasBegunAnew = (timestamp: number) => formatDate(timestamp, 'DD/MM HH') === '01/01 00';
+
+/** No pressure is measured in less, while what a monitor keeps comes at once. */
+const MEASURING = 15_000;
 
 const findIn = (notes: Note[], reading: BloodPressureReading) => {
   const mark = markOf(pressaoEmMmHg(reading));
   return notes.find((note) => note.timestamp === reading.timestamp && note.mark === mark);
 };
 
-/** Notes that one is of the member in use, unless it is known whose it is, and where it arrived. */
+/** Notes what is new of one; it is of the member in use, unless it is known whose it is. */
 export function notePressure(
   reading: BloodPressureReading,
-  arrived: Arrived = {},
+  news: Arrived & { at?: number } = {},
   { pessoa = member(), isGuess = false }: Partial<Note> = {},
 ) {
   const { timestamp } = reading;
@@ -70,7 +74,7 @@ export function notePressure(
   const at = timeOf(timestamp);
   return pressures.change((notes) => {
     const former = findIn(notes, reading);
-    const note = { timestamp, mark, at, pessoa, ...former, ...arrived };
+    const note = { timestamp, mark, at, pessoa, ...former, ...news };
     return [
       ...notes.filter((each) => each !== former),
       { ...note, isGuess: isGuess && former?.isGuess !== false },
@@ -111,14 +115,17 @@ export interface Known {
   /** The form needn't offer it: it is another person's, or gets into the record anyway. */
   isSettled: boolean;
   isCopied: boolean;
+  /** It was told before. */
+  isNoted: boolean;
 }
 
 /** One without its time can't be known again. */
 const unknown = ({ timestamp }: BloodPressureReading): Known => ({
-  at: timeOf(timestamp || 0),
+  at: timeOf(timestamp || Number.POSITIVE_INFINITY),
   isOwn: false,
   isSettled: false,
   isCopied: false,
+  isNoted: false,
 });
 
 export async function recallPressure(reading: BloodPressureReading): Promise<Known> {
@@ -131,55 +138,82 @@ export async function recallPressure(reading: BloodPressureReading): Promise<Kno
     const isTheirs = noted.pessoa === pessoa;
     // From the iPhone's health record it gets into the member's by itself.
     const isThere = isSaved || isBrought || (isCopied && (await isAppSaudeSynced()));
-    return { at, isOwn: isTheirs && !isGuess, isSettled: !isTheirs || isThere, isCopied };
+    const isSettled = !isTheirs || isThere;
+    return { at, isOwn: isTheirs && !isGuess, isSettled, isCopied, isNoted: true };
   }
   // It was measured without the app: on the same person as the one before, and at first on the
   // phone's owner. Whoever has just measured knows better.
-  const sure = notes.filter(({ isGuess }) => !isGuess).sort((a, b) => a.timestamp - b.timestamp);
-  const last = sure.findLast((note) => note.timestamp <= timestamp);
+  const at = timeOf(timestamp);
+  const sure = notes.filter(({ isGuess }) => !isGuess);
+  const last = sure.findLast((note) => note.at <= at);
   const nearest = last ?? (ownsPhone() ? undefined : sure[0]);
   const isOwn = nearest ? nearest.pessoa === pessoa : ownsPhone();
-  const at = timeOf(timestamp);
-  return { at, isOwn, isSettled: !isOwn && at < clock.now() - DAY, isCopied: false };
+  const isSettled = !isOwn && at < clock.now() - DAY;
+  return { at, isOwn, isSettled, isCopied: false, isNoted: false };
+}
+
+interface Told extends Known {
+  /** Of those that the form may offer, none told so far was measured later. */
+  isLatest: boolean;
 }
 
 /**
  * Listens to the monitor, which repeats what it keeps to whoever listens: each reading comes once,
  * with what is known of it. What is measured meanwhile is the member's. The monitor's clock may be
- * slow, so the newest one is offered to nobody else afterwards, nor is any of a clock never set.
+ * slow, so the latest one is offered to nobody else afterwards.
+ *
+ * Where a form waits for it, a new reading counts as measured now, though the monitor's clock was
+ * never set: the member sees what they save. Elsewhere each keeps its own date.
  */
-export function onPressao(hear: (reading: BloodPressureReading, known: Known) => void) {
+export function onPressao(
+  hear: (reading: BloodPressureReading, told: Told) => void,
+  { isAwaited = false } = {},
+) {
   // Some tell no seconds.
   const since = clock.now() - MINUTE;
   const pessoa = member();
   const heard: BloodPressureReading[] = [];
-  let newest: { reading: BloodPressureReading; known: Known } | undefined;
+  let quietSince = clock.now();
+  let latest: { reading: BloodPressureReading; known: Known } | undefined;
   let isOver = false;
 
-  const noteFirstTold = (reading: BloodPressureReading, { isOwn }: Known) =>
-    notePressure(reading, {}, { pessoa, isGuess: !isOwn });
+  const noteFirstTold = (reading: BloodPressureReading, { at, isOwn }: Known) =>
+    notePressure(reading, { at }, { pessoa, isGuess: !isOwn });
 
-  async function know(reading: BloodPressureReading) {
+  async function know(reading: BloodPressureReading, wasQuiet: boolean) {
     const { timestamp } = reading;
     if (!timestamp) return unknown(reading);
     if (timestamp >= since) await notePressure(reading);
     const known = await recallPressure(reading);
-    if (isUnset(timestamp)) await noteFirstTold(reading, known);
-    return known;
+    const isNew = !known.isNoted && (wasQuiet || hasBegunAnew(timestamp));
+    if (!isAwaited || !isNew || !isLongAgo(timestamp)) return known;
+    // By its own date: others may follow, and show that the monitor has kept it for long.
+    await noteFirstTold(reading, known);
+    return { ...known, at: clock.now(), isSettled: false };
   }
 
-  const stop = deviceSdk.bloodPressure.onRealtimeBloodPressure(async (reading) => {
+  /** By the monitor's clock, unless that has begun anew since. */
+  const isLatest = ({ timestamp }: BloodPressureReading, { at, isSettled }: Known) =>
+    !isSettled && (at > (timestamp || 0) || timestamp >= (latest?.reading.timestamp ?? 0));
+
+  const stopFollowing = deviceSdk.connection.connectedDeviceListener.on(() => {
+    quietSince = clock.now();
+  });
+  const stopHearing = deviceSdk.bloodPressure.onRealtimeBloodPressure(async (reading) => {
+    const wasQuiet = clock.now() - quietSince > MEASURING;
+    quietSince = clock.now();
     if (!reading || heard.some((each) => isEqual(each, reading))) return;
     heard.push(reading);
-    const known = await know(reading).catch(() => unknown(reading));
+    const known = await know(reading, wasQuiet).catch(() => unknown(reading));
     if (isOver) return;
-    if (reading.timestamp > (newest?.reading.timestamp ?? 0)) newest = { reading, known };
-    hear(reading, known);
+    const told = { ...known, isLatest: isLatest(reading, known) };
+    if (told.isLatest) latest = { reading, known };
+    hear(reading, told);
   });
   return () => {
     isOver = true;
-    stop();
-    if (newest && !newest.known.isSettled)
-      void noteFirstTold(newest.reading, newest.known).catch(() => {});
+    stopFollowing();
+    stopHearing();
+    if (latest?.reading.timestamp) void noteFirstTold(latest.reading, latest.known).catch(() => {});
   };
 }

@@ -21,22 +21,19 @@ export const ouvirLeituras = {
     deviceSdk.bloodGlucose.onRealtimeBloodGlucose(({ glucose }) =>
       hear({ valor: glicoseEmMgDl(glucose), momento: clock.date() }),
     ),
-  pressao_arterial(hear) {
-    // A monitor also tells what it has kept, in any order.
-    let newest = Number.NEGATIVE_INFINITY;
-    return onPressao((reading, { at, isSettled }) => {
-      if (isSettled) return;
-      const timestamp = reading.timestamp || at;
-      if (timestamp < newest) return;
-      newest = timestamp;
-      hear({
-        valor: pressaoEmMmHg(reading),
-        momento: new Date(at),
-        guardada: () =>
-          void notePressure({ ...reading, timestamp }, { isSaved: true }).catch(() => {}),
-      });
-    });
-  },
+  pressao_arterial: (hear) =>
+    onPressao(
+      (reading, { at, isLatest }) => {
+        if (!isLatest) return;
+        const dated = { ...reading, timestamp: reading.timestamp || at };
+        hear({
+          valor: pressaoEmMmHg(reading),
+          momento: new Date(at),
+          guardada: () => void notePressure(dated, { isSaved: true }).catch(() => {}),
+        });
+      },
+      { isAwaited: true },
+    ),
   peso: (hear) =>
     onPesagem(({ kg, isStabilized, corpo: balanca }) => {
       if (isStabilized && kg > 0)
