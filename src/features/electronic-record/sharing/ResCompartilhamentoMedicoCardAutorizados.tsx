@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format';
 import { useSecondsLeft } from '@/core/hooks';
+import { commonClock } from '@/platform/clock';
 import { Button } from '@/ui/kit/Button';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Text } from '@/ui/Text';
@@ -21,7 +22,7 @@ export function ResCompartilhamentoMedicoCardAutorizados({
   const usadoEm = formatDate(medico.dataAtualizacao, 'DD/MM/YYYY');
   const fim = fimDoAcesso(medico);
   // Without an end that can be read it goes on, and the member must be able to end it.
-  const isActive = useSecondsLeft(fim) > 0 || Number.isNaN(fim);
+  const isActive = useSecondsLeft(fim, commonClock) > 0 || Number.isNaN(fim);
 
   return (
     <View style={styles.card}>

@@ -8,7 +8,7 @@ export type AutorizacaoMedico = Received<{
   idMedico?: number | string;
   idUsuario?: number | string;
   nomeMedico?: string;
-  dataAtualizacao?: string;
+  dataAtualizacao?: string | number;
   /** What clocks show in Brasília, written as if it were the time of Greenwich. */
-  dataExpiracao?: string;
+  dataExpiracao?: string | number;
 }>;

@@ -1,5 +1,5 @@
 import { apiClient, seenIn, service } from '@/core/http';
-import { expiracaoEm } from './expiracao';
+import { expiracaoEm, fimDoAcesso } from './expiracao';
 import type { AutorizacaoMedico, MedicoQrCode } from './records';
 import { autorizados } from './topics';
 
@@ -29,7 +29,7 @@ export const isListed = (
   medicos.some(
     (listed) =>
       String(listed.idMedico) === String(idMedico) &&
-      listed.dataExpiracao?.slice(0, 19) === dataExpiracao?.slice(0, 19),
+      Object.is(fimDoAcesso(listed), fimDoAcesso({ dataExpiracao })),
   );
 
 const postAutorizarTokenMedico = service(

@@ -1,3 +1,5 @@
+import { HOUR } from '@/core/util/durations';
+import { clock, hearTime } from '@/platform/clock';
 import {
   act,
   advance,
@@ -15,6 +17,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { expiracaoEm, horaDoFim } from './expiracao';
 
 const DOCTORS = '/res/app/v1/autorizador-medico';
 
@@ -59,6 +62,18 @@ it('tells until when each doctor reads the record, and turns as the time runs ou
   expect(screen.getAllByText('Expirado')).toHaveLength(2);
   expect(screen.getByText('COMPARTILHAMENTO ATIVO')).toBeVisible();
   expect(screen.getAllByText('Encerrar compartilhamento')).toHaveLength(1);
+});
+
+it("counts an access by the back end's time where the phone's clock is slow", async () => {
+  const medico = { nomeMedico: 'Dr. Rui', dataExpiracao: '2026-03-12T16:00:00Z' };
+  lists(medico);
+  await at('ResCompartilhamentoMedico');
+  await screen.findByText('COMPARTILHAMENTO ATIVO ATÉ ÀS 16:00');
+  hearTime(clock.now() + HOUR);
+  expect(expiracaoEm(1)).toMatch(/^2026-03-12T16:05/);
+  expect(horaDoFim(medico)).toBe('15:00');
+  await advance(HOUR);
+  await screen.findByText('Expirado');
 });
 
 it('says that the doctors are not known, instead of that there are none', async () => {
@@ -147,18 +162,21 @@ it.each([false, true])('ends an access once, answer lost: %s', async (isLost) =>
   expect(sent('desautorizar')).toHaveLength(1);
 });
 
-it('asks no more about an access that was ended on another phone', async () => {
-  const medico = { idMedico: 1, nomeMedico: 'Dr. Rui', dataExpiracao: '2026-03-12T16:00:00Z' };
-  lists(medico);
-  await at('ResCompartilhamentoMedico');
-  await press(/^Encerrar compartilhamento com/);
-  lists();
-  await press('Encerrar');
-  await isAt('Suporte');
-  await back();
-  await screen.findByText('Sem compartilhamentos');
-  await waitFor(() => expect(screen.queryByText('Encerrar')).toBeNull());
-});
+it.each(['2026-03-12T16:00:00Z', Date.UTC(2026, 2, 12, 16)])(
+  'asks no more about an access until %s that was ended on another phone',
+  async (end) => {
+    lists({ idMedico: 1, nomeMedico: 'Dr. Rui', dataExpiracao: end });
+    await at('ResCompartilhamentoMedico');
+    await press(/^Encerrar compartilhamento com/);
+    backend.answer({ method: 'POST', path: `${DOCTORS}/desautorizar`, status: 422, body: refusal });
+    lists();
+    await press('Encerrar');
+    await isAt('Suporte');
+    await back();
+    await screen.findByText('Sem compartilhamentos');
+    await waitFor(() => expect(screen.queryByText('Encerrar')).toBeNull());
+  },
+);
 
 it('shares once where the answer is lost', async () => {
   await at('ResCompartilhamentoMedicoTokenAutorizador');
