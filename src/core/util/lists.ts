@@ -37,6 +37,12 @@ export function genericSearch<Item>(
     : found;
 }
 
+/** The item that fits. Of several nobody can say which one is meant. */
+export function theOnly<Item>(list: Item[], fits: (item: Item) => boolean) {
+  const [found, another] = list.filter(fits);
+  return another === undefined ? found : undefined;
+}
+
 /** The list without the item, or with it at its end where it was missing. */
 export const toggled = <Item>(list: Item[], item: Item) =>
   list.includes(item) ? list.filter((each) => each !== item) : [...list, item];

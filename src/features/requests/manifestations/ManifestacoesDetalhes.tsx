@@ -3,6 +3,7 @@ import { capitalizeFirstLetterOfWords, capitalizeString } from '@/core/format';
 import { useLoad } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useParams } from '@/core/navigation';
+import { theOnly } from '@/core/util/lists';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
 import { Fact } from '@/ui/kit/Fact';
 import { InfoDestaque } from '@/ui/kit/InfoDestaque';
@@ -17,9 +18,10 @@ import { getManifestacoes, type Manifestacao } from './services';
 /** As it stands now. */
 async function getManifestacao(beneficiario: string, opened: Manifestacao) {
   const { protocolo } = opened;
-  const list = await getManifestacoes(beneficiario, { protocolo: protocolo ?? undefined });
+  if (!protocolo) return success(opened);
+  const list = await getManifestacoes(beneficiario, { protocolo });
   if (!list.ok) return list;
-  return success(list.data.find((each) => protocolo && each.protocolo === protocolo) ?? opened);
+  return success(theOnly(list.data, (each) => each.protocolo === protocolo) ?? opened);
 }
 
 export function ManifestacoesDetalhes() {

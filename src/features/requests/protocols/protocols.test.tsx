@@ -1,4 +1,6 @@
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   back,
   backend,
   choose,
@@ -124,6 +126,18 @@ describe('the details', () => {
     await press(new RegExp(CONCLUDED));
     await screen.findByText('Conclusão');
     expect(screen.queryByText(/^Protocolo de/)).toBeNull();
+  });
+
+  it('stay those of the protocol that was opened, though another one has its number', async () => {
+    const twin = { protocolo: CONCLUDED, status: 'CONCLUIDO' };
+    const body = ['Primeiro', 'Segundo'].map((motivo) => ({ ...twin, motivo }));
+    backend.answer({ method: 'GET', path: P, body, times: 2 });
+    await openList();
+    await press(/Segundo/);
+    await away(2 * HOUR);
+    await waitFor(() => expect(lastLoad()).toMatchObject({ protocolo: CONCLUDED }));
+    await screen.findByText('Segundo');
+    expect(screen.queryByText('Primeiro')).toBeNull();
   });
 
   it('offer nothing to members without the right', async () => {

@@ -1,5 +1,14 @@
-import { apiClient, fileAddress, type Outcome, seenIn, service, success } from '@/core/http';
+import {
+  apiClient,
+  fileAddress,
+  NOT_SHOWN,
+  type Outcome,
+  seenIn,
+  service,
+  success,
+} from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { theOnly } from '@/core/util/lists';
 import { type ArquivoEnvio, newFile, UPLOAD_TIMEOUT } from '@/forms/attachments/postAnexo';
 import { files } from '@/platform/files';
 import { paramsOf } from '../contacts';
@@ -21,13 +30,17 @@ export const getProtocolos = service(
     }),
 );
 
+async function findProtocolo({ cartao, protocolo }: Encaminhado) {
+  const list = await getProtocolos(cartao, { protocolo });
+  return list.ok ? success(theOnly(list.data, (each) => each.protocolo === protocolo)) : list;
+}
+
 /** The protocol as it is now. */
 export async function getProtocolo(cartao: string, opened: Protocolo): Promise<Outcome<Protocolo>> {
   const { protocolo } = opened;
   if (!protocolo) return success(opened);
-  const found = await getProtocolos(cartao, { protocolo });
-  if (!found.ok) return found;
-  return success(found.data.find((each) => each.protocolo === protocolo) ?? opened);
+  const found = await findProtocolo({ cartao, protocolo });
+  return found.ok ? success(found.data ?? opened) : found;
 }
 
 export const getFiltrosBusca = service('/beneficiario/app/v2/manifestacoes/filtros', (url) =>
@@ -44,7 +57,11 @@ export interface Encaminhado {
   cartao: string;
 }
 
-const asItIs = ({ cartao, protocolo }: Encaminhado) => getProtocolo(cartao, { protocolo });
+async function asItIs(encaminhado: Encaminhado): Promise<Outcome<Protocolo>> {
+  const found = await findProtocolo(encaminhado);
+  if (!found.ok) return found;
+  return found.data ? success(found.data) : NOT_SHOWN;
+}
 
 export const registrarFotoOuvidoria = service(
   '/beneficiario/app/v2/manifestacoes/{id}/anexar-foto',

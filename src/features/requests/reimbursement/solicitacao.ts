@@ -1,4 +1,5 @@
 import type { Cartao } from '@/core/member';
+import { theOnly } from '@/core/util/lists';
 import type { Campos } from './draft';
 import {
   type NovaSolicitacao,
@@ -43,7 +44,5 @@ export function findSolicitacao(
   { id, protocolo }: Pick<Solicitacao, 'id' | 'protocolo'>,
 ) {
   const named = list.find((each) => each.id != null && String(each.id) === String(id));
-  // Of two that share a protocol, nobody can say which is meant.
-  const [found, another] = list.filter((each) => protocolo && each.protocolo === protocolo);
-  return named ?? (another ? undefined : found);
+  return named ?? theOnly(list, (each) => Boolean(protocolo) && each.protocolo === protocolo);
 }
