@@ -175,7 +175,7 @@ describe('useLoad', () => {
 
   it('takes nobody away from another screen for what is asked anew behind it', async () => {
     const path = 'bills';
-    const getBill = service(path, (url, _: string) => apiClient.get<string>(url));
+    const getBill = service(path, (url, _: string) => apiClient.get<string>(url, { isText: true }));
     backend.answer({ method: 'GET', path, body: 'first' });
     backend.answer({ method: 'GET', path, status: 500 });
     await renderApp(<Bills ask={getBill} />, covered);
@@ -189,7 +189,9 @@ describe('useLoad', () => {
 
   it('tells nobody of the failure of a former question, however many calls it takes', async () => {
     const path = (card: string) => `bills/${card}`;
-    const getBill = service('bills', (_, card: string) => apiClient.get<string>(path(card)));
+    const getBill = service('bills', (_, card: string) =>
+      apiClient.get<string>(path(card), { isText: true }),
+    );
     const getBills = async (card: string) => {
       const ask = keepAsker();
       await getBill('first');

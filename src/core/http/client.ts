@@ -22,6 +22,8 @@ export interface RequestOptions<T = unknown> extends Reporting {
    * does, with a status only that one, body or not. A test is asked about a body that is there.
    */
   expects?: 'nothing' | number | ((body: T, status: number) => unknown);
+  /** The answer is a text, such as an address. Elsewhere a text is never one of the back end's. */
+  isText?: boolean;
   /** Stands for an empty body, where that is the back end's way of saying "none". */
   ifEmpty?: T;
   /** What the member reads when the body says no. */
@@ -47,12 +49,15 @@ export const saysOk = ({ ok }: { ok?: boolean | null }) => ok;
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-function judge<T>(answer: Answer, { expects, ifEmpty, refusal }: RequestOptions<T>): Outcome<T> {
+function judge<T>(answer: Answer, options: RequestOptions<T>): Outcome<T> {
+  const { expects, isText, ifEmpty, refusal } = options;
   const { status } = answer;
   const body = (answer.data ?? (isSuccess(answer) ? ifEmpty : undefined)) as T;
   const isEmpty = body === undefined;
   const needsBody = expects === undefined || typeof expects === 'function';
-  if (!isSuccess(answer) || (isEmpty && needsBody))
+  // Something on the way, such as a hotel's Wi-Fi, has put a page of its own there.
+  const isStray = !isText && typeof body === 'string' && (needsBody || /^\s*</.test(body));
+  if (!isSuccess(answer) || isStray || (isEmpty && needsBody))
     return notTold({ ...getError(answer), status, body });
 
   const isYes =
@@ -61,7 +66,7 @@ function judge<T>(answer: Answer, { expects, ifEmpty, refusal }: RequestOptions<
       : typeof expects !== 'number' || status === expects;
   if (isYes) return success(body);
   const message = (!isEmpty && refusal?.(body)) || DEFAULT_MESSAGE;
-  // A text is no answer of the back end's: something on the way has put a page of its own there.
+  // Also where a text is expected, another one may be such a page.
   const isNo = typeof expects === 'function' && typeof body !== 'string';
   return notTold({ code: '', message, status, body, ...(isNo && { isNo }) });
 }

@@ -186,6 +186,10 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   ['a no', withReason, { body: { ok: false, msg: 'Em uso' } }, false, ['Em uso']],
   ['a failure that nobody pressed for', { quiet: true }, { status: 500 }, false, []],
   ['a dropped line', { expects: 'nothing' }, { drop: true }, false, [DEFAULT_MESSAGE]],
+  ['a text in place of a record', {}, { body: 'Wi-Fi' }, false, [DEFAULT_MESSAGE]],
+  ['a text that nobody reads', { expects: 'nothing' }, { body: 'Feito' }, true, []],
+  ['a page that nobody reads', { expects: 200 }, { body: '<html>Wi-Fi' }, false, [DEFAULT_MESSAGE]],
+  ['a page that is asked for', { isText: true }, { body: '<html>' }, true, []],
 ])('knows what to make of %s', async (_, options, answer, ok, told) => {
   backend.answer({ method: 'POST', path: 'x/y', status: 200, ...answer });
   const outcome = await request('POST', 'x/y', options);

@@ -16,7 +16,11 @@ export const getClubeBeneficios = service(`${CLUBE_BENEFICIOS}/verificar-registr
 
 /** The page that leads a registered member to the club's site. */
 export const getRedirectInfo = service(`${CLUBE_BENEFICIOS}?token=`, (url) =>
-  apiClient.get<string>(url, { clientConfig: { tokenParam: 'token' }, expects: leadsOn }),
+  apiClient.get<string>(url, {
+    clientConfig: { tokenParam: 'token' },
+    isText: true,
+    expects: leadsOn,
+  }),
 );
 
 interface Cadastro {
@@ -39,7 +43,13 @@ export const postCadastrarClubeBeneficios = service(
 export const postLoginClubeBeneficios = service(
   `${CLUBE_BENEFICIOS}/login`,
   (url, data: { usuario: string; senha: string }) =>
-    apiClient.post<string>(url, { data, expects: leadsOn, hideSupport: true, ifLost: 'again' }),
+    apiClient.post<string>(url, {
+      data,
+      isText: true,
+      expects: leadsOn,
+      hideSupport: true,
+      ifLost: 'again',
+    }),
 );
 
 export const getBeneficiosClubeVantagens = service(

@@ -4,5 +4,5 @@ export const GET_INFORMACOES_INTERCAMBIO = 'beneficiario/app/v1/informacoes-inte
 
 /** The cooperative's own page as HTML. Anything else says that it has written none. */
 export const getInformacoesIntercambio = service(GET_INFORMACOES_INTERCAMBIO, (url) =>
-  apiClient.get<unknown>(url, { ifEmpty: '' }),
+  apiClient.get<unknown>(url, { isText: true, ifEmpty: '' }),
 );

@@ -11,7 +11,7 @@ export const getUrlPsicologiaViva = service(
 );
 
 export const getUrlCorretora = service('singular/app/v1/singulares/corretora', (url) =>
-  apiClient.get<string>(url, { expects: isAddress }),
+  apiClient.get<string>(url, { isText: true, expects: isAddress }),
 );
 
 export const getLinkConexa = service(

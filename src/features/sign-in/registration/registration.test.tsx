@@ -217,6 +217,15 @@ describe('the access to a new account', () => {
     await press('Continuar');
   }
 
+  it('is not reached where something on the way has answered the check', async () => {
+    await openStep('ConfirmarDados', person);
+    const check = { method: 'POST', path: '/seguranca/private/v2/registro/validar-registro' };
+    backend.answer({ ...check, body: '<html>Wi-Fi</html>', times: 2 });
+    await press('Continuar');
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(currentRoute().name).toBe('ConfirmarDados');
+  });
+
   it('is refused through a provider, who is signed out, and then given by password', async () => {
     await reachAccess({ habilitarSenhaForte: true, validarObrigatorioCelularCadastro: true });
     const path = '/seguranca/private/v2/registro/registrar';

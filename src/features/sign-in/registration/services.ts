@@ -88,7 +88,7 @@ export const validarRegistro = service(
   (url, dados: DadosSeguranca) =>
     apiClient.post<RegistroValidado>(url, {
       data: dados,
-      expects: 200,
+      expects: (_, status) => status === 200,
       // Nothing more is asked then.
       ifEmpty: {},
       ifLost: 'again',
