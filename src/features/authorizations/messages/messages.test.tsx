@@ -9,11 +9,13 @@ import {
   press,
   renderApp,
   screen,
+  signIn,
   type,
   waitFor,
 } from '@/testing';
 import { asHtml } from './asHtml';
 import { HistoricoMensagens } from './HistoricoMensagens';
+import { enviarResposta } from './services';
 
 const MESSAGES = '/autorizacao/app/v1/solicitacoes/mensagem';
 
@@ -77,6 +79,20 @@ it('sends a message after asking, stays until it has arrived, and shows it on th
       envioConcluido: true,
     },
   ]);
+});
+
+it('needs to know which message it is only where photos follow', async () => {
+  await signIn('marina');
+  const message = { idSolicitacaoAutorizacao: 73, nome: 'Marina', mensagem: 'Há previsão?' };
+  for (const [body, envioConcluido, ok] of [
+    [{ ok: true }, true, true],
+    [{}, true, true],
+    [{ ok: false }, true, false],
+    [{ ok: true }, false, false],
+  ] as const) {
+    backend.answer({ method: 'POST', path: MESSAGES, body });
+    expect(await enviarResposta({ ...message, envioConcluido })).toMatchObject({ ok });
+  }
 });
 
 it('asks who leaves only where the words have arrived without their photo', async () => {

@@ -19,13 +19,13 @@ interface NovaMensagem {
   envioConcluido: boolean;
 }
 
-/** The message's photos follow under the `id` of the answer. */
+/** The message's photos follow under the `id` of the answer. Without any, it may say just yes. */
 export const enviarResposta = service(
   '/autorizacao/app/v1/solicitacoes/mensagem',
   async (url, data: NovaMensagem) =>
-    apiClient.post<Pick<MensagemSolicitacao, 'id'>>(url, {
+    apiClient.post<Pick<MensagemSolicitacao, 'id'> & { ok?: boolean }>(url, {
       data,
-      expects: ({ id }) => id,
+      expects: ({ id, ok }) => (data.envioConcluido ? ok !== false : id),
       ifLost: await newIn(
         () => getHistoricoMensagens(data.idSolicitacaoAutorizacao),
         ({ tipo, mensagem }) => tipo !== '1' && mensagem === data.mensagem,
