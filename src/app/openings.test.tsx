@@ -50,6 +50,14 @@ it('learns once at each opening what became of the member elsewhere', async () =
   expect(asked('/v1/contratos')).toBe(3);
 });
 
+it('keeps a version of which the back end has nothing to say', async () => {
+  const path = '/seguranca/verificar-versao/beneficiario';
+  await reopen(() => backend.answer({ method: 'POST', path, status: 200, times: 2 }));
+  await waitFor(() => expect(asked(path)).toBe(1));
+  await advance(100);
+  expect([asked(path), toasts()]).toEqual([1, []]);
+});
+
 it('learns it as soon as there is a signal, where it was opened without one', async () => {
   await reopen(() => {
     phone.answer('network.online', false);

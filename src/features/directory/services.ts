@@ -33,7 +33,11 @@ export const getEspecialidades = service(
     url,
     query: { codigoIbge: number; tipoPrestador: number[]; pesquisarTodosPlanos?: boolean },
     reporting?: Reporting,
-  ) => apiClient.list<number>({ url, vars: { params: pairs(query) } }, reporting),
+  ) =>
+    apiClient.list<number>(
+      { url, vars: { params: pairs(query) } },
+      { ...reporting, orRecord: true },
+    ),
 );
 
 export const getPrestadoresGuiaLiberada = service(

@@ -23,7 +23,7 @@ type HideSupport = RequestOptions['hideSupport'];
 export const getResStatus = service(
   '/singular/app/v1/res/{numeroCartao}/status',
   (url, numeroCartao: string, hideSupport?: HideSupport) =>
-    apiClient.get<ResStatusCartao>({ url, vars: { numeroCartao } }, { hideSupport }),
+    apiClient.get<ResStatusCartao>({ url, vars: { numeroCartao } }, { hideSupport, ifEmpty: {} }),
 );
 
 const change = (url: string, numeroCartao: string, hideSupport?: HideSupport) =>

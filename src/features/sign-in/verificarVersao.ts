@@ -14,6 +14,8 @@ export const verificarVersao = service(
   (url, plataforma: string, versao: string) =>
     apiClient.post<VersionAnswer>(url, {
       data: { plataforma, versao, app: APP },
+      // Nothing is said against it.
+      ifEmpty: { ok: true },
       ifLost: 'again',
       hideSupport: true,
     }),

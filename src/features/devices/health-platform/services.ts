@@ -28,6 +28,7 @@ export const getLastSynced = service(
     apiClient.get<UltimaSincronizacaoIntegracoes>(url, {
       params: { porAtributo },
       hideSupport: true,
+      ifEmpty: {},
     }),
 );
 

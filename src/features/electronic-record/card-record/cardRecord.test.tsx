@@ -80,13 +80,16 @@ it('opens the own record under its term, and closes it again', async () => {
   expect(screen.queryByLabelText('Mais opções')).toBeNull();
 });
 
-it('turns back on its own where there is no term to accept', async () => {
-  backend.answer({ method: 'GET', path: `${CARD}/status`, body: { consentimento: false } });
-  await renderApp('ResAcesso', { as: 'marina' });
-  await press('Autorizar acesso');
-  expect(screen.getByRole('switch')).not.toBeChecked();
-  expect(toasts()).toEqual([expect.stringMatching(/^O termo de consentimento não está/)]);
-});
+it.each([{ consentimento: false }, undefined])(
+  'turns back on its own where there is no term to accept: %j',
+  async (body) => {
+    backend.answer({ method: 'GET', path: `${CARD}/status`, status: 200, body });
+    await renderApp('ResAcesso', { as: 'marina' });
+    await press('Autorizar acesso');
+    expect(screen.getByRole('switch')).not.toBeChecked();
+    expect(toasts()).toEqual([expect.stringMatching(/^O termo de consentimento não está/)]);
+  },
+);
 
 it('tells of a consent also when the record then fails to load', async () => {
   await renderApp('ResAcesso', { as: 'marina' });

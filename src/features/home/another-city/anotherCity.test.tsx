@@ -66,7 +66,7 @@ test("a page of that cooperative is not taken for the member's own of the same i
 const agenda = [{ nome: 'ben_agenda_medica_intercambio' }];
 const cidade = { id: 1, ibge: 4113700, nome: 'Londrina', uf: 'PR' };
 
-function showMenu(body: object) {
+function showMenu(body: object | '') {
   backend.answer({ method: 'GET', path: '/beneficiario/app/v1/intercambio/servicos/0200', body });
   const params = { filtro: { cidade, local: '0200' } };
   return renderApp(<AtendimentoMenu />, { as: 'marina', params, routes: ['AgendaMedica'] });
@@ -87,6 +87,7 @@ test('the agenda opens for that cooperative, with the rights that the member has
 });
 
 test.each([
+  '' as const,
   { cardapios: agenda, cardapiosPermitidos: [] },
   { cardapiosPermitidos: agenda },
   { servicosExternos: [{ titulo: 'De outra versão', page: 'Desconhecida' }] },

@@ -19,16 +19,16 @@ interface Oferta {
 const VISITANTE = 'beneficiario/visitante/v1/intercambio';
 
 export const getIbgesIntercambio = service(`${VISITANTE}/cidades`, (url) =>
-  apiClient.get<{ cidades?: number[] }>(url),
+  apiClient.get<{ cidades?: number[] }>(url, { ifEmpty: {} }),
 );
 
 export const getLocaisAtendimento = service(
   `${VISITANTE}/singulares/{codigoIbge}`,
   (url, codigoIbge: number) =>
-    apiClient.get<{ singulares?: { codigo: string; nome?: string }[] }>({
-      url,
-      vars: { codigoIbge },
-    }),
+    apiClient.get<{ singulares?: { codigo: string; nome?: string }[] }>(
+      { url, vars: { codigoIbge } },
+      { ifEmpty: {} },
+    ),
 );
 
 const AGENDA: Servico = { titulo: 'Agenda Médica', page: 'AgendaMedica' };
@@ -40,7 +40,7 @@ const hasAgenda = (cardapios: Maybe<Cardapio[]>) =>
 export const getServicosExternosPorSingular = service(
   '/beneficiario/app/v1/intercambio/servicos/{codigo}',
   async (url, codigo: string) => {
-    const outcome = await apiClient.get<Oferta>({ url, vars: { codigo } });
+    const outcome = await apiClient.get<Oferta>({ url, vars: { codigo } }, { ifEmpty: {} });
     if (!outcome.ok) return outcome;
     const { servicosExternos, cardapios, cardapiosPermitidos } = outcome.data;
     const agenda = hasAgenda(cardapios) && hasAgenda(cardapiosPermitidos) ? [AGENDA] : [];

@@ -1,5 +1,6 @@
 import { HOUR } from '@/core/util/durations';
 import { away, back, backend, isAt, press, renderApp, screen, toasts, type } from '@/testing';
+import { ChartCardPassos } from '../dashboard/ChartCardPassos';
 import { MetaPassosForm } from './MetaPassosForm';
 
 const NO = { errorCode: 'ZELORA-1', errorMessage: 'Não foi possível.' };
@@ -40,4 +41,11 @@ it('gives nobody their old goal back', async () => {
   backend.answer({ method: 'GET', path: GOAL, body: { metaPassos: 9000 } });
   await away(HOUR);
   await screen.findByDisplayValue('9000');
+});
+
+it('begins with none for a member whose programme has no settings', async () => {
+  backend.answer({ method: 'GET', path: GOAL, status: 204 });
+  await renderApp(<ChartCardPassos total={500} />, { as: 'marina' });
+  await screen.findByText('0 PASSOS FALTANTES');
+  expect(toasts()).toEqual([]);
 });

@@ -5,7 +5,7 @@ const CONFIGURACOES = 'zelora/app/v3/configuracoes-cliente';
 
 /** The member's settings of the care programme. */
 export const getConfiguracoesClienteZelora = service(CONFIGURACOES, (url) =>
-  apiClient.get<{ metaPassos?: number }>(url, { hideSupport: true }),
+  apiClient.get<{ metaPassos?: number }>(url, { hideSupport: true, ifEmpty: {} }),
 );
 
 /** The goal of steps a day, as it was typed. */

@@ -86,6 +86,13 @@ it.each([
   expect([dayOf(text), monthOf(text)]).toEqual([day, month]);
 });
 
+it('shows an empty declaration of a year that is answered with nothing', async () => {
+  backend.answer({ ...DECLARATION, status: 200 });
+  await open();
+  await screen.findByText('Dados da operadora');
+  expect(currentRoute().name).toBe('DeclaracaoQuitacao');
+});
+
 it('does not pass a failure off as an empty declaration', async () => {
   backend.answer({ ...DECLARATION, status: 500 });
   await open();

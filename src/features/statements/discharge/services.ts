@@ -43,7 +43,7 @@ const byMonth = (faturas: Maybe<FaturaPaga[]>): FaturasDoMes[] =>
 export const getDeclaracao = service(
   '/beneficiario/app/v1/beneficiarios/quitacao/{periodo}',
   async (url, periodo: number) => {
-    const answer = await apiClient.get<Declaracao>({ url, vars: { periodo } });
+    const answer = await apiClient.get<Declaracao>({ url, vars: { periodo } }, { ifEmpty: {} });
     return answer.ok ? success({ ...answer.data, faturas: byMonth(answer.data.faturas) }) : answer;
   },
 );

@@ -82,6 +82,13 @@ it('shows no figures for somebody whom the year does not know', async () => {
   expect(screen.getByText('CORVIA VALE')).toBeOnTheScreen();
 });
 
+it('says so also of a year that is answered with nothing', async () => {
+  backend.answer({ ...STATEMENT, status: 200 });
+  await open();
+  await screen.findByText('Não há valores de 2024 para este beneficiário.');
+  expect(currentRoute().name).toBe('DemonstrativoIR');
+});
+
 it('does not call an unknown list of reimbursements empty', async () => {
   const body = { IR: { beneficiarios: [{ numero: OWN, nome: 'MARINA' }] } };
   backend.answer({ ...STATEMENT, body });

@@ -32,7 +32,7 @@ export const getDemonstrativoIR = service(
   (url, periodo: number) =>
     apiClient.get<{ IR?: Demonstrativo }>(
       { url, vars: { periodo } },
-      { hideSupport: (code) => code === NO_STATEMENT },
+      { hideSupport: (code) => code === NO_STATEMENT, ifEmpty: {} },
     ),
 );
 

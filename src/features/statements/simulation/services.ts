@@ -35,7 +35,8 @@ export type ItemSimulacao = Procedimento & { qtde: number };
 
 export const getSimularCoparticipacao = service(
   `${SIMULACOES}/{cartao}/pre-estabelecido`,
-  (url, cartao: string) => apiClient.get<Preestabelecidos>({ url, vars: { cartao } }),
+  (url, cartao: string) =>
+    apiClient.get<Preestabelecidos>({ url, vars: { cartao } }, { ifEmpty: {} }),
 );
 
 export const getGuiasLiberadas = service(

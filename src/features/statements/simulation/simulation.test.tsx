@@ -72,6 +72,12 @@ describe('the prices of a card', () => {
     seesNo(/R\$|coparticipação/i);
   });
 
+  it('are none where the answer is empty', async () => {
+    backend.answer({ method: 'GET', path: `${C}/{cartao}/pre-estabelecido`, status: 200 });
+    await renderApp('SimularCoparticipacao', { as: 'marina' });
+    await sees(NO_SHARE);
+  });
+
   it('stay co-payments whatever a notification brings', async () => {
     const params = { screen: 'SimularCoparticipacao', params: { custo: 'false' } };
     await renderApp('SimularCoparticipacao', { as: 'marina', params });
