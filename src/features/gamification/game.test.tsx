@@ -30,7 +30,7 @@ const PROGRESS = {
       nome: 'Constante',
       nivel: 'MEDIA',
       obtido: true,
-      dataObtencao: '2025-02-01T12:00:00Z',
+      dataObtencao: Date.UTC(2025, 1, 1, 12),
     },
     { id: 3, nome: 'Dedicada', nivel: 'RARA', obtido: true, dataObtencao: '2025-03-01T12:00:00Z' },
   ],

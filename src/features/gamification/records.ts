@@ -6,7 +6,7 @@ export type Emblema = Received<{
   nivel?: 'SIMPLES' | 'MEDIA' | 'RARA';
   /** The member has won it. */
   obtido?: boolean;
-  dataObtencao?: string;
+  dataObtencao?: string | number;
   /** Paths in the care programme's picture library, as all of them here. */
   pathImagem?: string;
   /** Stands for it until it is won. */

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { instantOf } from '@/core/format';
 import { sort } from '@/core/util/lists';
 import { Text } from '@/ui/Text';
 import { careCard, colors, flex, row, space } from '@/ui/theme';
 import { LibraryImage } from '../LibraryImage';
 import { ProgressCard } from '../progress/ProgressCard';
-import type { ProgressoGamificacao } from '../records';
+import type { Emblema, ProgressoGamificacao } from '../records';
+
+const wonAt = ({ dataObtencao }: Emblema) => instantOf(dataObtencao).getTime() || 0;
 
 /** The emblems that the member has won, the latest first. */
 export function Historico({ progress }: { progress?: ProgressoGamificacao }) {
   const won = (progress?.emblemas ?? []).filter(({ obtido }) => obtido);
-  const latestFirst = sort(won, (a, b) =>
-    (b.dataObtencao ?? '').localeCompare(a.dataObtencao ?? ''),
-  );
+  const latestFirst = sort(won, (a, b) => wonAt(b) - wonAt(a));
   return (
     <View style={styles.page}>
       <ProgressCard progress={progress} />

@@ -28,7 +28,7 @@ export type TermoConsentimento = Received<{
   /** HTML. */
   termo?: string;
   /** When it was answered. */
-  tsCriacao?: string;
+  tsCriacao?: string | number;
   beneficiarioResponsavel?: string;
   /** An earlier answer may be changed. */
   desconsentir?: boolean;
@@ -64,8 +64,9 @@ const ANSWERS: Record<string, string | undefined> = {
 export function subTitulo({ status, beneficiarioResponsavel, tsCriacao }: TermoConsentimento) {
   const answer = ANSWERS[status];
   if (!answer) return '';
-  // The time of day is in no time zone that the app knows of.
-  const day = formatDate(tsCriacao?.slice(0, 10), 'DD [de] MMM[.] [de] YYYY');
+  // The time of day that a text may add is in no time zone that the app knows of.
+  const date = typeof tsCriacao === 'string' ? tsCriacao.slice(0, 10) : tsCriacao;
+  const day = formatDate(date, 'DD [de] MMM[.] [de] YYYY');
   return [answer, beneficiarioResponsavel && `por ${beneficiarioResponsavel}`, day && `em ${day}`]
     .filter(Boolean)
     .join(' ');
