@@ -252,6 +252,16 @@ describe('the agendas', () => {
     );
   });
 
+  test('are checked for a return by their first day, however it is written', async () => {
+    const body = [
+      { atendimentoId: '1', dataDisponibilidade: '2027-03-16', horaDisponibilidade: '0900' },
+    ];
+    backend.answer({ method: 'GET', path: `${AGENDA}/horarios`, body });
+    await openAgenda('ANA LIMA');
+    await see('Ter. 16 março 2027');
+    expect(sent('/verificar-retorno')).toMatchObject([{ query: { dataConsulta: '20270316' } }]);
+  });
+
   test('that are empty ask for no return check', async () => {
     backend.answer({ method: 'GET', path: `${AGENDA}/horarios`, status: 204 });
     await openAgenda('ANA LIMA');

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { compactDay } from '@/core/format';
 import { useIsCovered, useLoad, useToday } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
@@ -65,7 +66,7 @@ export function useHorarios({ cartao, prestador, ...agenda }: Agenda, singular: 
     { of: agendamentos },
   );
 
-  const dataConsulta = times.data?.[0]?.dataDisponibilidade;
+  const dataConsulta = compactDay(times.data?.[0]?.dataDisponibilidadeDate);
   const retorno = useLoad(
     getConsultaRetorno,
     dataConsulta && [cartao.numero, { ...medico, dataConsulta, tipoAtendimento, codigoMedico }],
