@@ -29,12 +29,14 @@ export function Orientacoes() {
   useAssigned(postGerarAplicacoesOrientacoes);
   const list = usePagedList(getOrientacoes, [], { of: assigned, idOf });
 
-  async function markAsRead({ id, idAplicacaoConteudoPessoa }: OrientacaoSaude) {
-    if (!idAplicacaoConteudoPessoa) return;
+  async function markAsRead(opened: OrientacaoSaude) {
+    if (!opened.idAplicacaoConteudoPessoa) return;
     logEvent('zl_orient_card_click');
-    const answer = await setOrientacaoAsRead(idAplicacaoConteudoPessoa);
+    const answer = await setOrientacaoAsRead(opened.idAplicacaoConteudoPessoa);
     if (!answer.ok) return;
-    list.update((rows) => rows.map((row) => (row.id === id ? { ...row, lido: true } : row)));
+    list.update((rows) =>
+      rows.map((row) => (idOf(row) === idOf(opened) ? { ...row, lido: true } : row)),
+    );
     announcePoints(answer.data.gamificacao);
   }
 

@@ -48,7 +48,7 @@ it.each([0, 300])('tells a list that failed after %d ms from one without any', a
   await waitFor(() => expect(asked(/gerar-aplicacoes$/)).toHaveLength(1));
 });
 
-it('shows one that slips to the next page once, and one that was sent twice as often', async () => {
+it('shows one that slips to the next page once, and one that was sent twice as often, each read by itself', async () => {
   const sent = (idAplicacaoConteudoPessoa: number) => ({
     id: 1,
     idAplicacaoConteudoPessoa,
@@ -64,4 +64,8 @@ it('shows one that slips to the next page once, and one that was sent twice as o
   await renderApp('Orientacoes', { as: 'joao' });
   await screen.findByText('Envio 3');
   expect(screen.getAllByText(/^Envio/)).toHaveLength(3);
+  backend.answer({ method: 'POST', path: `${LIST}/2/lido`, body: {} });
+  await press(/^Envio 2/);
+  await back();
+  await waitFor(() => expect(unread()).toBe(2));
 });
