@@ -44,7 +44,8 @@ it('shows the latest of each kind with its moment here, its unit and its source'
       glicemia,
       peso: weight,
       altura: { id: 5, atributo: 'altura', data: '2024-05-12T12:15:00', valor: 170 },
-      passos: { id: 6, atributo: 'passos', valor: '1500' },
+      // Nobody can say how many the day has.
+      passos: { id: 6, atributo: 'passos', data: null, valor: '1500' },
       sono: { id: 7, atributo: 'sono', valor: 90 },
       metaPassos: 8000,
     },
@@ -52,7 +53,7 @@ it('shows the latest of each kind with its moment here, its unit and its source'
   await show();
   for (const text of [
     ...['Hoje às 14:30', '110 mg/dl', 'Ontem às 22:15', '81,5 kg', 'Sobrepeso - IMC 27.3'],
-    ...['VIA BALANÇA', '12/05/2024 às 09:15', '1,70 m', '1500', 'Metas 8000', '01:30', '- bpm'],
+    ...['VIA BALANÇA', '12/05/2024 às 09:15', '1,70 m', '-', 'Metas 8000', '01:30', '- bpm'],
   ]) {
     expect(await screen.findByText(text)).toBeVisible();
   }

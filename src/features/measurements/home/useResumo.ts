@@ -41,7 +41,7 @@ export function useResumo() {
 
   return {
     ...resumo,
-    data: moment ? { ...resumo.data, passos: { ...passos, valor: doDia.data } } : resumo.data,
+    data: passos ? { ...resumo.data, passos: { ...passos, valor: doDia.data } } : resumo.data,
     error: resumo.error ?? doDia.error,
     isOutdated: resumo.isOutdated || doDia.error !== undefined,
     reload: async () => void (await Promise.all([resumo.reload(), doDia.reload()])),
