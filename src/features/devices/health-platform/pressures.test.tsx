@@ -198,7 +198,7 @@ it('an old pressure keeps its date, and is offered to nobody as measured now', a
   const start = clock.now();
   const kept = [700, 400, 30, 1].map((days, index): Reading => [111 + index, start - days * DAY]);
   await openContract('222');
-  expect(await enter(kept.slice(0, 2))).toBeUndefined();
+  expect(await enter([...kept.slice(0, 2), [115, RESET]])).toBeUndefined();
   await openContract('111');
   await look(...kept);
   const copied = phone.calls('healthKit.save').map(({ args }) => Number(args[2]));

@@ -180,13 +180,20 @@ export function onPressao(
   const noteFirstTold = (reading: BloodPressureReading, { at, isOwn }: Known) =>
     notePressure(reading, { at }, { pessoa, isGuess: !isOwn });
 
+  /** Whether one from long ago seems to be measured now, by a clock that is wrong. */
+  async function isNew(timestamp: number, wasQuiet: boolean) {
+    if (!isAwaited || !isLongAgo(timestamp)) return false;
+    if (wasQuiet) return true;
+    // What a phone without notes is told at once is its owner's.
+    return hasBegunAnew(timestamp) && (ownsPhone() || (await pressures.get()).length > 0);
+  }
+
   async function know(reading: BloodPressureReading, wasQuiet: boolean) {
     const { timestamp } = reading;
     if (!timestamp) return unknown(reading);
     if (timestamp >= since) await notePressure(reading);
     const known = await recallPressure(reading);
-    const isNew = !known.isNoted && (wasQuiet || hasBegunAnew(timestamp));
-    if (!isAwaited || !isNew || !isLongAgo(timestamp)) return known;
+    if (known.isNoted || !(await isNew(timestamp, wasQuiet))) return known;
     // By its own date: others may follow, and show that the monitor has kept it for long.
     await noteFirstTold(reading, known);
     return { ...known, at: clock.now(), isSettled: false };
