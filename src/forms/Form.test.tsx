@@ -379,3 +379,29 @@ it('keeps what the member has changed, and follows what is known anew in all els
   await rerenderAsync(known({ cidade: 'Vila Velha', dia: '7' }));
   expect(form.current?.getValue()).toMatchObject({ cidade: 'Serra', bairro: 'Laranjeiras' });
 });
+
+it('takes a correction during the sending for a change of what was saved', async () => {
+  const form = createRef<FormHandle>();
+  let arrive = () => {};
+  const send = () => new Promise<void>((resolve) => (arrive = resolve));
+  const known = (sangue: string) => (
+    <Provider store={createStore([])}>
+      <Form
+        campos={[{ type: 'text', field: 'sangue', props: { label: 'Tipo' } }]}
+        initialState={{ sangue }}
+        onSubmit={send}
+        ref={form}
+      />
+    </Provider>
+  );
+  const { rerenderAsync } = await renderAsync(known('O+'));
+  type('Tipo', 'A+');
+  await act(async () => void form.current?.submit());
+  type('Tipo', 'O+');
+  await act(async () => {
+    form.current?.saved();
+    arrive();
+  });
+  await rerenderAsync(known('A+'));
+  expect(form.current?.getValue()).toEqual({ sangue: 'O+' });
+});

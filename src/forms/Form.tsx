@@ -80,6 +80,8 @@ export interface FormHandle {
   setValues: (values: Values) => void;
   /** Back to the initial values, or to those given, which are the initial ones from then on. */
   cleanForm: (next?: { values?: Values }) => void;
+  /** What was submitted last is saved: from now on that is what the form begins with. */
+  saved: () => void;
   getValue: () => Values;
   /** As the button does: tells in a toast what hinders it. */
   submit: () => Promise<void>;
@@ -135,6 +137,7 @@ export function Form<const Campos extends readonly Campo[]>({
     return () => leave();
   }, [entries, names]);
 
+  const letStand = useRef<Values>({});
   const begun = useRef(start);
   useEffect(() => {
     // A draft has its own link to what the form begins with.
@@ -143,7 +146,8 @@ export function Form<const Campos extends readonly Campo[]>({
     form.renew(start, wholes);
   });
   const { drawn, scroll, submit, submitForm } = useSubmission(form, inputs, load, (values) => {
-    if (draft) complete(draft as FormDraft, inputs, values);
+    const standing = { values, start, letStand: letStand.current };
+    if (draft) letStand.current = complete(draft as FormDraft, inputs, standing);
     if (onSubmit) return onSubmit(values as ValuesOf<Campos>);
     if (submitButton) say('info', NOT_TAKEN);
   });
@@ -156,6 +160,7 @@ export function Form<const Campos extends readonly Campo[]>({
     changeFormValue: form.replaceValue,
     setValues: form.setValues,
     cleanForm: (next) => form.reset(next?.values),
+    saved: form.saved,
     getValue: () => form.get().values,
     submit,
     submitForm,
@@ -177,7 +182,14 @@ export function Form<const Campos extends readonly Campo[]>({
             />
           )}
           {onChange && <ChangeListener onChange={onChange as (values: Values) => void} />}
-          {draft && <DraftLink draft={draft as FormDraft} start={start} wholes={wholes} />}
+          {draft && (
+            <DraftLink
+              draft={draft as FormDraft}
+              letStand={letStand}
+              start={start}
+              wholes={wholes}
+            />
+          )}
         </FormFrame>
       </CareLook>
     </FormContext>

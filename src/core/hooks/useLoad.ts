@@ -115,9 +115,12 @@ export function useLoad<Args extends unknown[], T>(
 export function useLoad<Args extends unknown[], T>(
   load: (...args: Args) => Promise<Outcome<T>>,
   args: NoInfer<Args> | NotYet,
-  { of: topics, given, seen, save, isShared = false, isBegun = false }: LoadOptions & Known<T> = {},
+  options: LoadOptions & Known<T> = {},
 ): OrSeen<Loaded<T>> {
+  const { of: topics, seen, save, isShared = false, isBegun = false } = options;
   const person = useAppSelector(({ beneficiario }) => beneficiario.usuario?.id);
+  const [opener] = useState(person);
+  const given = person === opener ? options.given : undefined;
   const subject = args ? JSON.stringify([person, ...args]) : undefined;
   const [held, setState] = useState(() => beginWith(subject, given, topics));
   const state = held.subject === subject ? held : beginWith(subject, given, topics);

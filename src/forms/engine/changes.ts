@@ -1,10 +1,14 @@
 import isEqual from 'fast-deep-equal';
 import { type Campo, fieldName, leaves } from './campo';
 import { isMissing } from './rules';
-import { rootOf, type Values } from './values';
+import { isRecord, rootOf, type Values } from './values';
+
+/** Nothing, however deep in lists and records. */
+const isBlank = (value: unknown): boolean =>
+  Array.isArray(value) || isRecord(value) ? Object.values(value).every(isBlank) : isMissing(value);
 
 /** An emptied field is like one that nobody has touched. */
-const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isMissing(a) && isMissing(b));
+const isSame = (a: unknown, b: unknown) => isEqual(a, b) || (isBlank(a) && isBlank(b));
 
 /** The names of entries that say one thing, each list for one. */
 export type Wholes = readonly (readonly string[])[];

@@ -34,6 +34,8 @@ export function createFormStore(initialValues: Values) {
   let state = fresh(initialValues);
   let schema: Schema = () => ({});
   const listeners = new Set<() => void>();
+  /** What went out last. */
+  let sent = initialValues;
 
   function update(change: Partial<FormState>) {
     state = { ...state, ...change };
@@ -81,6 +83,8 @@ export function createFormStore(initialValues: Values) {
     touch(name: string) {
       check(state.touched.includes(name) ? {} : { touched: [...state.touched, name] });
     },
+    /** What was sent is what the form begins with now. What was entered since then is a new change. */
+    saved: () => update({ initialValues: sent }),
     /** A submission on its way stays on its way. */
     reset: (values = state.initialValues) =>
       update({ ...fresh(values), isSubmitting: state.isSubmitting }),
@@ -92,7 +96,8 @@ export function createFormStore(initialValues: Values) {
       if (Object.keys(errors).length > 0) return errors;
       update({ isSubmitting: true });
       try {
-        await send?.(state.values);
+        sent = state.values;
+        await send?.(sent);
       } finally {
         update({ isSubmitting: false });
       }

@@ -25,7 +25,7 @@ function replace(at: unknown, [key, ...rest]: string[], value: unknown): unknown
   return copy;
 }
 
-const isRecord = (value: unknown): value is Values =>
+export const isRecord = (value: unknown): value is Values =>
   value !== null && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype;
 
 /** An emptied field has no value, in lists and records too. */

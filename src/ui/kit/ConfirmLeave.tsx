@@ -2,6 +2,7 @@ import { type NavigationAction, usePreventRemove } from '@react-navigation/nativ
 import { useState } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
+import { getState } from '@/core/store';
 import { Confirm, type ConfirmProps } from './Confirm';
 import { afterDialog } from './dialogs';
 
@@ -14,6 +15,8 @@ interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'co
   leadsTo?: () => void;
 }
 
+const personInUse = () => getState().beneficiario.usuario?.id;
+
 /** Holds back whatever would close its screen, until the member has agreed. */
 export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
   const navigation = useNavigation();
@@ -21,23 +24,26 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
   const [held, setHeld] = useState<NavigationAction>();
   const [isVisible, setVisible] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
+  const [whose] = useState(personInUse);
 
-  // Under another screen nobody would see the question, and that screen's buttons would seem dead.
-  usePreventRemove(asks && !isCovered && !isLeaving, ({ data }) => {
-    setHeld(data.action);
-    setVisible(true);
-  });
-
-  function leave() {
+  function leave(action = held) {
     setVisible(false);
     setLeaving(true);
     afterDialog(() => {
       onLeave?.();
       if (leadsTo) leadsTo();
-      else if (held) navigation.dispatch(held);
+      else if (action) navigation.dispatch(action);
       setLeaving(false);
     });
   }
+
+  // Under another screen nobody would see the question, and that screen's buttons would seem dead.
+  usePreventRemove(asks && !isCovered && !isLeaving, ({ data }) => {
+    // What was entered for one person is nothing to another, such as after a switch of contract.
+    if (personInUse() !== whose) return leave(data.action);
+    setHeld(data.action);
+    setVisible(true);
+  });
 
   return (
     <Confirm
@@ -46,7 +52,7 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
       confirmType="destructive"
       isVisible={isVisible}
       onCancel={() => setVisible(false)}
-      onConfirm={leave}
+      onConfirm={() => leave()}
     />
   );
 }

@@ -14,10 +14,10 @@ const NOT_LOADED = 'Não foi possível carregar os dados do débito automático'
 export function DebitoAutomatico() {
   const page = useRef<ScrollView>(null);
   const form = useRef<FormHandle>(null);
-  const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico(() => {
-    page.current?.scrollTo({ animated: false, y: 0 });
-    // What stands there is saved: it follows the record, which may have it in other words.
-    form.current?.cleanForm({ values: form.current.getValue() });
+  const { debito, request, isSaving, cancel, isCancelling } = useDebitoAutomatico({
+    startOver: () => page.current?.scrollTo({ animated: false, y: 0 }),
+    saved: () => form.current?.saved(),
+    ended: () => form.current?.cleanForm(),
   });
   const [isAsking, setAsking] = useState(false);
   // A cancellation must not overtake an update that is on its way.

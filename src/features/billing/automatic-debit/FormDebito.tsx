@@ -33,7 +33,6 @@ export function FormDebito({ debito, record, form, isSaving, onSubmit, onCancel 
       campos={camposDebito(record)}
       header={isUpdate ? <InForce since={dayOfRequest(record)} /> : <Invitation />}
       initialState={isUpdate ? valuesOnFile(record) : newValues}
-      key={String(isUpdate)}
       load={debito}
       onSubmit={(values) => onSubmit(pedidoOf(values, record))}
       ref={form}

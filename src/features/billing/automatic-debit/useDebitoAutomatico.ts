@@ -16,8 +16,17 @@ import {
 
 const CHANGED = 'Sua solicitação mudou. Confira-a novamente.';
 
-/** The member's record, and the changes to it. After each, another page stands there to be read. */
-export function useDebitoAutomatico(startOver: () => void) {
+interface Follow {
+  /** After each change another page stands there to be read. */
+  startOver: () => void;
+  /** The account that was sent is on file. */
+  saved: () => void;
+  /** None is on file any more. */
+  ended: () => void;
+}
+
+/** The member's record, and the changes to it. */
+export function useDebitoAutomatico({ startOver, saved, ended }: Follow) {
   const cartao = useUsuario()?.cartao ?? '';
   const debito = useLoad(getStatusDebitoAutomatico, [cartao], { of: boletos });
   const isActive = debito.data !== undefined && isInForce(debito.data);
@@ -30,7 +39,12 @@ export function useDebitoAutomatico(startOver: () => void) {
 
   const [request, isSaving] = usePress(
     (pedido: PedidoDebito) => solicitarDebitoAutomatico(cartao, pedido),
-    { taken: (now) => take(now, 'Solicitação realizada.') },
+    {
+      taken(now) {
+        saved();
+        take(now, 'Solicitação realizada.');
+      },
+    },
   );
 
   /** The member gives up what they have read of: not a later request, nor a debit that came of it. */
@@ -45,7 +59,10 @@ export function useDebitoAutomatico(startOver: () => void) {
   }
 
   const [cancel, isCancelling] = usePress(endRead, {
-    taken: (now) => take(now, isActive ? 'Débito automático cancelado.' : 'Solicitação cancelada.'),
+    taken(now) {
+      ended();
+      take(now, isActive ? 'Débito automático cancelado.' : 'Solicitação cancelada.');
+    },
   });
 
   return { debito, request, isSaving, cancel, isCancelling };

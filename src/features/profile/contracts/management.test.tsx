@@ -1,7 +1,9 @@
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import { getCacheUser } from '@/core/session';
 import { getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
+  away,
   backend,
   choose,
   currentRoute,
@@ -208,9 +210,12 @@ describe('removing', () => {
     await openList();
     await press('Contrato 222');
     await actsFor(RUI);
+    await open('EntreEmContato');
+    await type('Mensagem', 'Rui tem dor no peito');
     removeElsewhere();
-    await open('Notificacoes');
+    await away(2 * HOUR);
     await actsFor(MARINA);
+    // What was begun for the one is not put to the other.
     await isAt('Home');
     expect(listed()).toEqual(['111']);
     expect(toasts()).toEqual([expect.stringMatching(/^Este contrato foi removido/)]);

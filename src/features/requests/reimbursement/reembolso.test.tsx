@@ -222,6 +222,12 @@ describe('a request', () => {
     backend.change(MARINA, { record: { usuario: { celular: '27999990000' } } });
     await away(2 * HOUR);
     await screen.findByDisplayValue('(27) 9 9999-0000');
+    await press('CONTINUAR');
+    await isAt('SolicitacaoReembolsoAnexo');
+    await press('Voltar');
+    backend.change(MARINA, { record: { usuario: { celular: '27988880000' } } });
+    await away(2 * HOUR);
+    await screen.findByDisplayValue('(27) 9 8888-0000');
     await press(/Marina/i);
     await press(/Helena/i);
     await press('CONTINUAR');
@@ -230,7 +236,7 @@ describe('a request', () => {
     await waitFor(() => expect(created()).toHaveLength(1));
     expect(created()[0]?.body).toMatchObject({
       beneficiarioNome: 'HELENA SOUZA',
-      celular: '27999990000',
+      celular: '27988880000',
       dadosBancarios: { agencia: '1234' },
     });
   });
