@@ -11,15 +11,18 @@ export function useGoBack() {
 }
 
 /**
- * Closes a screen that has done its work: at once, or when the member comes back to it from a page
- * that was opened meanwhile.
+ * For a screen that has done its work: what this returns leads on from it at once, or when the member
+ * comes back to it from a page that was opened meanwhile.
  */
-export function useClose() {
-  const goBack = useEffectEvent(useGoBack());
+export function useLeadOn(lead: () => void) {
+  const leadNow = useEffectEvent(lead);
   const isCovered = useIsCovered();
   const [isOver, setOver] = useState(false);
   useEffect(() => {
-    if (isOver && !isCovered) goBack();
+    if (isOver && !isCovered) leadNow();
   }, [isOver, isCovered]);
   return () => setOver(true);
 }
+
+/** The same where it leads back. */
+export const useClose = () => useLeadOn(useGoBack());

@@ -7,6 +7,7 @@ import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
 import { Button } from '@/ui/kit/Button';
 import { Content } from '@/ui/kit/Content';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { type Convite, isTermoPendente } from './records';
@@ -46,12 +47,13 @@ export function ProgramaSaudeInvite() {
     done: () => (termo ? setTermOpen(true) : leave()),
   });
 
+  const endRefused = useLeadOn(() => {
+    // No gesture leads back to an invitation that has its answer.
+    leave();
+    navigation.navigate('ConviteRecusadoProgramaSaude', { operadora });
+  });
   const [refuse, isRefusing] = usePress(() => refuseConviteProgramaSaude(id), {
-    done() {
-      // No gesture leads back to an invitation that has its answer.
-      leave();
-      navigation.navigate('ConviteRecusadoProgramaSaude', { operadora });
-    },
+    taken: endRefused,
   });
 
   function join() {

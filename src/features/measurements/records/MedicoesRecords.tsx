@@ -46,7 +46,7 @@ export function MedicoesRecords() {
   function choose(next: typeof kind) {
     logEvent(`zl_mdc_horSelect_${initials}`);
     // Nobody waits for the form of another kind any more.
-    stopAdding.current();
+    if (next !== kind) stopAdding.current();
     setKind(next);
   }
 
