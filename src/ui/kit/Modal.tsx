@@ -34,6 +34,11 @@ export interface ModalProps {
   onBackdropPress?: () => void;
   /** False: backdrop and back key do nothing. */
   dismissible?: boolean;
+  /**
+   * It can be closed also while something in it is busy, because that changes nothing. The press
+   * belongs to a component of the content, which ends with it, so that nothing follows later.
+   */
+  mayLeave?: boolean;
   backDropOpacity?: number;
   modalProps?: {
     /** The modal has finished closing: what comes next may open now. */
@@ -51,6 +56,7 @@ export function Modal({
   children,
   onBackdropPress,
   dismissible = true,
+  mayLeave = false,
   backDropOpacity = 0.6,
   modalProps = {},
 }: ModalProps) {
@@ -62,7 +68,7 @@ export function Modal({
   });
   useLayoutEffect(() => entries.setOpen(isOpen), [entries, isOpen]);
   const [held, count] = useState(0);
-  const isHeld = held > 0;
+  const isHeld = held > 0 && !mayLeave;
   const travel = useSharedValue(Dimensions.get('screen').height);
   const [height, setHeight] = useState(0);
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Maybe } from '@/core/maybe';
 import { Text } from '../Text';
 import { colors, space } from '../theme';
-import { Modal } from './Modal';
+import { Modal, type ModalProps } from './Modal';
 import { ModalScroll } from './ModalScroll';
 
 /** Of a dialog that comes by itself. Its owner says when, and hides it for good in `onClose`. */
@@ -17,6 +17,7 @@ export interface NoticeProps {
   isVisible: boolean;
   /** The backdrop or the back key was pressed. Without it they do nothing. */
   onDismiss?: () => void;
+  mayLeave?: ModalProps['mayLeave'];
   /** It has finished closing. */
   onModalHide?: () => void;
   picture?: ReactNode;
@@ -35,6 +36,7 @@ export interface NoticeProps {
 export function Notice({
   isVisible,
   onDismiss,
+  mayLeave,
   onModalHide,
   picture,
   title,
@@ -51,6 +53,7 @@ export function Notice({
     <Modal
       name={name || 'Aviso'}
       isVisible={isVisible}
+      mayLeave={mayLeave}
       modalProps={{ onModalHide }}
       onBackdropPress={onDismiss}
       type="center"

@@ -2,7 +2,8 @@ import { createContext, use, useEffect } from 'react';
 
 /**
  * What is on its way in the dialog around. Until it has ended nobody can close the dialog: opened
- * for something else meanwhile, it would take the answer for that one's.
+ * for something else meanwhile, it would take the answer for that one's. One where nothing is
+ * changed says `mayLeave`.
  */
 export const Holds = createContext({
   isHeld: false,

@@ -97,7 +97,11 @@ export function ModalTokenCartao({ asked, onClose }: ModalTokenCartaoProps) {
       </Modal>
       <ModalBottom
         header={{ label: 'Confirmação de identidade', labelSize: 'large' }}
-        modal={{ isVisible: promptCard !== undefined, onBackdropPress: closePrompt }}
+        modal={{
+          isVisible: promptCard !== undefined,
+          mayLeave: true,
+          onBackdropPress: closePrompt,
+        }}
       >
         {promptCard && <ConfirmarIdentidadeToken cartao={promptCard} onClose={closePrompt} />}
       </ModalBottom>

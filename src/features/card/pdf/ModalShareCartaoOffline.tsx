@@ -4,7 +4,6 @@ import { usePress } from '@/core/hooks';
 import type { Cartao } from '@/core/member';
 import { svgIcons } from '@/ui/icons/svgIcons';
 import { afterDialog } from '@/ui/kit/dialogs';
-import { useHold } from '@/ui/kit/hold';
 import { Loading } from '@/ui/kit/Loading';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -19,26 +18,38 @@ interface ModalShareCartaoOfflineProps {
 }
 
 /** The card as a PDF: to open on this phone, or to hand to somebody. */
-export function ModalShareCartaoOffline({
+export const ModalShareCartaoOffline = ({
   cartao,
   visible,
   onClose,
-}: ModalShareCartaoOfflineProps) {
+}: ModalShareCartaoOfflineProps) => (
+  <ModalBottom
+    header={{ label: 'Cartão Virtual', style: styles.header }}
+    modal={{
+      isVisible: visible,
+      mayLeave: true,
+      onBackdropPress: onClose,
+      backDropOpacity: 0.7,
+    }}
+  >
+    <Ways cartao={cartao} onClose={onClose} />
+  </ModalBottom>
+);
+
+/** They end with the sheet: a file that is ready only later opens over nothing else. */
+function Ways({ cartao, onClose }: Omit<ModalShareCartaoOfflineProps, 'visible'>) {
   const handOver = (go: (uri: string, cartao: Cartao) => void) => ({
-    taken(uri: string) {
+    done(uri: string) {
       onClose();
       afterDialog(() => go(uri, cartao));
     },
-    undo: onClose,
+    failed: onClose,
   });
   const [open, isOpening] = usePress(saveCardPdf, handOver(openCardPdf));
   const [share, isSharing] = usePress(prepareCardPdf, handOver(shareCardPdf));
 
   return (
-    <ModalBottom
-      header={{ label: 'Cartão Virtual', style: styles.header }}
-      modal={{ isVisible: visible, onBackdropPress: onClose, backDropOpacity: 0.7 }}
-    >
+    <>
       <Row
         icon={svgIcons.IconDownload}
         isBusy={isOpening}
@@ -52,7 +63,7 @@ export function ModalShareCartaoOffline({
         label={isSharing ? 'Preparando arquivo...' : 'Compartilhar'}
         onPress={() => share(cartao)}
       />
-    </ModalBottom>
+    </>
   );
 }
 
@@ -63,17 +74,14 @@ interface RowProps {
   onPress: () => void;
 }
 
-function Row({ icon: Picture, label, isBusy, onPress }: RowProps) {
-  useHold(isBusy);
-  return (
-    <Touchable accessibilityLabel={label} aria-busy={isBusy} onPress={onPress} style={styles.row}>
-      {isBusy ? <Loading color={colors.green} /> : <Picture />}
-      <Text color={colors.green} look="lead" style={flex}>
-        {label}
-      </Text>
-    </Touchable>
-  );
-}
+const Row = ({ icon: Picture, label, isBusy, onPress }: RowProps) => (
+  <Touchable accessibilityLabel={label} aria-busy={isBusy} onPress={onPress} style={styles.row}>
+    {isBusy ? <Loading color={colors.green} /> : <Picture />}
+    <Text color={colors.green} look="lead" style={flex}>
+      {label}
+    </Text>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.lightGray },

@@ -1,5 +1,15 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { backend, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import {
+  advance,
+  backend,
+  holdAnswers,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
 import { BASE_AUTHORITIES } from '../../../../backend/accounts';
 
 const DOWNLOAD = '/beneficiario/app/v1/cartoes/{numero}/download';
@@ -37,6 +47,18 @@ it('hands the PDF to the share sheet', async () => {
     ]),
   );
   expect(sent()).toMatchObject({ lat: expect.any(Number), compartilhamentoArquivo: true });
+});
+
+it('lets go who waits no longer, and opens no file over what they do by then', async () => {
+  const release = holdAnswers(/download$/);
+  await exportCard('Baixar PDF');
+  await waitFor(() => expect(sent()).toBeDefined());
+  await press('Fechar');
+  await waitFor(() => expect(screen.queryByText('Preparando cartão...')).toBeNull());
+  await release();
+  await waitFor(() => expect(phone.files()).toHaveLength(1));
+  await advance(1000);
+  expect(phone.calls('files.open')).toEqual([]);
 });
 
 it.each([

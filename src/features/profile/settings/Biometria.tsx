@@ -66,7 +66,7 @@ export function Biometria() {
       />
       <ModalBottom
         header={{ label: 'CONFIRME A SUA SENHA', multiline: true }}
-        modal={{ isVisible: isAsking, onBackdropPress: close }}
+        modal={{ isVisible: isAsking, mayLeave: true, onBackdropPress: close }}
       >
         <ConfirmSenha
           onConfirmed={(password) => {

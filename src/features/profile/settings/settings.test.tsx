@@ -3,7 +3,6 @@ import { memberToken } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
-  back,
   backend,
   holdAnswers,
   isAt,
@@ -77,15 +76,16 @@ describe('signing in by finger or face', () => {
     expect(toasts()).toHaveLength(told);
   });
 
-  it('stays off when a page covers the sheet before the answer comes', async () => {
+  it.each([
+    ['the sheet is closed', () => press('Fechar')],
+    ['a page covers the sheet', () => openPage('Noticias')],
+  ])('stays off when %s before the answer comes', async (_, leave) => {
     await open('ConfiguracoesConta');
     const answer = holdAnswers(/oauth\/token/);
     await turnOn();
-    await openPage('Noticias');
+    await leave();
     await sheetIsGone();
     await answer();
-    await back();
-    await press('Fechar');
     await sheetIsGone();
     expect(phone.calls('biometrics.ask')).toEqual([]);
   });
