@@ -74,12 +74,17 @@ function gate() {
   return { opened, release: () => act(async () => open()) };
 }
 
-/** Keeps the answers to such addresses on their way, until what it returns is called. */
-export function holdAnswers(address: RegExp) {
+/**
+ * Keeps the answers to such addresses on their way, until what it returns is called; all of them, or
+ * the first `times`.
+ */
+export function holdAnswers(address: RegExp, times = Infinity) {
   const { opened, release } = gate();
+  let left = times;
   overLine((send) => async (message) => {
+    const isHeld = address.test(message.url ?? '') && left-- > 0;
     const answer = await send(message);
-    if (address.test(message.url ?? '')) await opened;
+    if (isHeld) await opened;
     return answer;
   });
   return release;

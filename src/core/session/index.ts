@@ -14,6 +14,7 @@ export {
   removeCacheUser,
   saveCacheUser,
 } from './contractCache';
+export { beginSignIn, endSignIn } from './entering';
 export { memberExpected } from './expected';
 export {
   useFluxoCadastroDocumento,

@@ -1,9 +1,9 @@
 import {
   apiClient,
+  attempt,
   CLIENT_CREDENTIAL,
   endsSession,
   type LookUp,
-  type Outcome,
   quietly,
   request,
   service,
@@ -15,6 +15,7 @@ import { authenticate, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
 import { saveCacheUser } from './contractCache';
 import { deletion } from './deletion';
+import { beginSignIn, type Step } from './entering';
 import { leaving } from './leaving';
 import { getBeneficiario, storeRecord } from './record';
 import { cleanUpsDone } from './signOut';
@@ -23,7 +24,7 @@ import {
   clearToken,
   forgetSaved,
   hasTokens,
-  resumeSession,
+  memberToken,
   saveToken,
   type TokenResponse,
 } from './tokens';
@@ -43,21 +44,19 @@ export type SignIn = [accessToken: string, beneficiario: Beneficiario];
 export const CODES_SHOWN_AT_SIGN_IN = ['SEG-67', 'SEG-68', 'SEG-69', 'SEG-70'];
 
 /** The member record that belongs to fresh tokens. They are used only when it came. */
-export async function dadosBeneficiario(tokens: TokenResponse): Promise<Outcome<SignIn>> {
-  const record = await getBeneficiario(tokens.access_token);
-  if (!record.ok) return record;
-  // A storage that failed at the last sign-out may have kept the former member.
-  const [isForgotten] = await Promise.all([
-    forgetSaved(record.data.usuario?.id),
-    saveCacheUser(tokens, record.data),
-  ]);
-  // Where it keeps them still, the next start forgets all.
-  void (isForgotten ? leaving.end() : leaving.begin());
-  // Somebody else may have come as far as here, and then gone back.
-  resumeSession();
-  saveToken(tokens);
-  return success<SignIn>([tokens.access_token, record.data]);
-}
+export const dadosBeneficiario = (tokens: TokenResponse, step: Step) =>
+  attempt<SignIn>(async () => {
+    const record = await step(() => getBeneficiario(tokens.access_token));
+    if (!record.ok) return record;
+    // A storage that failed at the last sign-out may have kept the former member.
+    const [isForgotten] = await step(() =>
+      Promise.all([forgetSaved(record.data.usuario?.id), saveCacheUser(tokens, record.data)]),
+    );
+    // Where it keeps them still, the next start forgets all.
+    void (isForgotten ? leaving.end() : leaving.begin());
+    saveToken(tokens);
+    return success<SignIn>([tokens.access_token, record.data]);
+  });
 
 /** Asks the token endpoint. What is stored stays as it was. */
 const askForTokens = service(
@@ -86,10 +85,12 @@ export const requestToken = (credentials: Credentials, isGuess = false) =>
   askForTokens({ grant_type: 'password', ...credentials }, isGuess ? undefined : 'again');
 
 /** Gets tokens and record; `initAuthUser` then opens the app. */
-export async function login(credentials: Credentials) {
-  const tokens = await requestToken(credentials);
-  return tokens.ok ? dadosBeneficiario(tokens.data) : tokens;
-}
+export const login = (credentials: Credentials) =>
+  attempt(async () => {
+    const step = beginSignIn();
+    const tokens = await step(() => requestToken(credentials));
+    return tokens.ok ? dadosBeneficiario(tokens.data, step) : tokens;
+  });
 
 let followSignIn: (record: Beneficiario) => Promise<unknown> = async () => {};
 let prepareSignIn = () => {};
@@ -100,14 +101,19 @@ export function onSignIn(prepare: typeof prepareSignIn, follow: typeof followSig
   followSignIn = follow;
 }
 
-/** Makes the store signed in; the signed-in pages follow by themselves. */
+/**
+ * Makes the store signed in; the signed-in pages follow by themselves. False when the sign-in has
+ * ended before.
+ */
 export async function initAuthUser([accessToken, record]: SignIn) {
   await cleanUpsDone();
+  if (memberToken() !== accessToken) return false;
   prepareSignIn();
   dispatch(authenticate({ isAuthenticated: true, accessToken }));
   storeRecord(record);
   if (record.singular?.dicas) dispatch(visibleTour(true));
   await followSignIn(record);
+  return true;
 }
 
 /** Nothing is left to ask of a login that is gone, but its tokens are not renewed any more. */

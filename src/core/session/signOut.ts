@@ -1,6 +1,7 @@
 import { dispatch, logout } from '@/core/store';
 import { saveNow } from '@/core/store/persistence';
 import { fromPhone } from '@/platform/phoneError';
+import { endSignIn } from './entering';
 import { leaving } from './leaving';
 import { clearToken } from './tokens';
 
@@ -35,6 +36,7 @@ export function cleanUpsDone() {
 }
 
 export async function signOut() {
+  endSignIn();
   const isForgotten = await clearToken();
   dispatch(logout());
   void Promise.all([running, saveNow()]).then((ends) => {

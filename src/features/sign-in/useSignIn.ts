@@ -2,7 +2,13 @@ import { useEffect, useState } from 'react';
 import { APP } from '@/core/config';
 import { useInView, usePress } from '@/core/hooks';
 import { type ApiError, isLasting } from '@/core/http';
-import { CODES_SHOWN_AT_SIGN_IN, type Credentials, initAuthUser, login } from '@/core/session';
+import {
+  CODES_SHOWN_AT_SIGN_IN,
+  type Credentials,
+  endSignIn,
+  initAuthUser,
+  login,
+} from '@/core/session';
 import { appEvents } from '@/platform/appEvents';
 import { biometrics } from '@/platform/biometrics';
 import { secureStorage } from '@/platform/secureStorage';
@@ -49,6 +55,7 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
   const [phone, setPhone] = usePhone();
   const [notice, setNotice] = useState<Notice>();
   const isInView = useInView();
+  useEffect(() => endSignIn, []);
 
   /** The credential that finger or face may release for this user name. */
   const storedFor = (username: string | undefined) =>
@@ -68,10 +75,13 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
   }
 
   const [enter] = usePress(
-    (credentials: Credentials, _: Follow) => {
+    async (credentials: Credentials, { refused }: Follow) => {
       appEvents.hideKeyboard();
       setNotice(undefined);
-      return login(credentials);
+      const signIn = await login(credentials);
+      // Also where the member has gone back.
+      if (!signIn.ok) await refused?.();
+      return signIn;
     },
     {
       async taken(signIn, _, follow) {
@@ -79,7 +89,6 @@ export function useSignIn(showLegacyPrompt: ShowLegacyPrompt) {
         if (isInView()) await follow?.signedIn?.().catch(() => {});
         await initAuthUser(signIn);
       },
-      undo: (_, follow) => follow?.refused?.(),
       failed: explain,
     },
   );

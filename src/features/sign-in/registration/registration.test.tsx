@@ -13,6 +13,7 @@ import {
   press,
   renderApp,
   screen,
+  signIn,
   toasts,
   type,
   waitFor,
@@ -255,6 +256,31 @@ describe('the access to a new account', () => {
     backend.answer({ method: 'GET', path, status: 500 });
     await enterAccess('abc12345');
     await isAt(next);
+  });
+
+  it('is told of to who has gone back', async () => {
+    await reachAccess();
+    const answer = holdAnswers(/registrar$/, 1);
+    await enterAccess('abc12345');
+    await press('Voltar');
+    await isAt('ConfirmarDados');
+    await answer();
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Sua conta foi criada/)]));
+    expect(currentRoute().name).toBe('ConfirmarDados');
+  });
+
+  it('takes the app from nobody who has signed in since', async () => {
+    await reachAccess();
+    const answer = holdAnswers(/registrar$/, 1);
+    await enterAccess('abc12345');
+    await press('Voltar');
+    await isAt('ConfirmarDados');
+    await act(() => signIn('marina'));
+    await isAt('Home');
+    await answer();
+    await advance(1000);
+    expect(getState().beneficiario.usuario?.email).toBe('marina@example.com');
+    expect(toasts()).toEqual([]);
   });
 
   it('is given once though the answer is lost', async () => {

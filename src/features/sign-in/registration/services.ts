@@ -1,12 +1,23 @@
 import { APP } from '@/core/config';
 import { atNoon, type Dia } from '@/core/format';
-import { apiClient, asApp, type LookUp, type Outcome, service, success } from '@/core/http';
+import {
+  apiClient,
+  asApp,
+  askedBy,
+  type LookUp,
+  type Outcome,
+  presentAsker,
+  service,
+  success,
+} from '@/core/http';
 import type { Position } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import {
+  beginSignIn,
   dadosBeneficiario,
   getBeneficiario,
   hasTokens,
+  memberIdentity,
   type SignIn,
   type TokenResponse,
 } from '@/core/session';
@@ -157,13 +168,19 @@ async function register(
   cadastro: NovoCadastro,
   data: object = cadastro,
 ): Promise<Outcome<SignIn | undefined>> {
-  const tokens = await apiClient.post<TokenResponse>(url, {
-    data,
-    expects: hasTokens,
-    ifLost: { withoutAnswer: openedFor(cadastro) },
-  });
+  const step = beginSignIn();
+  // Who has gone back must read why there is no account, but not who has signed in meanwhile.
+  const present = memberIdentity();
+  const isWanted = () => memberIdentity() === present;
+  const tokens = await askedBy({ ...presentAsker(), isWanted }, () =>
+    apiClient.post<TokenResponse>(url, {
+      data,
+      expects: hasTokens,
+      ifLost: { withoutAnswer: openedFor(cadastro) },
+    }),
+  );
   if (!tokens.ok) return tokens;
-  const signIn = await dadosBeneficiario(tokens.data);
+  const signIn = await dadosBeneficiario(tokens.data, step);
   return signIn.ok ? signIn : success(undefined);
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { APP } from '@/core/config';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
@@ -6,7 +6,8 @@ import type { Maybe } from '@/core/maybe';
 import { useNavigation } from '@/core/navigation';
 import { hasPermission } from '@/core/permissions';
 import { say } from '@/core/say';
-import { initAuthUser, type SignIn } from '@/core/session';
+import { endSignIn, initAuthUser, type SignIn } from '@/core/session';
+import { getState } from '@/core/store';
 import { getResStatus } from '@/features/record-consent';
 import type { Provider } from '@/platform/socialSignIn';
 import type { AuthRoutes } from '../routes';
@@ -41,17 +42,17 @@ export function useRegister() {
   const isInView = useInView();
   const { singular, visitante, ...dados } = useCadastro().data.conta ?? {};
   const [consent, setConsent] = useState<Consent>();
+  useEffect(() => endSignIn, []);
 
   async function enter(signIn: SignIn | undefined) {
-    if (!signIn) {
-      // The account is there, but its record could not be had: a second try would be refused.
-      say('success', 'Sua conta foi criada. Entre para continuar.');
-      return;
-    }
     // The screen is gone once the store knows the member, so questions come before.
-    const missing = await missingConsent(signIn);
-    if (missing && isInView()) setConsent(missing);
-    else await initAuthUser(signIn);
+    const missing = signIn && (await missingConsent(signIn));
+    if (missing && isInView()) return setConsent(missing);
+    if (signIn && (await initAuthUser(signIn))) return;
+    // The account is there, but its record could not be had, or its owner has gone back: a second
+    // try would be refused. Whoever has signed in meanwhile has nothing to do with it.
+    if (!getState().auth.isAuthenticated)
+      say('success', 'Sua conta foi criada. Entre para continuar.');
   }
 
   const [register] = usePress(

@@ -1,13 +1,17 @@
+import { memberToken } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
+  advance,
   backend,
+  currentRoute,
   holdAnswers,
   isAt,
   phone,
   press,
   renderApp,
   screen,
+  toasts,
   type,
   waitFor,
 } from '@/testing';
@@ -140,6 +144,60 @@ describe('on a phone that knows the member', () => {
     await press('Sim');
     await isAt('Home');
     expect(await secureStorage.credential()).toMatchObject({ password: 'abc12345' });
+  });
+});
+
+describe('a sign-in whose answer is late', () => {
+  const present = async () => {
+    const keys = await secureStorage.keys();
+    const kept = keys.filter((key) => key.startsWith('cacheUser-'));
+    return [getState().beneficiario.usuario?.email, memberToken(), kept];
+  };
+
+  it.each([
+    ['tokens', 'a password', /oauth/, () => enter('marina@example.com', 'abc12345')],
+    ['record', 'a password', /BENEFICIARIO/, () => enter('marina@example.com', 'abc12345')],
+    ['record', "a provider's account", /BENEFICIARIO/, () => press('Google')],
+  ])('brings its %s to nobody after the way back, by %s', async (_, _by, address, begin) => {
+    await openEntrar();
+    const answer = holdAnswers(address, 1);
+    await begin();
+    await waitFor(() => expect(backend.log.some(({ path }) => address.test(path))).toBe(true));
+    await press('Voltar');
+    await isAt('Login');
+    await press('Entrar');
+    await enter('semcodigo@example.com', 'abc12345');
+    await isAt('Home');
+    const other = await present();
+    await answer();
+    await advance(1000);
+    expect(await present()).toEqual(other);
+    expect(toasts()).toEqual([]);
+  });
+
+  it('gives way to a registration, and to the next press', async () => {
+    await openEntrar();
+    const answer = holdAnswers(/BENEFICIARIO/, 1);
+    await enter('marina@example.com', 'abc12345');
+    await press('Criar nova conta');
+    await isAt('CPF');
+    await answer();
+    await advance(1000);
+    expect(currentRoute().name).toBe('CPF');
+    expect(await present()).toEqual([undefined, undefined, []]);
+    await press('Voltar');
+    await press('Entrar');
+    await isAt('Home');
+  });
+
+  it('still opens the app beneath the support page', async () => {
+    await openEntrar();
+    const answer = holdAnswers(/BENEFICIARIO/);
+    await enter('marina@example.com', 'abc12345');
+    await press('Suporte do aplicativo');
+    await isAt('Suporte');
+    await answer();
+    await isAt('Home');
   });
 });
 

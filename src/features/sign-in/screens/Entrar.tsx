@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { emailValidate, validateCpf } from '@/core/format';
 import { useCanOpen, useNavigation } from '@/core/navigation';
+import { endSignIn } from '@/core/session';
 import { Form, type FormHandle, fieldValidation, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
@@ -37,6 +38,12 @@ export function Entrar() {
     return signIn(username, password);
   }
 
+  /** What is entered there must not be lost to a sign-in that is late. */
+  function goOnTo(page: 'EsqueciSenha' | 'VerCartaoCompartilhado' | 'Cadastro') {
+    endSignIn();
+    navigation.navigate(page);
+  }
+
   return (
     <Content title="Entrar">
       {notice && (
@@ -68,7 +75,7 @@ export function Entrar() {
               <TextLink
                 align="right"
                 label="Esqueci/Trocar senha ou e-mail"
-                onPress={() => navigation.navigate('EsqueciSenha')}
+                onPress={() => goOnTo('EsqueciSenha')}
               />
             ),
           },
@@ -80,15 +87,11 @@ export function Entrar() {
       {canSeeSharedCard && (
         <TextLink
           label="Ver cartão virtual com código de acesso"
-          onPress={() => navigation.navigate('VerCartaoCompartilhado')}
+          onPress={() => goOnTo('VerCartaoCompartilhado')}
           style={styles.link}
         />
       )}
-      <TextLink
-        label="Criar nova conta"
-        onPress={() => navigation.navigate('Cadastro')}
-        style={styles.link}
-      />
+      <TextLink label="Criar nova conta" onPress={() => goOnTo('Cadastro')} style={styles.link} />
       <SignInAccounts onAuth={signInSocially} type="signin" />
       <TextLink
         label="Suporte do aplicativo"
