@@ -1,5 +1,6 @@
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
+import { logarContrato } from '@/features/profile/contracts/useMulticontrato';
 import {
   act,
   advance,
@@ -22,10 +23,11 @@ const asked = (about = RECORD) => backend.log.filter(({ path }) => path.endsWith
 const numbers = () => getState().beneficiario.cartoes?.map(({ numero }) => numero);
 
 /** The app opens as Marina left it, at a time with no midnight near it. */
-async function reopen(prepare = () => {}) {
+async function reopen(prepare = () => {}, leave: () => Promise<unknown> = async () => {}) {
   phone.clock.set(new Date().setHours(10));
   const stopSaving = await start().restored;
   await signIn('marina');
+  await leave();
   await stopSaving();
   backend.log.length = 0;
   prepare();
@@ -56,6 +58,17 @@ it('keeps a version of which the back end has nothing to say', async () => {
   await waitFor(() => expect(asked(path)).toBe(1));
   await advance(100);
   expect([asked(path), toasts()]).toEqual([1, []]);
+});
+
+it('says that the contract acted for was removed elsewhere meanwhile', async () => {
+  const rui = { id: 777, nomePlano: 'PLANO VIDA', contrato: '222', principal: false };
+  const remove = () => {
+    const member = backend.world.member(rui.id);
+    if (member) backend.world.remove(member);
+  };
+  await reopen(remove, () => logarContrato(rui));
+  await screen.findByText('Olá Marina');
+  expect(toasts()).toEqual([expect.stringMatching(/^Este contrato foi removido/)]);
 });
 
 it('learns it as soon as there is a signal, where it was opened without one', async () => {

@@ -185,7 +185,7 @@ describe('removing', () => {
 
     expect(currentRoute().name).toBe('ContratosCadastrados');
     expect(listed()).toEqual(['111']);
-    expect(toasts()).toContain('Contrato removido com sucesso');
+    expect(toasts()).toEqual(['Contrato removido com sucesso']);
     expect(await getCacheUser(RUI)).toEqual({});
   });
 

@@ -67,14 +67,21 @@ async function switchTo(contrato: Contrato, isRemoved = false): Promise<Outcome>
 
 export const logarContrato = (contrato: Contrato) => learnIfRefused(switchTo(contrato), renewList);
 
-/** A member whose contract is not in the list is taken to the main one. True when that happened. */
-async function followList(list: Contrato[]) {
+/**
+ * A member whose contract is not in the list is taken to the main one, and told so unless they have
+ * removed it here themselves. True when that happened.
+ */
+async function followList(list: Contrato[], isOwnChange = false) {
   dispatch(setContratos(list));
   const main = list.find(({ principal }) => principal);
-  return main !== undefined && !list.some(isContratoSelecionado) && (await switchTo(main, true)).ok;
+  if (!main || list.some(isContratoSelecionado) || !(await switchTo(main, true)).ok) return false;
+  if (!isOwnChange) say('warning', REMOVED);
+  return true;
 }
 
 interface LoadOptions {
+  /** The member has just removed a contract on this phone. */
+  isOwnChange?: boolean;
   /** The screen in view is the login's, not a contract's: it stays after a switch. */
   stays?: boolean;
   quiet?: boolean;
@@ -89,9 +96,9 @@ function goHome() {
 }
 
 /** Loads the contracts, and leaves one that is no longer among them. */
-async function loadContratos({ stays = false, quiet = false }: LoadOptions = {}) {
+async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
   const answer = await getContratosAdicionados(quiet);
-  if (answer.ok && (await followList(answer.data)) && !stays) goHome();
+  if (answer.ok && (await followList(answer.data, isOwnChange)) && !stays) goHome();
   return answer;
 }
 
@@ -106,16 +113,17 @@ export async function leaveRemoved() {
   const main = getState().contratos.find(({ principal }) => principal);
   if (!main || isContratoSelecionado(main)) return;
   const list = await quietly(() => getContratosAdicionados(true));
-  if (!list.ok || !(await quietly(() => followList(list.data)))) return;
-  say('warning', REMOVED);
-  goHome();
+  if (list.ok && (await quietly(() => followList(list.data)))) goHome();
 }
 
 /** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
 async function forgetContrato(id: number) {
   await removeCacheUser(id).catch(() => {});
-  await followList(getState().contratos.filter((each) => each.id !== id));
-  await renewList();
+  await followList(
+    getState().contratos.filter((each) => each.id !== id),
+    true,
+  );
+  await loadContratos({ isOwnChange: true, stays: true, quiet: true });
 }
 
 /** The contract acted for. It stays the same when its tokens are renewed. */
