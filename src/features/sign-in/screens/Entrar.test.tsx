@@ -72,6 +72,20 @@ it.each([
   await isAt('Home');
 });
 
+it('takes no taps meant for "Entrar" where a refusal has moved the page', async () => {
+  await openEntrar();
+  const rested = () => waitFor(() => expect(screen.queryByTestId('shield')).toBeNull());
+  await rested();
+  await enter('marina@example.com', 'errada123');
+  await screen.findByRole('alert');
+  expect(screen.getByTestId('shield')).toBeVisible();
+  await rested();
+  // It moves back as soon as the member tries again.
+  holdAnswers(/oauth/);
+  await press('Entrar');
+  expect(screen.getByTestId('shield')).toBeVisible();
+});
+
 it('says a refusal aloud, also the same one again', async () => {
   phone.os = 'ios';
   await openEntrar();

@@ -7,6 +7,7 @@ import { Form, type FormHandle, fieldValidation, REQUIRED } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Refusal } from '@/ui/kit/Refusal';
+import { Shield } from '@/ui/kit/Shield';
 import { space } from '@/ui/theme';
 import { SignInAccounts } from '../components/SignInAccounts';
 import { TextLink } from '../components/TextLink';
@@ -45,61 +46,65 @@ export function Entrar() {
   }
 
   return (
-    <Content title="Entrar">
-      {notice && (
-        <Refusal text={notice.text}>
-          <HelperMessage color={notice.color} text={notice.text} />
-        </Refusal>
-      )}
-      <Form
-        campos={[
-          {
-            type: 'email',
-            field: { name: 'username', required: true, validation: usernameRule },
-            props: { label: 'Seu e-mail ou CPF', autoComplete: 'username' },
-          },
-          {
-            type: 'password',
-            field: {
-              name: 'password',
-              validation: (password?: string, { username } = {}) =>
-                storedFor(username) || password?.trim() ? undefined : REQUIRED,
+    <>
+      <Content title="Entrar">
+        {notice && (
+          <Refusal text={notice.text}>
+            <HelperMessage color={notice.color} text={notice.text} />
+          </Refusal>
+        )}
+        <Form
+          campos={[
+            {
+              type: 'email',
+              field: { name: 'username', required: true, validation: usernameRule },
+              props: { label: 'Seu e-mail ou CPF', autoComplete: 'username' },
             },
-            conditionToRender: ({ username }) => !storedFor(username),
-            props: { label: 'Sua senha', returnKeyType: 'go' },
-          },
-          {
-            type: 'component',
-            field: 'recuperar',
-            props: (
-              <TextLink
-                align="right"
-                label="Esqueci/Trocar senha ou e-mail"
-                onPress={() => goOnTo('EsqueciSenha')}
-              />
-            ),
-          },
-        ]}
-        onSubmit={submit}
-        ref={form}
-        submitButton={{ label: 'Entrar' }}
-      />
-      {canSeeSharedCard && (
+            {
+              type: 'password',
+              field: {
+                name: 'password',
+                validation: (password?: string, { username } = {}) =>
+                  storedFor(username) || password?.trim() ? undefined : REQUIRED,
+              },
+              conditionToRender: ({ username }) => !storedFor(username),
+              props: { label: 'Sua senha', returnKeyType: 'go' },
+            },
+            {
+              type: 'component',
+              field: 'recuperar',
+              props: (
+                <TextLink
+                  align="right"
+                  label="Esqueci/Trocar senha ou e-mail"
+                  onPress={() => goOnTo('EsqueciSenha')}
+                />
+              ),
+            },
+          ]}
+          onSubmit={submit}
+          ref={form}
+          submitButton={{ label: 'Entrar' }}
+        />
+        {canSeeSharedCard && (
+          <TextLink
+            label="Ver cartão virtual com código de acesso"
+            onPress={() => goOnTo('VerCartaoCompartilhado')}
+            style={styles.link}
+          />
+        )}
+        <TextLink label="Criar nova conta" onPress={() => goOnTo('Cadastro')} style={styles.link} />
+        <SignInAccounts onAuth={signInSocially} type="signin" />
         <TextLink
-          label="Ver cartão virtual com código de acesso"
-          onPress={() => goOnTo('VerCartaoCompartilhado')}
+          label="Suporte do aplicativo"
+          onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
           style={styles.link}
         />
-      )}
-      <TextLink label="Criar nova conta" onPress={() => goOnTo('Cadastro')} style={styles.link} />
-      <SignInAccounts onAuth={signInSocially} type="signin" />
-      <TextLink
-        label="Suporte do aplicativo"
-        onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
-        style={styles.link}
-      />
-      {legacyPrompt}
-    </Content>
+        {legacyPrompt}
+      </Content>
+      {/* A notice moves the page as it comes and goes: the next tap on "Entrar" would open a link. */}
+      <Shield key={notice ? 'below the notice' : 'alone'} />
+    </>
   );
 }
 
