@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { say } from '@/core/say';
 import { phone } from '@/platform/phone';
@@ -53,7 +54,7 @@ test("shows toasts, since it hides the app's own", () => {
   expect(screen.getByText('Sem conexão')).toBeOnTheScreen();
 });
 
-test('stays open while one of its buttons sends, however it would be closed', () => {
+test('stays open while one of its buttons sends, however it would be closed, and looks so', () => {
   const close = jest.fn();
   const sheet = (isSending: boolean) => (
     <SafeAreaProvider initialMetrics={metrics}>
@@ -63,6 +64,7 @@ test('stays open while one of its buttons sends, however it would be closed', ()
         modal={{ isVisible: true, onBackdropPress: close }}
       >
         <Button label="Excluir" loading={isSending} type="red" />
+        <Button disabled={isSending} label="Cancelar" type="cancel" />
       </ModalBottom>
     </SafeAreaProvider>
   );
@@ -72,9 +74,15 @@ test('stays open while one of its buttons sends, however it would be closed', ()
     fireEvent.press(screen.getByText('VOLTAR'));
     act(() => void phone.emit('appEvents.onBack'));
   }
+  const faded = () =>
+    screen
+      .UNSAFE_getAllByType(TouchableOpacity)
+      .filter(({ props }) => StyleSheet.flatten(props.style)?.opacity < 1)
+      .map(({ props }) => props.accessibilityLabel);
   const { rerender } = render(sheet(true), { wrapper: WithStore });
   closeInEveryWay();
   expect(close).not.toHaveBeenCalled();
+  expect(faded()).toEqual(['Fechar', 'Cancelar']);
 
   rerender(sheet(false));
   closeInEveryWay();

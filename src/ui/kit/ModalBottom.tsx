@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, fonts, paddingModal, space } from '../theme';
-import { useIsHeld } from './hold';
+import { useIsHeld, waiting } from './hold';
 import { Link } from './Link';
 import { Modal, type ModalProps } from './Modal';
 import { ModalBottomHeader, type ModalBottomHeaderProps } from './ModalBottomHeader';
@@ -58,7 +58,7 @@ function CloseLink({ label, close }: { label: string; close: () => void }) {
       config={linkConfig}
       label={label}
       onPress={isHeld ? undefined : close}
-      style={styles.link}
+      style={[styles.link, isHeld && waiting]}
     />
   );
 }

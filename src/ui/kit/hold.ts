@@ -10,6 +10,9 @@ export const Holds = createContext({
   count: (_change: (before: number) => number) => {},
 });
 
+/** The look of what can't be pressed until then. */
+export const waiting = { opacity: 0.4 };
+
 /** Whether the way out of the dialog around waits. */
 export const useIsHeld = () => use(Holds).isHeld;
 

@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { DeviceSdk } from '@/platform/deviceModules';
-import { Button } from '@/ui/kit/Button';
 import { Notice } from '@/ui/kit/Notice';
 import { Text } from '@/ui/Text';
 import { colors } from '@/ui/theme';
@@ -15,12 +15,7 @@ interface DispositivoModalProps {
   /** Without it, only the buttons close it. */
   setOpened?: (opened: boolean) => void;
   disconnected?: boolean;
-  /** Each button is there with its text. */
-  confirmButtonText?: string;
-  onConfirmPress?: () => void;
-  isBusy?: boolean;
-  cancelButtonText?: string;
-  onCancelPress?: () => void;
+  footer: ReactNode;
 }
 
 /** Says that a device is connected, or no longer. */
@@ -31,29 +26,12 @@ export const DispositivoModal = ({
   opened,
   setOpened,
   disconnected = false,
-  confirmButtonText,
-  onConfirmPress,
-  isBusy,
-  cancelButtonText,
-  onCancelPress,
+  footer,
 }: DispositivoModalProps) => (
   <Notice
-    footer={
-      <>
-        {confirmButtonText && (
-          <Button
-            label={confirmButtonText}
-            loading={isBusy}
-            onPress={onConfirmPress}
-            type="green"
-          />
-        )}
-        {cancelButtonText && (
-          <Button label={cancelButtonText} onPress={onCancelPress} type="lightGreen" />
-        )}
-      </>
-    }
+    footer={footer}
     isVisible={opened}
+    mayLeave
     onDismiss={setOpened && (() => setOpened(false))}
     picture={
       <View style={styles.disc}>

@@ -4,6 +4,7 @@ import {
   advance,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   phone,
   press,
@@ -55,8 +56,14 @@ it('finds a scale, measures with it, and says when it is gone', async () => {
   backend.answer({ method: 'GET', path: '/zelora/app/v3/medicoes/resumo', status: 500 });
   await press('iniciar medição');
   await waitFor(() => expect(toasts()).toHaveLength(2));
-  expect(screen.getByText('Balança conectada!')).toBeTruthy();
+  const release = holdAnswers(/resumo$/);
   await press('iniciar medição');
+  await press('Não agora');
+  await waitFor(() => expect(screen.queryByText('Balança conectada!')).toBeNull());
+  await release();
+  await advance(1000);
+  expect(currentRoute().name).not.toBe('Medicoes');
+  await press('inicar medição');
   await isAt('Medicoes');
   expect(currentRoute().params).toMatchObject({
     screen: 'Medicao',

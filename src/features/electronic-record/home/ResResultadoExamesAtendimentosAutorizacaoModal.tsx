@@ -41,7 +41,12 @@ export const ResResultadoExamesAtendimentosAutorizacaoModal = ({
         >
           {TITLE}
         </Text>
-        <Touchable accessibilityLabel="Fechar" hitSlop={slopAround(CROSS)} onPress={close}>
+        <Touchable
+          accessibilityLabel="Fechar"
+          disabled={loading}
+          hitSlop={slopAround(CROSS)}
+          onPress={close}
+        >
           <svgIcons.CloseThin height={CROSS} width={CROSS} />
         </Touchable>
       </View>

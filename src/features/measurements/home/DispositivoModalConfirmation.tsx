@@ -1,6 +1,7 @@
 import { logEvent } from '@/core/reports';
 import { DispositivoModal, namesOf } from '@/features/devices/devices';
 import type { ResumoMedicoes } from '@/features/timeline';
+import { Button } from '@/ui/kit/Button';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { shortened } from '../eventNames';
 import { useMedicaoForm } from '../useMedicaoForm';
@@ -37,10 +38,15 @@ export function DispositivoModalConfirmation({
 
   return (
     <DispositivoModal
-      confirmButtonText={disconnected ? 'Ok' : names?.connectConfirm}
       deviceType={aviso}
       disconnected={disconnected}
-      onConfirmPress={confirm}
+      footer={
+        <Button
+          label={disconnected ? 'Ok' : names?.connectConfirm}
+          onPress={confirm}
+          type="green"
+        />
+      }
       opened={aviso !== undefined}
       subtitle={disconnected ? GONE : names?.connectSubtitle}
       title={names?.[disconnected ? 'disconnected' : 'connected'] ?? ''}

@@ -47,30 +47,32 @@ interface InputModalProps {
 }
 
 /** Asks whom the scale weighs: it reckons fat, water and muscles from that. */
-export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
+export const InputModal = ({ isVisibleModal, onClose }: InputModalProps) => (
+  <ModalBottom
+    header={{ label: 'Dados para Medição' }}
+    modal={{ isVisible: isVisibleModal, mayLeave: true, onBackdropPress: onClose }}
+  >
+    <Dados onClose={onClose} />
+  </ModalBottom>
+);
+
+/** They are kept before the scale is told, which hears them anew when it connects. */
+function Dados({ onClose }: Pick<InputModalProps, 'onClose'>) {
   const { NORMAL, SPORTSMAN } = PeopleTypeWeightBalanceEnum;
   const dispatch = useAppDispatch();
   const cpf = useUsuario()?.cpf ?? '';
   const { age, height, gender, peopleType, firstValues } = useAppSelector(userDeviceInUse);
   const [refusal, setRefusal] = useState('');
   const [tell, isBusy] = usePress(tellScale, {
-    done: close,
+    done: onClose,
     failed({ message }) {
       setRefusal(message);
       return true;
     },
   });
 
-  function close() {
-    setRefusal('');
-    onClose();
-  }
-
   return (
-    <ModalBottom
-      header={{ label: 'Dados para Medição' }}
-      modal={{ isVisible: isVisibleModal, onBackdropPress: close }}
-    >
+    <>
       <Form
         campos={CAMPOS}
         initialState={
@@ -105,8 +107,8 @@ export function InputModal({ isVisibleModal, onClose }: InputModalProps) {
           </Refusal>
         ) : null}
       </Form>
-      {firstValues && <Button label="Fechar" onPress={close} style={styles.close} type="red" />}
-    </ModalBottom>
+      {firstValues && <Button label="Fechar" onPress={onClose} style={styles.close} type="red" />}
+    </>
   );
 }
 

@@ -1,15 +1,15 @@
 import { logEvent } from '@/core/reports';
 import type { DeviceSdk } from '@/platform/deviceModules';
+import { Button } from '@/ui/kit/Button';
 import { namesOf } from '../catalogue';
 import { DispositivoModal } from '../DispositivoModal';
 import { useConnectedDevice } from '../finding/useGerenciadorDispositivos';
-import type { Medir } from './useMedir';
+import { useMedir } from './useMedir';
 
 interface AvisoConexaoProps {
   /** Which has come or gone. Some leave again while the member still reads. */
   sdk: DeviceSdk | undefined;
   close: () => void;
-  medir: Medir;
 }
 
 const CONNECTED = {
@@ -28,30 +28,51 @@ const DISCONNECTED = {
 };
 
 /** Tells that a device has come or gone, and leads to a measurement with or without it. */
-export function AvisoConexao({ sdk, close, medir }: AvisoConexaoProps) {
+export function AvisoConexao({ sdk, close }: AvisoConexaoProps) {
   const disconnected = useConnectedDevice()?.sdk !== sdk;
   const names = sdk && namesOf(sdk);
   const words = disconnected ? DISCONNECTED : CONNECTED;
 
   return (
     <DispositivoModal
-      cancelButtonText={words.cancel}
-      confirmButtonText={words.measure}
       deviceType={sdk}
       disconnected={disconnected}
-      isBusy={medir.isBusy}
-      onCancelPress={() => {
-        logEvent(words.cancelEvent);
-        close();
-      }}
-      onConfirmPress={() => {
-        logEvent(words.measureEvent);
-        if (sdk) medir.handleGoToMedicao(sdk);
-      }}
+      footer={sdk && <Answers close={close} sdk={sdk} words={words} />}
       opened={sdk !== undefined}
       setOpened={close}
       subtitle={words.subtitle}
       title={names?.[disconnected ? 'disconnected' : 'connected'] ?? ''}
     />
+  );
+}
+
+interface AnswersProps {
+  sdk: DeviceSdk;
+  words: typeof CONNECTED;
+  close: () => void;
+}
+
+function Answers({ sdk, words, close }: AnswersProps) {
+  const { handleGoToMedicao, isBusy } = useMedir(close);
+  return (
+    <>
+      <Button
+        label={words.measure}
+        loading={isBusy}
+        onPress={() => {
+          logEvent(words.measureEvent);
+          handleGoToMedicao(sdk);
+        }}
+        type="green"
+      />
+      <Button
+        label={words.cancel}
+        onPress={() => {
+          logEvent(words.cancelEvent);
+          close();
+        }}
+        type="lightGreen"
+      />
+    </>
   );
 }

@@ -144,7 +144,7 @@ function DispositivosPorPerto() {
           <Icon color={colors.grayLight} name="arrow-right" size={12} />
         </Touchable>
       </View>
-      <AvisoConexao close={() => setAviso(undefined)} medir={medir} sdk={aviso} />
+      <AvisoConexao close={() => setAviso(undefined)} sdk={aviso} />
       <DispositivosCompativeisModal opened={showsCompatible} setOpened={setShowsCompatible} />
     </Content>
   );
