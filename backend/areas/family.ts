@@ -34,7 +34,7 @@ interface Access {
   lastId: number;
 }
 
-const access = (): Access => ({
+export const access = (): Access => ({
   grants: [],
   requests: [
     { id: 31, tipo: 'INDIVIDUAL', from: JOAO, to: MARINA },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ApiError, attempt, type Outcome, success, tell } from '@/core/http';
+import { type ApiError, attempt, isLasting, type Outcome, success, tell } from '@/core/http';
 import { useInView } from './useInView';
 
 /** All of them also hear what the button was pressed with. */
@@ -8,6 +8,11 @@ interface Follow<Args extends unknown[], T> {
   taken?: (data: T, ...args: Args) => unknown;
   /** Goes on after a yes: opens or closes something. Only while this screen is in view. */
   done?: (data: T, ...args: Args) => unknown;
+  /**
+   * Ends a question that the back end would refuse again, mostly because what it is about has gone
+   * meanwhile, wherever the member is by then.
+   */
+  refused?: (...args: Args) => unknown;
   /** Takes back what was changed ahead of the answer, wherever the member is by then. */
   undo?: (...args: Args) => unknown;
   /** Goes on after a failure, only while this screen is in view. True: it has shown it itself. */
@@ -22,7 +27,7 @@ interface Follow<Args extends unknown[], T> {
  */
 export function usePress<Args extends unknown[], T>(
   call: (...args: Args) => Promise<Outcome<T>>,
-  { taken, done, undo, failed }: Follow<Args, T> = {},
+  { taken, done, refused, undo, failed }: Follow<Args, T> = {},
 ) {
   const isInView = useInView();
   const [isBusy, setBusy] = useState(false);
@@ -34,6 +39,7 @@ export function usePress<Args extends unknown[], T>(
       await taken?.(outcome.data, ...args);
       if (isInView()) await done?.(outcome.data, ...args);
     } else if (!outcome.dropped) {
+      if (isLasting(outcome.error)) await refused?.(...args);
       await undo?.(...args);
       const isShown = isInView() && (await failed?.(outcome.error, ...args)) === true;
       if (!isShown) return outcome;

@@ -61,6 +61,7 @@ export function useEnding<Item>(
   const onClose = () => ask(undefined);
   const [onConfirm, isBusy] = usePress(end, {
     taken: onClose,
+    refused: onClose,
     undo: () => closesOnFailure && onClose(),
   });
   return [ask, { item, isBusy, onConfirm, onClose }] as const;

@@ -17,6 +17,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { access } from '../../../../backend/areas/family';
 
 const S = '/beneficiario/app/v1/compartilhamento/cartao';
 const GRANT = '/beneficiario/app/v1/cartoes/{cartao}/permissao';
@@ -31,11 +32,11 @@ const OWN_CARD = 'Compartilhar o cartão de Marina Souza Prado';
 const DEPENDANTS = 'Dependentes podem ver meu cartão';
 const LIA = '11144477735';
 
-const refuse = (method: string, path: string) =>
+const refuse = (method: string, path: string, status = 400) =>
   backend.answer({
     method,
     path,
-    status: 400,
+    status,
     body: { errorCode: 'BEN-1', errorMessage: 'Recusado' },
   });
 
@@ -120,7 +121,7 @@ describe('the family', () => {
   });
 
   it('keeps the question open until a request is really deleted', async () => {
-    refuse('POST', `${S}/mesmo/contrato/aceite`);
+    refuse('POST', `${S}/mesmo/contrato/aceite`, 500);
     await manage();
     await press('Excluir solicitação: João Prado');
     const answer = holdAnswers(/aceite/);
@@ -132,6 +133,16 @@ describe('the family', () => {
     await press('Excluir');
     await gone('Solicitações de compartilhamento');
     expect([sent('/aceite').at(-1), whoSees()]).toEqual([{ id: 31, aceite: false }, []]);
+  });
+
+  it('asks no longer about a request that was withdrawn meanwhile', async () => {
+    await manage();
+    await press('Excluir solicitação: João Prado');
+    backend.world.shared(access).requests = [];
+    await press('Excluir');
+    await told('Esta solicitação não existe mais.');
+    await gone(/^Tem certeza/);
+    await gone('Solicitações de compartilhamento');
   });
 
   it('keeps a request until its grant is given', async () => {

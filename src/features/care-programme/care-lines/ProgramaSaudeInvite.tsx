@@ -36,6 +36,8 @@ export function ProgramaSaudeInvite() {
   const leave = () => navigation.navigate('ProgramasSaude');
   useBackPress(leave);
 
+  // Answered on another phone, or withdrawn: the list shows what became of it.
+  const endGone = useLeadOn(leave);
   const [accept, isAccepting] = usePress(() => acceptConviteProgramaSaude(id), {
     taken({ gamificacao }) {
       setAccepted(true);
@@ -44,6 +46,7 @@ export function ProgramaSaudeInvite() {
         announcePoints({ ...gamificacao, notificacao: gamificacao.notificacao ?? true });
       say('success', WELCOME);
     },
+    refused: endGone,
     done: () => (termo ? setTermOpen(true) : leave()),
   });
 
@@ -54,6 +57,7 @@ export function ProgramaSaudeInvite() {
   });
   const [refuse, isRefusing] = usePress(() => refuseConviteProgramaSaude(id), {
     taken: endRefused,
+    refused: endGone,
   });
 
   function join() {

@@ -24,6 +24,7 @@ export function ProgramaSaudeModalNoQuestionario({
       say('success', 'Sua solicitação de desligamento foi enviada.');
       onClose();
     },
+    refused: onClose,
     done: () => afterDialog(() => navigation.navigate('ProgramasSaude')),
   });
 

@@ -3,6 +3,7 @@ import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { announcePoints } from '@/features/points';
 import { afterDialog } from '@/ui/kit/dialogs';
+import { useLeadOn } from '@/ui/kit/useGoBack';
 import { TermInviteAction } from '../questions/records';
 import { TermsModal } from '../questions/TermsModal';
 import type { Convite } from './records';
@@ -37,16 +38,24 @@ export function TermoConvite({
     onAnswer?.(action);
     return handleActionTermoProgramaSaude(idProgramaSaude, action);
   };
+  // Answered on another phone: the list shows what became of it.
+  const leadToList = useLeadOn(() => afterDialog(() => navigation.navigate('ProgramasSaude')));
+  const refused = () => {
+    onClose();
+    leadToList();
+  };
   const [accept] = usePress(() => send(TermInviteAction.ACEITAR), {
     taken({ gamificacao }) {
       announcePoints(gamificacao);
       say('success', WELCOME);
       onClose();
     },
+    refused,
     done: () => afterDialog(onAccepted),
   });
   const [decline] = usePress(() => send(TermInviteAction.RECUSAR), {
     taken: onClose,
+    refused,
     done: () => afterDialog(() => navigation.navigate('ProgramasSaude')),
   });
 

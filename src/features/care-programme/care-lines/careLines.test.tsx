@@ -17,6 +17,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { careState } from '../../../../backend/seeds/careLines';
 
 const L = '/zelora/app/v3/programas-saude';
 const WELCOME = 'Tudo certo com a sua entrada na Linha de cuidado!';
@@ -98,6 +99,21 @@ it('asks the member in: an invitation that was accepted is not accepted again fo
   expect(toasts()).toEqual([WELCOME]);
   expect(getState().gamificationToast.points).toBe(10);
   expect(changes().filter((path) => path === 'convites/11/aceitar')).toHaveLength(2);
+});
+
+it.each([
+  ['the invitation', ['ver convite', 'Gestante'], () => press('quero participar')],
+  ['the term', ['ler e aceitar', 'Coluna sem dor', 'Termo de aceite'], sign],
+])('asks no longer for %s that was answered on another phone', async (_, way, answer) => {
+  await renderApp('ProgramasSaude', { as: 'marina' });
+  for (const step of way) await press(step);
+  const member = backend.world.member(501);
+  for (const each of member ? backend.world.own(member, careState).invitations : [])
+    Object.assign(each, { situacaoConvite: 'ACEITO', situacaoTermo: 'ACEITO' });
+  await answer();
+  await leaveSupport();
+  await isAt('ProgramasSaude');
+  await waitFor(() => expect(screen.queryByText(/pendente/)).toBeNull());
 });
 
 it('joins by a questionnaire, whose answers stay until the back end has taken them', async () => {

@@ -40,6 +40,7 @@ export function Alergias() {
       setDoomed(undefined);
       say('success', 'Salvo com sucesso!');
     },
+    refused: () => setDoomed(undefined),
   });
 
   return (

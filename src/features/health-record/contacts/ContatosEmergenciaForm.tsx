@@ -123,6 +123,7 @@ function Remover({ id, onRemoved }: { id: string; onRemoved: () => void }) {
       onRemoved();
       setAsking(false);
     },
+    refused: () => setAsking(false),
     done: () => afterDialog(() => navigation.popToTop()),
   });
 
