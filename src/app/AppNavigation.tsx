@@ -6,7 +6,7 @@ import { AlertHost } from '@/platform/alerts';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { Boundary } from '@/ui/Boundary';
-import { AlertShield, Shield } from '@/ui/kit/Shield';
+import { AlertShield, DialogShield, Shield } from '@/ui/kit/Shield';
 import { MainStack } from './MainStack';
 import { PointsToast } from './PointsToast';
 import { Toasts } from './Toasts';
@@ -28,6 +28,7 @@ export function AppNavigation({ children }: { children?: ReactNode }) {
       {children ?? <MainStack />}
       <Toasts />
       <AlertShield />
+      <DialogShield />
       <PointsToast />
       <Boundary>
         <AlertHost>

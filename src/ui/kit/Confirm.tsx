@@ -11,7 +11,6 @@ import { colors, fonts, space } from '../theme';
 import { Button } from './Button';
 import { Modal, type ModalProps } from './Modal';
 import { ModalScroll } from './ModalScroll';
-import { Shield } from './Shield';
 
 export interface ConfirmProps {
   isVisible: boolean;
@@ -154,8 +153,6 @@ export function Confirm({
             )}
           </View>
         ) : null}
-        {/* Its answer may come to stand where the button that asked for it is. */}
-        <Shield />
       </View>
     </Modal>
   );

@@ -18,9 +18,12 @@ import { createEntries, Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
 import { Holds } from './hold';
-import { AlertShield } from './Shield';
+import { AlertShield, Shield } from './Shield';
 import { Toaster } from './Toaster';
 import { useModalWindow } from './useModalWindow';
+
+/** Milliseconds in which a tap beside a new window is not meant for it. */
+const TO_NOTICE = 1000;
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
 
@@ -110,6 +113,8 @@ export function Modal({
           style={StyleSheet.absoluteFill}
           testID="backdrop"
         />
+        {/* It may bring what an impatient finger was still asking for, and is to be read. */}
+        <Shield rest={TO_NOTICE} />
         <KeyboardAvoidingView
           behavior="padding"
           // A page over the screen brings its own.
@@ -147,6 +152,7 @@ export function Modal({
           </Animated.View>
         </KeyboardAvoidingView>
         <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]} />
+        <Shield />
         <AlertShield />
         <WindowToasts above={type === 'bottom' ? height : undefined} />
       </GestureHandlerRootView>

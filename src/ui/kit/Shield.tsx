@@ -2,17 +2,18 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clock } from '@/platform/clock';
 import { answersGiven, onAnswered } from '@/platform/prompts';
+import { dialogsGone, onDialogsGone } from './dialogs';
 import { DOUBLE_TAP } from './touchSize';
 
 /**
  * Lies over a view that has just come under the finger, and takes the taps that were meant for what
- * stood there before. It goes once the finger rests.
+ * stood there before. It goes once the finger rests for so long.
  */
-export function Shield() {
+export function Shield({ rest = DOUBLE_TAP }: { rest?: number }) {
   const [isUp, setUp] = useState(true);
   const [taps, setTaps] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tap begins the wait anew
-  useEffect(() => clock.after(DOUBLE_TAP, () => setUp(false)), [taps]);
+  useEffect(() => clock.after(rest, () => setUp(false)), [rest, taps]);
 
   return (
     isUp && (
@@ -24,6 +25,13 @@ export function Shield() {
       />
     )
   );
+}
+
+/** Lies over the page on which a dialog has just closed. Its closing took a part of a double tap's time. */
+export function DialogShield() {
+  const departures = useSyncExternalStore(onDialogsGone, dialogsGone);
+  const [before] = useState(departures);
+  return departures > before && <Shield key={departures} rest={DOUBLE_TAP / 2} />;
 }
 
 /**

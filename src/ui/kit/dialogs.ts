@@ -1,9 +1,17 @@
 // Phones refuse a new window, a picker or a share sheet while a dialog is still closing.
 import { markScreen } from '@/core/navigation';
 import { clock } from '@/platform/clock';
+import { createEvent } from '@/platform/event';
 
 let closing = 0;
 const waiting = new Set<() => void>();
+
+const gone = createEvent<[]>();
+let departures = 0;
+
+/** How often the last dialog has gone. What lay beneath it is under the finger now. */
+export const dialogsGone = () => departures;
+export const onDialogsGone = gone.on;
 
 /** A dialog's window begins to close, and has gone when what this returns is called. */
 export function startClosing() {
@@ -11,6 +19,8 @@ export function startClosing() {
   return () => {
     closing -= 1;
     if (closing > 0) return;
+    departures += 1;
+    gone.emit();
     const next = [...waiting];
     waiting.clear();
     for (const run of next) run();

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import type { FormHandle } from '@/forms/Form';
 import { LoadContent } from '@/ui/kit/LoadContent';
+import { Shield } from '@/ui/kit/Shield';
 import { CancelDebitoDialog } from './CancelDebitoDialog';
 import { FormDebito } from './FormDebito';
 import { isInForce } from './record';
@@ -34,7 +35,11 @@ export function DebitoAutomatico() {
       {(record) => (
         <>
           {record.habilitado && !isInForce(record) ? (
-            <StatusDebito onCancel={ask} record={record} />
+            <View>
+              <StatusDebito onCancel={ask} record={record} />
+              {/* It comes where the form's button was just pressed. */}
+              <Shield />
+            </View>
           ) : (
             <FormDebito
               debito={debito}

@@ -91,17 +91,19 @@ it('takes no taps for a question, a rating or a card that has just come, until t
   const shields = () => screen.queryAllByTestId('shield');
   async function isShielded() {
     for (let taps = 0; taps < 3; taps++) {
-      fireEvent(await screen.findByTestId('shield'), 'touchStart');
+      const [first] = await screen.findAllByTestId('shield');
+      fireEvent(first as NonNullable<typeof first>, 'touchStart');
       await advance(150);
     }
-    expect(shields()).toHaveLength(1);
-    await advance(400);
-    expect(shields()).toHaveLength(0);
+    expect(shields()).not.toEqual([]);
+    // What lies beside a dialog takes none for still longer.
+    await advance(1000);
+    expect(shields()).toEqual([]);
   }
 
   await openHome();
   phone.clock.pause();
-  await advance(400);
+  await advance(1000);
   await press('Avaliar atendimento');
   await isShielded();
   await press('Sim, eu reconheço');
