@@ -8,6 +8,7 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { CAPITALS } from './personalFields';
 import type { DadosCadastro, EnderecoCadastro } from './records';
+import { useIsExamined } from './situacao';
 import { useCepLookup } from './useCepLookup';
 import type { ValoresEndereco } from './values';
 
@@ -43,6 +44,7 @@ export function useAddressFields(
     return address ? [{ name, address }] : [];
   });
   const { lookups, lookUp, fill } = useCepLookup(form);
+  const isExamined = useIsExamined();
 
   function isStreetOpen({ name, address }: Named) {
     const { found, hasFailed } = lookups[name] ?? {};
@@ -78,8 +80,8 @@ export function useAddressFields(
     const at = (key: string) => `${name}.${key}`;
     const lookedUp = (key: string, label: string) =>
       ({ type: 'text', field: at(key), props: { label, editable: false } }) as const;
-    const phone = (key: string, label: string) =>
-      ({ type: 'any-phone', field: at(key), props: { label, editable } }) as const;
+    const phone = (key: string, label: string, isOpen = editable) =>
+      ({ type: 'any-phone', field: at(key), props: { label, editable: isOpen } }) as const;
 
     return [
       {
@@ -129,7 +131,8 @@ export function useAddressFields(
         ],
       },
       phone('telefone', 'Telefone Fixo'),
-      ...('celular' in address ? [phone('celular', 'Celular')] : []),
+      // A change that goes straight to the register has no place for it.
+      ...('celular' in address ? [phone('celular', 'Celular', editable && isExamined)] : []),
     ];
   }
 
