@@ -25,6 +25,7 @@ import {
   forgetSaved,
   hasTokens,
   memberToken,
+  resumeSession,
   saveToken,
   type TokenResponse,
 } from './tokens';
@@ -54,6 +55,8 @@ export const dadosBeneficiario = (tokens: TokenResponse, step: Step) =>
     );
     // Where it keeps them still, the next start forgets all.
     void (isForgotten ? leaving.end() : leaving.begin());
+    // Whoever was here before is not the new member's account holder.
+    resumeSession();
     saveToken(tokens);
     return success<SignIn>([tokens.access_token, record.data]);
   });
