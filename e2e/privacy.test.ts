@@ -49,7 +49,9 @@ journey(
     for (const name of ['value/root', 'value/cacheUser-501', 'credential'])
       assert(texts.includes(name), `${name} is not kept at all`);
 
-    const secrets = /eyJ|refresh-501|abc12345|12345678909|marina|01000000000123458|readable key/i;
+    // Three letters of a token's beginning alone also come about by chance among encrypted bytes.
+    const secrets =
+      /eyJ[\w-]{8}|refresh-501|abc12345|12345678909|marina|01000000000123458|readable key/i;
     assert.doesNotMatch(texts, secrets);
   },
   { phone: (phone) => phone.set({ biometrics: true }) },
