@@ -1,8 +1,7 @@
 import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
-import { useIsCovered } from '@/core/hooks';
+import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { getState } from '@/core/store';
 import { Confirm, type ConfirmProps } from './Confirm';
 import { afterDialog } from './dialogs';
 
@@ -15,8 +14,6 @@ interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'co
   leadsTo?: () => void;
 }
 
-const personInUse = () => getState().beneficiario.usuario?.id;
-
 /** Holds back whatever would close its screen, until the member has agreed. */
 export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
   const navigation = useNavigation();
@@ -24,7 +21,7 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
   const [held, setHeld] = useState<NavigationAction>();
   const [isVisible, setVisible] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-  const [whose] = useState(personInUse);
+  const isTheirs = useIsTheirs();
 
   function leave(action = held) {
     setVisible(false);
@@ -40,7 +37,7 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
   // Under another screen nobody would see the question, and that screen's buttons would seem dead.
   usePreventRemove(asks && !isCovered && !isLeaving, ({ data }) => {
     // What was entered for one person is nothing to another, such as after a switch of contract.
-    if (personInUse() !== whose) return leave(data.action);
+    if (!isTheirs()) return leave(data.action);
     setHeld(data.action);
     setVisible(true);
   });

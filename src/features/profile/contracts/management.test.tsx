@@ -221,6 +221,19 @@ describe('removing', () => {
     expect(toasts()).toEqual([expect.stringMatching(/^Este contrato foi removido/)]);
   });
 
+  it('on another phone closes the form that was being saved for its owner', async () => {
+    await openList();
+    await press('Contrato 222');
+    await actsFor(RUI);
+    await open('AtributosPerfilSaude');
+    await press('Exames');
+    await choose('Tipo sanguíneo', 'AB+');
+    removeElsewhere();
+    await press('salvar');
+    await actsFor(MARINA);
+    await isAt('Home');
+  });
+
   it.each([200, 500])('changes nothing after the status %i', async (status) => {
     backend.answer({ method: 'DELETE', path: `${LIST}/{id}`, status });
     await openList();
