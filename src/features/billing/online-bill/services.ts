@@ -33,7 +33,7 @@ export const isActive = ({ tsSolicitacao, tsExclusao }: BoletoEletronico) =>
 export const getBoletoEletronico = service(
   '/boleto/app/v1/boletoeletronico/beneficiario/{cartao}',
   (url, cartao: string, quiet: boolean = false) =>
-    apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { quiet }),
+    apiClient.get<BoletoEletronico>({ url, vars: { cartao } }, { ifEmpty: {}, quiet }),
 );
 
 const isTaken = (now: BoletoEletronico, { excluir, app, email, celular }: Cadastro) =>

@@ -10,9 +10,9 @@ import { getBeneficiarios } from './services';
 import { cadastros } from './topics';
 
 /** Looks it up among the family's records of today. What stands there no longer is as it was. */
-async function renewed<T>(opened: T, find: (list: DadosCadastro[]) => Maybe<T>) {
+async function renewed<T>(opened: T, find: (list: DadosCadastro[]) => Maybe<T>, gone = opened) {
   const list = await getBeneficiarios();
-  return list.ok ? success(find(list.data) ?? opened) : list;
+  return list.ok ? success(find(list.data) ?? gone) : list;
 }
 
 export const getCadastro = (opened: DadosCadastro) =>
@@ -22,15 +22,20 @@ export const getCadastro = (opened: DadosCadastro) =>
 export const useCadastro = (opened: DadosCadastro) =>
   useLoad(getCadastro, [opened], { of: cadastros, given: opened });
 
-/** Once it is corrected, there is nothing more to be read of it. */
-export const getDevolvida = (opened: SolicitacaoAnalise) =>
-  renewed(opened, (list) =>
-    list
-      .filter(({ situacao }) => situacao === Situacao.ALTERACAO_REPROVADA)
-      .map(({ solicitacaoAnalise }) => solicitacaoAnalise)
-      .find((each) => each?.idSolicitacao === opened.idSolicitacao),
+/** A returned request. Once it is corrected, there is nothing more to be read of it. */
+type Devolvida = SolicitacaoAnalise & { isCorrected?: boolean };
+
+export const getDevolvida = (opened: Devolvida) =>
+  renewed<Devolvida>(
+    opened,
+    (list) =>
+      list
+        .filter(({ situacao }) => situacao === Situacao.ALTERACAO_REPROVADA)
+        .map(({ solicitacaoAnalise }) => solicitacaoAnalise)
+        .find((each) => each?.idSolicitacao === opened.idSolicitacao),
+    { ...opened, isCorrected: true },
   );
 
 /** In the same way a request that the staff returned. */
-export const useDevolvida = (opened: SolicitacaoAnalise) =>
+export const useDevolvida = (opened: Devolvida) =>
   useLoad(getDevolvida, [opened], { of: cadastros, given: opened });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { isStale } from '@/core/hooks';
-import { success } from '@/core/http';
+import { type Failure, success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import type { FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
@@ -46,10 +46,20 @@ export function CorrigirCadastro() {
   );
 }
 
+const CORRECTED_ELSEWHERE: Failure = {
+  ok: false,
+  error: {
+    code: '',
+    message: 'Esta solicitação já foi corrigida. Confira-a na lista.',
+    isNo: true,
+  },
+  shown: false,
+};
+
 const fieldsOf = ({ camposCorrecao }: SolicitacaoAnalise) => camposCorrecao ?? {};
 
 interface CorrecaoProps {
-  solicitacao: SolicitacaoAnalise;
+  solicitacao: NonNullable<ReturnType<typeof useDevolvida>['data']>;
   load: ReturnType<typeof useDevolvida>;
 }
 
@@ -66,6 +76,7 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
   async function correct(values: ValoresCadastro, id: number) {
     const today = isStale(load) ? await getDevolvida(solicitacao) : success(solicitacao);
     if (!today.ok) return today;
+    if (today.data.isCorrected) return CORRECTED_ELSEWHERE;
     const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));
     return salvarDadosCorrecao(renewed, id);
   }

@@ -184,6 +184,17 @@ describe('a returned request', () => {
     expect(toasts()).toEqual([]);
   });
 
+  it('is not sent once another phone has corrected the request', async () => {
+    await open({ camposCorrecao: { nomeMae: 'ANA', rg: '1' } });
+    await type('RG', '2');
+    backend.answer({ method: 'GET', path: A, body: [], times: 9 });
+    await away(2 * HOUR);
+    phone.answer('alerts.show', () => 1);
+    await press('Enviar');
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/já foi corrigida/)]));
+    expect(backend.log.filter(({ method }) => method === 'PUT')).toEqual([]);
+  });
+
   it('goes over the data of the moment in which the member agrees to send it', async () => {
     await open({ camposCorrecao: { nomeMae: 'ANA', rg: '1' } });
     await type('Nome da mãe', 'ANA PRADO');
