@@ -1,10 +1,9 @@
-import { useRef } from 'react';
 import { useLoad, usePress } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { logEvent } from '@/core/reports';
 import { say } from '@/core/say';
 import { useCartaoUsuario } from '@/core/slices';
-import { type Campo, Form, type FormHandle, type Renewable } from '@/forms/Form';
+import { type Campo, Form, type Renewable } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadToChange } from '@/forms/LoadToChange';
 import { Content } from '@/ui/kit/Content';
@@ -63,10 +62,8 @@ interface RespostasProps {
 /** Sends the section whole: also what isn't shown, and codes that this version doesn't know. */
 function Respostas({ campos, secao, respostas = {}, load, onSaved }: RespostasProps) {
   const { evento, inserir } = FORMULARIOS[secao];
-  const form = useRef<FormHandle>(null);
   const [save, isSaving] = usePress(inserir, {
     taken(_, sent) {
-      form.current?.saved();
       onSaved(sent);
       say('success', 'Salvo com sucesso!');
     },
@@ -81,7 +78,6 @@ function Respostas({ campos, secao, respostas = {}, load, onSaved }: RespostasPr
         logEvent(evento);
         return save(values);
       }}
-      ref={form}
       submitButton={{ label: 'salvar', type: 'green' }}
     >
       <LeaveForm isSafe={isSaving} />
