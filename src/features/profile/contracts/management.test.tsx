@@ -221,15 +221,28 @@ describe('removing', () => {
     expect(toasts()).toEqual([expect.stringMatching(/^Este contrato foi removido/)]);
   });
 
-  it('on another phone closes the form that was being saved for its owner', async () => {
-    await openList();
-    await press('Contrato 222');
-    await actsFor(RUI);
+  async function answerExames() {
     await open('AtributosPerfilSaude');
     await press('Exames');
     await choose('Tipo sanguíneo', 'AB+');
+  }
+
+  async function enterContato() {
+    await open('ContatosEmergenciaPerfil', { screen: 'ContatosEmergenciaForm' });
+    await type('Nome', 'Mãe do Rui');
+    await type('Celular', '27911112222');
+  }
+
+  it.each([
+    ['a section of the health profile', answerExames],
+    ['an emergency contact', enterContato],
+  ])('on another phone closes %s that was being saved for its owner', async (_, enter) => {
+    await openList();
+    await press('Contrato 222');
+    await actsFor(RUI);
+    await enter();
     removeElsewhere();
-    await press('salvar');
+    await press(/^salvar$/i);
     await actsFor(MARINA);
     await isAt('Home');
   });

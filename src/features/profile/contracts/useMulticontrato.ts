@@ -88,12 +88,7 @@ interface LoadOptions {
 }
 
 /** Whatever the member has opened was opened for the other contract. */
-function goHome() {
-  const open = () => openFromAnywhere('Home', undefined);
-  open();
-  // A screen holds itself open while it sends.
-  if (sendings.isUnderWay()) void sendings.settled().then(() => clock.after(OVERLAY_REST, open));
-}
+const goHome = () => openFromAnywhere('Home', undefined);
 
 /** Loads the contracts, and leaves one that is no longer among them. */
 async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
