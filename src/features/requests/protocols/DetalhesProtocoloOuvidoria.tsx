@@ -64,7 +64,8 @@ export function DetalhesProtocoloOuvidoria() {
 
   function forward(values: Encaminhamento) {
     const numero = protocolo.protocolo;
-    if (numero) void send({ ...values, protocolo: numero, cartao }, strip.current?.listUploadFile);
+    if (numero)
+      return send({ ...values, protocolo: numero, cartao }, strip.current?.listUploadFile);
   }
 
   return (

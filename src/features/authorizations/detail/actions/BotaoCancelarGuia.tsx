@@ -51,7 +51,7 @@ export function BotaoCancelarGuia({ autorizacao }: { autorizacao: Autorizacao })
 
   function submit({ motivo }: { motivo: string }) {
     setError('');
-    if (numero && numeroCartao) void cancel(numero, numeroCartao, motivo);
+    if (numero && numeroCartao) return cancel(numero, numeroCartao, motivo);
   }
 
   return (

@@ -70,15 +70,19 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
   const form = useRef<Pick<FormHandle, 'submit'>>(null);
   const group = useRef<CamposAnexosHandle>(null);
   const corrected = useRef<ValoresCadastro>(undefined);
+  /** From here: its photos may still be missing. */
+  const isCorrectedHere = useRef(false);
   const anexos = solicitacao.anexos ?? [];
 
   /** The member may have been asked long ago whether to send it. */
   async function correct(values: ValoresCadastro, id: number) {
     const today = isStale(load) ? await getDevolvida(solicitacao) : success(solicitacao);
     if (!today.ok) return today;
-    if (today.data.isCorrected) return CORRECTED_ELSEWHERE;
+    if (today.data.isCorrected && !isCorrectedHere.current) return CORRECTED_ELSEWHERE;
     const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));
-    return salvarDadosCorrecao(renewed, id);
+    const saved = await salvarDadosCorrecao(renewed, id);
+    if (saved.ok) isCorrectedHere.current = true;
+    return saved;
   }
 
   const envio = useUploadAlteracaoCadastral({
