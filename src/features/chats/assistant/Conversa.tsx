@@ -20,12 +20,17 @@ import { type AssistantItem, createConversation, type Envio } from './conversati
 import { LoadingView } from './LoadingView';
 import type { ChatbotRoutes } from './routes';
 
-/** Another contract has cards, and so conversations, of its own. */
+/** A conversation is about one card, and another contract has cards of its own. */
 export function Conversa() {
   const { cartao } = useParams<ChatbotRoutes, 'Conversa'>();
   const isOffered = useCartoes()?.some(({ numero }) => numero === cartao.numero);
   const own = useCartaoUsuario();
-  return <Conversation cartao={isOffered ? cartao : (own ?? cartao)} key={useUsuario()?.id} />;
+  return (
+    <Conversation
+      cartao={isOffered ? cartao : (own ?? cartao)}
+      key={`${useUsuario()?.id} ${cartao.numero}`}
+    />
+  );
 }
 
 function Conversation({ cartao }: { cartao: Cartao }) {

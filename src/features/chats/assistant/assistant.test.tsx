@@ -6,6 +6,7 @@ import {
   back,
   backend,
   currentRoute,
+  fireEvent,
   isAt,
   press,
   renderApp,
@@ -166,6 +167,18 @@ describe('the conversation', () => {
     await waitFor(() => expect(backend.sockets.log).toMatchObject([{ code: 1000 }, {}]));
     expect(frames()[0].userId).not.toBe(frames(0)[0].userId);
     expect(screen.queryByText('Bom dia')).toBeNull();
+  });
+
+  it('is about the card pressed last, before the first page covers the list', async () => {
+    await renderApp('Chatbot', { as: 'marina' });
+    const names = ['Rui Prado', 'Marina Souza Prado'];
+    const rows = await Promise.all(names.map((name) => screen.findByText(name)));
+    for (const row of rows) await act(async () => fireEvent.press(row));
+    await isAt('Conversa');
+    await say('Bom dia');
+    await waitFor(() => expect(frames()).toHaveLength(2));
+    expect(currentRoute().params).toMatchObject({ cartao: { numero: frames()[1].userId } });
+    expect(frames()[1].userName).toMatch(/marina/i);
   });
 
   it('asks before it ends, and ends with its screen', async () => {

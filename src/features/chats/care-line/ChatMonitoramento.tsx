@@ -32,13 +32,16 @@ interface PendingFile {
   message: Pick<ChatItem, 'file' | 'fileName' | 'mime_type'>;
 }
 
-/** Another contract has conversations of its own. */
-export const ChatMonitoramento = () => <Conversation key={useUsuario()?.id} />;
+type Opened = ChatMonitoramentoRoutes['ChatMonitoramento'];
 
-function Conversation() {
-  const params = useParams<ChatMonitoramentoRoutes, 'ChatMonitoramento'>();
-  const { linhaCuidado, assuntos } = params;
-  const chat = useChatMonitoramento(params);
+/** Each care line has a conversation of its own, and so has another contract. */
+export function ChatMonitoramento() {
+  const opened = useParams<ChatMonitoramentoRoutes, 'ChatMonitoramento'>();
+  return <Conversation key={`${useUsuario()?.id} ${opened.linhaCuidado.id}`} {...opened} />;
+}
+
+function Conversation({ linhaCuidado, assuntos }: Opened) {
+  const chat = useChatMonitoramento({ linhaCuidado, assuntos });
   const { items, selectedAssunto, connected, hasEnded, sendAgain } = chat;
   const [anexo, setAnexo] = useState<PendingFile>();
   const [percentage, setPercentage] = useState<number>();

@@ -4,6 +4,7 @@ import {
   back,
   backend,
   currentRoute,
+  fireEvent,
   isAt,
   open,
   phone,
@@ -162,6 +163,19 @@ describe('the chat', () => {
     await act(() => signIn('joao'));
     await waitFor(() => expect(backend.sockets.log[0]?.code).toBe(1000));
     expect(screen.queryByText('Bom dia')).toBeNull();
+  });
+
+  test('goes to the team whose name shows, also where two rows are pressed quickly', async () => {
+    phone.clock.set('2026-03-07T10:00');
+    await enter();
+    const names = ['Diabetes sob controle', 'Vida ativa'];
+    const rows = await Promise.all(names.map((name) => screen.findByText(name)));
+    for (const row of rows) await act(async () => fireEvent.press(row));
+    expect(await screen.findByText('Linha de cuidado: Vida ativa')).toBeVisible();
+    await press('Dúvidas');
+    await say('Bom dia');
+    const sent = () => backend.log.find(({ path }) => path.endsWith('/chat'));
+    await waitFor(() => expect(sent()?.body).toMatchObject({ idProgramaSaude: 25 }));
   });
 
   test('is returned to by its notifications, which stay hidden while it is in view', async () => {
