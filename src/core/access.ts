@@ -1,4 +1,4 @@
-import { apiClient, service } from '@/core/http';
+import { apiClient, presentAsker, service } from '@/core/http';
 import { type BeneficiarioPermissoes, setBeneficiariosPermissoes } from '@/core/slices';
 import { dispatch, useAppSelector } from '@/core/store';
 
@@ -10,8 +10,9 @@ export const beneficiariosPermissoes = service(
 
 /** Asks for them anew and notes them in the store. */
 export async function loadBeneficiarioPermissoes(quiet?: boolean) {
+  const { isWanted } = presentAsker();
   const answer = await beneficiariosPermissoes(quiet);
-  if (answer.ok) dispatch(setBeneficiariosPermissoes(answer.data));
+  if (answer.ok && isWanted()) dispatch(setBeneficiariosPermissoes(answer.data));
   return answer;
 }
 

@@ -198,6 +198,20 @@ describe('the family', () => {
     await told('Permissão de acesso revogada!');
     expect([isOn('Rui Prado'), whoSees()]).toEqual([false, []]);
   });
+
+  it('stays as it was last switched when an older list arrives after the new one', async () => {
+    await manage();
+    await press(OWN_CARD);
+    const older = holdAnswers(/cartoes\/permissoes$/, 1);
+    await press('Rui Prado');
+    await press('Aceitar');
+    await told('Alterado com sucesso.');
+    await gone('Não aceito');
+    await press('Rui Prado');
+    await told('Permissão de acesso revogada!');
+    await older();
+    expect([isOn('Rui Prado'), whoSees()]).toEqual([false, []]);
+  });
 });
 
 describe("the dependants' access", () => {
