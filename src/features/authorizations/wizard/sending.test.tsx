@@ -148,7 +148,7 @@ describe('the photos of the guide', () => {
     await press('Corrigir');
     await press('Remover foto');
     await press('Sim, remover');
-    await waitFor(() => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(1));
+    await waitFor(() => expect(screen.getAllByLabelText('Remover foto')).toHaveLength(2));
     expect(screen.queryByText('Corrigir')).toBeNull();
 
     await press('Próximo');
@@ -157,6 +157,59 @@ describe('the photos of the guide', () => {
     expect(attached()).toMatchObject([{ name: 'guia.jpg' }]);
     expect(draft().procedimentos).toBeUndefined();
     expect(backend.log.filter(({ path }) => path.endsWith('/ocr/fotos/false'))).toHaveLength(1);
+  });
+
+  it('take back with a wrong one what was read on it alone', async () => {
+    const [blood, scan, unread] = [
+      { codigo: '40304361', descricao: 'HEMOGRAMA' },
+      { codigo: '41101014', descricao: 'RESSONÂNCIA DE OUTRA PESSOA' },
+      { erro: 'Código ilegível' },
+    ];
+    const response = [
+      { texto: 'GUIA', procedimentos: [blood] },
+      { texto: 'GUIA', procedimentos: [scan, blood, unread] },
+    ];
+    answer(READ, { body: { response, procedimentos: [blood, scan, blood, unread] } });
+    const unit = { codigoSingular: '0100', ...unitWith(READS).singular };
+    const fotosGuia = await photos('certa.jpg', 'errada.jpg');
+    await open('FormAnexosGuias', { automatizado: true, singular: unit, fotosGuia });
+    await press('Próximo');
+
+    const typeCode = async (by: string | RegExp, code: string) => {
+      await press(by);
+      await type('Código', code);
+      await press('Confirmar');
+    };
+    // What a line of the wrong one was corrected to is wrong too.
+    await typeCode('Adicionar', '50000470');
+    await typeCode('Cadastrar', '40302040');
+    await screen.findByText(/\(4\)$/);
+    await back();
+    await press('Remover foto');
+    await press('Sim, remover');
+    await waitFor(() => expect(attached()).toHaveLength(1));
+    await press('Próximo');
+    await screen.findByText(/\(2\)$/);
+    await back();
+    await press('Próximo');
+    await press('Próximo');
+    await isAt('FormAnexos');
+    expect(screen.queryByLabelText('Remover foto')).toBeNull();
+    await press('Próximo');
+    await isAt('FormConfirmacao');
+
+    backend.log = [];
+    await send();
+    await screen.findByText(/^O protocolo da sua solicitação é/, {}, SLOW);
+    expect(posted()).toEqual([
+      expect.objectContaining({
+        procedimentos: [
+          expect.objectContaining({ codigo: '40302040' }),
+          expect.objectContaining({ codigo: '40304361' }),
+        ],
+      }),
+      ['true', 'foto_0.jpg'],
+    ]);
   });
 });
 

@@ -19,7 +19,13 @@ export function GuiaPhoto({ anexo, onView, onReplace, onRemove }: GuiaPhotoProps
 
   if (isValid(anexo))
     return (
-      <ImagemAnexo imageStyle={styles.valid} label="Foto válida" onPress={onView} source={anexo}>
+      <ImagemAnexo
+        imageStyle={styles.valid}
+        label="Foto válida"
+        onPress={onView}
+        onPressDelete={onRemove}
+        source={anexo}
+      >
         <View style={styles.verdict}>
           <svgIcons.IconOk {...MARK} />
         </View>

@@ -49,6 +49,23 @@ export function withPhoto(anexos: FotoGuia[], photo: FotoGuia, replaced?: string
   return anexos.map((anexo) => (anexo.uri === replaced ? photo : anexo));
 }
 
+/** Without the photo, and without what was read on no other one, whatever that was corrected to. */
+export function withoutPhoto({ anexos, procedimentos }: Guia, { uri }: FotoGuia): Guia {
+  const shows =
+    ({ codigo }: Procedimento) =>
+    ({ ocr }: FotoGuia) =>
+      ocr?.procedimentos?.some((read) => read.codigo === codigo) ?? false;
+  const removed = anexos.filter((anexo) => anexo.uri === uri);
+  const left = anexos.filter((anexo) => anexo.uri !== uri);
+
+  return {
+    anexos: left,
+    procedimentos: procedimentos.filter(
+      ({ lido }) => !lido || !removed.some(shows(lido)) || left.some(shows(lido)),
+    ),
+  };
+}
+
 /** Takes over the answer to the unread photos. One that the answer leaves out stays unread. */
 export function withReading(
   { anexos, procedimentos }: Guia,
@@ -58,7 +75,8 @@ export function withReading(
   if (!Array.isArray(answer.response)) return { anexos, procedimentos };
   const readings = answer.response.map(validarGuiaOCR(cardapios));
   const sent = anexos.filter(isUnread);
-  const found = [...procedimentos, ...(answer.procedimentos ?? [])];
+  const read = (answer.procedimentos ?? []).map((lido) => ({ ...lido, lido }));
+  const found = [...procedimentos, ...read];
 
   return {
     anexos: anexos.map((anexo) => {

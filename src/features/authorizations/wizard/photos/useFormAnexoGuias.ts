@@ -13,6 +13,7 @@ import {
   isUnread,
   isValid,
   unread,
+  withoutPhoto,
   withPhoto,
   withReading,
 } from './guidePhotos';
@@ -70,8 +71,10 @@ export function useFormAnexoGuias() {
     setShowConfirmFotoInvalida,
     adicionarAnexo: (photo: FotoGuia, replaced?: string) =>
       put((now) => ({ fotosGuia: withPhoto(now.fotosGuia ?? [], unread(photo), replaced) })),
-    removerAnexo: ({ uri }: FotoGuia) =>
-      put({ fotosGuia: anexos.filter((anexo) => anexo.uri !== uri) }),
+    removerAnexo(photo: FotoGuia) {
+      const left = withoutPhoto({ anexos, procedimentos }, photo);
+      put({ fotosGuia: left.anexos, procedimentos: dados.procedimentos && left.procedimentos });
+    },
     /** Only this moves the wizard on: adding or removing a photo never does. */
     next() {
       complain(anexos.every(isInvalid) ? PHOTO_NEEDED : undefined);
