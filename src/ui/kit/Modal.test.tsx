@@ -88,3 +88,34 @@ test('stays open while one of its buttons sends, however it would be closed, and
   closeInEveryWay();
   expect(close).toHaveBeenCalledTimes(4);
 });
+
+test('takes no tap that was meant for what lay there before, and closes for an impatient one in time', async () => {
+  const shields = () => screen.queryAllByTestId('shield');
+  const advance = (ms: number) => act(async () => phone.clock.advance(ms));
+  const sheetBeneath = (isChoosing: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Modal name="Folha" isVisible type="bottom">
+        <Modal name="Rodas" isVisible={isChoosing} type="bottom">
+          <Text>Selecionar</Text>
+        </Modal>
+      </Modal>
+    </SafeAreaProvider>
+  );
+  phone.clock.pause();
+  const { rerender } = render(sheetBeneath(false), { wrapper: WithStore });
+  for (const wait of [0, 700]) {
+    await advance(wait);
+    expect(shields()).not.toEqual([]);
+    for (const shield of shields()) fireEvent(shield, 'touchStart');
+  }
+  await advance(400);
+  expect(shields()).toEqual([]);
+
+  rerender(sheetBeneath(true));
+  await advance(1000);
+  rerender(sheetBeneath(false));
+  await waitFor(() => expect(screen.queryByText('Selecionar')).toBeNull());
+  expect(shields()).toHaveLength(1);
+  await advance(400);
+  expect(shields()).toEqual([]);
+});

@@ -18,11 +18,11 @@ import { createEntries, Entries } from '../entries';
 import { ScrollArea } from '../ScrollArea';
 import { colors, flex, space } from '../theme';
 import { Holds } from './hold';
-import { AlertShield, Shield } from './Shield';
+import { AlertShield, DialogShield, Shield } from './Shield';
 import { Toaster } from './Toaster';
 import { useModalWindow } from './useModalWindow';
 
-/** Milliseconds in which a tap beside a new window is not meant for it. */
+/** Milliseconds from its opening in which a tap beside a window is not meant for it. */
 const TO_NOTICE = 1000;
 
 export type ModalType = 'fullscreen' | 'fullscreenBorder' | 'center' | 'bottom';
@@ -114,7 +114,7 @@ export function Modal({
           testID="backdrop"
         />
         {/* It may bring what an impatient finger was still asking for, and is to be read. */}
-        <Shield rest={TO_NOTICE} />
+        <Shield rest={TO_NOTICE} restarts={false} />
         <KeyboardAvoidingView
           behavior="padding"
           // A page over the screen brings its own.
@@ -154,6 +154,7 @@ export function Modal({
         <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]} />
         <Shield />
         <AlertShield />
+        <DialogShield />
         <WindowToasts above={type === 'bottom' ? height : undefined} />
       </GestureHandlerRootView>
     </NativeModal>

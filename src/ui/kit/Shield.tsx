@@ -5,11 +5,18 @@ import { answersGiven, onAnswered } from '@/platform/prompts';
 import { dialogsGone, onDialogsGone } from './dialogs';
 import { DOUBLE_TAP } from './touchSize';
 
+interface ShieldProps {
+  /** Milliseconds. */
+  rest?: number;
+  /** False: a tap doesn't begin the wait anew. */
+  restarts?: boolean;
+}
+
 /**
  * Lies over a view that has just come under the finger, and takes the taps that were meant for what
  * stood there before. It goes once the finger rests for so long.
  */
-export function Shield({ rest = DOUBLE_TAP }: { rest?: number }) {
+export function Shield({ rest = DOUBLE_TAP, restarts = true }: ShieldProps) {
   const [isUp, setUp] = useState(true);
   const [taps, setTaps] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each tap begins the wait anew
@@ -19,7 +26,7 @@ export function Shield({ rest = DOUBLE_TAP }: { rest?: number }) {
     isUp && (
       <View
         collapsable={false}
-        onTouchStart={() => setTaps(taps + 1)}
+        onTouchStart={() => restarts && setTaps(taps + 1)}
         style={StyleSheet.absoluteFill}
         testID="shield"
       />
@@ -27,7 +34,10 @@ export function Shield({ rest = DOUBLE_TAP }: { rest?: number }) {
   );
 }
 
-/** Lies over the page on which a dialog has just closed. Its closing took a part of a double tap's time. */
+/**
+ * Lies over the page or dialog on which another dialog has just closed. Its closing took a part of a
+ * double tap's time.
+ */
 export function DialogShield() {
   const departures = useSyncExternalStore(onDialogsGone, dialogsGone);
   const [before] = useState(departures);
