@@ -292,6 +292,18 @@ it('keeps a chosen day as that day, late in the evening too', async () => {
   expect(form.getValue()).toEqual({ dia: '2019-03-31' });
 });
 
+it('reaches a day of last month by way of one to come, which counts as today', async () => {
+  phone.clock.set(new Date(2024, 2, 1, 9));
+  const { form } = await show({
+    campos: [{ type: 'date', field: 'dia', props: { label: 'Dia', futureDate: false } }],
+  });
+  await press('Dia', '16', 'fevereiro', 'Selecionar');
+  expect(form.getValue()).toEqual({ dia: '2024-02-16' });
+
+  await press('16/02/2024', 'março', 'Selecionar');
+  expect(form.getValue()).toEqual({ dia: '2024-03-01' });
+});
+
 it('empties what another choice leaves untrue, and keeps it when the same one is made again', async () => {
   const options = ['Vitória', 'Serra'].map((label) => ({ label, value: label }));
   const { form } = await show({

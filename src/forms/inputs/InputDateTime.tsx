@@ -28,7 +28,7 @@ export interface InputDateTimeProps {
   /** Only the years of both count, and the one of `value` besides. */
   minDate?: Dia;
   maxDate?: Dia;
-  /** False: a day to come moves back to today. */
+  /** False: today is taken in place of a day to come. */
   futureDate?: boolean;
   /** Of the shown text; MMMM is the month's name. */
   format?: string;
@@ -78,22 +78,29 @@ export function InputDateTime({
 }: InputDateTimeProps) {
   const [isOpen, setOpen] = useState(false);
   const [turned, setTurned] = useState<Wheels>();
-  const today = wheelsOf(instantOf(useToday()));
+  const today = useToday();
 
   const given = value ? validDate(instantOf(value)) : undefined;
   const chosen = given && wheelsOf(given);
-  const wheels = (isOpen || !chosen) && turned ? turned : (chosen ?? today);
-  const valid = validDay(wheels, futureDate ? undefined : today);
+  const wheels = (isOpen || !chosen) && turned ? turned : (chosen ?? wheelsOf(instantOf(today)));
+  const valid = withinMonth(wheels);
 
   // The wheels first stand where they were turned to, and then move to a day that exists.
   useEffect(() => {
-    if (isOpen && !isSame(wheels, valid)) setTurned(valid);
+    if (isOpen && wheels.date !== valid.date) setTurned(valid);
   });
 
   function toggle(open: boolean) {
     appEvents.hideKeyboard();
     if (open && chosen) setTurned(undefined);
     setOpen(open);
+  }
+
+  /** Only now: on the way from wheel to wheel, a day to come may lie before one that has passed. */
+  function select() {
+    toggle(false);
+    const selected = toDia(dateOf(valid));
+    onChange?.(!futureDate && selected > today ? today : selected);
   }
 
   const turn = (part: keyof Wheels) => (next: number) => setTurned({ ...valid, [part]: next });
@@ -121,10 +128,7 @@ export function InputDateTime({
           toggle(false);
           onClose?.();
         }}
-        onSelect={() => {
-          toggle(false);
-          onChange?.(toDia(dateOf(valid)));
-        }}
+        onSelect={select}
         selected={wheels}
         show={isOpen}
         stored={chosen?.year}
@@ -210,12 +214,8 @@ const wheelsOf = (day: Date): Wheels => ({
   year: day.getFullYear(),
 });
 
-/** Cut to the length of its month, and to the latest day if there is one. */
-function validDay(wheels: Wheels, latest?: Wheels): Wheels {
-  const lastDate = new Date(wheels.year, wheels.month + 1, 0).getDate();
-  const day = { ...wheels, date: Math.min(wheels.date, lastDate) };
-  return latest && dateOf(day) > dateOf(latest) ? latest : day;
+/** The 31st of a shorter month is its last day. */
+function withinMonth(wheels: Wheels): Wheels {
+  const last = new Date(wheels.year, wheels.month + 1, 0).getDate();
+  return { ...wheels, date: Math.min(wheels.date, last) };
 }
-
-const isSame = (a: Wheels, b: Wheels) =>
-  dateOf(a).getTime() === dateOf(b).getTime() && a.date === b.date;
