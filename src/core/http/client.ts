@@ -1,6 +1,7 @@
 import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
 import { eachOf, type Topics } from '@/core/topic';
+import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { presentAsker } from './asker';
 import { type ApiError, DEFAULT_MESSAGE, getError, UNKNOWN_MESSAGE } from './errors';
 import { type Fate, type IfLost, sendOnce } from './lost';
@@ -36,7 +37,7 @@ export interface RequestOptions<T = unknown> extends Reporting {
 
 /** What whoever changes something says beside. */
 export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
-  /** How to learn what became of it without an answer. For a mere question it is `again`. */
+  /** How to learn what became of it without an answer. */
   ifLost: IfLost<T>;
   /** What is in a form, for it can't be read: a second try is known by it. */
   same?: unknown;
@@ -133,6 +134,12 @@ const question =
   <T = unknown>(target: NoList<T>, options?: RequestOptions<Received<T>>) =>
     request<Received<T>>(method, target, options);
 
+/**
+ * A question that goes in a body. No two are the same: the answer on its way to the first one may be
+ * from before a change.
+ */
+const asked = () => ({ ifLost: 'again', same: generateUniqueKey() }) as const;
+
 const change =
   (method: Method, data?: unknown) =>
   <T = unknown>(target: NoList<T>, options: ChangeOptions<Received<T>>) =>
@@ -157,7 +164,7 @@ const listed =
     const outcome = await request<T>(method ?? 'GET', target, {
       ...options,
       ifEmpty: none,
-      ifLost: method && 'again',
+      ...(method && asked()),
       expects: (answer) =>
         isList(answer) ? expects(answer) : orRecord && typeof answer === 'object',
     });
@@ -176,6 +183,9 @@ export const apiClient = {
   page: <Row>(target: Target, options?: ListOptions<PaginatedList<Received<Row>>>) =>
     listed<PaginatedList<Received<Row>>>({}, isPage)(target, options),
   get: question('GET'),
+  /** A record whose question goes in a body, and changes nothing. */
+  ask: <T = unknown>(target: NoList<T>, options?: RequestOptions<Received<T>>) =>
+    request<Received<T>>('POST', target, { ...options, ...asked() }),
   post: change('POST'),
   put: change('PUT'),
   patch: change('PATCH', {}),

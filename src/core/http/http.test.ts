@@ -223,6 +223,17 @@ it.each<[string, keyof typeof lists, object, unknown, object?]>([
   expect(outcome).toMatchObject(data ? { ok: true, data } : { ok: false, shown: true });
 });
 
+it.each([
+  ['a list', () => apiClient.list<number>('x/y', { method: 'POST' }), [1], [2]],
+  ['a record', () => apiClient.ask('x/y'), { a: 1 }, { a: 2 }],
+])('answers each who asks for %s, whatever is on its way to another', async (_, ask, old, now) => {
+  backend.answer({ method: 'POST', path: 'x/y', status: 200, body: old, delay: 100 });
+  const first = ask();
+  await waitFor(() => expect(requests('x/y')).toHaveLength(1));
+  backend.answer({ method: 'POST', path: 'x/y', status: 200, body: now });
+  expect([await ask(), await first]).toEqual([success(now), success(old)]);
+});
+
 it('does not blame the connection when a call cannot be prepared', async () => {
   const broken = service('x/y', () => Promise.reject(new TypeError('No photo')));
   expect(await broken()).toMatchObject({ shown: false, error: { message: UNEXPECTED_MESSAGE } });

@@ -111,9 +111,8 @@ export const positivacaoEsqueciSenha = service(
 export const permitirReconhecimentoFacial = service(
   'positivacao/private/v1/singulares/positivacao',
   (url, id: number) =>
-    apiClient.post<{ permitirReconhecimentoFacial?: boolean }>(url, {
+    apiClient.ask<{ permitirReconhecimentoFacial?: boolean }>(url, {
       data: { id },
-      ifLost: 'again',
       clientConfig: asApp,
       quiet: true,
     }),

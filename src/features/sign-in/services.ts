@@ -74,10 +74,9 @@ export interface DadosSeguranca {
 }
 
 export const validarDados = service('seguranca/app/v1/valida-dados', (url, dados: DadosSeguranca) =>
-  apiClient.post<{ ok?: boolean }>(url, {
+  apiClient.ask<{ ok?: boolean }>(url, {
     data: dados,
     expects: saysOk,
-    ifLost: 'again',
     hideSupport: true,
   }),
 );

@@ -12,11 +12,10 @@ export type VersionAnswer = Received<{
 export const verificarVersao = service(
   'seguranca/verificar-versao/beneficiario',
   (url, plataforma: string, versao: string) =>
-    apiClient.post<VersionAnswer>(url, {
+    apiClient.ask<VersionAnswer>(url, {
       data: { plataforma, versao, app: APP },
       // Nothing is said against it.
       ifEmpty: { ok: true },
-      ifLost: 'again',
       hideSupport: true,
     }),
 );

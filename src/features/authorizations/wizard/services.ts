@@ -67,12 +67,11 @@ export const postValidacaoFotosGuia = service(
   ) => {
     const data = new FormData();
     for (const foto of fotos) data.append('fotos', await files.forUpload(foto));
-    return apiClient.post<LeituraFotos>(
+    return apiClient.ask<LeituraFotos>(
       { url, vars: { cartao, buscaProcedimentos } },
       {
         data,
         hideSupport: true,
-        ifLost: 'again',
         clientConfig: { onUploadProgress, timeout: UPLOAD_TIMEOUT },
       },
     );

@@ -150,10 +150,9 @@ export const validarTokenAcesso = service(
 export const verCartaoCompartilhado = service(
   '/jwt/private/v1/login/acesso/externo',
   (url, cpf: string, codigoAcesso: string) =>
-    apiClient.post<{ cartao: Cartao; expiracao?: number }>(url, {
+    apiClient.ask<{ cartao: Cartao; expiracao?: number }>(url, {
       data: { cpf, codigoAcesso },
       expects: ({ cartao }) => cartao,
-      ifLost: 'again',
       clientConfig: asApp,
     }),
 );

@@ -43,12 +43,11 @@ export const postCadastrarClubeBeneficios = service(
 export const postLoginClubeBeneficios = service(
   `${CLUBE_BENEFICIOS}/login`,
   (url, data: { usuario: string; senha: string }) =>
-    apiClient.post<string>(url, {
+    apiClient.ask<string>(url, {
       data,
       isText: true,
       expects: leadsOn,
       hideSupport: true,
-      ifLost: 'again',
     }),
 );
 

@@ -68,9 +68,8 @@ export const buscarExames = service(
 export const realizarDownload = service(
   '/beneficiario/app/v1/exames/downloadAll',
   (url, numeroGuia: string, numeroCartao: string, idProcedimentos?: string[]) =>
-    apiClient.post<ArrayBuffer>(url, {
+    apiClient.ask<ArrayBuffer>(url, {
       ...asPdf,
       data: { numeroGuia, numeroCartao, idProcedimentos },
-      ifLost: 'again',
     }),
 );

@@ -199,3 +199,14 @@ it('no longer says that nobody reads the record once somebody does', async () =>
   await release();
   await screen.findByText(/^COMPARTILHAMENTO ATIVO/);
 });
+
+it('shows whoever got access while an older list is still coming', async () => {
+  const release = holdAnswers(/consultar$/, 1);
+  await at('ResCompartilhamentoMedico');
+  await press('TOKEN');
+  await type('Insira o token', '123456');
+  await press('Compartilhar');
+  await screen.findByText(/^COMPARTILHAMENTO ATIVO/);
+  await release();
+  expect(screen.getByText(/^COMPARTILHAMENTO ATIVO/)).toBeVisible();
+});

@@ -129,10 +129,9 @@ const withWrittenDays = ({
 export const validarDadosRecuperarEmail = service(
   'seguranca/private/v2/registro/valida-campos-obrigatorios',
   (url, dados: DadosRecuperarEmail) =>
-    apiClient.post<boolean>(url, {
+    apiClient.ask<boolean>(url, {
       data: withWrittenDays(dados),
       expects: (isMatch) => isMatch === true,
-      ifLost: 'again',
     }),
 );
 

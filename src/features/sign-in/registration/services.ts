@@ -55,9 +55,8 @@ export const getCartoesCPF = service(
 export const getCartoesSingular = service(
   'seguranca/private/v1/registro/validar-adesao',
   (url, cpf: string, codigoSingular: string, localizacao?: Position) =>
-    apiClient.post<{ cartoes?: CartaoEncontrado[] }>(url, {
+    apiClient.ask<{ cartoes?: CartaoEncontrado[] }>(url, {
       data: { cpf, codigoSingular, localizacao },
-      ifLost: 'again',
       hideSupport: true,
       clientConfig: asApp,
     }),
@@ -97,12 +96,11 @@ export type RegistroValidado = Received<{
 export const validarRegistro = service(
   'seguranca/private/v2/registro/validar-registro',
   (url, dados: DadosSeguranca) =>
-    apiClient.post<RegistroValidado>(url, {
+    apiClient.ask<RegistroValidado>(url, {
       data: dados,
       expects: (_, status) => status === 200,
       // Nothing more is asked then.
       ifEmpty: {},
-      ifLost: 'again',
       hideSupport: true,
       clientConfig: asApp,
     }),
@@ -124,10 +122,9 @@ export type CartaoLido = Received<{
 export const validarRegistroQRCode = service(
   'seguranca/private/v1/registro/validar-registro-qrcode',
   (url, dados: { qrcode: string; localizacao?: Position }) =>
-    apiClient.post<CartaoLido>(url, {
+    apiClient.ask<CartaoLido>(url, {
       data: dados,
       expects: ({ numero }) => numero,
-      ifLost: 'again',
     }),
 );
 

@@ -204,6 +204,16 @@ describe('a sign-in whose answer is late', () => {
     await isAt('Home');
   });
 
+  it('keeps nobody waiting who goes back and tries again', async () => {
+    await openEntrar();
+    holdAnswers(/oauth/, 1);
+    await enter('marina@example.com', 'abc12345');
+    await press('Voltar');
+    await press('Entrar');
+    await enter('marina@example.com', 'abc12345');
+    await isAt('Home');
+  });
+
   it('still opens the app beneath the support page', async () => {
     await openEntrar();
     const answer = holdAnswers(/BENEFICIARIO/);

@@ -47,11 +47,11 @@ export const getGuiasLiberadas = service(
 export const getDetalhesSimulacaoGuiaLiberada = service(
   `${SIMULACOES}/autorizacao`,
   (url, beneficiario: string, autorizacao: string) =>
-    apiClient.post<Simulacao>(url, { data: { beneficiario, autorizacao }, ifLost: 'again' }),
+    apiClient.ask<Simulacao>(url, { data: { beneficiario, autorizacao } }),
 );
 
 export const getSimulacao = service(
   SIMULACOES,
   (url, beneficiario: string, eventos: ItemSimulacao[]) =>
-    apiClient.post<Simulacao>(url, { data: { beneficiario, eventos }, ifLost: 'again' }),
+    apiClient.ask<Simulacao>(url, { data: { beneficiario, eventos } }),
 );
