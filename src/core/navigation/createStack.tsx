@@ -25,17 +25,24 @@ function ownParams(params: object | undefined) {
   return own;
 }
 
-/** Going to a screen that is already open returns to it and adds the new parameters to its own. */
+/**
+ * Going to a screen that is already open returns to it and adds the new parameters to its own. But
+ * a covered page that is opened for one of its screens begins afresh above: what was begun in it
+ * belongs to what it was opened for. `pop` says otherwise: `true` comes back, `false` never does.
+ */
 function returningRouter(original: StackRouter): Partial<StackRouter> {
   return {
     getStateForAction(state, action, options) {
       const { type, payload } = action as {
         type: string;
-        payload?: { name: string; params?: object };
+        payload?: { name: string; params?: object; pop?: boolean };
       };
       const open =
         type === 'NAVIGATE' && state.routes.findLast(({ name }) => name === payload?.name);
-      if (!open) return original.getStateForAction(state, action, options);
+      const isInView = open === state.routes[state.index];
+      const returns = payload?.pop ?? !('screen' in (payload?.params ?? {}));
+      if (!open || !(isInView || returns))
+        return original.getStateForAction(state, action, options);
 
       const params = { ...ownParams(open.params), ...payload?.params };
       const returning = { type, payload: { ...payload, params, pop: true, merge: false } };

@@ -1,6 +1,9 @@
-import { act, currentRoute, renderApp } from '@/testing';
+import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { act, back, currentRoute, renderApp, screen } from '@/testing';
 import { createStack } from './createStack';
-import { useNavigation } from './hooks';
+import { useNavigation, useParams } from './hooks';
 import { convertAndNavigateToPage, type Navigator } from './pages';
 import { openFromAnywhere } from './reference';
 import type { Routes } from './routes';
@@ -14,7 +17,6 @@ function Here() {
 
 const open = (page: string, params?: object) =>
   act(async () => convertAndNavigateToPage(navigation, page, params));
-const back = () => act(async () => (navigation as ReturnType<typeof useNavigation>).pop());
 
 it('opens a named page afresh above what is open, once at a double tap, and no unknown one', async () => {
   await renderApp(<Here />, { as: 'marina', routes: ['Notificacoes', 'Noticias'] });
@@ -52,4 +54,45 @@ it('opens another screen of the stack in view, though its first one has the same
   expect(currentRoute().name).toBe('Details');
   await openScreen();
   expect(currentRoute().name).toBe('Screen');
+});
+
+const Inner = createStack<Record<string, object | undefined>>();
+
+/** Something that was begun, and tells for whom. */
+function Form() {
+  const { of } = useParams<{ Form: { of: string } }, 'Form'>();
+  const [begunFor] = useState(of);
+  return <Text>{`For ${begunFor}`}</Text>;
+}
+
+const Page = () => (
+  <Inner.Navigator>
+    <Inner.Screen component={Here} name="List" />
+    <Inner.Screen component={Form} name="Form" />
+  </Inner.Navigator>
+);
+
+const Around = () => (
+  <Inner.Navigator>
+    <Inner.Screen component={Page} name="Page" />
+    <Inner.Screen component={Here} name="Other" />
+  </Inner.Navigator>
+);
+
+it('begins a covered page afresh for another subject, and comes back to it when asked to', async () => {
+  await renderApp(<Around />, { as: 'marina' });
+  const go = (name: string, of?: string, options?: object) => {
+    const params = of ? { screen: 'Form', params: { of } } : undefined;
+    return act(async () => navigation.dispatch(CommonActions.navigate(name, params, options)));
+  };
+  await go('Page', 'Rui');
+  await go('Other');
+  await go('Page', 'Ana');
+  expect(screen.getByText('For Ana')).toBeVisible();
+  await back();
+  expect(currentRoute().name).toBe('Other');
+  await go('Page', 'Rui', { pop: true });
+  expect(screen.getByText('For Rui')).toBeVisible();
+  await back();
+  expect(currentRoute().name).toBe('List');
 });

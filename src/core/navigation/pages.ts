@@ -160,8 +160,11 @@ export function navigateToPage(
   // The second half of a double tap.
   const isThere = inView?.name === name && !inView.state?.index && isEqual(shown, given);
   // There is one home, and it lies beneath all else.
-  const open = name === routes[0]?.name ? CommonActions.navigate : StackActions.push;
-  if (!isThere) pages?.dispatch(open(name, given));
+  const isHome = name === routes[0]?.name;
+  const open = isHome
+    ? CommonActions.navigate(name, given, { pop: true })
+    : StackActions.push(name, given);
+  if (!isThere) pages?.dispatch(open);
   uncover(pages);
 }
 

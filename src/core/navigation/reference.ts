@@ -68,6 +68,8 @@ export function openFromAnywhere<Name extends keyof Routes>(name: Name, params: 
   if (!holder) return false;
   // A stack and its first screen may share a name, but only the stack knows its other screens.
   const target = params && 'screen' in params ? holder.key : undefined;
-  NavigationService()?.dispatch({ ...CommonActions.navigate(name, params), target });
+  // What was begun on a covered page, such as a request for support, is of something else.
+  const pop = params === undefined;
+  NavigationService()?.dispatch({ ...CommonActions.navigate(name, params, { pop }), target });
   return true;
 }

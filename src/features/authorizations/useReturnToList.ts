@@ -8,6 +8,6 @@ export function useReturnToList() {
     // Opened from a request's detail, this stack holds no list of its own.
     if (navigation.getState().routes.some(({ name }) => name === 'Autorizacao'))
       navigation.navigate('Autorizacao');
-    else navigation.navigate('LiberacaoGuia', { screen: 'LiberacaoGuiaLista' });
+    else navigation.navigate('LiberacaoGuia', { screen: 'LiberacaoGuiaLista' }, { pop: true });
   };
 }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useNavigation } from '@/core/navigation';
+import { openFromAnywhere } from '@/core/navigation';
 import { images } from '../images';
 import { colors, fonts, space } from '../theme';
 import { Button } from './Button';
@@ -30,7 +30,6 @@ export function ErrorState({
   style,
 }: ErrorStateProps) {
   const { bottom } = useSafeAreaInsets();
-  const navigation = useNavigation();
 
   return (
     <View style={[styles.container, { paddingBottom: bottom + 30 }, style]}>
@@ -52,7 +51,7 @@ export function ErrorState({
           config={linkConfig}
           label="Precisa de ajuda?"
           onPress={() =>
-            navigation.navigate('Suporte', { error: null, errorString: JSON.stringify(error) })
+            openFromAnywhere('Suporte', { error: null, errorString: JSON.stringify(error) })
           }
           style={styles.link}
         />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
 import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icons/Icon';
@@ -19,7 +20,10 @@ export function CartaoBloqueadoAlert({ cartao }: { cartao: Cartao }) {
   if (!isAllowed || !isBlocked) return null;
 
   return (
-    <PressArea onPress={() => navigation.navigate('DesbloqueioCartao')} style={styles.box}>
+    <PressArea
+      onPress={() => navigateToPage(navigation, { page: 'DesbloqueioCartao' })}
+      style={styles.box}
+    >
       <Icon color={colors.darkRed} name="unlock" size={24} />
       <View style={flex}>
         <Text color={colors.darkRed} weight="bold">

@@ -1,4 +1,5 @@
 import { useCanOpen, useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { alerts } from '@/platform/alerts';
 
 const QUESTION = 'Deseja ir para a pagina de alteração cadastral?';
@@ -18,7 +19,7 @@ export function useAlteracaoEndereco() {
       message,
       buttons: [{ text: 'Sim' }, { text: 'Não', style: 'cancel' }],
     });
-    if (answer === 0) navigation.navigate('AlteracaoCadastral');
+    if (answer === 0) navigateToPage(navigation, { page: 'AlteracaoCadastral' });
   }
 
   return {

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
-import { success } from '@/core/http';
+import { intoStore, success } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
-import { dispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { colors } from '@/ui/colorsV2';
 import { Icon } from '@/ui/icons/Icon';
 import { CapsuleTag } from '@/ui/kit/CapsuleTag';
@@ -38,7 +39,7 @@ function LinkToSharing() {
 
   return (
     <Touchable
-      onPress={() => navigation.navigate('GerenciamentoCompartilhamento')}
+      onPress={() => navigateToPage(navigation, { page: 'GerenciamentoCompartilhamento' })}
       style={styles.box}
     >
       {news && <CapsuleTag label={news} type="red" />}
@@ -53,22 +54,22 @@ function LinkToSharing() {
   );
 }
 
-/** Notes in the store what waits for the member. Where it can't be read, the former news stay. */
-async function loadNews() {
-  const [shares, requests] = await Promise.all([
-    getCompartilhandoComigo(true),
-    getSolicitacoesCompartilhamento(true),
-  ]);
-  if (!shares.ok) return shares;
-  if (!requests.ok) return requests;
-  dispatch(
-    setCompartilhamento({
+/** What waits for the member. Where it can't be read, the former news stay. */
+const loadNews = intoStore(
+  async () => {
+    const [shares, requests] = await Promise.all([
+      getCompartilhandoComigo(true),
+      getSolicitacoesCompartilhamento(true),
+    ]);
+    if (!shares.ok) return shares;
+    if (!requests.ok) return requests;
+    return success({
       novoCompartilhamento: existeNovoCompartilhamento(shares.data),
       novaSolicitacao: existeNovaSolicitacao(requests.data.solicitacoesRecebidas),
-    }),
-  );
-  return success(true);
-}
+    });
+  },
+  (news) => setCompartilhamento(news),
+);
 
 const styles = StyleSheet.create({
   box: {

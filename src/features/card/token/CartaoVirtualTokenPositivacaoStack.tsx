@@ -22,10 +22,13 @@ function PositivarTokenCartao() {
     const { routes } = navigation.getParent()?.getState() ?? { routes: [] };
     if (!routes.some(({ name }) => name === 'CartaoVirtual'))
       return navigation.navigate('Home', { abrirToken: cartao });
-    navigation.navigate('CartaoVirtual', {
-      screen: 'DetalhesCartaoVirtual',
-      params: { cartao, screen: 'QRCode/Token', params: { cartao, abrirToken: cartao } },
-    });
+    const params = {
+      cartao,
+      screen: 'QRCode/Token',
+      params: { cartao, abrirToken: cartao },
+    } as const;
+    const card = { screen: 'DetalhesCartaoVirtual', params } as const;
+    navigation.navigate('CartaoVirtual', card, { pop: true });
   }
 
   return (

@@ -7,7 +7,7 @@ export function useContinueAt() {
   const canOpen = useRouteTest();
 
   return (name: keyof Routes, params?: object) => {
-    if (canOpen(name)) navigation.dispatch(CommonActions.navigate(name, params));
+    if (canOpen(name)) navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
     else navigation.navigate('Home');
   };
 }

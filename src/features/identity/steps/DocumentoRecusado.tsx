@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useNavigation } from '@/core/navigation';
+import { openFromAnywhere } from '@/core/navigation';
 import { images } from '@/ui/images';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { Link } from '@/ui/kit/Link';
@@ -17,12 +17,10 @@ interface DocumentoRecusadoProps {
 
 /** Tells why the document wasn't taken, and leads to help. */
 export function DocumentoRecusado({ refusal, onClose }: DocumentoRecusadoProps) {
-  const navigation = useNavigation();
-
   function askForHelp() {
     const errorString = JSON.stringify(refusal ?? {});
     onClose();
-    afterDialog(() => navigation.navigate('Suporte', { error: null, errorString, semModal: true }));
+    afterDialog(() => openFromAnywhere('Suporte', { error: null, errorString, semModal: true }));
   }
 
   const message = refusal?.errorMessage;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { Button } from '@/ui/kit/Button';
 import { Confirm } from '@/ui/kit/Confirm';
 import { Text } from '@/ui/Text';
@@ -30,7 +31,7 @@ export function AgendaOnlineButton() {
           </Text>
         }
         onCancel={() => setAsking(false)}
-        onConfirm={() => navigation.navigate('AgendaOnline')}
+        onConfirm={() => navigateToPage(navigation, { page: 'AgendaOnline' })}
       />
     </>
   );
