@@ -4,9 +4,11 @@ import { setCheckin } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { DesbloqueioPositivacaoStack } from '@/features/card/unblock/DesbloqueioPositivacaoStack';
 import { EsqueciSenhaComPositivacaoStack } from '@/features/sign-in/recovery/EsqueciSenhaComPositivacaoStack';
+import { phone } from '@/platform/phone';
 import {
   act,
   advance,
+  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -71,6 +73,33 @@ it('returns to the card that asked for a token', async () => {
   await passFaceCheck();
   await isAt('QRCode/Token');
   expect(await screen.findByText('Token gerado com sucesso!')).toBeTruthy();
+});
+
+it('shows the token of the card that asked last, with a check for another one left beneath', async () => {
+  const authorities = [...BASE_AUTHORITIES, F.FUNC_CARTAO_VIRTUAL_TOKEN_POSITIVACAO];
+  backend.change(MARINA, { authorities });
+  await renderApp('CartaoVirtual', { as: 'marina' });
+  await act(async () => dispatch(setCheckin({ cadastroRealizado: true })));
+  for (const name of ['Marina Souza Prado', 'Rui Prado']) {
+    await press(name);
+    await press(/QRCode\/Token/);
+    await press('Continuar');
+    await advance(1000);
+    await isAt('IntroPositivar');
+    if (name !== 'Rui Prado')
+      await act(async () => phone.emit('push.onOpened', { page: 'CartaoVirtualListaPage' }));
+  }
+  await passFaceCheck();
+  await isAt('QRCode/Token');
+  expect(currentRoute().params).toMatchObject({ cartao: { nome: 'RUI PRADO' } });
+  expect(await screen.findByText('Token gerado com sucesso!')).toBeTruthy();
+  for (const name of ['Meu cartão', 'CartaoVirtual', 'IntroPositivar', 'QRCode/Token']) {
+    await back();
+    await isAt(name);
+  }
+  expect(currentRoute().params).toMatchObject({
+    cartao: { nome: expect.stringMatching(/marina/i) },
+  });
 });
 
 it('asks no enrolled member for a document because it was not known yet', async () => {
