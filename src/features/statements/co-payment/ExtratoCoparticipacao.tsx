@@ -12,7 +12,7 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
 import { NoCartao } from '../components/NoCartao';
-import { ButtonDownloadPDF } from '../pdf/ButtonDownloadPDF';
+import { ButtonDownloadPDF, useDownloadPdf } from '../pdf/ButtonDownloadPDF';
 import { asRows, CoparticipacaoRow } from './CoparticipacaoRow';
 import type { ExtratoCoparticipacaoRoutes } from './routes';
 import { getExtratoCoparticipacao, type LancamentoCoparticipacao } from './services';
@@ -34,6 +34,7 @@ export function ExtratoCoparticipacao() {
   const periodo = formatDate(mes, 'YYYYMM');
   const { data, ...load } = useLoad(getExtratoCoparticipacao, cartao && [cartao, periodo]);
   const { error, isLoading, isOutdated, reload } = load;
+  const pdf = useDownloadPdf();
   // What merely grew old stays in view. What the member has asked for and not got is no statement.
   const extrato = error && !isOutdated ? undefined : data;
   const rows = extrato && asRows(extrato.lancamentos, cartoes);
@@ -55,7 +56,7 @@ export function ExtratoCoparticipacao() {
             maxDate={new Date(today.getFullYear(), today.getMonth() + MONTHS_AHEAD)}
             minDate={FIRST_MONTH}
             onChange={choose}
-            readOnly={isLoading}
+            readOnly={isLoading || pdf.isDownloading}
             value={mes}
           />
           {extrato?.lancamentos.length ? (
@@ -68,6 +69,7 @@ export function ExtratoCoparticipacao() {
               </View>
               {mayDownload && (
                 <ButtonDownloadPDF
+                  {...pdf}
                   link={extrato.linkDownload}
                   periodo={mes}
                   prefix="extrato-copart"

@@ -1,31 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePress } from '@/core/hooks';
-import { failure } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { Button } from '@/ui/kit/Button';
 import { space } from '@/ui/theme';
-import { baixarPdf } from '../pdf/baixarPdf';
-import { realizarDownloadIR } from './services';
-
-const NOT_OPENED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
-
-const download = async (numeroCartao: string | undefined, ano: string) =>
-  numeroCartao
-    ? baixarPdf(realizarDownloadIR(numeroCartao, ano), `Extrato de IR ${ano}`, NOT_OPENED)
-    : failure('Escolha o beneficiário do demonstrativo.');
 
 interface ActionsProps {
-  ano: string;
   askEmail: () => void;
-  numeroCartao?: string;
+  download: () => void;
+  isDownloading: boolean;
 }
 
 /** The ways to take the statement along: one member's as a file, the contract's by e-mail. */
-export function Actions({ ano, askEmail, numeroCartao }: ActionsProps) {
+export function Actions({ askEmail, download, isDownloading }: ActionsProps) {
   const canDownload = usePermission(F.FUNC_DEMONSTRATIVO_DOWNLOAD_PDF);
   const canSend = usePermission(F.FUNC_DEMONSTRATIVO_FINANCEIRO_EMAIL);
-  const [start, isDownloading] = usePress(download);
 
   return (
     <View style={styles.buttons}>
@@ -33,7 +21,7 @@ export function Actions({ ano, askEmail, numeroCartao }: ActionsProps) {
         <Button
           label="Baixar"
           loading={isDownloading}
-          onPress={() => start(numeroCartao, ano)}
+          onPress={download}
           style={styles.button}
           type="green"
         />

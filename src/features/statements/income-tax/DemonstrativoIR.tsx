@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCnpj } from '@/core/format';
+import { usePress } from '@/core/hooks';
+import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useCartoes } from '@/core/slices';
@@ -15,6 +17,7 @@ import { usePull } from '@/ui/kit/usePull';
 import { DetailsTitleStyleGuide, TextCenter, TextTransform } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, flex, space } from '@/ui/theme';
+import { baixarPdf } from '../pdf/baixarPdf';
 import { useYearly } from '../yearly/useYearly';
 import { YearPicker } from '../yearly/YearPicker';
 import { Actions } from './Actions';
@@ -22,12 +25,20 @@ import {
   type Demonstrativo,
   getDemonstrativoIR,
   NO_STATEMENT,
+  realizarDownloadIR,
   sendEmail,
   type ValoresIR,
 } from './services';
 import { Valores } from './Valores';
 
 const YEARS = 5;
+
+const NOT_OPENED = 'Não foi possível baixar os Procedimentos selecionados, tente novamente!';
+
+const fetchPdf = async (numeroCartao: string | undefined, ano: string) =>
+  numeroCartao
+    ? baixarPdf(realizarDownloadIR(numeroCartao, ano), `Extrato de IR ${ano}`, NOT_OPENED)
+    : failure('Escolha o beneficiário do demonstrativo.');
 
 /** What the contract paid and got back in a year, member by member, for the tax return. */
 export function DemonstrativoIR() {
@@ -36,6 +47,7 @@ export function DemonstrativoIR() {
   // Kept here, so that who compares one person's years is not handed another's figures.
   const [cartao, setCartao] = useState<Cartao>();
   const { data, error, isLoading } = loaded;
+  const [download, isDownloading] = usePress(fetchPdf);
 
   function body() {
     if (isLoading && !data) return <Loading size="large" style={flex} />;
@@ -48,11 +60,16 @@ export function DemonstrativoIR() {
           cards={data?.IR?.beneficiarios?.map((each) => asCard(each, cartoes))}
           initialValue={cartao}
           onChange={setCartao}
+          readOnly={isDownloading}
         />
         <Load load={loaded}>
           {({ IR }) => <Statement cartao={cartao} demonstrativo={IR ?? {}} year={year} />}
         </Load>
-        <Actions ano={String(year)} askEmail={askEmail} numeroCartao={cartao?.numero} />
+        <Actions
+          askEmail={askEmail}
+          download={() => download(cartao?.numero, String(year))}
+          isDownloading={isDownloading}
+        />
       </>
     );
   }
@@ -61,7 +78,7 @@ export function DemonstrativoIR() {
     <Content
       contentContainerStyle={styles.content}
       fixedBar
-      header={<YearPicker {...picker} />}
+      header={<YearPicker {...picker} readOnly={isDownloading} />}
       refreshControl={usePull(loaded)}
       title="Demonstrativo IR"
     >

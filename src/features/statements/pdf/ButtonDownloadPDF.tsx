@@ -7,7 +7,7 @@ import { colors } from '@/ui/theme';
 import { baixarPdf } from './baixarPdf';
 import { pdfExtrato } from './services';
 
-interface ButtonDownloadPDFProps {
+interface ButtonDownloadPDFProps extends ReturnType<typeof useDownloadPdf> {
   link: Maybe<string>;
   /** With the month, the name of the file. */
   prefix: string;
@@ -15,19 +15,31 @@ interface ButtonDownloadPDFProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const download = (link: string, name: string) => baixarPdf(pdfExtrato(link), name);
+const fetchPdf = (link: string, name: string) => baixarPdf(pdfExtrato(link), name);
+
+/** Belongs to the screen, which keeps the choice of person and period still meanwhile. */
+export function useDownloadPdf() {
+  const [download, isDownloading] = usePress(fetchPdf);
+  return { download, isDownloading };
+}
 
 /** Opens a month's statement as PDF, if it has one. */
-export function ButtonDownloadPDF({ link, prefix, periodo, style }: ButtonDownloadPDFProps) {
-  const [start, isBusy] = usePress(download);
+export function ButtonDownloadPDF({
+  link,
+  prefix,
+  periodo,
+  download,
+  isDownloading,
+  style,
+}: ButtonDownloadPDFProps) {
   if (!link) return null;
 
   return (
     <Button
       icons={{ leftIcon: { name: 'download-file', size: 14, color: colors.green } }}
       label="Baixar PDF"
-      loading={isBusy}
-      onPress={() => start(link, `${prefix}-${formatDate(periodo, 'MMM-YYYY')}`)}
+      loading={isDownloading}
+      onPress={() => download(link, `${prefix}-${formatDate(periodo, 'MMM-YYYY')}`)}
       style={style}
       type="lightGreenSmall"
     />

@@ -12,16 +12,22 @@ import {
   waitFor,
 } from '@/testing';
 import { askedAt, downloadPdf, MARINA } from '../testStatements';
-import { ButtonDownloadPDF } from './ButtonDownloadPDF';
+import { ButtonDownloadPDF, useDownloadPdf } from './ButtonDownloadPDF';
 
 const PDF = { method: 'GET', path: '/beneficiario/app/v1/pdf/utilizacao/{n}' };
 const LINK = `/app/v1/pdf/utilizacao/${MARINA}?de=202312&ate=202312`;
 
+const Statement = ({ link }: { link: string }) => (
+  <ButtonDownloadPDF
+    {...useDownloadPdf()}
+    link={link}
+    periodo={new Date(2023, 11)}
+    prefix="extrato"
+  />
+);
+
 const open = (link = LINK) =>
-  renderApp(<ButtonDownloadPDF link={link} periodo={new Date(2023, 11)} prefix="extrato" />, {
-    as: 'marina',
-    routes: ['Suporte'],
-  });
+  renderApp(<Statement link={link} />, { as: 'marina', routes: ['Suporte'] });
 
 it('keeps one file for a period, which a failed download leaves as it was', async () => {
   await open();
@@ -76,4 +82,25 @@ it('downloads once at a time, and opens the file for a member who has left the s
   await release();
   await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
   expect(askedAt('/pdf/')).toHaveLength(1);
+});
+
+it.each([
+  ['ExtratoUtilizacao', 'Baixar PDF'],
+  ['ExtratoCoparticipacao', 'Baixar PDF'],
+  ['DemonstrativoIR', 'Baixar'],
+])('%s keeps to what is fetched until its file opens', async (statement, button) => {
+  phone.clock.set(new Date(2025, 2, 12));
+  await renderApp(statement, { as: 'marina' });
+  await screen.findByText(button);
+  const name = /^Marina Souza|^(março . )?202\d$/;
+  const choices = () => screen.queryAllByRole('button', { name }).length;
+  const offered = choices();
+  expect(offered).toBeGreaterThan(0);
+
+  const release = holdAnswers(/pdf/);
+  await press(button);
+  expect(choices()).toBe(0);
+  await release();
+  await waitFor(() => expect(phone.calls('files.open')).toHaveLength(1));
+  await waitFor(() => expect(choices()).toBe(offered));
 });

@@ -14,7 +14,7 @@ import { Skeleton } from '@/ui/kit/Skeleton';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { space } from '@/ui/theme';
 import { NoCartao } from '../components/NoCartao';
-import { ButtonDownloadPDF } from '../pdf/ButtonDownloadPDF';
+import { ButtonDownloadPDF, useDownloadPdf } from '../pdf/ButtonDownloadPDF';
 import { asRows, ExtratoRow } from './ExtratoRow';
 import { PeriodPicker } from './PeriodPicker';
 import { NO_USES, ResumoExtrato } from './ResumoExtrato';
@@ -52,7 +52,9 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
       { numeroBeneficiario: cartao.numero, periodo: mes, tipoExtrato, periodoSemestre: semestre },
     ],
   );
-  const { error, isLoading, isOutdated, reload } = load;
+  const { error, isOutdated, reload } = load;
+  const pdf = useDownloadPdf();
+  const readOnly = load.isLoading || pdf.isDownloading;
   // What merely grew old stays in view. What the member has asked for and not got is no statement.
   const extrato = error && !isOutdated ? undefined : data;
   const rows = extrato && asRows(extrato.lancamentos, extrato.totais);
@@ -74,8 +76,8 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
     <ListContent
       above={
         <>
-          <UserCardSelect initialValue={first} onChange={setCartao} readOnly={isLoading} />
-          <PeriodPicker periodo={{ ...periodo, choose }} readOnly={isLoading} />
+          <UserCardSelect initialValue={first} onChange={setCartao} readOnly={readOnly} />
+          <PeriodPicker periodo={{ ...periodo, choose }} readOnly={readOnly} />
           {extrato && <ResumoExtrato totais={extrato.totais} />}
         </>
       }
@@ -83,6 +85,7 @@ function Extrato({ first, month }: { first: Cartao; month: Maybe<string> }) {
         mayDownload &&
         Boolean(rows?.length) && (
           <ButtonDownloadPDF
+            {...pdf}
             link={extrato?.linkDownload}
             periodo={mes}
             prefix="extrato-utilizacao"
