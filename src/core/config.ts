@@ -70,6 +70,7 @@ export const MASKS = {
   HOUR: mask('##:##'),
   MEDICAO: mask('###'),
   PASSOS: mask('######'),
+  AGUA: mask('####'),
   COMPARTILHAMENTO_MEDICO_TOKEN: mask('######'),
 };
 

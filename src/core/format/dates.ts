@@ -75,12 +75,19 @@ export function newDate(value: Maybe<Moment>, utc = false) {
   return utc ? new Date(Date.UTC(...fields)) : new Date(...fields);
 }
 
+/** A blank may stand before the time. */
+const withT = (text: string) => text.replace(/^(\S{10}) /, '$1T');
+
 /** The instant a value means; a day or a time without a zone is one here. Invalid when absent. */
 export function instantOf(value: Maybe<Moment>) {
   if (typeof value !== 'string') return newDate(value);
-  const text = value.replace(/^(\S{10}) /, '$1T');
+  const text = withT(value);
   return newDate(text, /T.*[-+ Z]/.test(text));
 }
+
+/** The same where a time without a zone is one in UTC. */
+export const instantFromUtc = (value: Maybe<Moment>) =>
+  newDate(typeof value === 'string' ? withT(value) : value, true);
 
 export function formatDate(value: Maybe<Moment>, pattern = 'YYYY-MM-DD') {
   if (!value) return '';

@@ -2,8 +2,8 @@ import {
   type Dia,
   formatDate,
   groupByDate,
+  instantFromUtc,
   instantOf,
-  newDate,
   textToLowerFormatter,
   validDate,
 } from '@/core/format';
@@ -16,7 +16,7 @@ import type { NovoRegistro } from './records';
  * UTC, but a stay in hospital has a day alone, which is the same wherever it is read.
  */
 export const momentoDe = ({ atributo, data }: Pick<NovoRegistro, 'atributo' | 'data'>) =>
-  atributo === 'internamento' ? instantOf(data) : newDate(data ?? new Date(Number.NaN), true);
+  atributo === 'internamento' ? instantOf(data) : instantFromUtc(data);
 
 /** Adds each record's moment as `date`, and marks those that begin a day with `showDate`. */
 export const getRecordsGroupByDate = <Registro extends NovoRegistro>(

@@ -1,3 +1,4 @@
+import { instantFromUtc, validDate } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { getState } from '@/core/store';
 import { DAY } from '@/core/util/durations';
@@ -31,8 +32,8 @@ const FIRST_READ = 10 * DAY;
  * the reading had ended before.
  */
 const startOf = (told: Maybe<string>, noted = Number.POSITIVE_INFINITY) => {
-  const time = Date.parse(told ?? '');
-  return Math.min(Number.isNaN(time) ? clock.now() - FIRST_READ : time, noted);
+  const time = validDate(instantFromUtc(told))?.getTime() ?? clock.now() - FIRST_READ;
+  return Math.min(time, noted);
 };
 
 /** How far this phone has handed over a source's readings of the member in use. */

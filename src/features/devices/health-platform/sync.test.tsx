@@ -97,6 +97,17 @@ describe('Health Connect', () => {
     expect(await valuesOf('passos')).toEqual([1250]);
   });
 
+  it('begins where the back end says, by its clock in UTC', async () => {
+    await connect();
+    backend.answer({
+      method: 'GET',
+      path: '/zelora/app/v3/timeline/ultima-sincronizacao-integracoes',
+      body: { HEALTH_CONNECT: { frequenciaCardiaca: at(2.5).slice(0, 19) } },
+    });
+    await act(fetchSaude);
+    expect(await valuesOf('frequencia_cardiaca')).toEqual([74]);
+  });
+
   it('goes on with a long history where it broke off', async () => {
     // All of it came from a watch just now.
     const came = { lastModifiedTime: at(0.1) };

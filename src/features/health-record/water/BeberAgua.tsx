@@ -13,7 +13,12 @@ import { colors, space } from '@/ui/theme';
 import { BeberAguaList } from './BeberAguaList';
 import { ProgressBarCircular } from './ProgressBarCircular';
 import type { BeberAguaRoutes } from './routes';
-import { buscarBeberAgua, buscarBeberAguaConfig, type IngestaoAgua } from './services';
+import {
+  buscarBeberAgua,
+  buscarBeberAguaConfig,
+  type IngestaoAgua,
+  momentoDaIngestao,
+} from './services';
 import { ingestoes } from './topics';
 
 const CALENDAR = InputIconCustomElement({ name: 'calendar' });
@@ -47,7 +52,7 @@ export function BeberAgua() {
       title="Beber água"
     >
       {(list) => {
-        const ofDay = list.filter(({ data }) => formatDate(data) === dia);
+        const ofDay = list.filter((each) => formatDate(momentoDaIngestao(each)) === dia);
         return (
           <View style={styles.blocks}>
             <InputDateTime

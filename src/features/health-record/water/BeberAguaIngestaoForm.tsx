@@ -1,3 +1,4 @@
+import { MASKS } from '@/core/config';
 import { toDia } from '@/core/format';
 import { useToday } from '@/core/hooks';
 import { success } from '@/core/http';
@@ -55,7 +56,7 @@ export function BeberAguaIngestaoForm() {
               validation: (ml) =>
                 !ml || Number(ml) > 0 ? undefined : 'Informe uma quantidade maior que 0',
             },
-            props: { label: 'Quantidade de água ingerida', maxLength: 4 },
+            props: { label: 'Quantidade de água ingerida', mask: MASKS.AGUA },
           },
         ]}
         initialState={{ data: today }}

@@ -1,13 +1,17 @@
-import { instantOf } from '@/core/format';
+import { instantFromUtc } from '@/core/format';
 import { apiClient, newIn, service, success } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { ingestoes } from './topics';
 
 export type IngestaoAgua = Received<{
+  /** Read it with `momentoDaIngestao`. */
   data?: string;
   /** In millilitres. */
   quantidade?: number;
 }>;
+
+/** Some have no zone, and are in UTC. */
+export const momentoDaIngestao = ({ data }: IngestaoAgua) => instantFromUtc(data);
 
 const INGESTOES = '/zelora/app/v3/ingestao-agua';
 
@@ -27,7 +31,7 @@ const glassesLike = (data: Date, quantidade: number) => async () => {
   const outcome = await buscarBeberAgua();
   if (!outcome.ok) return outcome;
   const alike = outcome.data.filter(
-    (each) => each.quantidade === quantidade && +instantOf(each.data) === +data,
+    (each) => each.quantidade === quantidade && +momentoDaIngestao(each) === +data,
   );
   return success(alike.map((glass, id) => ({ ...glass, id })));
 };

@@ -93,6 +93,24 @@ it('notes a glass once where the answer is lost, also one like another', async (
   expect(sent()).toHaveLength(2);
 });
 
+it('reads times without a zone as UTC, also where it looks for a glass whose answer was lost', async () => {
+  type Glasses = { list?: { data: string }[] };
+  backend.rewrite = (answer) => {
+    const list = (answer as Glasses).list?.map((each) => ({
+      ...each,
+      data: each.data?.replace(/\.\d+Z$/, ''),
+    }));
+    return list ? { list } : answer;
+  };
+  await renderApp('BeberAgua', { as: 'marina' });
+  await screen.findByText('19:40');
+  loseAnswer(/ingestao-agua$/);
+  await drink('1945', '1.000');
+  await screen.findByText('1550ml');
+  expect(screen.getByText('19:45')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+});
+
 it('says that loading failed, and has no goal where none was set', async () => {
   backend.answer({ method: 'GET', path: INTAKE, status: 500 });
   await renderApp('BeberAgua', { as: 'joao' });
