@@ -1,6 +1,6 @@
-import { apiClient, presentAsker, service } from '@/core/http';
+import { apiClient, intoStore, service } from '@/core/http';
 import { type BeneficiarioPermissoes, setBeneficiariosPermissoes } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 
 /** Which cards of the family may be seen by whom, and the term that goes with it. */
 export const beneficiariosPermissoes = service(
@@ -9,12 +9,10 @@ export const beneficiariosPermissoes = service(
 );
 
 /** Asks for them anew and notes them in the store. */
-export async function loadBeneficiarioPermissoes(quiet?: boolean) {
-  const { isWanted } = presentAsker();
-  const answer = await beneficiariosPermissoes(quiet);
-  if (answer.ok && isWanted()) dispatch(setBeneficiariosPermissoes(answer.data));
-  return answer;
-}
+export const loadBeneficiarioPermissoes = intoStore(
+  beneficiariosPermissoes,
+  setBeneficiariosPermissoes,
+);
 
 export const useBeneficiarioPermissoes = () => ({
   beneficiarioPermissoes: useAppSelector((state) => state.beneficiarioPermissoes),

@@ -6,6 +6,7 @@ import {
   apiClient,
   DEFAULT_MESSAGE,
   failure,
+  intoStore,
   keepAsker,
   type Outcome,
   type PaginatedList,
@@ -14,7 +15,7 @@ import {
   success,
 } from '@/core/http';
 import { openFromAnywhere, useNavigation } from '@/core/navigation';
-import { beneficiario } from '@/core/slices';
+import { beneficiario, setBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { topic } from '@/core/topic';
 import { HOUR } from '@/core/util/durations';
@@ -215,6 +216,43 @@ describe('useLoad', () => {
     await act(async () => dispatch(beneficiario({ usuario: usuario && { ...usuario, id: 777 } })));
     shows('wait');
     expect(calls.open()).toEqual(['one']);
+  });
+});
+
+function Count({ ask, on }: { ask: (question: string) => Promise<Outcome<string>>; on: string }) {
+  useLoad(ask, [on], { of: bills });
+  return null;
+}
+
+describe('what a load writes to the store', () => {
+  async function count() {
+    const calls = heldCalls<string>();
+    const ask = intoStore(calls.ask, (unpaid) => setBadge({ unpaid }));
+    await renderApp(
+      <>
+        <Count ask={ask} on="home" />
+        <Count ask={ask} on="list" />
+      </>,
+      covered,
+    );
+    return calls;
+  }
+  const unpaid = () => getState().badge.unpaid;
+
+  it('is not from before a change', async () => {
+    const calls = await count();
+    await act(async () => bills.changed());
+    await calls.answer('home', success('before'));
+    expect(unpaid()).toBeUndefined();
+    await calls.answer('home', success('after'));
+    expect(unpaid()).toBe('after');
+  });
+
+  it('is the answer to the latest question, whichever screen asked it', async () => {
+    const calls = await count();
+    await calls.answer('list', success('later'));
+    await calls.answer('home', success('earlier'));
+    expect(unpaid()).toBe('later');
   });
 });
 

@@ -22,8 +22,9 @@ export {
   UNKNOWN_MESSAGE,
 } from './errors';
 export { fileAddress } from './fileAddress';
+export { intoStore } from './intoStore';
 export { type IfLost, type LookUp, NOT_SHOWN, newIn, seenIn } from './lost';
-export { attempt, type Failure, failure, type Outcome, success } from './outcome';
+export { attempt, type Failure, failure, type Outcome, orFailure, success } from './outcome';
 export {
   allPages,
   asPage,

@@ -1,8 +1,9 @@
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
+import { intoStore } from '@/core/http';
 import { hasPermission } from '@/core/permissions';
 import { setBadge } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { getQuantidadeSolicitacoesComPendencia } from '../releases/services';
 import { guias } from '../topics';
 
@@ -17,19 +18,14 @@ const isCounted = (token?: string) =>
   [NOTICE, MENU_BADGE].some((code) => hasPermission(code, true, token));
 
 /** Kept in the store: the home and the menu show the last count until the next one has come. */
-async function load() {
-  const answer = await getQuantidadeSolicitacoesComPendencia();
-  if (answer.ok) {
-    const count = answer.data.quantidadeSolicitacoesComPendencia ?? 0;
-    dispatch(
-      setBadge({
-        [NOTICE]: hasPermission(NOTICE) ? count : 0,
-        [PAGE_SOLICITACOES]: hasPermission(MENU_BADGE) ? count : 0,
-      }),
-    );
-  }
-  return answer;
-}
+const load = intoStore(
+  getQuantidadeSolicitacoesComPendencia,
+  ({ quantidadeSolicitacoesComPendencia: count }) =>
+    setBadge({
+      [NOTICE]: hasPermission(NOTICE) ? (count ?? 0) : 0,
+      [PAGE_SOLICITACOES]: hasPermission(MENU_BADGE) ? (count ?? 0) : 0,
+    }),
+);
 
 /** The requests that wait for the member, counted once `isReady` and after each change. */
 export function useSolicitacoesComPendencia(isReady = true) {

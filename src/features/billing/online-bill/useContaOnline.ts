@@ -6,12 +6,13 @@ import { failure, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
 import { say } from '@/core/say';
+import { dispatch } from '@/core/store';
 import { changesOf } from '@/forms/engine/changes';
 import type { useComplaint } from '@/forms/useComplaint';
 import { contaOnline } from '../topics';
 import { type Choices, choicesOf, objectionTo } from './choices';
-import { type BoletoEletronico, cadastrarBoletoEletronico } from './services';
-import { loadSignUp, markService } from './signUp';
+import { type BoletoEletronico, cadastrarBoletoEletronico, getBoletoEletronico } from './services';
+import { loadSignUp, serviceMark } from './signUp';
 
 interface Result {
   title: string;
@@ -40,7 +41,7 @@ export function useContaOnline(
 
   async function request(excluir: boolean) {
     // All channels go out: old ones would undo what another phone has chosen.
-    const now = isStale(signUp) && !excluir ? await loadSignUp(cartao, false) : success(record);
+    const now = isStale(signUp) && !excluir ? await getBoletoEletronico(cartao) : success(record);
     if (!now.ok) return now;
     const today = { ...choicesOf(now.data), ...chosen };
     const objection = excluir ? undefined : objectionTo(today);
@@ -60,7 +61,7 @@ export function useContaOnline(
       if (isInView()) setResult({ title, message: mensagemProtocolo });
       else say('success', title);
       setChosen({});
-      markService(!excluir);
+      dispatch(serviceMark(!excluir));
       if (next) signUp.update(() => next);
     },
   });

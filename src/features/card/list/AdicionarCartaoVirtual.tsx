@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useBeneficiarioPermissoes } from '@/core/access';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { usePress } from '@/core/hooks';
+import { useInView, usePress } from '@/core/hooks';
+import { askedBy } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
@@ -23,7 +24,9 @@ import {
 } from '../sharing/services';
 import { FormCartaoAdicional } from './FormCartaoAdicional';
 
-const NOT_YET = 'Seu pedido foi recebido, mas o cartão ainda não está na sua lista.';
+const NOT_YET =
+  'Seu pedido foi recebido, mas o cartão ainda não está na sua lista. ' +
+  'Volte à lista mais tarde. Se ele não aparecer, fale com a sua Corvia.';
 
 /** Puts another person's card on the login. One of the same contract has to be asked for. */
 export function AdicionarCartaoVirtual() {
@@ -72,16 +75,17 @@ export function AdicionarCartaoVirtual() {
 /** The sheet's props, and what opens it. That answers false when nobody could be found to ask. */
 function useSharingOffer() {
   const { load } = useBeneficiarioPermissoes();
+  const isInView = useInView();
   const dependentes = useFamiliaToAsk();
   const [visible, setVisible] = useState(false);
   const [solicitacoesEnviadas, setEnviadas] = useState<SolicitacaoCompartilhamento[]>([]);
 
   async function offer() {
-    // Quietly: what the member then needs to read is why the card was refused.
-    const [family, requests] = await Promise.all([
-      load(true),
-      getSolicitacoesCompartilhamento(true),
-    ]);
+    // Quietly: what the member then needs to read is why the card was refused. Who has left by then
+    // may have changed who sees what.
+    const [family, requests] = await askedBy({ isQuiet: true, isWanted: isInView }, () =>
+      Promise.all([load(), getSolicitacoesCompartilhamento()]),
+    );
     if (!family.ok || !family.data.permissoes) return false;
     if (requests.ok) setEnviadas(requests.data.solicitacoesFeitas ?? []);
     setVisible(true);

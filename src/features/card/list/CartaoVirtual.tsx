@@ -49,7 +49,7 @@ export function CartaoVirtual() {
       title="Cartão Virtual"
     >
       {cartoes.length === 0 && (
-        <EmptyState text="Não há um cartão virtual neste acesso" title="Nenhum cartão" />
+        <EmptyState text="Não há um cartão virtual nesta conta" title="Nenhum cartão" />
       )}
       {cartoes.map((cartao) => (
         <CartaoRow

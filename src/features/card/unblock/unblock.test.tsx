@@ -63,6 +63,17 @@ it('unblocks a card from the home, which then offers its token', async () => {
   expect(await screen.findByText('Gerar token')).toBeTruthy();
 });
 
+it('stays unblocked though the home learns late which cards were blocked', async () => {
+  const release = holdAnswers(/cartoes\/bloqueados/, 1);
+  await renderApp(undefined, { as: 'cartaobloqueado' });
+  await waitFor(() => expect(backend.log.some(({ path }) => /bloqueados/.test(path))).toBe(true));
+  await open('DesbloqueioCartao');
+  await askToUnblock();
+  await endsUnblocked();
+  await release();
+  expect(getState().cartoesBloqueados).toEqual([]);
+});
+
 it('tells of an unblocked card though the record of the member is slow', async () => {
   await openList('cartaobloqueado');
   const release = holdAnswers(/configuracao\/BENEFICIARIO$/);

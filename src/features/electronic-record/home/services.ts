@@ -1,4 +1,4 @@
-import { apiClient, keepAsker, quietly, service } from '@/core/http';
+import { apiClient, keepAsker, presentAsker, quietly, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
@@ -48,12 +48,14 @@ async function confirmarConsentimento() {
 
 /** An old yes opens the record at once, an old no may have been changed since. */
 export async function loadConsentimento() {
+  const { isWanted } = presentAsker();
   const ask = keepAsker();
   const kept = getState().res.isRevoked ? undefined : await getStatusConsentimentoCache();
   const isOpen = kept?.ok && kept.data.statusConsentimento;
   if (isOpen) void confirmarConsentimento();
   const status = isOpen ? kept : await ask(getStatusConsentimento);
-  if (status.ok && status.data.statusConsentimento) {
+  // Who has withdrawn it meanwhile isn't shown the record again by an earlier yes.
+  if (status.ok && status.data.statusConsentimento && isWanted()) {
     dispatch(setRevoked(false));
     await atualizarRegistro();
   }

@@ -3,7 +3,7 @@ import type { Usuario } from '@/core/member';
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
-import { advance, backend, isAt, phone, press, renderApp, screen } from '@/testing';
+import { advance, backend, holdAnswers, isAt, phone, press, renderApp, screen } from '@/testing';
 import { followInstructions, see, waitForPhoto } from '../testFaces';
 import { isPositivado } from './expiry';
 import { PositivacaoFacialCheckin } from './PositivacaoFacialCheckin';
@@ -118,6 +118,28 @@ it('offers the extension in the last 15 minutes and ends the check-in by itself'
   await waitFor(() => expect(screen.queryByText(/expira em/)).toBeNull());
   expect(screen.getByText('Continuar')).toBeTruthy();
   expect(getState().positivacao.positivado).toBe(false);
+});
+
+it('stands though the state from before it comes late', async () => {
+  const release = holdAnswers(/positivacao\/beneficiario$/, 1);
+  backend.answer({ method: 'GET', path: PLACES, body: {}, times: 3 });
+  backend.answer({
+    method: 'GET',
+    path: STATE,
+    body: { cadastroRealizado: true, positivado: false },
+  });
+  await renderApp(
+    <>
+      <PositivacaoFacialHome />
+      <Positivar />
+    </>,
+    { as: 'fabio' },
+  );
+  await followInstructions();
+  await waitForPhoto();
+  await screen.findByText('Tudo certo!');
+  await release();
+  expect(isPositivado(getState().positivacao)).toBe(true);
 });
 
 it('never counts for another member', async () => {

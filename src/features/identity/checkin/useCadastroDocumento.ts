@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useLoad } from '@/core/hooks';
-import { keepAsker, type Outcome, success } from '@/core/http';
+import { intoStore, keepAsker, type Outcome, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
 import { setCheckin, useSingular, useUsuario } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { MINUTE } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
@@ -22,28 +22,25 @@ const MIN_EXIBIR_BOTAO_ESTENDER = 15;
 /** The places of care; nothing where they could not be had. */
 type Enderecos = { enderecos?: EnderecoPositivacao[] };
 
-/**
- * The state goes into the store, where a check-in puts it too. Each answer is stored as it comes:
- * the client drops those that were asked for somebody else.
- */
+// Both go into the store, where a check-in puts its answer too.
+const loadState = intoStore(getInformacoesPositivacao, setCheckin);
+const loadPlaces = intoStore(getEnderecosPositivacao, ({ positivacao: atPlace }) =>
+  setCheckin(
+    atPlace ? { ...atPlace, positivado: isPositivado({ ...atPlace, positivado: true }) } : {},
+  ),
+);
+
 async function loadCheckin(
   cartao: Maybe<string>,
   hasEnderecos: boolean,
 ): Promise<Outcome<Enderecos>> {
   const ask = keepAsker();
-  const state = await getInformacoesPositivacao();
+  const state = await loadState();
   if (!state.ok) return state;
-  dispatch(setCheckin(state.data));
   if (!hasEnderecos || !cartao) return success({ enderecos: [] });
 
-  const places = await ask(() => getEnderecosPositivacao(cartao));
-  if (!places.ok) return success({});
-  const { enderecos, positivacao: atPlace } = places.data;
-  if (atPlace) {
-    const positivado = isPositivado({ ...atPlace, positivado: true });
-    dispatch(setCheckin({ ...atPlace, positivado }));
-  }
-  return success({ enderecos: enderecos ?? [] });
+  const places = await ask(() => loadPlaces(cartao));
+  return success(places.ok ? { enderecos: places.data.enderecos ?? [] } : {});
 }
 
 /** The member's enrolment and check-in, loaded for each screen that shows them. */

@@ -18,14 +18,13 @@ export function CampanhaHome() {
   const isAllowed = usePermission(F.PAGE_CAMPANHA_INSTITUCIONAL);
   const hasRoute = useRouteTest();
 
-  async function count() {
-    const answer = await getCampanhas();
-    if (answer.ok) {
-      const offered = answer.data.filter((campanha) => isOffered(campanha, hasRoute));
+  useLoad(getCampanhas, isAllowed && [], {
+    of: campanhas,
+    given: NOT_READ_YET,
+    save(all: CampanhaInstitucional[]) {
+      const offered = all.filter((campanha) => isOffered(campanha, hasRoute));
       dispatch(setBadge({ [F.PAGE_CAMPANHA_INSTITUCIONAL]: unreadIn(offered) }));
-    }
-    return answer;
-  }
-  useLoad(count, isAllowed && [], { of: campanhas, given: NOT_READ_YET });
+    },
+  });
   return null;
 }

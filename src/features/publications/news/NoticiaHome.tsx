@@ -1,17 +1,15 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useIsDrawn, useLoad } from '@/core/hooks';
+import { intoStore } from '@/core/http';
 import { usePermission } from '@/core/permissions';
 import { setBadge, useSingular } from '@/core/slices';
-import { dispatch } from '@/core/store';
 import { noticias } from '../topics';
 import { getCountNaoLidas } from './services';
 
 /** Kept in the store, where the menu reads it. */
-async function count(singular: string) {
-  const unread = await getCountNaoLidas(singular);
-  if (unread.ok) dispatch(setBadge({ [F.PAGE_NOTICIA]: unread.data.quantidade ?? 0 }));
-  return unread;
-}
+const count = intoStore(getCountNaoLidas, ({ quantidade }) =>
+  setBadge({ [F.PAGE_NOTICIA]: quantidade ?? 0 }),
+);
 
 /** Counts the unread news for the menu, once the home has opened. Draws nothing. */
 export function NoticiaHome() {

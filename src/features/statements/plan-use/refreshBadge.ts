@@ -1,12 +1,9 @@
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
+import { intoStore } from '@/core/http';
 import { setBadge } from '@/core/slices';
-import { dispatch } from '@/core/store';
 import { getContador } from './services';
 
 /** A count that fails leaves the last one on the menu. */
-export async function refreshBadge() {
-  const answer = await getContador();
-  if (answer.ok)
-    dispatch(setBadge({ [FUNCIONALIDADES.PAGE_NOTIFICACOES_PLANO]: answer.data.quantidade }));
-  return answer;
-}
+export const refreshBadge = intoStore(getContador, ({ quantidade }) =>
+  setBadge({ [FUNCIONALIDADES.PAGE_NOTIFICACOES_PLANO]: quantidade }),
+);

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { loadBeneficiarioPermissoes } from '@/core/access';
 import { useLoad } from '@/core/hooks';
+import { intoStore } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { useCartaoUsuario } from '@/core/slices';
-import { dispatch } from '@/core/store';
 import { acessos } from '@/features/profile';
 import { ContentHeader } from '@/ui/kit/ContentHeader';
 import { Load } from '@/ui/kit/Load';
@@ -28,18 +28,15 @@ import { GerenciamentoMeuCartao } from './GerenciamentoMeuCartao';
 
 const isEmptyAnswer = ({ status }: { status?: number }) => status !== undefined && status < 300;
 
-/** The requests, and in the store the family that they may come from. */
+const loadSolicitacoes = intoStore(getSolicitacoesCompartilhamento, ({ solicitacoesRecebidas }) =>
+  setCompartilhamento({ novaSolicitacao: existeNovaSolicitacao(solicitacoesRecebidas) }),
+);
+
+/** The requests, and the family that they may come from. */
 async function loadRequests() {
-  const [family, requests] = await Promise.all([
-    loadBeneficiarioPermissoes(),
-    getSolicitacoesCompartilhamento(),
-  ]);
+  const [family, requests] = await Promise.all([loadBeneficiarioPermissoes(), loadSolicitacoes()]);
   // Where the family can't be read, the stored one will do; an empty answer is no such failure.
   if (!family.ok && (family.dropped || isEmptyAnswer(family.error))) return family;
-  if (requests.ok) {
-    const novaSolicitacao = existeNovaSolicitacao(requests.data.solicitacoesRecebidas);
-    dispatch(setCompartilhamento({ novaSolicitacao }));
-  }
   return requests;
 }
 

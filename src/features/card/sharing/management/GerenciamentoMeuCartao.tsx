@@ -1,7 +1,6 @@
 import { useLoad } from '@/core/hooks';
-import { success } from '@/core/http';
+import { intoStore, success } from '@/core/http';
 import { reloadRecord } from '@/core/session';
-import { dispatch } from '@/core/store';
 import { fetchCartaoObject } from '@/core/util/cards';
 import { Load } from '@/ui/kit/Load';
 import { setCompartilhamento } from '../../slice';
@@ -26,11 +25,14 @@ const { EM_ANDAMENTO, EXPIRADO } = SituacaoCompartilhamentoCartao;
 const contradictsRecord = ({ codSituacao, numeroCartao }: CompartilhadoComigo) =>
   codSituacao === (fetchCartaoObject(numeroCartao) ? EXPIRADO : EM_ANDAMENTO);
 
+const loadWithMe = intoStore(getCompartilhandoComigo, (shares) =>
+  setCompartilhamento({ novoCompartilhamento: existeNovoCompartilhamento(shares) }),
+);
+
 async function loadShares() {
-  const [mine, withMe] = await Promise.all([getEstouCompartilhando(), getCompartilhandoComigo()]);
+  const [mine, withMe] = await Promise.all([getEstouCompartilhando(), loadWithMe()]);
   if (!mine.ok) return mine;
   if (!withMe.ok) return withMe;
-  dispatch(setCompartilhamento({ novoCompartilhamento: existeNovoCompartilhamento(withMe.data) }));
   if (withMe.data.some(contradictsRecord)) void reloadRecord({ quiet: true });
   return success({ mine: mine.data, withMe: withMe.data });
 }
