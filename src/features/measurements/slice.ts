@@ -1,10 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Dia } from '@/core/format';
 import type { ResumoMedicoes } from '@/features/timeline';
+
+type PassosDoDia = { [dia: Dia]: number };
 
 declare module '@/core/store' {
   interface StateTree {
     /** The latest measurement of each kind, as the phone last saw them. */
     medicoes: ResumoMedicoes;
+    /** All steps of the latest day with some, by that day. */
+    passosDoDia: PassosDoDia;
   }
 }
 
@@ -16,6 +21,18 @@ const medicoes = createSlice({
   },
 });
 
-export const { setMedicoesTimeline } = medicoes.actions;
+const passosDoDia = createSlice({
+  name: 'passosDoDia',
+  initialState: {} as PassosDoDia,
+  reducers: {
+    setPassosDoDia: (_, { payload }: PayloadAction<PassosDoDia>) => payload,
+  },
+});
 
-export const medicaoSlices = { medicoes: { reducer: medicoes.reducer } } as const;
+export const { setMedicoesTimeline } = medicoes.actions;
+export const { setPassosDoDia } = passosDoDia.actions;
+
+export const medicaoSlices = {
+  medicoes: { reducer: medicoes.reducer },
+  passosDoDia: { reducer: passosDoDia.reducer },
+} as const;

@@ -1,6 +1,7 @@
 import { deviceSdk } from '@/features/devices/device-layer';
 import {
   act,
+  back,
   backend,
   currentRoute,
   holdAnswers,
@@ -79,6 +80,13 @@ it('shows all steps of the day that the latest ones were made on, and the rest w
   expect(await screen.findByText('521')).toBeVisible();
   const { query } = backend.log.find((call) => call.path === path) ?? {};
   expect(query).toMatchObject({ atributos: 'passos', dataInicio: '2026-05-01' });
+
+  // What the phone last saw of the same day stays until the new sum comes.
+  await back();
+  holdAnswers(/timeline$/);
+  await open('Medicoes');
+  await screen.findByText('81,5 kg');
+  expect(screen.getByText('521')).toBeVisible();
 });
 
 it('never says "none" of what could not be loaded, and keeps what was there', async () => {

@@ -10,7 +10,7 @@ import {
   timeline,
 } from '@/features/timeline';
 import { passosDe } from '../passos';
-import { setMedicoesTimeline } from '../slice';
+import { setMedicoesTimeline, setPassosDoDia } from '../slice';
 
 async function buscaPassos(dia: Dia) {
   const outcome = await buscaTimelineInteira({
@@ -37,7 +37,13 @@ export function useResumo() {
   });
   const passos = resumo.data?.passos;
   const moment = passos && validDate(momentoDe(passos));
-  const doDia = useLoad(buscaPassos, moment && [toDia(moment)], { of: timeline, isShared: true });
+  const dia = moment && toDia(moment);
+  const doDia = useLoad(buscaPassos, dia && [dia], {
+    of: timeline,
+    isShared: true,
+    seen: useAppSelector(({ passosDoDia }) => dia && passosDoDia[dia]),
+    save: (valor) => dia && dispatch(setPassosDoDia({ [dia]: valor })),
+  });
 
   return {
     ...resumo,
