@@ -1,5 +1,5 @@
 import { MASKS } from '@/core/config';
-import { anyPhone, decimal, masked, money, type TextFormat } from './textFormats';
+import { anyPhone, decimal, masked, money, type TextFormat, telephone } from './textFormats';
 
 /** What is stored and shown after each text that the field held. */
 test.each<[string, TextFormat, [typed: string, stored: string | number, shown: string][]]>([
@@ -16,13 +16,29 @@ test.each<[string, TextFormat, [typed: string, stored: string | number, shown: s
   ],
   [
     'any telephone',
-    masked(anyPhone),
+    telephone(anyPhone),
     [
       ['1133334444', '1133334444', '(11) 3333-4444'],
       ['(11) 9876-54321', '11987654321', '(11) 9 8765-4321'],
       ['(11) 9 8765-432', '1198765432', '(11) 9876-5432'],
+      // With the country's code, as phones and other apps write it.
       ['+55 11 98765-4321', '11987654321', '(11) 9 8765-4321'],
+      ['\u202a +55 (11) 3333-4444\u202c', '1133334444', '(11) 3333-4444'],
+      ['Tel. 1: +5555999998888', '55999998888', '(55) 9 9999-8888'],
+      ['(+55) 11 3333-4444', '1133334444', '(11) 3333-4444'],
+      [' 55 11 3333-4444', '1133334444', '(11) 3333-4444'],
+      ['5592987654321', '92987654321', '(92) 9 8765-4321'],
+      // 55 is an area code too.
+      ['55 99999-8888', '55999998888', '(55) 9 9999-8888'],
+      ['5533334444', '5533334444', '(55) 3333-4444'],
+      ['(55) 9 9999-88887', '55999998888', '(55) 9 9999-8888'],
+      ['(551) 9 9999-8888', '55199999888', '(55) 1 9999-9888'],
     ],
+  ],
+  [
+    'a CNPJ that begins as the country does',
+    masked(MASKS.CNPJ),
+    [['55111222000133', '55111222000133', '55.111.222/0001-33']],
   ],
   ['an hour', masked(MASKS.HOUR), [['0930', '0930', '09:30']]],
   ['letters and digits', masked(MASKS.REDE), [['1RA01x', 'RA01', 'RA01']]],

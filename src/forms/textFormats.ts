@@ -1,5 +1,11 @@
 import { MASKS, type MaskSlot } from '@/core/config';
-import { digitsOf, formatarValor, formataTelefone, isNationalPhone } from '@/core/format';
+import {
+  digitsOf,
+  formatarValor,
+  formataTelefone,
+  isNationalPhone,
+  withoutCountry,
+} from '@/core/format';
 
 /** How a field shows what it stores, and what it stores of a typed text. */
 export interface TextFormat {
@@ -11,14 +17,11 @@ export type Mask = readonly MaskSlot[] | ((text: string) => readonly MaskSlot[])
 
 export const plain: TextFormat = { show: (value) => String(value ?? ''), read: (text) => text };
 
-/** Numbers that the phone fills in come with the country's code, which no mask has room for. */
-const withoutCountry = (text: string) => text.replace(/^\+55/, '');
-
 /** Shows the value in the mask and stores it without the mask's own characters. */
 export function masked(mask: Mask): TextFormat {
   const fill = (text: string) => {
     const slots = typeof mask === 'function' ? mask(text) : mask;
-    let rest = withoutCountry(text);
+    let rest = text;
     let [shown, value, literals] = ['', '', ''];
     for (const slot of slots) {
       if (typeof slot === 'string') {
@@ -38,16 +41,20 @@ export function masked(mask: Mask): TextFormat {
   return { show: (value) => fill(plain.show(value)).shown, read: (text) => fill(text).value };
 }
 
-/** The digits that a masked field shows of a value, which may be stored with signs. */
-export const digitsIn = (value: unknown) => digitsOf(withoutCountry(plain.show(value)));
-
 export const anyPhone = (text: string) =>
-  digitsIn(text).length > 10 ? MASKS.MOBILE_PHONE : MASKS.PHONE;
+  digitsOf(text).length > 10 ? MASKS.MOBILE_PHONE : MASKS.PHONE;
 
-/** No mask for telephones has a place for 0800 and its like, which have no area code. */
+/**
+ * No mask for telephones has a place for the country's code, nor for 0800 and its like, which have no
+ * area code.
+ */
 export function telephone(mask: Mask): TextFormat {
   const { show, read } = masked(mask);
-  return { show: (value) => (isNationalPhone(value) ? formataTelefone(value) : show(value)), read };
+  return {
+    show: (value) =>
+      isNationalPhone(value) ? formataTelefone(value) : show(withoutCountry(plain.show(value))),
+    read: (text) => read(withoutCountry(text)),
+  };
 }
 
 /** The amount whose last two digits are the cents, up to 99 million. Nothing typed is the text "0". */

@@ -6,6 +6,17 @@ const NATIONAL = /^(0\d00)(\d{2,3})(\d{4})$/;
 
 export const isNationalPhone = (value: unknown) => NATIONAL.test(digitsOf(value));
 
+/**
+ * The country's code, as phones and other apps write it before a number. It is an area code too: then
+ * it stands in brackets, or before fewer digits.
+ */
+const COUNTRY = /^.*?\+\s*55|^[^\d(]*55(?=(\D*\d){10,11}\D*$)/s;
+
+export const withoutCountry = (phone: string) => phone.replace(COUNTRY, '');
+
+/** The digits that are dialled within the country. */
+export const phoneDigits = (value: unknown) => digitsOf(withoutCountry(String(value ?? '')));
+
 export function formataTelefone(value: unknown) {
   const digits = digitsOf(value);
   const { length } = digits;

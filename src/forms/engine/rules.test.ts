@@ -12,6 +12,7 @@ test.each([
   ['any-phone', '1193334444', 'Número inválido!'],
   ['any-phone', 11987654321, undefined],
   ['mobile-phone', '+55 (41) 99999-0000', undefined],
+  ['mobile-phone', '5541999990000', undefined],
   ['any-phone', '08001234567', 'Número inválido!'],
   ['phone', '11987654321', 'Número inválido!'],
   ['email', 'ana+plano@corvia.com.br', undefined],

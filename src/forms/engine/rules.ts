@@ -1,5 +1,7 @@
 import {
+  digitsOf,
   isNationalPhone,
+  phoneDigits,
   validateAnyPhone,
   validateCard,
   validateCpf,
@@ -8,7 +10,6 @@ import {
   validatePis,
 } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
-import { digitsIn } from '../textFormats';
 import type { TextType } from '../textTypes';
 import type { Values } from './values';
 
@@ -40,13 +41,13 @@ const rule =
 
 /** Judges what a masked field shows: what is stored may hold signs, and looks right. */
 const digitsRule = (message: string, accepts: (digits: string) => boolean) =>
-  rule(message, (text) => accepts(digitsIn(text)));
+  rule(message, (text) => accepts(digitsOf(text)));
 
 function phoneRule(accepts: (digits: string) => boolean): Rule {
-  const judge = digitsRule('Número inválido!', accepts);
+  const judge = rule('Número inválido!', (text) => accepts(phoneDigits(text)));
   // A stored 0800 number may stay, though none can be entered.
   return (value, values, stored) =>
-    isNationalPhone(value) && digitsIn(value) === digitsIn(stored)
+    isNationalPhone(value) && digitsOf(value) === digitsOf(stored)
       ? undefined
       : judge(value, values);
 }

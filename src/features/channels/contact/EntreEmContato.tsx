@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { digitsOf } from '@/core/format';
 import { useLoad, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
@@ -105,7 +104,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
           },
         ]}
         header={<UserCardSelect onChange={setCartao} />}
-        initialState={{ telefone: digitsOf(usuario?.celular), email: usuario?.email ?? '' }}
+        initialState={{ telefone: usuario?.celular ?? '', email: usuario?.email ?? '' }}
         onChange={({ idMotivoContato }) => setIdMotivo(idMotivoContato)}
         onSubmit={({ cidade, nomeResponsavel, grauParentesco, ...contato }) => {
           const chosen = assuntos.find(({ value }) => value === contato.idAssuntoContato);

@@ -144,7 +144,7 @@ function Dados({ header, load, parametros }: DadosProps) {
       initialState={{
         cpf: digitsOf(usuario?.cpf),
         nomeTitular: usuario?.nome ?? '',
-        celular: digitsOf(usuario?.celular),
+        celular: usuario?.celular ?? '',
         email: usuario?.email ?? '',
       }}
       onSubmit={(campos) => {

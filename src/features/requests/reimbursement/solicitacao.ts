@@ -1,3 +1,4 @@
+import { phoneDigits } from '@/core/format';
 import type { Cartao } from '@/core/member';
 import { theOnly } from '@/core/util/lists';
 import type { Campos } from './draft';
@@ -25,7 +26,7 @@ export function toSolicitacao(
     motivoDescricao: motivo.descricao ?? '',
     motivoCategoria: motivo.categoria ?? '',
     email: campos.email,
-    celular: campos.celular,
+    celular: phoneDigits(campos.celular),
     dadosBancarios: {
       instituicao: campos.instituicao,
       instituicaoDesc: instituicao?.descricao ?? campos.instituicao,
