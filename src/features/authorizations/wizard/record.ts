@@ -104,4 +104,6 @@ export interface DadosNovaLiberacao {
   procedimentos?: Procedimento[];
   indicacaoClinica?: string;
   contato?: Contato;
+  /** What the member has corrected in it. The rest is their own, as it was when they sent it. */
+  contatoCorrigido?: Partial<Contato>;
 }

@@ -1,6 +1,7 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { UNKNOWN_MESSAGE } from '@/core/http';
 import { wasUsed } from '@/core/reviews';
+import { reloadRecord } from '@/core/session';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { files } from '@/platform/files';
@@ -265,13 +266,18 @@ describe('the confirmation', () => {
     expect(posted()).toEqual([]);
 
     act(() => phone.set({ online: true }));
+    // What was let stand follows the member's record.
+    backend.change(501, { record: { usuario: { email: 'nova@example.com' } } });
+    await act(async () => void (await reloadRecord()));
     await press('Enviar');
+    await screen.findByDisplayValue('nova@example.com');
     await press('Confirmar');
     await screen.findByText(/^O protocolo da sua solicitação é/, {}, SLOW);
     expect(posted()).toEqual([
       expect.objectContaining({
         nomeBeneficiario: 'MARINA SOUZA PRADO',
         celularUsuario: '4133330000',
+        emailUsuario: 'nova@example.com',
       }),
       ['true', 'foto_0.jpg'],
     ]);

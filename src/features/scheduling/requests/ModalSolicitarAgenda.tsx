@@ -1,6 +1,7 @@
-import { digitsOf } from '@/core/format';
+import { phoneDigits } from '@/core/format';
 import { useUsuario } from '@/core/slices';
 import { partOf } from '@/forms/draft';
+import { changesOf } from '@/forms/engine/changes';
 import { Form } from '@/forms/Form';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -30,7 +31,8 @@ const CAMPOS = [
 ] as const;
 
 export function ModalSolicitarAgenda({ cartao, visible, onClose, onSend }: Props) {
-  const telefone = digitsOf(useUsuario()?.celular);
+  const pedido = usePedido(cartao);
+  const own = { telefone: useUsuario()?.celular ?? '' };
 
   return (
     <ModalBottom
@@ -40,11 +42,13 @@ export function ModalSolicitarAgenda({ cartao, visible, onClose, onSend }: Props
       <Form
         campos={CAMPOS}
         // Nobody should have to describe their complaint twice.
-        draft={partOf(usePedido(cartao), 'contato')}
-        initialState={{ telefone }}
+        draft={partOf(pedido, 'contato')}
+        initialState={own}
         onSubmit={(contato) => {
+          // For a second try. A number that was only let stand follows the member's record until then.
+          pedido.put({ contato: changesOf(contato, own) });
           onClose();
-          afterDialog(() => onSend(contato));
+          afterDialog(() => onSend({ ...contato, telefone: phoneDigits(contato.telefone) }));
         }}
         submitButton={{ label: 'ENVIAR' }}
       />

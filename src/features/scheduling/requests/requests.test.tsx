@@ -1,6 +1,8 @@
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   backend,
   choose,
   currentRoute,
@@ -329,6 +331,7 @@ describe('sending', () => {
 
   it.each([
     [{ body: { cdRetorno: 1, txRetorno: 'Em carência' } }, 'Em carência'],
+    [{ body: { cdRetorno: '1', txRetorno: 'Em análise' } }, 'Em análise'],
     [{ status: 500, body: { errorCode: 'AGE-2', errorMessage: 'Sem vagas' } }, 'Sem vagas'],
     [{ status: 502, times: 2 }, 'Não foi possível solicitar agendamento, tente novamente'],
   ])('tells of %j, and returns to the form as it was', async (answer, text) => {
@@ -341,6 +344,22 @@ describe('sending', () => {
     expect(sent('cadastrarAgendamento')).toEqual([]);
     expect(toasts()).toEqual([]);
   });
+});
+
+it('goes on with what was written after a refusal, and with the number of that day', async () => {
+  const own = (celular: string) => backend.change(501, { record: { usuario: { celular } } });
+  own('+55 27 99999-1111');
+  backend.answer({ method: 'POST', path: OPEN, body: { cdRetorno: 1, txRetorno: 'Sem vagas' } });
+  await askDermatologist();
+  await screen.findByText('Sem vagas');
+  expect(sent('cadastrarAtendimento')[0]?.body).toMatchObject({ txTelefone: '27999991111' });
+  await act(async () => void fireEvent.press(screen.getByText('Voltar')));
+  own('27999992222');
+  await away(2 * HOUR);
+  await press('BUSCAR');
+  await press('SOLICITAR AGENDA');
+  await screen.findByDisplayValue('Manchas no braço');
+  await screen.findByDisplayValue('(27) 9 9999-2222');
 });
 
 describe('a lost answer', () => {
@@ -446,13 +465,15 @@ describe('the details', () => {
   });
 
   it('cancel a request, unless that is too late', async () => {
-    backend.answer({ method: 'DELETE', path: CANCEL, body: { status: 400 } });
     await openList();
     await press('Oftalmologia');
     await screen.findByText('Ainda não existe retorno para este agendamento');
-    await cancel();
-    await screen.findByText('Prazo máximo para cancelmaneto expirado.');
-    await press('OK');
+    for (const status of [400, '400']) {
+      backend.answer({ method: 'DELETE', path: CANCEL, body: { status } });
+      await cancel();
+      await screen.findByText('Prazo máximo para cancelmaneto expirado.');
+      await press('OK');
+    }
     expect(toasts()).toEqual([]);
 
     await cancel();

@@ -31,9 +31,9 @@ export function FormConfirmacao() {
     else setAsksContact(true);
   }
 
-  function sendWith(contato: Contato) {
-    put({ contato });
-    void send({ ...dados, contato });
+  function sendWith(contato: Contato, contatoCorrigido: Partial<Contato>) {
+    put({ contato, contatoCorrigido });
+    void send({ ...dados, contato, contatoCorrigido });
   }
 
   return (
@@ -64,7 +64,7 @@ export function FormConfirmacao() {
       <RequestSummary arrived={envio.arrived} confirm={confirm} isCreated={Boolean(unfinished)} />
 
       <ModalInfoContato
-        contato={dados.contato}
+        corrigido={dados.contatoCorrigido}
         onConfirm={sendWith}
         onHide={() => setAsksContact(false)}
         visible={asksContact}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { digitsOf } from '@/core/format';
+import { phoneDigits } from '@/core/format';
 import { useUsuario } from '@/core/slices';
+import { changesOf } from '@/forms/engine/changes';
 import { Form } from '@/forms/Form';
 import { afterDialog } from '@/ui/kit/dialogs';
 import { ModalBottom } from '@/ui/kit/ModalBottom';
@@ -11,10 +12,10 @@ import type { Contato } from '../record';
 interface ModalInfoContatoProps {
   visible: boolean;
   /** What the member has corrected at an earlier try. */
-  contato?: Contato;
+  corrigido?: Partial<Contato>;
   onHide: () => void;
   /** Called once the sheet has gone. */
-  onConfirm: (contato: Contato) => void;
+  onConfirm: (contato: Contato, corrigido: Partial<Contato>) => void;
 }
 
 const CAMPOS = [
@@ -27,13 +28,14 @@ const CAMPOS = [
 ] as const;
 
 /** Where the member can be reached about this one request. */
-export function ModalInfoContato({ visible, contato, onHide, onConfirm }: ModalInfoContatoProps) {
+export function ModalInfoContato({ visible, corrigido, onHide, onConfirm }: ModalInfoContatoProps) {
   const usuario = useUsuario();
-  const own = { celular: digitsOf(usuario?.celular), email: usuario?.email ?? '' };
+  const own = { celular: usuario?.celular ?? '', email: usuario?.email ?? '' };
 
   function confirm(reviewed: Contato) {
     onHide();
-    afterDialog(() => onConfirm(reviewed));
+    const contato = { ...reviewed, celular: phoneDigits(reviewed.celular) };
+    afterDialog(() => onConfirm(contato, changesOf(reviewed, own)));
   }
 
   return (
@@ -46,7 +48,7 @@ export function ModalInfoContato({ visible, contato, onHide, onConfirm }: ModalI
       </Text>
       <Form
         campos={CAMPOS}
-        initialState={contato ?? own}
+        initialState={{ ...own, ...corrigido }}
         onSubmit={confirm}
         submitButton={{ label: 'Confirmar' }}
       />
