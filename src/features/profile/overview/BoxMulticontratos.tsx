@@ -4,6 +4,7 @@ import { capitalizeString } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { useCanOpen, useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { usePermission } from '@/core/permissions';
 import { logEvent } from '@/core/reports';
 import { useCartaoUsuario } from '@/core/slices';
@@ -27,7 +28,7 @@ export function BoxMulticontratos() {
 
   const manage = () => {
     logEvent('perfil_ver_contratos');
-    navigation.navigate('Multicontrato');
+    navigateToPage(navigation, { page: 'Multicontrato' });
   };
 
   return (
