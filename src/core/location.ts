@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ESTADOS, GOOGLE_DEVELOPER_KEY } from '@/core/config';
+import { whileMemberStays } from '@/core/session/tokens';
 import { appEvents } from '@/platform/appEvents';
 import { geocoder } from '@/platform/geocoder';
 import { type Answer, permissions } from '@/platform/permissions';
@@ -37,6 +38,17 @@ export async function getPosition(ask = true): Promise<Position | undefined> {
   } catch {
     return undefined;
   }
+}
+
+/**
+ * The same for what is sent with it: drops that where the member has left while the phone was looking,
+ * for it would go out in another name.
+ */
+export async function positionToSend() {
+  const dropForFormer = whileMemberStays();
+  const here = await getPosition();
+  dropForFormer();
+  return here;
 }
 
 export async function getGeocodePosition(): Promise<Place | undefined> {

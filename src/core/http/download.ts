@@ -1,10 +1,12 @@
+import { memberIdentity } from '@/core/session/tokens';
 import { type Folder, files } from '@/platform/files';
+import { Dropped } from './outcome';
 import { renewing } from './renewing';
 import { credentialFor } from './transport';
 
 /**
  * Fetches a file to the phone, renewing a refused token as calls do. Resolves to where it is now;
- * to nothing when it was refused. Rejects without an answer.
+ * to nothing when it was refused. Rejects without an answer, and where the member has left meanwhile.
  */
 export async function download(
   url: string,
@@ -12,12 +14,17 @@ export async function download(
   name: string,
   headers?: Record<string, string>,
 ) {
-  const { uri } = await renewing({ url }, undefined, (renewed) =>
-    files.download(url, folder, name, {
+  const member = memberIdentity();
+  const { uri } = await renewing({ url }, undefined, async (renewed) => {
+    const file = await files.download(url, folder, name, {
       ...headers,
       ...credentialFor(url),
       ...(renewed as object),
-    }),
-  );
+    });
+    if (member === memberIdentity()) return file;
+    // What else they had on the phone went when they left.
+    if (file.uri) await files.remove(file.uri);
+    throw new Dropped();
+  });
   return uri;
 }

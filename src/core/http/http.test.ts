@@ -251,13 +251,26 @@ it('renews a refused token for a download', async () => {
   await signIn('marina');
   backend.revoke(MARINA);
   const refused = `Bearer ${memberToken()}`;
-  jest
-    .spyOn(files, 'download')
-    .mockImplementation(async (_address, _folder, name, headers) =>
-      headers?.Authorization === refused ? { status: 401 } : { status: 200, uri: name },
-    );
+  phone.answer(
+    'files.download',
+    async (...[, , uri, headers]: Parameters<typeof files.download>) =>
+      headers?.Authorization === refused ? { status: 401 } : { status: 200, uri },
+  );
   expect(await download(addressOf('x/y'), 'temporary', 'guia.pdf')).toBe('guia.pdf');
 });
+
+it.each([addressOf('x/y'), 'https://site.example/y'])(
+  'keeps no file from %s that comes after its member has left',
+  async (address) => {
+    await signIn('marina');
+    phone.answer('files.download', async () => {
+      await signOut();
+      return { status: 200, uri: await files.write('documents', 'a.pdf', { base64: 'AAAA' }) };
+    });
+    await expect(download(address, 'documents', 'a.pdf')).rejects.toThrow();
+    expect(phone.files()).toEqual([]);
+  },
+);
 
 it('gives a resource that reads the token from its address the fresh one too', async () => {
   await signIn('marina');

@@ -35,6 +35,12 @@ export class Dropped extends Error {
   override name = 'Dropped';
 }
 
+/** For what may fail without a fault of ours, such as a download: `download(…).then(success, orFailure())`. */
+export const orFailure = (message?: string) => (error: unknown) => {
+  if (error instanceof Dropped) throw error;
+  return failure(message);
+};
+
 /** Runs a call that never rejects afterwards. What breaks it off is a fault of ours, and reported. */
 export async function attempt<T>(
   call: () => Promise<Outcome<T>>,

@@ -9,7 +9,11 @@ const NOT_OPENED = 'Não foi possível abrir o documento, tente novamente';
 
 const telling = (message: string) => () => void tell(failure(message));
 
-/** Keeps a document on the phone and hands it to the viewer, without waiting for that to close. */
+/** Hands a file to the phone's viewer, without waiting for that to close. */
+export const openFile = (uri: string, message = NOT_OPENED) =>
+  void files.open(uri).catch(telling(message));
+
+/** Keeps a document on the phone, and opens it. */
 export const openDocument = (
   name: string,
   content: ArrayBuffer | { base64: string },

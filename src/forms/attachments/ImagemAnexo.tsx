@@ -10,7 +10,7 @@ import { Picture } from '@/ui/Picture';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import type { ArquivoAnexo } from './arquivoAnexo';
-import { isPdf, nameInAddress, openPdf } from './openPdf';
+import { fetchPdf, isPdf, nameInAddress, showPdf } from './openPdf';
 
 export interface ImagemAnexoProps {
   source: string | ArquivoAnexo;
@@ -44,7 +44,7 @@ export function ImagemAnexo({
   const anexo = typeof source === 'string' ? { uri: source } : source;
   const isDocument = isPdf(anexo);
   const name = anexo.name || nameInAddress(anexo.uri);
-  const [open, isOpening] = usePress(openPdf);
+  const [open, isOpening] = usePress(fetchPdf, { done: showPdf });
   const [failedUri, setFailedUri] = useState<string>();
   const isMissing = failedUri === anexo.uri;
   const photoName = isMissing ? MISSING : 'Foto anexada';

@@ -1,6 +1,6 @@
-import { download, failure, type Outcome, success } from '@/core/http';
+import { download, failure, orFailure, success } from '@/core/http';
+import { openFile } from '@/core/util/open';
 import { safeName } from '@/platform/fileNames';
-import { files } from '@/platform/files';
 import { isWeb } from '@/platform/schemes';
 import type { ArquivoAnexo } from './arquivoAnexo';
 
@@ -14,22 +14,16 @@ export function nameInAddress(uri: string) {
 
 const FAILED = 'Não foi possível abrir o documento, tente novamente';
 
-/** Shows a PDF in the phone's viewer, after downloading it if need be. */
-export async function openPdf(anexo: ArquivoAnexo): Promise<Outcome<string | undefined>> {
-  try {
-    const uri = isWeb(anexo.uri) ? await fetched(anexo) : anexo.uri;
-    if (uri) await files.open(uri);
-    return success(uri);
-  } catch {
-    return failure(FAILED);
-  }
+/** Where a PDF lies on the phone, after downloading it if need be; nowhere if its address names no file. */
+export async function fetchPdf({ uri, headers }: ArquivoAnexo) {
+  if (!isWeb(uri)) return success(uri);
+  const name = nameInAddress(uri);
+  if (!name) return success(undefined);
+  return download(uri, 'temporary', name, headers).then(
+    (file) => (file ? success(file) : failure(FAILED)),
+    orFailure(FAILED),
+  );
 }
 
-/** Resolves to nothing for an address that names no file. */
-async function fetched({ uri, headers }: ArquivoAnexo) {
-  const name = nameInAddress(uri);
-  if (!name) return undefined;
-  const file = await download(uri, 'temporary', name, headers);
-  if (!file) throw new Error('The document was refused');
-  return file;
-}
+/** Shows it in the phone's viewer. */
+export const showPdf = (uri: string | undefined) => uri && openFile(uri, FAILED);

@@ -9,7 +9,7 @@ import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import { openAttachment, pictureOf } from './openAttachment';
+import { fetchAttachment, pictureOf, showAttachment } from './openAttachment';
 import { type MensagemData, mediaTypeOf } from './records';
 
 /** The file of a message: a small picture to enlarge, or a name to open. */
@@ -35,7 +35,7 @@ function Photo({ uri }: { uri: string }) {
 }
 
 function Document({ item }: { item: MensagemData }) {
-  const [open, isOpening] = usePress(openAttachment);
+  const [open, isOpening] = usePress(fetchAttachment, { done: showAttachment });
   const color = item.received ? colors.white : colors.darkGray;
   const isPdf = /pdf/i.test(mediaTypeOf(item));
   return (

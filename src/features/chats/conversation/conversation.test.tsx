@@ -1,4 +1,17 @@
-import { advance, backend, phone, press, renderApp, screen, toasts, waitFor } from '@/testing';
+import { signOut } from '@/core/session';
+import { files } from '@/platform/files';
+import {
+  act,
+  advance,
+  backend,
+  open,
+  phone,
+  press,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+} from '@/testing';
 import { ConversaFooter, type ConversaFooterProps } from './ConversaFooter';
 import { htmlOf } from './linked';
 import { Mensagem } from './Mensagem';
@@ -27,7 +40,10 @@ test('a long text that never ends its tag holds nobody up', () => {
 
 describe('a message', () => {
   const show = (data: MensagemData) =>
-    renderApp(<Mensagem data={{ status: 'MESSAGE', received: true, ...data }} />, { as: 'marina' });
+    renderApp(<Mensagem data={{ status: 'MESSAGE', received: true, ...data }} />, {
+      as: 'marina',
+      routes: ['Perfil'],
+    });
 
   it('leads only where a link of a stranger may', async () => {
     const links = ['https://site.example', 'javascript:alert(1)', 'whatsapp://send', 'intent://x'];
@@ -65,6 +81,22 @@ describe('a message', () => {
       'laudo.pdf',
     ]);
     expect(JSON.stringify(phone.calls('files.download'))).not.toContain('Bearer');
+  });
+
+  test.each([
+    ['goes on', () => open('Perfil')],
+    ['has left', () => act(signOut)],
+  ])('opens no file over what whoever %s sees by then', async (_, leave) => {
+    let arrive = (_: object) => {};
+    phone.answer('files.download', () => new Promise((resolve) => (arrive = resolve)));
+    await show({ file: 'https://site.example/laudo.pdf', fileName: 'laudo.pdf' });
+    await press('laudo.pdf');
+    await waitFor(() => expect(phone.calls('files.download')).toHaveLength(1));
+    await leave();
+    const uri = await files.write('temporary', 'laudo.pdf', { base64: 'AAAA' });
+    await act(async () => arrive({ status: 200, uri }));
+    await advance(1000);
+    expect([phone.calls('files.open'), toasts()]).toEqual([[], []]);
   });
 });
 

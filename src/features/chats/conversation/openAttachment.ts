@@ -1,8 +1,9 @@
-import { download, failure, type Outcome, success } from '@/core/http';
+import { download, failure, orFailure, success, tell } from '@/core/http';
+import { openFile } from '@/core/util/open';
 import { endingFor, safeName, typeOf } from '@/platform/fileNames';
 import { files } from '@/platform/files';
 import { isWeb } from '@/platform/schemes';
-import { share } from '@/platform/share';
+import { type Shared, share } from '@/platform/share';
 import { type MensagemData, mediaTypeOf } from './records';
 
 const RASTER = /^image\/(png|jpe?g|gif|webp|bmp|hei[cf])\b/i;
@@ -26,21 +27,23 @@ function nameOf(item: MensagemData) {
   return ending ? `${name}.${ending}` : name;
 }
 
-/** Fetches or unpacks a file of the conversation, and shows it in the phone's viewer. */
-export async function openAttachment(item: MensagemData): Promise<Outcome> {
+/** Fetches or unpacks a file of the conversation. */
+export async function fetchAttachment(item: MensagemData) {
   const { file } = item;
   if (!file) return success(undefined);
   const name = nameOf(item);
-  const type = typeOf(name);
-  try {
-    const uri = isWeb(file)
-      ? await download(file, 'temporary', name)
-      : await files.write('temporary', name, { base64: file.slice(file.indexOf(',') + 1) });
-    if (!uri) return failure(FAILED);
-    if (SHOWN.test(type)) await files.open(uri);
-    else await share.open({ title: name, file: { uri, name, type } });
-    return success(undefined);
-  } catch {
-    return failure(FAILED);
-  }
+  const stored = isWeb(file)
+    ? download(file, 'temporary', name)
+    : files.write('temporary', name, { base64: file.slice(file.indexOf(',') + 1) });
+  return stored.then(
+    (uri) => (uri ? success({ uri, name, type: typeOf(name) }) : failure(FAILED)),
+    orFailure(FAILED),
+  );
+}
+
+/** Shows it in the phone's viewer. */
+export function showAttachment(file: Shared['file']) {
+  if (!file) return;
+  if (SHOWN.test(file.type)) openFile(file.uri, FAILED);
+  else share.open({ title: file.name, file }).catch(() => tell(failure(FAILED)));
 }

@@ -1,4 +1,6 @@
+import { signOut } from '@/core/session';
 import {
+  act,
   advance,
   back,
   backend,
@@ -6,10 +8,13 @@ import {
   holdAnswers,
   isAt,
   loseAnswer,
+  phone,
   press,
   renderApp,
   screen,
+  signIn,
   toasts,
+  waitFor,
 } from '@/testing';
 import { followInstructions, waitForPhoto } from '../testFaces';
 
@@ -59,6 +64,19 @@ it('holds a member whose document has expired until document and face are known'
   const photo = expect.stringMatching(/^\/9j\//);
   expect(sent(DOCUMENT)).toEqual([expect.objectContaining({ imagem: photo, imagemVerso: photo })]);
   expect(sent(ENROLMENT)).toEqual([expect.objectContaining({ imagem: photo })]);
+});
+
+it("sends nobody's document in the name of who signs in while the phone is being located", async () => {
+  let locate = (_: object) => {};
+  phone.answer('position.current', () => new Promise((resolve) => (locate = resolve)));
+  await renderApp(undefined, { as: 'vencido' });
+  await photographDocument();
+  await waitFor(() => expect(phone.calls('position.current')).toHaveLength(1));
+  await act(signOut);
+  await act(() => signIn('marina'));
+  await act(async () => locate({ latitude: 1, longitude: 1, accuracy: 1 }));
+  await advance(1000);
+  expect(sent(DOCUMENT)).toEqual([]);
 });
 
 it('begins with the front again for who comes back from the next step', async () => {

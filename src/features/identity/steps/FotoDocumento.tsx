@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePress } from '@/core/hooks';
-import { getPosition } from '@/core/location';
+import { positionToSend } from '@/core/location';
 import { useNavigation } from '@/core/navigation';
 import { haptics } from '@/platform/haptics';
 import { svgIcons } from '@/ui/icons/svgIcons';
@@ -115,7 +115,7 @@ const SideHint = ({ lado }: { lado: 'frente' | 'verso' }) => (
 );
 
 const sendDocument = async (frente: string, verso: string) =>
-  cadastroDocumento(frente, verso, await getPosition());
+  cadastroDocumento(frente, verso, await positionToSend());
 
 const styles = StyleSheet.create({
   instruction: { marginBottom: space.m },
