@@ -13,10 +13,10 @@ const JOAO = 502;
 const isTicked = (checked: boolean) =>
   waitFor(() => expect(screen.getByRole('checkbox', { checked })).toBeVisible());
 
-function mayConnectOnHome() {
-  const codes = ['ben_zl_health_connect_home', 'ben_zl_apple_health_home', 'ben_zl_medicoes'];
-  backend.change(JOAO, { authorities: codes });
-}
+const HOME = ['ben_zl_health_connect_home', 'ben_zl_apple_health_home', 'ben_zl_medicoes'];
+const SYNC = ['ben_zl_health_connect', 'ben_zl_apple_health'];
+
+const mayConnectOnHome = () => backend.change(JOAO, { authorities: [...HOME, ...SYNC] });
 
 it('connects and disconnects in the settings, and forgets it at the sign-out', async () => {
   await renderApp(<ConfiguracoesAppSaude />, { as: 'joao' });
@@ -98,6 +98,12 @@ it('is offered on the home until it is connected; an iPhone first hears what may
   await act(async () => phone.release('healthKit.request'));
   await waitFor(() => expect(screen.queryByText('Apple Health')).toBeNull());
   expect(toasts()).toEqual(['Conectado com sucesso']);
+});
+
+it('is offered on the home only where its readings may come', async () => {
+  backend.change(JOAO, { authorities: HOME });
+  await renderApp(<ConexaoSaude />, { as: 'joao' });
+  expect(screen.queryByText('Conectar')).toBeNull();
 });
 
 it('brings in what is there as soon as it is connected above the measurements', async () => {
