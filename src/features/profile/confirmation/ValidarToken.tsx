@@ -45,10 +45,9 @@ export function ValidarToken() {
     // The code is used up, also for who has gone back a step meanwhile.
     taken() {
       dispatch(setConfirmarDados(true));
-      if (isBlocking()) {
-        setConfirmed(true);
-        if (!isInView()) void reloadRecord();
-      } else if (outside?.isFocused()) outside.goBack();
+      if (!isBlocking()) return;
+      setConfirmed(true);
+      if (!isInView()) void reloadRecord();
     },
     failed(failure) {
       const isWrong = failure.code === WRONG_CODE;

@@ -1,9 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { FUNCIONALIDADES } from '@/core/funcionalidades';
 import { useNavigation } from '@/core/navigation';
 import { usePermission } from '@/core/permissions';
 import { useSingular } from '@/core/slices';
 import { getState, useAppSelector } from '@/core/store';
+
+/** The screens whose change waits for a code, the latest last: a code is for that one alone. */
+const waiting = new Set<RefObject<unknown>>();
 
 /**
  * Sends a change of the login, where the cooperative asks for it only after the member has proved
@@ -17,22 +20,24 @@ export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed
   const held = useRef<Change>(undefined);
 
   const sendHeld = useEffectEvent(() => {
-    const change = held.current;
-    held.current = undefined;
-    if (change) send(change);
+    if ([...waiting].at(-1) !== held) return;
+    waiting.clear();
+    if (held.current) send(held.current);
   });
   useEffect(() => {
     if (isConfirmed) sendHeld();
   }, [isConfirmed]);
 
   // Who comes back unconfirmed has given the change up, even if their code is accepted after all.
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (!getState().confirmacaoDados) held.current = undefined;
-      }),
-    [navigation],
-  );
+  useEffect(() => {
+    const stop = navigation.addListener('focus', () => {
+      if (!getState().confirmacaoDados) waiting.delete(held);
+    });
+    return () => {
+      stop();
+      waiting.delete(held);
+    };
+  }, [navigation]);
 
   const sendsCodes = singular?.verificacaoEmailOperadora || singular?.verificacaoPorSMS;
   const isClosed = isAllowed && !isConfirmed && sendsCodes && needsCode;
@@ -40,7 +45,10 @@ export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed
   return (change: Change) => {
     if (!isClosed) return send(change);
     held.current = change;
-    navigation.navigate('ConfirmarDadosOperadora', {
+    waiting.add(held);
+    // Never the page that may be open beneath: that one asks on behalf of another change.
+    if (!navigation.isFocused()) return;
+    navigation.push('ConfirmarDadosOperadora', {
       screen: 'ConfirmarDadosOperadora',
       params: { logoutOnBackPress: false },
     });

@@ -2,6 +2,7 @@ import { UNKNOWN_MESSAGE } from '@/core/http';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
+  act,
   back,
   backend,
   currentRoute,
@@ -110,6 +111,42 @@ describe('where the cooperative asks for a code first', () => {
     await answer();
     expect(getState().confirmacaoDados).toBe(true);
     expect(changes()).toHaveLength(0);
+  });
+
+  describe('and another change is begun above the page of its code', () => {
+    const code = () => type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');
+
+    beforeEach(async () => {
+      await renderApp('AlterarSenha', { as: 'marina' });
+      await changePassword('abc12345', 'primeira1');
+      await press('Receber código por SMS');
+      await isAt('ValidarToken');
+      await act(async () => phone.emit('push.onOpened', { page: 'AlterarSenha' }));
+      await isAt('AlterarSenha');
+      await changePassword('abc12345', 'segunda2');
+      await isAt('ConfirmarDadosOperadora');
+    });
+
+    it('sends the latest alone, and asks for no code again', async () => {
+      await press('Receber código por SMS');
+      await code();
+      await waitFor(() => expect(toasts()).toEqual(['Sua senha foi alterada com sucesso!']));
+      await isAt('AlterarSenha');
+      expect(screen.getByLabelText('Nova senha')).toHaveProp('value', 'primeira1');
+      await back();
+      await isAt('Home');
+      expect(changes().map(({ body }) => body)).toMatchObject([{ novaSenha: 'segunda2' }]);
+    });
+
+    it('sends the first one where the latest was given up', async () => {
+      await press('Voltar');
+      await isAt('AlterarSenha');
+      await press('Voltar');
+      await isAt('ValidarToken');
+      await code();
+      await isAt('Home');
+      expect(changes().map(({ body }) => body)).toMatchObject([{ novaSenha: 'primeira1' }]);
+    });
   });
 });
 
