@@ -1,8 +1,10 @@
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   back,
   backend,
   choose,
@@ -90,6 +92,27 @@ describe('city', () => {
     await isAt('FormDadosProfissional');
     expect(draft()).toMatchObject({ tipoSolicitacao: { id: 1 }, automatizado: true });
     await screen.findByLabelText('Etapa 1 de 6');
+  });
+
+  it('starts neither flow with a type that was withdrawn, and keeps one that was renamed', async () => {
+    const path = '/autorizacao/app/v1/solicitacoes/singular/{cidade}';
+    const offer = (...tiposSolicitacaoAutorizacao: object[]) =>
+      backend.answer({ method: 'GET', path, body: [{ ok: true, tiposSolicitacaoAutorizacao }] });
+    offer({ id: 1, nome: 'Exames', automatizado: null });
+    await open('NovaLiberacaoSelecionarCidade');
+    await press('Exames');
+    await see('Solicitar por foto');
+    offer({ id: 1, nome: 'Exames e consultas', automatizado: null });
+    await away(2 * HOUR);
+    await see('Exames e consultas');
+    expect(screen.getByRole('radio')).toBeChecked();
+
+    offer({ id: 2, nome: 'Cirurgia', automatizado: true });
+    await away(2 * HOUR);
+    await see('Cirurgia');
+    expect(screen.queryByText('Solicitar por foto')).toBeNull();
+    await press('Iniciar');
+    await see('Campo obrigatório');
   });
 
   it('leads to the documents that each procedure needs in its unit, until told not to', async () => {

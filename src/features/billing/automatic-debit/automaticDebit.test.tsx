@@ -137,6 +137,17 @@ it('sends a company its own document, whatever was left in the hidden CPF', asyn
   expect(posts()[0]?.body).not.toHaveProperty('cpf');
 });
 
+it('takes no bank or day that was withdrawn after it was chosen', async () => {
+  await open();
+  await fill();
+  const body = { configuracoes: { instituicoes: [{ codigo: '237' }], dias: [20] } };
+  backend.answer({ method: 'GET', path, body });
+  await away(2 * HOUR);
+  await press('Solicitar');
+  expect(await screen.findAllByText('Campo obrigatório')).toHaveLength(2);
+  expect(posts()).toEqual([]);
+});
+
 it('shows why a request was refused, with its local day and a bank that is no longer offered', async () => {
   const datahoraSolicitacao = new Date(2025, 2, 12, 23, 30).toISOString();
   const refused = { situacao: 2, datahoraSolicitacao, motivoReprovado: 'Conta encerrada' };

@@ -1,7 +1,7 @@
 import { digitsOf, formataCpfCnpj, removerAcentos, validateCpf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import type { Usuario } from '@/core/member';
-import type { Campo } from '@/forms/Form';
+import { among, type Campo } from '@/forms/Form';
 import { camposConta } from '../debit-account/camposConta';
 import { bankOf, isInForce } from './record';
 import {
@@ -32,26 +32,23 @@ const campoDocumento = <Name extends 'cpf' | 'cnpj'>(name: Name, kind: TipoDocum
     conditionToRender: ({ tipoDocumento }: Partial<ValoresDebito>) => tipoDocumento === kind,
   }) as const;
 
-export const camposDebito = ({ configuracoes }: RegistroDebito) =>
-  [
+export function camposDebito({ configuracoes }: RegistroDebito) {
+  const dias = configuracoes?.dias?.map((dia) => ({ label: String(dia), value: dia }));
+  const instituicoes = configuracoes?.instituicoes?.map(({ codigo, descricao }) => ({
+    label: descricao ?? codigo,
+    value: codigo,
+  }));
+
+  return [
     {
       type: 'select',
-      field: { name: 'instituicao', required: true },
-      props: {
-        label: 'Instituição',
-        options: configuracoes?.instituicoes?.map(({ codigo, descricao }) => ({
-          label: descricao ?? codigo,
-          value: codigo,
-        })),
-      },
+      field: { name: 'instituicao', required: true, validation: among(instituicoes) },
+      props: { label: 'Instituição', options: instituicoes },
     },
     {
       type: 'select',
-      field: { name: 'dia', required: true },
-      props: {
-        label: 'Dia de Débito',
-        options: configuracoes?.dias?.map((dia) => ({ label: String(dia), value: dia })),
-      },
+      field: { name: 'dia', required: true, validation: among(dias) },
+      props: { label: 'Dia de Débito', options: dias },
     },
     camposConta('Conta corrente'),
     {
@@ -67,6 +64,7 @@ export const camposDebito = ({ configuracoes }: RegistroDebito) =>
     campoDocumento('cpf', 'CPF'),
     campoDocumento('cnpj', 'CNPJ'),
   ] as const satisfies Campo[];
+}
 
 export const emptyValues = ({ dados }: RegistroDebito) => ({
   tipoDocumento: dados?.tipoDocumento ?? 'CPF',

@@ -3,7 +3,7 @@ import { useLoad } from '@/core/hooks';
 import { useParams } from '@/core/navigation';
 import { useSingular } from '@/core/slices';
 import { ConsentTerm } from '@/forms/ConsentTerm';
-import { Form } from '@/forms/Form';
+import { among, Form } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Text } from '@/ui/Text';
@@ -33,7 +33,7 @@ export function FormaPagamento() {
             campos={[
               {
                 type: 'select',
-                field: { name: 'instituicao', required: true },
+                field: { name: 'instituicao', required: true, validation: among(optionsOf(banks)) },
                 props: { label: 'Banco', options: optionsOf(banks) },
               },
               camposConta('Conta'),
@@ -43,6 +43,7 @@ export function FormaPagamento() {
                 Você pode solicitar a alteração de conta, que logo atualizamos.
               </Text>
             }
+            load={load}
             onSubmit={askConsent}
             submitButton={{ label: 'Solicitar alteração', loading: isSending }}
           >

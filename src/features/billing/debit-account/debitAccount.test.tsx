@@ -1,8 +1,10 @@
 import { beneficiario } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
+import { HOUR } from '@/core/util/durations';
 import {
   act,
   advance,
+  away,
   backend,
   choose,
   currentRoute,
@@ -93,6 +95,17 @@ it('is asked for after consent, and followed from a list with no way back to the
   await press('Visualizar');
   await screen.findByText('Banco Aurora');
   expect(screen.getByRole('button', { name: 'Alterar conta' })).toBeDisabled();
+});
+
+it('takes no bank that was withdrawn after it was chosen', async () => {
+  await openForm();
+  await fill();
+  const body = [{ codigo: '237', descricao: 'Banco B', debitoConta: true }];
+  backend.answer({ method: 'GET', path: `${B}/instituicoes/{singular}`, body });
+  await away(2 * HOUR);
+  await press('Solicitar alteração');
+  await screen.findByText('Campo obrigatório');
+  expect(sent('lgpd')).toEqual([]);
 });
 
 it.each([

@@ -88,7 +88,7 @@ it.each([
   ['ExtratoUtilizacao', 'Baixar PDF'],
   ['ExtratoCoparticipacao', 'Baixar PDF'],
   ['DemonstrativoIR', 'Baixar'],
-])('%s keeps to what is fetched until its file opens', async (statement, button) => {
+] as const)('%s keeps to what is fetched until its file opens', async (statement, button) => {
   phone.clock.set(new Date(2025, 2, 12));
   await renderApp(statement, { as: 'marina' });
   await screen.findByText(button);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { Form } from '@/forms/Form';
+import { among, Form } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { Message } from '@/ui/kit/Message';
@@ -30,7 +30,10 @@ export function TiposSolicitacao({ cidade, singular, onStart }: TiposSolicitacao
   // A later step has moved the request to a city of the same unit.
   const former =
     cidade === dados.cidade ? tipos.find(({ id }) => id === dados.tipoSolicitacao?.id) : undefined;
-  const [tipoSolicitacao, setTipo] = useState(former);
+  const [idTipo, setTipo] = useState(former?.id);
+  // As it is offered today, if it still is.
+  const tipoSolicitacao = tipos.find(({ id }) => id === idTipo);
+  const options = tipos.map(({ id, nome }) => ({ key: String(id), label: nome ?? '', value: id }));
   const [showsHours, setShowsHours] = useState(false);
   // Their code may come later than this screen's: alone, the button would start without a choice.
   const [areTiposDrawn, setTiposDrawn] = useState(tipos.length === 0);
@@ -59,21 +62,17 @@ export function TiposSolicitacao({ cidade, singular, onStart }: TiposSolicitacao
         campos={[
           {
             type: 'radio',
-            field: { name: 'tipoSolicitacao', required: 'whenShown' },
+            field: { name: 'idTipo', required: 'whenShown', validation: among(options) },
             conditionToRender: () => tipos.length > 0,
             onChange: setTipo,
             props: {
               after: <View ref={() => setTiposDrawn(true)} />,
               label: 'Selecione o tipo de solicitação desejada:',
-              options: tipos.map((tipo) => ({
-                key: String(tipo.id),
-                label: tipo.nome ?? '',
-                value: tipo,
-              })),
+              options,
             },
           },
         ]}
-        initialState={{ tipoSolicitacao: former }}
+        initialState={{ idTipo: former?.id }}
         onSubmit={() => (fluxoAutomatizado(tipoSolicitacao) ? start(true) : startByPhoto())}
         submitButton={areTiposDrawn ? { label: 'Iniciar' } : undefined}
       >
