@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formataTelefone } from '@/core/format';
+import { formataTelefone, phoneDigits } from '@/core/format';
 import { useUsuario } from '@/core/slices';
 import { Checkbox } from '@/forms/Checkbox';
 import { Form } from '@/forms/Form';
@@ -18,6 +18,7 @@ const CANAIS = {
     type: 'mobile-phone',
     question: 'Número para lembrete por celular',
     show: formataTelefone,
+    read: phoneDigits,
   },
   email: {
     label: 'Email',
@@ -25,6 +26,7 @@ const CANAIS = {
     type: 'email',
     question: 'Email para lembrete',
     show: String,
+    read: String,
   },
 } as const;
 
@@ -37,7 +39,7 @@ interface LembreteOptionProps {
 
 /** A reminder to tick, with the sheet that asks where it shall go. */
 export function LembreteOption({ canal, lembrete, onChange, disabled }: LembreteOptionProps) {
-  const { label, title, type, question, show } = CANAIS[canal];
+  const { label, title, type, question, show, read } = CANAIS[canal];
   const { isTicked, value } = lembrete;
   const own = useUsuario()?.[canal];
   const [isAsking, setAsking] = useState(false);
@@ -84,7 +86,7 @@ export function LembreteOption({ canal, lembrete, onChange, disabled }: Lembrete
         <Form
           campos={[{ type, field: { name: canal, required: true }, props: { label: question } }]}
           initialState={{ [canal]: value || own || '' }}
-          onSubmit={(values) => closeWith(values[canal])}
+          onSubmit={(values) => closeWith(read(values[canal]))}
           submitButton={{ label: 'CONFIRMAR', type: 'green' }}
         />
       </ModalBottom>

@@ -66,6 +66,7 @@ async function closeSheet(button: string) {
 }
 
 it('signs up, changes a channel, withdraws and comes back', async () => {
+  backend.change(501, { record: { usuario: { celular: '+55 11 98765-4321' } } });
   await open();
   await press('Celular');
   await closeSheet('CONFIRMAR');
@@ -121,7 +122,10 @@ it.each([
 });
 
 it('offers only the channels of the cooperative, and asks for no CPF without one', async () => {
-  backend.change(501, { authorities: ['ben_boleto_eletronico', 'ben_boleto_eletronico_cel'] });
+  backend.change(501, {
+    authorities: ['ben_boleto_eletronico', 'ben_boleto_eletronico_cel'],
+    record: { singular: { urlTermoUsoBoletoEletronico: 'corvia.example/termos' } },
+  });
   holds({ ...ACTIVE, tsExclusao: '2025-04-01T10:00:00Z' });
   await open();
   await press('ATUALIZAR');
@@ -131,7 +135,7 @@ it('offers only the channels of the cooperative, and asks for no CPF without one
   expect(screen.queryByLabelText(DIGITS)).toBeNull();
 
   await press('Termos de uso');
-  expect(phone.calls('links.open')[0]?.args[0]).toMatch(/termos-da-conta-online$/);
+  expect(phone.calls('links.open')[0]?.args[0]).toBe('https://corvia.example/termos');
 });
 
 it('keeps an address whose sheet is closed, and forgets one that is unticked', async () => {
