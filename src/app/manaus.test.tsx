@@ -3,7 +3,21 @@
 
 import { HOUR, MINUTE } from '@/core/util/durations';
 import { gravaRegistroTimeline, type NovoRegistro } from '@/features/timeline';
-import { act, advance, choose, open, phone, press, renderApp, screen, type } from '@/testing';
+import {
+  act,
+  advance,
+  back,
+  backend,
+  choose,
+  isAt,
+  loseAnswer,
+  open,
+  phone,
+  press,
+  renderApp,
+  screen,
+  type,
+} from '@/testing';
 
 // The last evening of November, and in Brasília the first of December.
 beforeEach(() => phone.clock.set(new Date('2026-11-30T23:30:00-04:00')));
@@ -71,4 +85,36 @@ it('the care team answers at the time that it is', async () => {
   await advance(10_000);
   await screen.findByText(/^Entendi/);
   expect(screen.queryByText('01 dezembro 2026')).toBeNull();
+});
+
+it('a booking whose answer was lost is found in a history in UTC, and no earlier one for it', async () => {
+  // The back end has them by the clock of the office, in Brasília.
+  const inUtc = (time: string) => new Date(time).toISOString().replace('.000Z', '+00:00');
+  backend.rewrite = (answer) =>
+    JSON.parse(JSON.stringify(answer), (field, value) =>
+      field === 'horarioAtendimento' && value ? inUtc(value) : value,
+    );
+  const agendar = '/beneficiario/app/v1/agenda-online/{cartao}/agendar';
+  const sent = () => backend.log.filter(({ path }) => path.endsWith('/agendar'));
+  await renderApp('AgendaMedica', { as: 'marina' });
+  await choose(/Marina Souza Prado/, 'Rui Prado');
+  await press('Agendar consulta');
+  await choose('Cidade', 'Vitória - ES');
+  await choose('Especialidade', 'Dermatologia');
+  await press('BUSCAR');
+  await press('CLARA MENDES');
+  // Rui is with her two hours after that.
+  await press('Continuar');
+  await press('02 dezembro 2026, 14:30');
+  await press('AGENDAR');
+
+  backend.answer({ method: 'POST', path: agendar, drop: true });
+  await press('CONFIRMAR AGENDAMENTO');
+  await isAt('Suporte');
+  await back();
+
+  loseAnswer(/agendar$/);
+  await press('CONFIRMAR AGENDAMENTO');
+  await screen.findByText('Agendamento Realizado!');
+  expect(sent()).toHaveLength(2);
 });

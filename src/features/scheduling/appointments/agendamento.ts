@@ -41,9 +41,13 @@ export const isCancelled = ({ status }: Pick<Agendamento, 'status'>) => status =
 
 const MINUTE = 'YYYY-MM-DDTHH:mm';
 
-/** On the office's wall. A history in UTC is read here; any other has it before its offset. */
-export const wallTimeOf = ({ horarioAtendimento: time }: Agendamento) =>
-  time?.endsWith('Z') ? formatDate(time, MINUTE) : time?.slice(0, MINUTE.length);
+/** Some histories are in UTC, which is no office's own time. */
+export const isInUtc = ({ horarioAtendimento: time }: Agendamento) =>
+  /(Z|\+00:?00)$/.test(time ?? '');
+
+/** On the office's wall: what stands before the offset. Nothing where that is UTC. */
+export const wallTimeOf = (agendamento: Agendamento) =>
+  isInUtc(agendamento) ? undefined : agendamento.horarioAtendimento?.slice(0, MINUTE.length);
 
 /** In a video consultation both sides may have their own time. Nothing where it is the same. */
 export function timeAtOffice(agendamento: Agendamento) {

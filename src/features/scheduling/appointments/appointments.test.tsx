@@ -97,6 +97,15 @@ test('a time in another zone is told here and there', async () => {
   expect(screen.getAllByText('13:30h no horário local do consultório')).toHaveLength(1);
 });
 
+test.each(['Z', '+00:00', '+0000'])('a time in UTC, with "%s", is told here alone', async (utc) => {
+  const horarioAtendimento = `2027-03-20T18:30:00${utc}`;
+  const body = [{ atendimentoId: 'A', status: 'AGENDADO', horarioAtendimento }];
+  backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body });
+  await openList();
+  await see(OF_MARINA);
+  expect(has(/no horário local/)).toBe(false);
+});
+
 test('a pull keeps the appointments in view until they are here anew', async () => {
   await openList();
   await see(OF_MARINA);

@@ -1,4 +1,4 @@
-import { apiClient, seenIn, service, success } from '@/core/http';
+import { apiClient, type LookUp, seenIn, service, success } from '@/core/http';
 import type { Maybe, Received } from '@/core/maybe';
 import {
   type EspecialidadeOpcao,
@@ -7,7 +7,8 @@ import {
   type PrestadorAgenda,
 } from '../booking/agenda';
 import { agendamentos } from '../topics';
-import { type Agendamento, isCancelled, wallTimeOf } from './agendamento';
+import { type Agendamento, isCancelled } from './agendamento';
+import { type Booking, bookedIn, type LoadHistory } from './bookedIn';
 
 type Params = Record<string, Maybe<string | number>>;
 
@@ -90,23 +91,23 @@ interface Change {
 }
 
 /**
- * A change of the card's appointments, and the test by which their history shows that it was made.
- * `historico` is the cooperative that keeps it, which needn't be the one whose agenda changes.
+ * A change of the card's appointments, and how their history shows that it was made. `historico` is
+ * the cooperative that keeps it, which needn't be the one whose agenda changes.
  */
 const change = <Sent extends Change>(
   action: string,
-  isMade: (history: Agendamento[], sent: Sent) => boolean,
+  lookUp: (load: LoadHistory, sent: Sent) => LookUp<object> | Promise<LookUp<object>>,
 ) =>
   service(
     `${AGENDA}/{cartao}/${action}`,
-    (url, cartao: string, historico: string, data: Sent) =>
+    async (url, cartao: string, historico: string, data: Sent) =>
       apiClient.post(
         { url, vars: { cartao } },
         {
           data,
-          ifLost: seenIn(
+          ifLost: await lookUp(
             () => getHistoricoAgendamento(cartao, { singular: historico }),
-            (history) => isMade(history, data) && {},
+            data,
           ),
           // Any other success, such as "accepted", is no appointment yet.
           expects: (_, status) => status === 200 || status === 204,
@@ -119,29 +120,19 @@ const change = <Sent extends Change>(
     { changes: agendamentos },
   );
 
-interface Booking extends Change {
-  nomeMedico: Maybe<string>;
-  /** On the office's wall, in spite of its "Z". */
-  horarioAtendimento: string;
-}
+export const confirmarAgendamento = change<Change & Booking>('agendar', bookedIn);
 
-const isBooked = (history: Agendamento[], { nomeMedico, horarioAtendimento }: Booking) =>
-  history.some(
-    (each) =>
-      !isCancelled(each) &&
-      each.nomePrestador === nomeMedico &&
-      wallTimeOf(each) === horarioAtendimento.slice(0, 'YYYY-MM-DDTHH:mm'.length),
-  );
-
-export const confirmarAgendamento = change<Booking>('agendar', isBooked);
-
-export const confirmarReagendamento = change<Change & { agenda: Booking }>(
+export const confirmarReagendamento = change<Change & { agenda: Change & Booking }>(
   'reagendar',
-  (history, { agenda }) => isBooked(history, agenda),
+  (load, { agenda }) => bookedIn(load, agenda),
 );
 
 export const cancelarAgendamento = change<Change & Pick<Agendamento, 'atendimentoId'>>(
   'cancelar',
-  (history, { atendimentoId }) =>
-    !history.some((each) => each.atendimentoId === atendimentoId && !isCancelled(each)),
+  (load, { atendimentoId }) =>
+    seenIn(
+      load,
+      (history) =>
+        !history.some((each) => each.atendimentoId === atendimentoId && !isCancelled(each)) && {},
+    ),
 );

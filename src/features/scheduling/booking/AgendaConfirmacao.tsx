@@ -6,7 +6,6 @@ import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
 import { useNavigation } from '@/core/navigation';
-import { usePermission } from '@/core/permissions';
 import { say } from '@/core/say';
 import { useAppSelector } from '@/core/store';
 import { useEndOfDraft } from '@/forms/draft';
@@ -43,14 +42,16 @@ export function AgendaConfirmacao() {
   const { agendamento, atendimentoOutraCidade } = route.params;
   const { cartao, prestador, horario, tipoAtendimento, reagendar } = agendamento;
   const usuario = useAppSelector(({ beneficiario }) => beneficiario.usuario);
-  const wasKindAsked = usePermission(F.FUNC_AGENDA_MEDICA_FILTRO_TIPO_ATENDIMENTO);
   const hasLembretes = usePermitted(F.FUNC_AGENDA_MEDICA_LEMBRETE, atendimentoOutraCidade);
   const isInView = useInView();
 
   const draft = useReserva(agendamento);
   const { data, put } = draft;
   const endDraft = useEndOfDraft(draft);
-  const { lembretes, atendimento } = data;
+  const { lembretes } = data;
+  const asksKind = !tipoAtendimento && prestador.telemedicina;
+  // An answer that was given before another search fixed the kind counts no longer.
+  const atendimento = asksKind ? data.atendimento : '';
   const contato = {
     celular: usuario?.celular ?? '',
     email: usuario?.email ?? '',
@@ -105,7 +106,7 @@ export function AgendaConfirmacao() {
         <InfoDestaque label="Para:" value={nameOf(cartao)} />
         <HorarioDestaque byVideo={isByVideo} data={inicioOf(horario)} />
         <ConsultaPlace endereco={enderecoOf(prestador)} telefone={prestador.telefoneConsultorio} />
-        {!tipoAtendimento && !wasKindAsked && prestador.telemedicina ? (
+        {asksKind ? (
           <View style={styles.apart}>
             <RadioButton
               label="Como deseja realizar a sua consulta?"
@@ -118,9 +119,7 @@ export function AgendaConfirmacao() {
           <Fact
             label="Tipo de atendimento:"
             look="ruled"
-            value={capitalizeString(
-              tipoAtendimento || (prestador.telemedicina ? 'Tele-medicina' : 'Presencial'),
-            )}
+            value={capitalizeString(tipoAtendimento || 'Presencial')}
           />
         )}
         <Fact label="Médico(a):" look="ruled" value={capitalizeString(prestador.nomePrestador)} />

@@ -330,6 +330,25 @@ describe('the confirmation', () => {
     ]);
   });
 
+  test('asks for the kind that neither the search nor the time has fixed, and only then', async () => {
+    grant('ben_agenda_medica_filtro_tipo_atendimento');
+    await openAgenda('PAULO TAVARES');
+    await take('16 março 2027, 09:00');
+    await press('Teleconsulta (por vídeo)');
+    for (const _ of ['AgendaHorarios', 'AgendaDisponibilidade', 'AgendaForm'])
+      await press('Voltar');
+    await choose('Atendimento', 'Presencial');
+    await press('BUSCAR');
+    await press('PAULO TAVARES');
+    await press('AGENDAR');
+    await see('Tipo de atendimento:');
+    await press('CONFIRMAR AGENDAMENTO');
+    await see('Agendamento Realizado!');
+    expect(sent('/agendar')).toMatchObject([
+      { body: { tipoAtendimento: 'PRESENCIAL', teleAtendimento: false } },
+    ]);
+  });
+
   test('keeps what was chosen while the member goes back for another time', async () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');
@@ -394,6 +413,8 @@ describe('the confirmation', () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');
     loseAnswer(/\/agendar$/);
+    // The look before the sending gets through.
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, delay: 1 });
     backend.answer({ method: 'GET', path: `${AGENDA}/historico`, status: 502 });
     await press('CONFIRMAR AGENDAMENTO');
     await see('Não sabemos se deu certo');
@@ -408,7 +429,7 @@ describe('the confirmation', () => {
     await openAgenda('ANA LIMA');
     await take('15 março 2027, 08:45');
     const body = [{ atendimentoId: 'late', status: 'CONFIRMADO' }];
-    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body, times: 2 });
+    backend.answer({ method: 'GET', path: `${AGENDA}/historico`, body, times: 3 });
     refuse('agendar', 'AON-8');
     await press('CONFIRMAR AGENDAMENTO');
     await press('OK');
