@@ -3,15 +3,13 @@ import type { Member } from '../member';
 import { money } from '../money';
 import { pdf } from '../pdf';
 import { asAnyone, asMember, type Call, type MemberCall, type Resource } from '../router';
-import { type Bill, seedBills } from '../seeds/bills';
+import { type Bill, PAID, seedBills } from '../seeds/bills';
 import type { World } from '../world';
 import { cardOfMember } from './card';
 
 const B = '/beneficiario/app/v1/boletos';
 /** Opened outside the app, where there is no token. */
 const DOCUMENTS = '/boleto/documentos';
-
-const PAID = '2';
 
 const linkTo = ({ origin, member }: MemberCall, doc: number, file: string) =>
   `${origin}/api${DOCUMENTS}/${member.id}/${doc}/${file}`;

@@ -2,6 +2,7 @@ import { refusal } from '../answers';
 import { daysFrom, instant, isoDay, minutesFrom } from '../dates';
 import type { Member } from '../member';
 import { asMember, type MemberCall, type Resource } from '../router';
+import { PAID, seedBills } from '../seeds/bills';
 
 /** The seed person who has been through both requests. */
 const DEBORA = 586;
@@ -117,8 +118,18 @@ function debitRecord({ own, world }: MemberCall) {
   return { habilitado: true, solicitacao, dados: debit.data, configuracoes };
 }
 
+/** What is still to be paid comes as a slip from now on. */
+function payBySlip({ own, member: { record } }: MemberCall) {
+  for (const bill of own(seedBills)) if (bill.situacao !== PAID) bill.debitoAutomatico = false;
+  record.cartoes = record.cartoes.map((card) =>
+    card.numero === record.usuario.cartao ? { ...card, formaPagamento: 'BOLETO' } : card,
+  );
+}
+
 function endDebit(call: MemberCall) {
-  call.own(requests).debit = undefined;
+  const kept = call.own(requests);
+  if (kept.debit && verdictOn(kept.debit, call.world.now()) === 'approved') payBySlip(call);
+  kept.debit = undefined;
   return debitRecord(call);
 }
 

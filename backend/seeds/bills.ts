@@ -16,6 +16,9 @@ interface Line {
 const RUI = '01000000000678905';
 const JOAO = '01000000000555013';
 
+/** The state of a bill. */
+export const PAID = '2';
+
 const DUE_DAY = 10;
 const MONTHS_PAID = 14;
 const FEES = [612.4, 548.9, 289.7];
@@ -76,7 +79,7 @@ const open = (issued: Issued, isOverdue: boolean) => ({
 
 const settled = (issued: Issued, lacking: number) => ({
   ...issued,
-  situacao: '2',
+  situacao: PAID,
   situacaoDesc: lacking ? 'Pago em parte' : 'Pago',
   pagamento: brDay(daysFrom(issued.due, issued.debitoAutomatico ? 0 : -2)),
   valorPago: total([issued.valor, -lacking]),

@@ -265,6 +265,25 @@ describe('in force', () => {
     for (const field of ['Agência', HOLDER, 'Número do CPF'])
       expect(screen.getByLabelText(field)).toHaveDisplayValue('');
   });
+
+  it('is off for the bills too, as soon as it was switched off', async () => {
+    await renderApp('DebitoAutomatico', { as: 'debito', home: true });
+    const openBills = async () => {
+      await back();
+      await press('Financeiro');
+      await press('Boletos');
+      await screen.findByText(/^Vencimento em/);
+    };
+    await openBills();
+    expect(screen.getAllByText('Débito em conta')).toHaveLength(2);
+    await back();
+    await press(/^Débito Automático/);
+    await press('Cancelar serviço');
+    await press('SIM');
+    await told('Débito automático cancelado.');
+    await openBills();
+    expect(screen.queryByText('Débito em conta')).toBeNull();
+  });
 });
 
 describe('when the back end', () => {

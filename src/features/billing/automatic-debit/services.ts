@@ -1,6 +1,7 @@
 import { formataTextoParaComparacao } from '@/core/format';
 import { apiClient, seenIn, service } from '@/core/http';
 import type { Received } from '@/core/maybe';
+import { withRecord } from '@/core/session';
 import { boletos } from '../topics';
 
 export const SituacaoSolicitacao = { EM_ANALISE: 1, REPROVADA: 2, EM_VIGOR: 3 } as const;
@@ -101,9 +102,9 @@ export const deleteSolicitacaoDebitoAutomatico = service(
   { changes: boletos },
 );
 
-/** Switches off a debit that is in force. */
+/** Switches off a debit that is in force. The member's record says how their bills are paid. */
 export const cancelamentoDebitoAutomatico = service(
   DEBITO,
-  (url, cartao: string) => change(url, cartao, isOff, { habilitado: false }),
+  (url, cartao: string) => withRecord(change(url, cartao, isOff, { habilitado: false })),
   { changes: boletos },
 );
