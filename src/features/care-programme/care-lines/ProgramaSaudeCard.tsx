@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { flex, row, space } from '@/ui/theme';
 import { Image } from '../Image';
 import { getImagemUrl } from '../images';
-import type { ProgramaSaude } from './records';
+import type { Convite, ProgramaSaude } from './records';
 import type { ProgramasSaudeRoutes } from './routes';
 
 const SITUATIONS = new Map<Maybe<string>, { label: string; type: string }>([
@@ -17,13 +17,20 @@ const SITUATIONS = new Map<Maybe<string>, { label: string; type: string }>([
   ['CONVIDADO', { label: 'Convidado', type: 'darkYellow2' }],
 ]);
 
-export function ProgramaSaudeCard({ data }: { data: ProgramaSaude }) {
+interface ProgramaSaudeCardProps {
+  data: ProgramaSaude;
+  convite: Convite | undefined;
+}
+
+export function ProgramaSaudeCard({ data, convite }: ProgramaSaudeCardProps) {
   const navigation = useNavigation<ProgramasSaudeRoutes>();
   const situation = SITUATIONS.get(data.situacaoBeneficiario);
   return (
     <CardItem
       hideShadow
-      onPress={() => navigation.navigate('DetalhesProgramaSaude', { programaSaude: data })}
+      onPress={() =>
+        navigation.navigate('DetalhesProgramaSaude', { programaSaude: { ...data, convite } })
+      }
       style={styles.card}
       useZeloraStyle
     >

@@ -51,7 +51,7 @@ export function ProgramaSaudeDetails() {
     else if (acaoPossivel === 'ADESAO_SEM_QUESTIONARIO') void generate(id);
     else if (acaoPossivel === 'AGRADECIMENTO_INTERESSE')
       navigation.navigate('AgradecimentoProgramaSaude', { programaSaude });
-    else if (canJoin(acaoPossivel)) void join(id);
+    else if (canJoin(acaoPossivel)) void join(id, opened.convite);
     else navigation.navigate('QuestionarioProgramaSaude', { programaSaude });
   }
 

@@ -131,7 +131,12 @@ export function ProgramasSaude() {
           isLoading: list.isLoading || !isReady,
           reload: async () => void (await Promise.all([convites.reload(), list.reload()])),
         }}
-        renderRow={(programaSaude) => <ProgramaSaudeCard data={programaSaude} />}
+        renderRow={(programaSaude) => (
+          <ProgramaSaudeCard
+            convite={convites.data?.find((each) => each.idProgramaSaude === programaSaude.id)}
+            data={programaSaude}
+          />
+        )}
         right={{ label: 'O que é?', onPress: explain }}
         rowKey={idOf}
         skeleton={<Skeleton blocks={Array(7).fill({ height: 91 })} />}

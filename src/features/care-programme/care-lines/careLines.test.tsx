@@ -258,6 +258,18 @@ it('joins by the questionnaire where the invitations cannot be had, or not soon'
   await release();
 });
 
+it.each([
+  ['fails', () => fail('GET', 'convites')],
+  ['is slow', () => void holdAnswers(/convites$/)],
+])('opens the invitation that the list had where asking anew %s', async (_, hinder) => {
+  await renderApp('ProgramasSaude', { as: 'marina' });
+  await press('Peso saudável');
+  hinder();
+  await press('QUERO PARTICIPAR');
+  await advance(3000);
+  await isAt('ConviteProgramaSaude');
+});
+
 it('shows the invitations without the care lines, and does not say that there are none', async () => {
   backend.answer({ method: 'GET', path: L, status: 500 });
   await renderApp('ProgramasSaude', { as: 'marina' });

@@ -35,7 +35,7 @@ export type ProgramaSaude = Received<{
   formaAltaDesligamento?: string;
   situacaoBeneficiario?: string;
   nomeSingular?: string;
-  /** The member's first invitation to it, whatever became of that. Only on the way to joining. */
+  /** The member's first invitation to it, whatever became of that. The list adds it. */
   convite?: Convite;
 }>;
 

@@ -46,10 +46,10 @@ async function getConvite(idPrograma: number) {
 
 const PATIENCE = 3000;
 
-/** The same for who can join without one: what can't be had soon counts as none. */
-export async function procuraConvite(idPrograma: number) {
+/** The same for who can join without one: what can't be had soon is as the list has `known` it. */
+export async function procuraConvite(idPrograma: number, known: Maybe<Convite>) {
   const found = await Promise.race([quietly(() => getConvite(idPrograma)), clock.sleep(PATIENCE)]);
-  return success(found?.ok ? found.data : undefined);
+  return success(found?.ok ? found.data : known);
 }
 
 /** More care lines than a cooperative has. */
