@@ -69,8 +69,11 @@ export const gravaBeneficiario = service(
     ),
 );
 
+/** A code may come as a text. */
+type Code = Maybe<number | string>;
+
 interface Retorno {
-  cdRetorno?: number;
+  cdRetorno?: Code;
   txRetorno?: string;
 }
 
@@ -93,7 +96,12 @@ export const cadastrarAtendimento = service(
   (url, cartao: string, data: object) =>
     apiClient.post<Retorno & { cdPaciente: number; cdAtendimento: number }>(
       { url, vars: { cartao } },
-      { data, ifLost: 'again', hideToast: true, expects: ({ cdRetorno }) => cdRetorno !== 1 },
+      {
+        data,
+        ifLost: 'again',
+        hideToast: true,
+        expects: ({ cdRetorno }) => Number(cdRetorno) !== 1,
+      },
     ),
 );
 
@@ -134,7 +142,7 @@ export const confirmarAgendamento = service(
             listAgendas?.some((each) => isAccepted(each) && each.cdCooperado === cdCooperado) && {},
         ),
         hideToast: true,
-        expects: ({ cdRetorno }) => (cdRetorno ?? 0) <= 0,
+        expects: ({ cdRetorno }) => Number(cdRetorno ?? 0) <= 0,
       },
     );
   },
@@ -166,7 +174,7 @@ export const recuperarDadosAgenda = service(
 export const cancelarAgendamento = service(
   `${URL_SGA}/solicitacoes-atendimento/cancelarAtendimentoMobile/{id}`,
   (url, id: string | number) =>
-    apiClient.delete<{ status?: number }>(
+    apiClient.delete<{ status?: Code }>(
       { url, vars: { id } },
       {
         ifLost: seenInList(id, (request) => (!request || isCancelled(request)) && { status: 200 }),

@@ -58,7 +58,7 @@ export function useRespond(numero: string, consulta: SolicitacaoAgenda, dados?: 
     const outcome = await cancelarAgendamento(consulta.cdInternoAtendimento);
     setOnItsWay(undefined);
     if (!outcome.ok) return outcome;
-    if (outcome.data.status === 400) return alerts.show(TOO_LATE).then(success);
+    if (Number(outcome.data.status) === 400) return alerts.show(TOO_LATE).then(success);
     say('success', 'Agendamento cancelado');
     return leave();
   }

@@ -7,7 +7,7 @@ import { EmptyState } from '@/ui/kit/EmptyState';
 import { ErrorState } from '@/ui/kit/ErrorState';
 import { SiteView } from '@/ui/kit/SiteView';
 
-const UNSAFE = 'O endereço desta sala não é seguro e não pode ser aberto.';
+const UNSAFE = 'Não foi possível abrir a sala da consulta. Ligue para a sua Corvia.';
 
 interface TeleatendimentoJitsiProps {
   /** A room of the cooperative's meeting server, or a whole address. */
