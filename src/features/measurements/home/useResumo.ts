@@ -41,7 +41,7 @@ export function useResumo() {
   const doDia = useLoad(buscaPassos, dia && [dia], {
     of: timeline,
     isShared: true,
-    seen: useAppSelector(({ passosDoDia }) => dia && passosDoDia[dia]),
+    seen: useAppSelector(({ passosDoDia }) => (dia ? passosDoDia[dia] : undefined)),
     save: (valor) => dia && dispatch(setPassosDoDia({ [dia]: valor })),
   });
 
