@@ -14,6 +14,12 @@ const SCHEMES: Record<Allowed, string[]> = {
 export const schemeOf = (address: string): string | undefined =>
   /^([a-z][a-z0-9+.-]*):/i.exec(address.trim())?.[1]?.toLowerCase();
 
+/** What was written as on paper, "corvia.com.br", is an address of the web. */
+export function withScheme(address: string): string {
+  const written = address.trim();
+  return written && !schemeOf(written) ? `https://${written}` : written;
+}
+
 export const isAllowed = (address: string, allowed: Allowed): boolean =>
   SCHEMES[allowed].includes(schemeOf(address) ?? '');
 

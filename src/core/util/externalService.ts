@@ -2,6 +2,7 @@ import { digitsOf } from '@/core/format';
 import { getPosition } from '@/core/location';
 import { getState } from '@/core/store';
 import { clock } from '@/platform/clock';
+import { withScheme } from '@/platform/schemes';
 
 const POSITION = '[GEOLOCALIZACAO]';
 
@@ -28,7 +29,7 @@ export async function urlServicoExterno(template: string) {
     const here = await getPosition();
     address = address.replaceAll(POSITION, here ? `${here.lat},${here.lng}` : '');
   }
-  return withDigests(address);
+  return withScheme(await withDigests(address));
 }
 
 const DIGEST = /\[MD5\](.*?)\[\/MD5\]/gi;

@@ -4,6 +4,7 @@ import { usePermission } from '@/core/permissions';
 import { useSingular } from '@/core/slices';
 import { openLink } from '@/core/util/open';
 import { Checkbox } from '@/forms/Checkbox';
+import { withScheme } from '@/platform/schemes';
 import { Link } from '@/ui/kit/Link';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
@@ -21,7 +22,7 @@ const NO_TERMS = 'Não foi possível abrir os Termos de uso';
 
 /** The channels that the cooperative offers, and the terms for using them. */
 export function Canais({ choices, onChange, disabled }: CanaisProps) {
-  const terms = useSingular()?.urlTermoUsoBoletoEletronico;
+  const terms = useSingular()?.urlTermoUsoBoletoEletronico ?? '';
   const offersApp = usePermission(F.FUNC_BOLETO_ELETRONICO_PUSH);
   const offersCelular = usePermission(F.FUNC_BOLETO_ELETRONICO_CEL);
   const offersEmail = usePermission(F.FUNC_BOLETO_ELETRONICO_EMAIL);
@@ -57,7 +58,7 @@ export function Canais({ choices, onChange, disabled }: CanaisProps) {
           <Link
             config={termsLink}
             label="Termos de uso"
-            onPress={() => openLink(terms, NO_TERMS)}
+            onPress={() => openLink(withScheme(terms), NO_TERMS)}
           />
         }
         disabled={disabled}

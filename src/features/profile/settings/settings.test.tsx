@@ -135,6 +135,7 @@ describe('notifications', () => {
 
 it.each([
   ['https://corvia.example/politica', 'https://corvia.example/politica'],
+  ['corvia.example/politica', 'https://corvia.example/politica'],
   ['', `${SITE_URL}politicaprivacidade.html`],
 ])('shows the privacy policy of "%s" at %s', async (urlPoliticaPrivacidade, address) => {
   backend.change(MARINA, { record: { singular: { urlPoliticaPrivacidade } } });
