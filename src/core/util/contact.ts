@@ -39,7 +39,7 @@ function addressText({ enderecoSimples, municipio, ...parts }: Endereco) {
 /** Shows an address in the phone's maps, or on the web when there are none. */
 export async function abrirEnderecoNoMapa(endereco?: Maybe<Endereco>) {
   if (!endereco) return;
-  const point = `${endereco.latitude ?? 0},${endereco.longitude ?? 0}`;
+  const point = `${Number(endereco.latitude) || 0},${Number(endereco.longitude) || 0}`;
   const query = encodeURIComponent(addressText(endereco));
   const scheme = device.os === 'ios' ? 'maps' : 'geo';
   const app = `${scheme}:${point}?q=${query}`;

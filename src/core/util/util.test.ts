@@ -35,10 +35,22 @@ it('fills the address of an external service with encoded values, and signs what
     '[GEOLOCALIZACAO]': '-20.5,-40',
   };
   for (const [template, address] of Object.entries(cases))
-    expect(await urlServicoExterno(template)).toBe(address);
+    expect(await urlServicoExterno(`https://a.example/${template}`)).toBe(
+      `https://a.example/${address}`,
+    );
 
   phone.fail('position.current', 'denied');
-  expect(await urlServicoExterno('p=[GEOLOCALIZACAO]')).toBe('p=');
+  expect(await urlServicoExterno('https://a.example?p=[GEOLOCALIZACAO]')).toBe(
+    'https://a.example?p=',
+  );
+
+  // As on paper.
+  for (const [template, address] of Object.entries({
+    ' www.a.example/x?s=[CORVIA]': 'https://www.a.example/x?s=0100',
+    'tel:0800': 'tel:0800',
+    'whatsapp://send?text=[CORVIA]': 'whatsapp://send?text=0100',
+  }))
+    expect(await urlServicoExterno(template)).toBe(address);
 });
 
 it('dials, writes and shows the way through the apps of the phone', async () => {
@@ -50,6 +62,7 @@ it('dials, writes and shows the way through the apps of the phone', async () => 
     logradouro: 'Rua A',
     numero: 7,
     municipio: { nome: 'Vitória', uf: 'ES' },
+    latitude: '',
   });
   expect(opened()).toEqual([
     'tel:02733334444',

@@ -51,8 +51,10 @@ function Shortcut({ titulo, telefone, tipo }: Telefone) {
   const Picture = tipo === 'SOS' ? svgIcons.IconSOSCorvia : svgIcons.IconCorviaFone;
 
   const call = () => {
+    // Older iPhones take no blanks.
+    const number = telefone?.replace(/\s/g, '');
     // A phone that can't make calls does nothing.
-    if (telefone) openOutside(`tel:${telefone}`);
+    if (number) openOutside(`tel:${number}`);
     else say('warning', 'Número não encontrado.');
   };
 
