@@ -2,6 +2,7 @@
 process.env.TZ = 'America/Sao_Paulo';
 require('./config/build-config').loadBuildConfig();
 // There is no page whose server this could be.
+process.env.EXPO_PUBLIC_ADM_URL = 'localhost';
 process.env.EXPO_PUBLIC_VIACEP_URL = 'http://localhost/api/viacep';
 process.env.EXPO_PUBLIC_WS_ENDPOINTS = 'ws://localhost/sockets/assistente';
 process.env.EXPO_PUBLIC_ZELORA_WS_ENDPOINTS = 'ws://localhost/sockets/zelora';

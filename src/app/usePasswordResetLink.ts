@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ADM_URL } from '@/core/config';
 import { openFromAnywhere } from '@/core/navigation';
+import { endSignIn } from '@/core/session';
 import { links } from '@/platform/links';
 
 const PAGE = /^https?:\/\/([^/?#]+)(?:\/adm)?\/recuperar-senha-cliente\.jsf\?([^#]*)/i;
@@ -8,6 +9,8 @@ const PAGE = /^https?:\/\/([^/?#]+)(?:\/adm)?\/recuperar-senha-cliente\.jsf\?([^
 function openReset(address: string | undefined) {
   const [, host, query] = PAGE.exec(address ?? '') ?? [];
   if (!query || host?.toLowerCase() !== ADM_URL.toLowerCase()) return;
+  // A new password must not be lost to a sign-in that is late.
+  endSignIn();
   // Of all that a link could carry, only the token is taken.
   openFromAnywhere('RecuperarSenha', {
     token: new URLSearchParams(query).get('token') ?? undefined,

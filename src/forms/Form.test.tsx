@@ -162,6 +162,27 @@ it('waits for the submission, ignores a second one, and tells and reports what i
   expect(phone.calls('crashReports.error')).toHaveLength(1);
 });
 
+it('keeps the fields still while it is sent, but for a link away from it', async () => {
+  const leave = jest.fn();
+  const { form } = await show({
+    campos: [
+      { type: 'checkbox', field: 'aceite', props: { label: 'Aceito' } },
+      {
+        type: 'component',
+        field: 'ajuda',
+        leadsAway: true,
+        props: <Text onPress={leave}>Ajuda</Text>,
+      },
+    ],
+    onSubmit: () => new Promise(() => {}),
+  });
+  await press('Aceito');
+  await submit();
+  await press('Aceito', 'Ajuda');
+  expect(form.getValue()).toEqual({ aceite: true });
+  expect(leave).toHaveBeenCalled();
+});
+
 it('shows errors from the first try until a reset, those of a ready-made element too', async () => {
   const { form, onSubmit } = await show({
     campos: [

@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { say } from '@/core/say';
 import { Entries } from '@/ui/entries';
 import { type Campo, fieldName, leaves, type StartOf, type ValuesOf } from './engine/campo';
@@ -171,11 +171,9 @@ export function Form<const Campos extends readonly Campo[]>({
       <CareLook value={useZeloraStyle}>
         <FormFrame {...frame} fillsHeight={useZeloraStyle} scrollRef={scroll}>
           {header}
-          <Fields>
-            <ContentContainer style={contentContainerStyle}>
-              <FormFields campos={campos ?? []} />
-            </ContentContainer>
-          </Fields>
+          <ContentContainer style={contentContainerStyle}>
+            <FormFields campos={campos ?? []} />
+          </ContentContainer>
           {children}
           {submitButton && (
             <SubmitArea
@@ -197,14 +195,6 @@ export function Form<const Campos extends readonly Campo[]>({
     </FormContext>
   );
 }
-
-/** What is on its way can't be changed any more: a correction would be lost with the form. */
-function Fields({ children }: { children: ReactNode }) {
-  const isSubmitting = useFormState(useForm().form, (state) => state.isSubmitting);
-  return <View style={isSubmitting && styles.still}>{children}</View>;
-}
-
-const styles = StyleSheet.create({ still: { pointerEvents: 'none' } });
 
 /** Apart from the form, which would otherwise be drawn again with every letter. */
 function ChangeListener({ onChange }: { onChange: (values: Values) => void }) {

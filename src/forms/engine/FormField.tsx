@@ -28,12 +28,15 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
   // What isn't shown yet is no reason to draw: the first letter anywhere checks the whole form.
   const failure = useFormState(form, ({ errors }) => isTried && getIn(errors, name));
 
+  // What is on its way can't be changed any more: a correction would be lost with the form.
+  const isStill = useFormState(form, ({ isSubmitting }) => isSubmitting && !campo.leadsAway);
+
   const message = typeof failure === 'string' ? failure : undefined;
   const hasOwnError = campo.type !== 'component' && campo.props?.error;
   const isMarked = parentError || (isTried && Boolean(failure || hasOwnError));
 
   return (
-    <View ref={enter(drawn.cells, name)} style={[styles.cell, style]}>
+    <View ref={enter(drawn.cells, name)} style={[styles.cell, style, isStill && styles.still]}>
       <MessageId value={messageId}>
         {campo.type === 'component' ? (
           campo.props
@@ -48,4 +51,7 @@ export function FormField({ campo, style, parentError = false }: FormFieldProps)
 
 const SHOWS_ITS_ERROR: InputCampo['type'][] = ['checkbox', 'strong-password'];
 
-const styles = StyleSheet.create({ cell: { marginBottom: 15 } });
+const styles = StyleSheet.create({
+  cell: { marginBottom: 15 },
+  still: { pointerEvents: 'none' },
+});

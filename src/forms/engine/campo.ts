@@ -87,6 +87,8 @@ type InputField<Type extends keyof InputSettings> = Common & {
   onChange?(value: InputValues[Type]): void;
   /** Names of the fields that a new value here leaves untrue: they are emptied. */
   clears?: readonly string[];
+  /** A link away from the form, for who waits no longer: it can be pressed while that is sent. */
+  leadsAway?: boolean;
 };
 
 export type InputCampo = { [Type in keyof InputSettings]: InputField<Type> }[keyof InputSettings];

@@ -50,7 +50,7 @@ export function AlterarSenha({ permitirConfirmacaoDados = true }: AlterarSenhaPr
             field: { name: 'senhaAntiga', required: true },
             props: { label: 'Senha atual' },
           },
-          { type: 'component', field: 'esqueci', props: <ForgottenPassword /> },
+          { type: 'component', field: 'esqueci', leadsAway: true, props: <ForgottenPassword /> },
           {
             type: needsStrongPassword ? 'strong-password' : 'password',
             field: { name: 'novaSenha', required: true },

@@ -2,6 +2,7 @@ import { memberToken } from '@/core/session';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
+  act,
   advance,
   backend,
   currentRoute,
@@ -15,6 +16,8 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { newResetToken } from '../../../../backend/areas/account';
+import type { Member } from '../../../../backend/member';
 
 const TOKEN = { method: 'POST', path: '/jwt/oauth/token' };
 const QUESTION = 'Deseja usar a biometria para entrar as próximas vezes?';
@@ -162,6 +165,12 @@ describe('on a phone that knows the member', () => {
 });
 
 describe('a sign-in whose answer is late', () => {
+  const followResetLink = () => {
+    const token = newResetToken(backend.world, backend.world.member(501) as Member);
+    const link = `https://localhost/adm/recuperar-senha-cliente.jsf?token=${token}`;
+    return act(async () => phone.emit('links.onLink', link));
+  };
+
   const present = async () => {
     const keys = await secureStorage.keys();
     const kept = keys.filter((key) => key.startsWith('cacheUser-'));
@@ -214,14 +223,20 @@ describe('a sign-in whose answer is late', () => {
     await isAt('Home');
   });
 
-  it('still opens the app beneath the support page', async () => {
+  it.each([
+    ['the recovery', 'EsqueciSenha', () => press('Esqueci/Trocar senha ou e-mail')],
+    ['the support', 'Suporte', () => press('Suporte do aplicativo')],
+    ["a reset link's page", 'RecuperarSenha', followResetLink],
+  ])('takes nobody away from %s', async (_, page, leave) => {
     await openEntrar();
     const answer = holdAnswers(/BENEFICIARIO/);
     await enter('marina@example.com', 'abc12345');
-    await press('Suporte do aplicativo');
-    await isAt('Suporte');
+    await leave();
+    await isAt(page);
     await answer();
-    await isAt('Home');
+    await advance(1000);
+    expect(currentRoute().name).toBe(page);
+    expect(await present()).toEqual([undefined, undefined, []]);
   });
 });
 

@@ -45,6 +45,11 @@ export function Entrar() {
     navigation.navigate(page);
   }
 
+  function askForSupport() {
+    endSignIn();
+    navigation.navigate('Suporte', { error: null, errorString: '' });
+  }
+
   return (
     <>
       <Content title="Entrar">
@@ -73,6 +78,7 @@ export function Entrar() {
             {
               type: 'component',
               field: 'recuperar',
+              leadsAway: true,
               props: (
                 <TextLink
                   align="right"
@@ -95,11 +101,7 @@ export function Entrar() {
         )}
         <TextLink label="Criar nova conta" onPress={() => goOnTo('Cadastro')} style={styles.link} />
         <SignInAccounts onAuth={signInSocially} type="signin" />
-        <TextLink
-          label="Suporte do aplicativo"
-          onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
-          style={styles.link}
-        />
+        <TextLink label="Suporte do aplicativo" onPress={askForSupport} style={styles.link} />
         {legacyPrompt}
       </Content>
       {/* A notice moves the page as it comes and goes: the next tap on "Entrar" would open a link. */}
