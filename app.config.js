@@ -38,7 +38,8 @@ const texts = {
   microphone: 'Usamos o microfone para a busca por voz e as consultas por vídeo.',
   photos: 'Usamos suas fotos para você enviar documentos e escolher a foto do perfil.',
   savedPhotos: 'Usamos suas fotos para guardar as imagens que você quiser salvar.',
-  location: 'Usamos sua localização para mostrar os prestadores mais próximos de você.',
+  location:
+    'Usamos sua localização para mostrar serviços perto de você, confirmar sua identidade e registrar de onde você usa o aplicativo.',
   face: 'Usamos o Face ID para você entrar sem digitar a senha.',
   speech: 'Usamos o reconhecimento de fala para a busca por voz.',
   bluetooth: 'Usamos o Bluetooth para receber as medições do seu relógio, balança ou medidor.',
