@@ -185,6 +185,20 @@ describe('a bill by e-mail', () => {
     ]);
   });
 
+  it('is still being addressed when the bill above it has been paid elsewhere', async () => {
+    const list = { method: 'GET', path: PENDING };
+    backend.answer({ ...list, body: [{ doc: 1, vencimento: '10/02/2025' }, BILL] });
+    await open();
+    await press('Enviar por email R$ 1.234,50');
+    await type('Email', 'rui@example.com');
+    backend.answer({ ...list, body: [BILL] });
+    await away(2 * HOUR);
+    await waitFor(() => expect(asked('/boletos/beneficiario/')).toHaveLength(2));
+    await press('ENVIAR');
+    await told('Email enviado com sucesso.');
+    expect(asked(MAIL)).toMatchObject([{ body: { to: ['rui@example.com'], doc: '4810320' } }]);
+  });
+
   it('is asked for once more, unseen, when the answer is lost', async () => {
     pendingAre([BILL]);
     await open();

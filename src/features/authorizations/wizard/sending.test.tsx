@@ -373,10 +373,13 @@ describe('the confirmation', () => {
     await back();
     await screen.findByText(/^O envio não foi concluído/);
     await back();
+    await screen.findByText(/abra-a na lista e toque em "Complementar"/);
     await press('Sim, sair');
     await isAt('LiberacaoGuiaLista');
-    await screen.findByText('Protocolo: 51001');
     expect(draft().solicitante).toEqual(REQUEST.solicitante);
+    await press('Protocolo: 51001');
+    await press('Complementar');
+    await isAt('SolicitacaoPendenteEnvioFoto');
   });
 
   it('makes no second request while nobody knows what became of the first', async () => {

@@ -34,7 +34,10 @@ export function BoletoAPagar({ children, ...frame }: BoletoAPagarProps) {
         boleto ? (
           children(boleto)
         ) : (
-          <EmptyState text="" title="Este boleto não está mais pendente" />
+          <EmptyState
+            text="Ele pode já ter sido pago. Confira nos boletos pagos."
+            title="Este boleto não está mais pendente"
+          />
         )
       }
     </LoadContent>

@@ -78,7 +78,7 @@ export function Boletos() {
       }
       list={{ ...pending, data: isLoaded ? shown : undefined }}
       renderRow={(boleto) => <PendingBill boleto={boleto} />}
-      rowKey={({ doc }, index) => `${doc} ${index}`}
+      rowKey={({ doc }, index) => doc ?? `#${index}`}
       skeleton={<BoletosLoading />}
       title={title}
     />

@@ -85,7 +85,7 @@ export function FormConfirmacao() {
         confirmLabel="Sim, sair"
         // One step back, the same request could be made a second time.
         leadsTo={toList}
-        message="Ainda faltam anexos e a sua solicitação não foi concluída. Deseja sair mesmo assim?"
+        message='Sua solicitação foi registrada, mas faltam fotos. Se sair agora, abra-a na lista e toque em "Complementar" para enviá-las. Deseja sair mesmo assim?'
         title="Envio incompleto"
       />
       {sent && <OutcomeDialog {...sent} />}
