@@ -27,6 +27,8 @@ export interface RequestOptions<T = unknown> extends Reporting {
   isText?: boolean;
   /** Stands for an empty body, where that is the back end's way of saying "none". */
   ifEmpty?: T;
+  /** Stands for a text, where any answer is a yes. A page, such as a hotel's, still is none. */
+  ifText?: T;
   /** What the member reads when the body says no. */
   refusal?: (body: T) => string | null | undefined;
   clientConfig?: Partial<Omit<Message, 'url' | 'data' | 'params' | 'method'>> & {
@@ -50,14 +52,22 @@ export const saysOk = ({ ok }: { ok?: boolean | null }) => ok;
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
+const isMarkup = (text: string) => /^\s*</.test(text);
+
+function bodyOf<T>(answer: Answer, { ifEmpty, ifText }: RequestOptions<T>) {
+  const { data } = answer;
+  if (!isSuccess(answer)) return data;
+  return typeof data === 'string' && !isMarkup(data) ? (ifText ?? data) : (data ?? ifEmpty);
+}
+
 function judge<T>(answer: Answer, options: RequestOptions<T>): Outcome<T> {
-  const { expects, isText, ifEmpty, refusal } = options;
+  const { expects, isText, refusal } = options;
   const { status } = answer;
-  const body = (answer.data ?? (isSuccess(answer) ? ifEmpty : undefined)) as T;
+  const body = bodyOf(answer, options) as T;
   const isEmpty = body === undefined;
   const needsBody = expects === undefined || typeof expects === 'function';
   // Something on the way, such as a hotel's Wi-Fi, has put a page of its own there.
-  const isStray = !isText && typeof body === 'string' && (needsBody || /^\s*</.test(body));
+  const isStray = !isText && typeof body === 'string' && (needsBody || isMarkup(body));
   if (!isSuccess(answer) || isStray || (isEmpty && needsBody))
     return notTold({ ...getError(answer), status, body });
 

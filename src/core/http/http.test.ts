@@ -189,6 +189,8 @@ it.each<[string, RequestOptions<Said>, object, boolean, string[]]>([
   ['a text in place of a record', {}, { body: 'Wi-Fi' }, false, [DEFAULT_MESSAGE]],
   ['a text that nobody reads', { expects: 'nothing' }, { body: 'Feito' }, true, []],
   ['a page that nobody reads', { expects: 200 }, { body: '<html>Wi-Fi' }, false, [DEFAULT_MESSAGE]],
+  ['a text where any answer is a yes', { ifText: {} }, { body: 'Feito' }, true, []],
+  ['a page there', { ifText: {} }, { body: ' <html>Wi-Fi' }, false, [DEFAULT_MESSAGE]],
   ['a page that is asked for', { isText: true }, { body: '<html>' }, true, []],
 ])('knows what to make of %s', async (_, options, answer, ok, told) => {
   backend.answer({ method: 'POST', path: 'x/y', status: 200, ...answer });

@@ -99,5 +99,6 @@ export const enviarErroPrestador = service(`${V1}/erros`, (url, data: ErroPresta
     ifLost: 'unknown',
     ifUnknown: 'Não sabemos se o seu aviso chegou. Você pode enviá-lo novamente.',
     ifEmpty: {},
+    ifText: {},
   }),
 );

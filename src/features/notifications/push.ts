@@ -80,6 +80,7 @@ export const updateTag = service(
   async (url, nomeTag: string, active: boolean) =>
     apiClient.put(url, {
       data: { nomeTag, oneSignalId: await push.deviceId(), active },
+      ifText: {},
       ifLost: 'again',
       hideSupport: true,
     }),

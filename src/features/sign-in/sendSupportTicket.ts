@@ -34,6 +34,7 @@ export const sendSupportTicket = service(
   (url, ticket: ReturnType<typeof supportTicket>) =>
     apiClient.post<{ data?: { mensagemProtocolo?: string } }>(url, {
       data: ticket,
+      ifText: {},
       ifLost: 'unknown',
       ifUnknown:
         'Não sabemos se o seu pedido chegou. Se ninguém entrar em contato, envie-o novamente.',

@@ -40,12 +40,15 @@ export const getListTermos = service(
     apiClient.list<TermoConsentimento>({ url, vars: { numeroCartao } }, { hideSupport }),
 );
 
-/** Resolves to the term as it is recorded now. */
+type Resposta = Pick<TermoConsentimento, 'status' | 'tsCriacao' | 'beneficiarioResponsavel'>;
+
+/** Resolves to the answer as it is recorded now. */
 export const responderTermo = service(
   'beneficiario/app/v1/beneficiarios/termo-consentimento-lgpd',
   (url, idTermo: number, numeroCartao: string, aceite: boolean) =>
-    apiClient.post<TermoConsentimento>(url, {
+    apiClient.post<Resposta>(url, {
       data: { idTermo, numeroCartao, aceite },
+      ifText: { status: aceite ? TermoStatus.CONSENTIDO : TermoStatus.NAO_CONSENTIDO },
       ifLost: 'again',
       // Terms are answered in a dialog, under which the support page would open.
       hideSupport: true,

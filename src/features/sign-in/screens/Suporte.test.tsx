@@ -63,6 +63,8 @@ it('asks who is signed out for everything, and keeps it when the answer is lost'
   await press('Enviar');
   await screen.findByText(/^Não sabemos se o seu pedido/);
   expect(screen.getByLabelText('Nome')).toHaveProp('value', 'João');
+  // Any answer is a yes, also a mere text.
+  backend.answer({ method: 'POST', path: SUPPORT, body: 'Registrado' });
   await press('Enviar');
   await press('Ok');
   await isAt('Before');
