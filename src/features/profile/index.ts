@@ -13,4 +13,4 @@ export { buscaCep, type EnderecoCep } from './buscaCep';
 export { ModalSelecionarContrato } from './contracts/ModalSelecionarContrato';
 export { useInformacoesPerfil } from './contracts/useInformacoesPerfil';
 export { useIdContrato, useMulticontrato } from './contracts/useMulticontrato';
-export { acessos } from './topics';
+export { acessos, multicontratos } from './topics';

@@ -5,6 +5,7 @@ import { useLoad } from '@/core/hooks';
 import { logEvent } from '@/core/reports';
 import {
   ModalSelecionarContrato,
+  multicontratos,
   useInformacoesPerfil,
   useMulticontrato,
 } from '@/features/profile';
@@ -22,7 +23,7 @@ export function HeaderSaudacao() {
   const [isChoosing, setChoosing] = useState(false);
   const hasChoice = contratos.length > 1;
 
-  useLoad(loadContratos, []);
+  useLoad(loadContratos, [], { of: multicontratos });
 
   const choose = () => {
     logEvent('header_home_icone_troca_contrato');

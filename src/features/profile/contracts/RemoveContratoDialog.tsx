@@ -20,7 +20,7 @@ export function RemoveContratoDialog({ contrato, onClose }: RemoveContratoDialog
     (id: number) => learnIfRefused(removeContrato(id), renewList),
     {
       taken(_, id) {
-        void forgetContrato(id);
+        forgetContrato(id);
         say('success', 'Contrato removido com sucesso');
       },
     },

@@ -7,6 +7,7 @@ import {
   backend,
   choose,
   currentRoute,
+  holdAnswers,
   isAt,
   loseAnswer,
   open,
@@ -54,8 +55,18 @@ async function confirmData() {
   await press('Continuar');
 }
 
-async function openNewCard() {
+/** The home asks for the list anew. Its answer is on its way until the returned call. */
+async function askBefore() {
+  backend.change(MARINA, { expiresIn: 24 * 3600 });
   await openList();
+  await press('Voltar');
+  const arrive = holdAnswers(/app\/v1\/contratos$/, 1);
+  await away(2 * HOUR);
+  await open('Multicontrato');
+  return arrive;
+}
+
+async function openNewCard() {
   await press('Adicionar contrato');
   await screen.findByText(/^Foi encontrado 2 contratos relacionados ao seu CPF: 123.456.789-09,/);
   await press('CORVIA ODONTO');
@@ -70,6 +81,7 @@ it.each([
 
 describe('adding', () => {
   it('acts for the new contract with the tokens of its registration', async () => {
+    await openList();
     await openNewCard();
     expect(await screen.findByLabelText('Número do cartão')).toHaveProp('editable', false);
     await confirmData();
@@ -82,6 +94,18 @@ describe('adding', () => {
     expect(requests('registrar-contrato')).toMatchObject([
       { credential: MARINA, body: { cpf: CPF, cartao: NEW_CARD, nascimento: '1985-02-01' } },
     ]);
+  });
+
+  it('acts on for the new contract when a list from before it arrives', async () => {
+    const before = await askBefore();
+    await openNewCard();
+    await confirmData();
+    await press('Sim, quero selecionar');
+    const added = getState().contratos.at(-1)?.id;
+    await actsFor(added);
+    await before();
+    await actsFor(added);
+    expect([listed(), toasts()]).toEqual([['111', '222', '333'], []]);
   });
 
   it('asks the cooperative by the CPF of the holder, whoever is acted for', async () => {
@@ -117,14 +141,15 @@ describe('adding', () => {
   });
 
   it.each([
-    ['its record', RECORD, { status: 500 }, ['111', '222', '333']],
-    ['the list', LIST, { status: 500 }, ['111', '222']],
-    ['its place in the list', LIST, { body: [] }, []],
-  ])('registers once although %s comes at the second try', async (_, path, answer, list) => {
+    ['its record', RECORD, { status: 500 }],
+    ['the list', LIST, { status: 500 }],
+    ['its place in the list', LIST, { body: [] }],
+  ])('registers once although %s comes at the second try', async (_, path, answer) => {
+    await openList();
     await openNewCard();
     backend.answer({ method: 'GET', path, ...answer });
     await confirmData();
-    await waitFor(() => expect([toasts().length, listed()]).toEqual([1, list]));
+    await waitFor(() => expect([toasts().length, listed()]).toEqual([1, ['111', '222', '333']]));
     expect(screen.queryByText('Contrato cadastrado')).toBeNull();
 
     await press('Continuar');
@@ -133,6 +158,7 @@ describe('adding', () => {
   });
 
   it('registers once although neither an answer came nor the list that would tell', async () => {
+    await openList();
     await openNewCard();
     loseAnswer(/registrar-contrato/);
     backend.answer({ method: 'GET', path: LIST, drop: true });
@@ -187,6 +213,15 @@ describe('removing', () => {
     expect(listed()).toEqual(['111']);
     expect(toasts()).toEqual(['Contrato removido com sucesso']);
     expect(await getCacheUser(RUI)).toEqual({});
+  });
+
+  it('brings nothing back when a list from before it arrives', async () => {
+    const before = await askBefore();
+    await press('Remover contrato 222');
+    await press('Sim, quero remover');
+    await waitFor(() => expect(listed()).toEqual(['111']));
+    await before();
+    expect(listed()).toEqual(['111']);
   });
 
   it.each([

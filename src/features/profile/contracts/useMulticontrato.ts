@@ -1,4 +1,4 @@
-import { attempt, failure, type Outcome, quietly, tell } from '@/core/http';
+import { attempt, failure, type Outcome, presentAsker, quietly, tell } from '@/core/http';
 import { dropCoveredPages, openFromAnywhere } from '@/core/navigation';
 import { say } from '@/core/say';
 import {
@@ -18,9 +18,10 @@ import {
 import { authenticate, setAuthLoading, setContratos } from '@/core/slices';
 import { dispatch, getState, useAppSelector } from '@/core/store';
 import { clock } from '@/platform/clock';
+import { multicontratos } from '../topics';
 import { getContratosAdicionados, loginContrato } from './services';
 
-const REMOVED = 'Este contrato foi removido do seu acesso. Você está agora no principal.';
+const REMOVED = 'Este contrato foi removido da sua conta. Você está agora no principal.';
 
 /** The overlay stays until the screens of the other contract are there. */
 const OVERLAY_REST = 250;
@@ -92,13 +93,14 @@ const goHome = () => openFromAnywhere('Home', undefined);
 
 /** Loads the contracts, and leaves one that is no longer among them. */
 async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
+  const { isWanted } = presentAsker();
   const answer = await getContratosAdicionados(quiet);
-  if (answer.ok && (await followList(answer.data, isOwnChange)) && !stays) goHome();
+  if (answer.ok && isWanted() && (await followList(answer.data, isOwnChange)) && !stays) goHome();
   return answer;
 }
 
-/** After a change, also a refused one. The list is not what the member waits for. */
-const renewList = () => loadContratos({ stays: true, quiet: true });
+/** After a change, also a refused one. What the home has asked for before counts no more. */
+const renewList = (quiet = true) => multicontratos.during(loadContratos({ stays: true, quiet }));
 
 /**
  * The back end takes the tokens of the contract acted for no more: another phone may have removed it.
@@ -112,13 +114,19 @@ export async function leaveRemoved() {
 }
 
 /** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
-async function forgetContrato(id: number) {
+async function letGo(id: number) {
   await removeCacheUser(id).catch(() => {});
   await followList(
     getState().contratos.filter((each) => each.id !== id),
     true,
   );
   await loadContratos({ isOwnChange: true, stays: true, quiet: true });
+}
+
+function forgetContrato(id: number) {
+  void multicontratos.during(letGo(id));
+  // A list that is on its way to the home has it still.
+  multicontratos.changed();
 }
 
 /** The contract acted for. It stays the same when its tokens are renewed. */

@@ -16,11 +16,11 @@ import { useMulticontrato } from '../useMulticontrato';
 export type Cadastrado = [token: TokenResponse, record: Beneficiario, contrato: Contrato];
 
 const NOT_LISTED =
-  'O contrato foi cadastrado, mas ainda não aparece na sua lista. Tente novamente.';
+  'O contrato foi cadastrado, mas ainda não aparece na sua lista. Toque novamente para atualizá-la; ele não será cadastrado duas vezes.';
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
-  const { loadContratos, renewList } = useMulticontrato();
+  const { renewList } = useMulticontrato();
   const registered = useRef(new Map<string, TokenResponse>());
   /** Of a card that is registered already they would be refused. */
   const checkedData = useRef<string>(undefined);
@@ -47,7 +47,7 @@ export function useCadastroContrato() {
     if (record.ok) await saveCacheUser(token.data, record.data);
 
     // With its record or without, the contract belongs to the login now.
-    const list = await loadContratos({ stays: true, quiet: !record.ok });
+    const list = await renewList(!record.ok);
     if (!record.ok) return record;
     if (!list.ok) return list;
     const contrato = list.data.find(({ id }) => id === record.data.usuario?.id);
