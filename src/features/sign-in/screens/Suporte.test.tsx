@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/http';
 import { openFromAnywhere } from '@/core/navigation';
+import { phone } from '@/platform/phone';
 import {
   act,
   back,
@@ -92,7 +93,7 @@ it('confirms a request to who has another page open by then, and does not offer 
   expect(screen.queryByText('Enviar')).toBeNull();
 });
 
-it('keeps what is being typed when a call of the screen before fails', async () => {
+it('keeps what is being typed when a call of the screen before or after fails', async () => {
   await renderApp(undefined, { as: 'marina' });
   const answer = holdAnswers(/lento/);
   backend.answer({ method: 'GET', path: '/lento', status: 500 });
@@ -101,5 +102,15 @@ it('keeps what is being typed when a call of the screen before fails', async () 
   await type(MESSAGE, 'Não abre');
   await answer();
   expect(toasts()).toHaveLength(1);
+  expect(screen.getByLabelText(MESSAGE)).toHaveProp('value', 'Não abre');
+
+  await act(async () => phone.emit('push.onOpened', { page: 'PoliticaPrivacidade' }));
+  backend.answer({ method: 'GET', path: '/outro', status: 500 });
+  await act(async () => void apiClient.get('/outro'));
+  expect(await screen.findByText('Solicitar suporte')).toBeVisible();
+  for (const name of ['PoliticaPrivacidade', 'Suporte']) {
+    await back();
+    await isAt(name);
+  }
   expect(screen.getByLabelText(MESSAGE)).toHaveProp('value', 'Não abre');
 });
