@@ -1,9 +1,8 @@
-// The store follows the back end's yes, never the wish: it is saved, and says who sees the card.
 import { failure } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { say } from '@/core/say';
-import { setValueBeneficiarioPermissao, useCartoes } from '@/core/slices';
-import { dispatch, useAppSelector } from '@/core/store';
+import { useCartoes } from '@/core/slices';
+import { useAppSelector } from '@/core/store';
 import { concederPermissao, revogarPermissao, type TermoPermissao } from '@/features/profile';
 
 /** The others of the member's plan, and the term under which each may see the member's card. */
@@ -21,16 +20,12 @@ export function useFamiliaToAsk() {
 
 export async function grant(numero: Maybe<string>, termo: Maybe<TermoPermissao>) {
   if (!numero || termo?.id == null) return failure();
-  const granted = await concederPermissao(numero, termo.id);
-  if (granted.ok) dispatch(setValueBeneficiarioPermissao({ numero, permitido: true }));
-  return granted;
+  return concederPermissao(numero, termo.id);
 }
 
 export async function revoke({ numero }: { numero: Maybe<string> }) {
   if (!numero) return failure();
   const revoked = await revogarPermissao(numero);
-  if (!revoked.ok) return revoked;
-  dispatch(setValueBeneficiarioPermissao({ numero, permitido: false }));
-  say('success', 'Permissão de acesso revogada!');
+  if (revoked.ok) say('success', 'Permissão de acesso revogada!');
   return revoked;
 }

@@ -1,4 +1,4 @@
-import { backend, press, renderApp, screen, toasts } from '@/testing';
+import { backend, open, press, renderApp, screen, toasts } from '@/testing';
 import { rests } from '../testSwitches';
 import { PermitirAcesso } from './PermitirAcesso';
 
@@ -8,7 +8,7 @@ const LIST = '/beneficiario/app/v1/cartoes/permissoes';
 const PERMISSAO = `/beneficiario/app/v1/cartoes/${CARD}/permissao`;
 const NOT_CHANGED = 'Não foi possível realizar a alteração. Tente novamente.';
 
-const open = () => renderApp(<PermitirAcesso />, { as: 'marina' });
+const openAlone = () => renderApp(<PermitirAcesso />, { as: 'marina' });
 const changes = () =>
   backend.log.filter(({ path }) => path === PERMISSAO).map(({ method }) => method);
 const refuse = (method: string, code: string) =>
@@ -20,7 +20,7 @@ const refuse = (method: string, code: string) =>
   });
 
 it('opens a card only under the term, and closes it at once', async () => {
-  await open();
+  await openAlone();
   await press(RUI);
   // A second quick press.
   await press(RUI);
@@ -56,9 +56,22 @@ it('shows a slow grant to who has left and come back meanwhile', async () => {
   await screen.findByLabelText(`Termo de aceite: ${RUI}`, {}, { timeout: 5000 });
 });
 
+it('shows a grant also where the list of the sharing page comes no more', async () => {
+  await renderApp('GerenciamentoCompartilhamento', { as: 'marina' });
+  await screen.findByText('Lia Reis');
+  await open('PermitirAcesso');
+  await screen.findByText(RUI);
+  backend.answer({ method: 'GET', path: LIST, status: 500, times: 9 });
+  await press(RUI);
+  await press('Aceitar');
+  await rests(RUI, true);
+  await press('Voltar');
+  await screen.findByLabelText(`Encerrar compartilhamento: ${RUI}`);
+});
+
 it('takes a refused grant back', async () => {
   refuse('PUT', 'BEN-1');
-  await open();
+  await openAlone();
   await press(RUI);
   await press('Aceitar');
   await rests(RUI, false);
@@ -74,7 +87,7 @@ it.each([
   const body = { permissoes, termoIndividual: { id: 9 } };
   backend.answer({ method: 'GET', path: LIST, body, times: 2 });
   refuse('DELETE', code);
-  await open();
+  await openAlone();
   await press(RUI);
   await rests(RUI, true);
   expect(toasts()).toEqual(told);
@@ -87,7 +100,7 @@ it.each([
 it('asks for no consent without a term, and loads that anew at the next try', async () => {
   const body = { permissoes: [{ numero: CARD, nome: 'RUI PRADO' }] };
   backend.answer({ method: 'GET', path: LIST, body, times: 2 });
-  await open();
+  await openAlone();
   await press(RUI);
   await rests(RUI, false);
   expect(toasts()).toEqual(['Não foi possível carregar o termo de aceite. Tente novamente.']);

@@ -1,7 +1,8 @@
 import { beneficiariosPermissoes } from '@/core/access';
-import { apiClient, type Reporting, seenIn, service } from '@/core/http';
+import { apiClient, type Outcome, type Reporting, seenIn, service } from '@/core/http';
 import type { Configuracao } from '@/core/member';
-import type { TermoPermissao } from '@/core/slices';
+import { setValueBeneficiarioPermissao, type TermoPermissao } from '@/core/slices';
+import { dispatch } from '@/core/store';
 import { acessos } from '../topics';
 
 export type { TermoPermissao };
@@ -36,11 +37,18 @@ const seenInList = (cartao: string, hasAccess: boolean) =>
       ),
   );
 
+/** The store says who sees the card, and is saved: it follows the back end's yes, never the wish. */
+async function noting(numero: string, permitido: boolean, change: Promise<Outcome>) {
+  const outcome = await change;
+  if (outcome.ok) dispatch(setValueBeneficiarioPermissao({ numero, permitido }));
+  return outcome;
+}
+
 /** Lets that card of the family see the member's card and information, under the accepted term. */
 export const concederPermissao = service(
   PERMISSAO,
-  (url, cartao: string, idTermoConsentimento: number) =>
-    apiClient.put(
+  (url, cartao: string, idTermoConsentimento: number) => {
+    const change = apiClient.put(
       { url, vars: { cartao } },
       {
         data: { idTermoConsentimento },
@@ -48,16 +56,20 @@ export const concederPermissao = service(
         ifLost: seenInList(cartao, true),
         hideSupport: true,
       },
-    ),
+    );
+    return noting(cartao, true, change);
+  },
   { changes: acessos },
 );
 
 export const revogarPermissao = service(
   PERMISSAO,
-  (url, cartao: string) =>
-    apiClient.delete(
+  (url, cartao: string) => {
+    const change = apiClient.delete(
       { url, vars: { cartao } },
       { expects: 'nothing', ifLost: seenInList(cartao, false), hideSupport: true },
-    ),
+    );
+    return noting(cartao, false, change);
+  },
   { changes: acessos },
 );
