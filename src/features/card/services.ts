@@ -5,6 +5,7 @@ import type { Beneficiario, Cartao } from '@/core/member';
 import { getBeneficiario, learnIfRefused } from '@/core/session';
 import { identityPhoto } from '@/core/util/identityPhoto';
 import type { TokenCartao } from './slice';
+import { bloqueios } from './topics';
 
 /** A plain token is issued wherever the member is, but the back end wants the fields. */
 const NOWHERE = { lat: null, lng: null, precisao: null };
@@ -84,15 +85,19 @@ export const PRECISA_COMPARTILHAR = 'SEG-48';
 const needsSharing = (code: string) => code === PRECISA_COMPARTILHAR;
 
 const addingCard = (path: string) =>
-  service(path, (url, cartao: CartaoAdicional, canShare: boolean) =>
-    learnIfRefused(
-      apiClient.post<{ cartoes?: Cartao[] }>(url, {
-        data: cartao,
-        ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),
-        hideSupport: needsSharing,
-        hideToast: (code) => canShare && needsSharing(code),
-      }),
-    ),
+  service(
+    path,
+    (url, cartao: CartaoAdicional, canShare: boolean) =>
+      learnIfRefused(
+        apiClient.post<{ cartoes?: Cartao[] }>(url, {
+          data: cartao,
+          ifLost: seenIn(getBeneficiario, (now) => holds(now, cartao.cartao) && now),
+          hideSupport: needsSharing,
+          hideToast: (code) => canShare && needsSharing(code),
+        }),
+      ),
+    // It may come blocked.
+    { changes: bloqueios },
   );
 
 export const adicionarCartao = addingCard('seguranca/app/v2/cartoes/cartao-adicional');

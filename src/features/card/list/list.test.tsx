@@ -22,6 +22,7 @@ import { ModalSolicitarCompartilhamento } from '../sharing/ModalSolicitarCompart
 const MARINA = 501;
 const ANA = { cartao: '09010000000001014', cpf: '10120230364' };
 const JOAO = { cartao: '01000000000555013', cpf: '52998224725' };
+const OTAVIO = { cartao: '01000000005190005', cpf: '14077873495' };
 const HELENA = 'Remover cartão de Helena Souza';
 
 /** As the back end has them. */
@@ -125,6 +126,13 @@ describe('adding a card', () => {
     expect(sentTo(path)).toEqual([
       { ...ANA, validade: '2030-12-31', celular: '41999998888', termo: true },
     ]);
+  });
+
+  it('knows at once that the card is blocked', async () => {
+    await add(OTAVIO);
+    await isAt('CartaoVirtual');
+    await press('Otávio Brandão');
+    await screen.findByText('Cartão bloqueado');
   });
 
   it('finds the card on the login when the answer is lost', async () => {

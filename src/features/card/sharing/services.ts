@@ -2,7 +2,7 @@ import { apiClient, asApp, newIn, type Outcome, seenIn, service, success } from 
 import type { Maybe, Received } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { getState } from '@/core/store';
-import { compartilhamentos } from '../topics';
+import { bloqueios, compartilhamentos } from '../topics';
 
 export const SituacaoCompartilhamentoCartao = {
   EM_ANDAMENTO: 0,
@@ -143,7 +143,7 @@ export const validarTokenAcesso = service(
         ),
       ),
     }),
-  { changes: compartilhamentos },
+  { changes: [compartilhamentos, bloqueios] },
 );
 
 /** Before sign-in: the card itself, and for how many milliseconds it may be seen. */

@@ -393,6 +393,15 @@ describe('a card that is shared with the member', () => {
     expect(getState().compartilhamentoCartao.novoCompartilhamento).toBe(false);
   }
 
+  it('is known to be blocked as soon as it is there', async () => {
+    const path = '/beneficiario/app/v1/cartoes/bloqueados/{cartao}';
+    // The home has asked before.
+    backend.answer({ method: 'GET', path, delay: 1 });
+    backend.answer({ method: 'GET', path, body: [{ numero: CAIO }] });
+    await validate();
+    await waitFor(() => expect(getState().cartoesBloqueados).toEqual([CAIO]));
+  });
+
   it('leaves their cards when they end the share', async () => {
     await validate();
     await press('Deixar de ver o cartão: Caio Dias');

@@ -9,10 +9,9 @@ import { afterDialog } from '@/ui/kit/dialogs';
 import { ListContent } from '@/ui/kit/ListContent';
 import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
-import { bloqueios } from '../topics';
 import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
 import { ItemCartaoBloqueado } from './ItemCartaoBloqueado';
-import { loadBlockedCards } from './loadBlockedCards';
+import { blockings, loadBlockedCards } from './loadBlockedCards';
 import { ModalDesbloqueio } from './ModalDesbloqueio';
 import { type CartaoBloqueado, getDesbloqueioConfig, type RespostaDesbloqueio } from './services';
 import { useNextSteps } from './useNextSteps';
@@ -23,8 +22,7 @@ export function DesbloqueioCartao() {
   const isInView = useInView();
   const openNextSteps = useNextSteps();
   const asksForFace = usePermission(F.FUNC_DESBLOQUEIO_POSITIVACAO);
-  // A change of registration data may unblock one too.
-  const list = useLoad(loadBlockedCards, [], { of: bloqueios, isShared: true });
+  const list = useLoad(loadBlockedCards, [], { of: blockings, isShared: true });
   const [selected, select] = useState<CartaoBloqueado>();
   const [unblocked, setUnblocked] = useState<RespostaDesbloqueio>();
   const closeSheet = () => select(undefined);

@@ -10,7 +10,7 @@ import {
   formatDate,
 } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { isStale, usePress } from '@/core/hooks';
+import { isStale, useInView, usePress } from '@/core/hooks';
 import { failure, success } from '@/core/http';
 import type { Maybe } from '@/core/maybe';
 import { nameOf } from '@/core/member';
@@ -97,11 +97,18 @@ const Endereco = ({ endereco }: { endereco: EnderecoCadastro }) => (
   </View>
 );
 
+function titleOf(resposta: Maybe<RespostaAlteracaoCadastral>) {
+  if (resposta?.situacaoDesc) return resposta.situacaoDesc;
+  const isUnblocked = resposta?.situacao === CARTAO_DESBLOQUEADO;
+  return isUnblocked ? 'Cartão desbloqueado com sucesso.' : 'Dados confirmados';
+}
+
 /** Asks whether the data still hold. For some, a card is unblocked by the answer. */
 function Confirmation({ item, load }: CadastroProps) {
   const { desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'DetalheCadastro'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   const returnToList = useReturnToList();
+  const isInView = useInView();
   // Null once it has been read.
   const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
 
@@ -117,7 +124,13 @@ function Confirmation({ item, load }: CadastroProps) {
     }
     return orTell(validarCadastro(item.numero ?? '', desbloqueioCartao), CONFIRMATION_FAILED);
   }
-  const [confirm, isSending] = usePress(confirmRead, { taken: setResposta });
+  const [confirm, isSending] = usePress(confirmRead, {
+    taken(answer) {
+      const isSeen = isInView();
+      setResposta(isSeen ? answer : null);
+      if (!isSeen) say('success', titleOf(answer));
+    },
+  });
 
   // The answer outlives the question, which nobody asks any more.
   if (!item.validarCadastro && resposta === undefined) return null;
@@ -125,7 +138,7 @@ function Confirmation({ item, load }: CadastroProps) {
   function leave() {
     if (resposta?.situacao !== CARTAO_DESBLOQUEADO) return returnToList();
     navigation.navigate('DesbloqueioCartao');
-    say('success', resposta.situacaoDesc || 'Cartão desbloqueado com sucesso.');
+    say('success', titleOf(resposta));
   }
 
   return (
@@ -151,7 +164,7 @@ function Confirmation({ item, load }: CadastroProps) {
         message={resposta?.mensagemProtocolo}
         next={leave}
         onClose={() => setResposta(null)}
-        title={resposta?.situacaoDesc || 'Dados confirmados'}
+        title={titleOf(resposta)}
       />
     </View>
   );

@@ -4,6 +4,7 @@ import {
   back,
   backend,
   currentRoute,
+  holdAnswers,
   isAt,
   loseAnswer,
   open,
@@ -196,6 +197,19 @@ describe('the question whether the data still hold', () => {
     await screen.findByText('No momento não existem cartões para desbloqueio.');
     expect(toasts()).toEqual(['Cartão desbloqueado']);
   });
+});
+
+it('tells who has left that their card was unblocked by the confirmation', async () => {
+  await renderApp('DesbloqueioCartao', { as: 'cartaoalteracao' });
+  await press('Jorge Freire');
+  await press('DESBLOQUEAR');
+  const release = holdAnswers(/verificacao-cadastral$/);
+  await press('Sim, confirmar dados');
+  await back();
+  await screen.findByText('CARTÃO BLOQUEADO');
+  await release();
+  await screen.findByText('No momento não existem cartões para desbloqueio.');
+  expect(toasts()).toEqual(['Cartão desbloqueado']);
 });
 
 describe('a change whose answer is lost', () => {
