@@ -11,6 +11,7 @@ import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
 import { useTextScale } from '@/ui/useTextScale';
 import { linhasCuidado } from '../care-lines/topics';
+import { orientacoes } from '../orientations/topics';
 import { questionarios } from '../questionnaires/topics';
 import { MENU_MINHA_SAUDE } from './menu';
 import { getAlertas, getNotificacoesZelora } from './services';
@@ -27,6 +28,7 @@ export const MinhaSaude = () => (
 
 /** Whose changes the home hears of at once; all else is renewed on the way back to it. */
 const WAITING = [questionarios, linhasCuidado];
+const COUNTED = [...WAITING, orientacoes];
 
 function Menu() {
   const navigation = useNavigation();
@@ -37,7 +39,7 @@ function Menu() {
     ({ page, permissions }) => isAllowed(permissions) && hasRoute(page),
   );
   const counts = useLoad(getNotificacoesZelora, entries.length > 0 && [], {
-    of: WAITING,
+    of: COUNTED,
     isShared: true,
   });
   if (entries.length === 0) return null;

@@ -5,6 +5,7 @@ import {
   back,
   backend,
   currentRoute,
+  holdChanges,
   isAt,
   open,
   press,
@@ -74,6 +75,18 @@ it('shows the questionnaires that wait, and asks again on the way back', async (
   await back();
   await waitFor(() => expect(screen.queryByText('Questionários pendentes')).toBeNull());
   expect(toasts()).toEqual([]);
+});
+
+it('counts an orientation as read though the back end hears of it late', async () => {
+  await renderApp(undefined, { as: 'marina' });
+  await screen.findByLabelText('Orientação, 2');
+  const release = holdChanges(/lido$/);
+  await press('Orientação, 2');
+  await press(/^Caminhe mais/);
+  await back();
+  await back();
+  await release();
+  await screen.findByLabelText('Orientação, 1');
 });
 
 it('leads to the one invitation, and to the choice among several terms', async () => {

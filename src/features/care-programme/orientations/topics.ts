@@ -1,0 +1,4 @@
+import { topic } from '@/core/topic';
+
+/** Which of the member's orientations are read. */
+export const orientacoes = topic();
