@@ -18,12 +18,15 @@ export function ListaTermosLGPD() {
   const list = useLoad(getListTermos, cartao && [cartao]);
   const [modal, setModal] = useState<{ item: TermoConsentimento; visible: boolean }>();
 
-  const replace = (answered: TermoConsentimento) =>
+  function replace(answered: TermoConsentimento) {
     list.update((termos) =>
       termos.map((termo) =>
         termo.idTermoConsentimento === answered.idTermoConsentimento ? answered : termo,
       ),
     );
+    // A list that is on its way may be from before the answer.
+    if (list.isLoading) void list.reload();
+  }
 
   return (
     <>

@@ -1,4 +1,15 @@
-import { backend, loseAnswer, press, renderApp, screen, toasts, waitFor, within } from '@/testing';
+import {
+  backend,
+  holdAnswers,
+  loseAnswer,
+  press,
+  pull,
+  renderApp,
+  screen,
+  toasts,
+  waitFor,
+  within,
+} from '@/testing';
 import { ListaTermosLGPD } from './ListaTermosLGPD';
 
 const TERMS = '/beneficiario/app/v1/beneficiarios/{numeroCartao}/termo-consentimento-lgpd';
@@ -55,6 +66,22 @@ it('lets another answer be changed, and goes on naming who is responsible', asyn
   expect(row('Descontos em farmácias').getByText('Antônio Prado')).toBeTruthy();
   await press('Descontos em farmácias');
   await screen.findByText(/^Aceitado por Antônio Prado em/);
+});
+
+it('keeps an answer that was given while the list was on its way', async () => {
+  await renderApp('TermosLGPD', { as: 'marina' });
+  await screen.findByText('Reconhecimento facial');
+  const asked = () => backend.log.filter(({ method }) => method === 'GET').length;
+  const release = holdAnswers(/termo-consentimento-lgpd$/, 1);
+  await pull();
+  await press('Reconhecimento facial');
+  await press('Rejeito');
+  const before = asked();
+  await press('Confirmar');
+  await isClosed();
+  await release();
+  await waitFor(() => expect(asked()).toBe(before + 1));
+  expect(row('Reconhecimento facial').getByLabelText('Rejeitado')).toBeTruthy();
 });
 
 it('closes after a failure too, says so, and keeps the term as it was', async () => {
