@@ -105,7 +105,7 @@ export function toDia(value: Maybe<Moment>) {
   const text =
     value instanceof Date
       ? formatDate(value)
-      : validDate(newDate(value, true))?.toISOString().slice(0, 10);
+      : validDate(instantFromUtc(value))?.toISOString().slice(0, 10);
   return (text || undefined) as Dia | undefined;
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Dia, toDia } from '@/core/format';
+import { type Dia, dateBrToDate, toDia } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
 import { usePermission } from '@/core/permissions';
@@ -13,6 +13,9 @@ import type { CartaoBloqueado } from './services';
 
 const YEARS_AHEAD = 30;
 
+/** Some cooperatives write it "DD/MM/YYYY". */
+const dayOf = (validade: Maybe<string>) => toDia(validade) ?? toDia(dateBrToDate(validade));
+
 /** Whoever has the card in hand can read its last day. The back end isn't asked about it. */
 const expiryField = (validade: Maybe<string>): Campo => ({
   type: 'date',
@@ -20,7 +23,7 @@ const expiryField = (validade: Maybe<string>): Campo => ({
     name: 'validade',
     required: true,
     validation: (chosen?: Dia) =>
-      !chosen || chosen === toDia(validade) ? undefined : 'Validade incorreta',
+      !chosen || chosen === dayOf(validade) ? undefined : 'Validade incorreta',
   },
   props: { label: 'Validade', maxDate: lastExpiry(YEARS_AHEAD) },
 });

@@ -104,6 +104,8 @@ it('offers a second try for the list, and shows no more of a card than came', as
 it.each([
   ['2026-03-10', true],
   ['2026-03-09T22:00:00-03:00', true],
+  ['2026-03-10 00:00:00', true],
+  ['10/03/2026', true],
   ['2026-03-11', false],
   [null, false],
 ])('takes the 10th of March for the expiry %p: %p', async (validade, isRight) => {
