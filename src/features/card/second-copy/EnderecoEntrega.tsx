@@ -4,8 +4,8 @@ import { Touchable } from '@/ui/kit/Touchable';
 import { slopAround } from '@/ui/kit/touchSize';
 import { Text } from '@/ui/Text';
 import { colors, row, space } from '@/ui/theme';
-import type { EnderecoCadastrado, FormaEntrega } from './services';
-import { type Destination, isCollected } from './solicitacao';
+import type { FormaEntrega } from './services';
+import { type Destination, inOneLine, isCollected } from './solicitacao';
 
 interface EnderecoEntregaProps extends Destination {
   formaEntrega?: FormaEntrega;
@@ -14,11 +14,6 @@ interface EnderecoEntregaProps extends Destination {
 }
 
 const PENCIL = 18;
-
-function inOneLine({ endereco, numero, bairro, municipio, estado }: EnderecoCadastrado) {
-  const place = [endereco, numero, bairro, municipio].filter(Boolean).join(', ');
-  return [place, estado].filter(Boolean).join(' - ');
-}
 
 export function EnderecoEntrega({ formaEntrega, endereco, unidade, onEdit }: EnderecoEntregaProps) {
   const line = endereco ? inOneLine(endereco) : unidade?.endereco;

@@ -41,8 +41,8 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
   const draft = useSegundaVia();
 
   function onSubmit(values: Escolhas) {
-    const { motivo, formaEntrega } = recordsOf(config, values);
-    if (isSentHome(formaEntrega) && !config.endereco) return void address.tellMissing();
+    const { motivo, formaEntrega, endereco } = recordsOf(config, values);
+    if (isSentHome(formaEntrega) && !endereco) return void address.tellMissing();
 
     draft.put({ cartao, fotos: undefined });
     const hasDocuments = motivo?.solicitaAnexo && motivo.anexos;

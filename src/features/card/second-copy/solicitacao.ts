@@ -71,12 +71,21 @@ const UNIT_NAME_LENGTH = 25;
 export const unitsOf = ({ unidadesAtendimento }: ConfigSegundaVia) =>
   unidadesAtendimento?.map((each) => ({ ...each, nome: each.nome?.slice(0, UNIT_NAME_LENGTH) }));
 
+export function inOneLine({ endereco, numero, bairro, municipio, estado }: EnderecoCadastrado) {
+  const place = [endereco, numero, bairro, municipio].filter(Boolean).join(', ');
+  return [place, estado].filter(Boolean).join(' - ');
+}
+
+/** The member's address; one without any text is none. */
+const homeOf = ({ endereco }: ConfigSegundaVia) =>
+  endereco && inOneLine(endereco) ? endereco : undefined;
+
 /** The records behind the choices. A unit that was chosen earlier doesn't count for a delivery home. */
 export function recordsOf(config: ConfigSegundaVia, escolhas: Escolhas) {
   const formaEntrega = config.formasEntrega?.find(({ id }) => id === escolhas.idFormaEntrega);
   const unidade = unitsOf(config)?.find(({ id }) => id === escolhas.idUnidadeAtendimento);
   const destination: Destination = isSentHome(formaEntrega)
-    ? { endereco: config.endereco ?? undefined }
+    ? { endereco: homeOf(config) }
     : { unidade };
   const motivo = config.motivos?.find(({ id }) => id === escolhas.idMotivo);
   return { motivo, formaEntrega, ...destination };
