@@ -3,7 +3,13 @@ import { markScreen } from '@/core/navigation';
 import { eachOf, type Topics } from '@/core/topic';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { presentAsker } from './asker';
-import { type ApiError, DEFAULT_MESSAGE, getError, UNKNOWN_MESSAGE } from './errors';
+import {
+  type ApiError,
+  DEFAULT_MESSAGE,
+  getError,
+  TRY_AGAIN_MESSAGE,
+  UNKNOWN_MESSAGE,
+} from './errors';
 import { type Fate, type IfLost, sendOnce } from './lost';
 import { attempt, Dropped, type Failure, type Outcome, success } from './outcome';
 import type { PaginatedList } from './pages';
@@ -43,7 +49,7 @@ export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
   ifLost: IfLost<T>;
   /** What is in a form, for it can't be read: a second try is known by it. */
   same?: unknown;
-  /** What the member reads where nobody can say what became of it, and nowhere shows it. */
+  /** What the member reads, in place of the usual words, where nobody can say what became of it. */
   ifUnknown?: string;
 }
 
@@ -98,7 +104,7 @@ export const request = <T>(
     const isInView = markScreen();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-    const { data, params, ifLost, same, ifUnknown = UNKNOWN_MESSAGE } = options;
+    const { data, params, ifLost, same, ifUnknown } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     let cause: string | undefined;
 
@@ -113,14 +119,15 @@ export const request = <T>(
       }
     }
 
-    const { outcome, isUnknown }: Fate<T> = ifLost
+    const { outcome, isUnknown, looksAgain }: Fate<T> = ifLost
       ? await sendOnce({ message, ifLost, same, send: ask })
       : { outcome: await ask() };
     if (outcome.ok) return outcome;
     // Who has asked something else meanwhile would take its failure for that of the new question.
     if (!isWanted()) throw new Dropped();
 
-    const { error } = outcome;
+    const unknown = ifUnknown ?? (looksAgain ? TRY_AGAIN_MESSAGE : UNKNOWN_MESSAGE);
+    const error = isUnknown ? { code: '', message: unknown, isUnknown } : outcome.error;
     // Who has gone on to another screen is told, but not taken away from there. Support can do
     // nothing where the answer came in good order, or none will ever come.
     const mayOpen = (isInView() || isFailureInView()) && !error.isNo && !isUnknown;
@@ -129,7 +136,7 @@ export const request = <T>(
       quiet: options.quiet || isQuiet,
       hideSupport: mayOpen ? options.hideSupport : true,
     };
-    return report(isUnknown ? { code: '', message: ifUnknown, isUnknown } : error, told, cause);
+    return report(error, told, cause);
   });
 
 /** Any other call takes an empty answer for a failure, and a list's says "none" by it. */

@@ -21,7 +21,11 @@ export const UNEXPECTED_MESSAGE = 'Ocorreu um erro inesperado, tente novamente';
 
 /** For a change whose answer is lost, where nothing tells what became of it. */
 export const UNKNOWN_MESSAGE =
-  'Algo falhou no caminho e não sabemos se deu certo. Confira antes de tentar novamente.';
+  'A conexão falhou e não sabemos se deu certo. Confira antes de tentar novamente.';
+
+/** The same where the app looks for it at the next press, and does nothing twice. */
+export const TRY_AGAIN_MESSAGE =
+  'A conexão falhou e não sabemos se deu certo. Tente novamente: o que já foi feito não se repete.';
 
 /** The back end has said no. Whatever its status: with a reason it is an answer. */
 export const isRefusal = ({ code, status, isNo }: ApiError) =>

@@ -20,6 +20,7 @@ import {
   service,
   setTransport,
   success,
+  TRY_AGAIN_MESSAGE,
   UNEXPECTED_MESSAGE,
   UNKNOWN_MESSAGE,
 } from '@/core/http';
@@ -373,7 +374,7 @@ describe('a change whose answer is lost', () => {
     lose();
     backend.answer({ method: 'GET', path: LIST, drop: true, times: 2 });
     for (const _ of ['first', 'second']) expect(await change(listed)).toMatchObject({ ok: false });
-    expect([sent(), toasts()]).toEqual([1, [UNKNOWN_MESSAGE]]);
+    expect([sent(), toasts()]).toEqual([1, [TRY_AGAIN_MESSAGE]]);
 
     answer('GET', LIST, [{ id: 1 }]);
     expect(await change(listed)).toEqual({ ok: true, data: { id: 1 } });

@@ -18,6 +18,7 @@ export {
   isLasting,
   isRefusal,
   saysWhy,
+  TRY_AGAIN_MESSAGE,
   UNEXPECTED_MESSAGE,
   UNKNOWN_MESSAGE,
 } from './errors';

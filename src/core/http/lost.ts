@@ -112,6 +112,8 @@ export interface Fate<T> {
   outcome: Outcome<T>;
   /** Nobody can say whether it was done. */
   isUnknown?: true;
+  /** The next press looks for it again before it sends anything. */
+  looksAgain?: boolean;
 }
 
 /** Sends a change, unless the same one is on its way. */
@@ -144,7 +146,7 @@ async function findOut<T>({ ifLost, send }: Change<T>, key: string): Promise<Fat
   if (earlier?.ok && earlier.data !== undefined) return settle(success(earlier.data));
   // Without a line the change wouldn't arrive either. A look that is refused can't hold it up.
   if (earlier && !earlier.ok && !earlier.error.status && !doubt?.wasRefused)
-    return { outcome: earlier, isUnknown: true };
+    return { outcome: earlier, isUnknown: true, looksAgain: true };
 
   const isOnline = network.online();
   const began = clock.now();
@@ -161,5 +163,6 @@ async function findOut<T>({ ifLost, send }: Change<T>, key: string): Promise<Fat
   unheard.set(key, { find, since: clock.now(), wasRefused: !isLost });
   const found = await find();
   if (found.ok && found.data !== undefined) return settle(success(found.data));
-  return isLost && !found.ok ? { outcome, isUnknown: true } : { outcome };
+  if (found.ok || !isLost) return { outcome };
+  return { outcome, isUnknown: true, looksAgain: !found.error.status };
 }

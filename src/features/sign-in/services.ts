@@ -173,7 +173,12 @@ export const validarCodigoRegistro = service(
       ? hasJoined
       : { withoutAnswer: acceptedAfterAll(target) };
     return learnIfRefused(
-      apiClient.post(target, { expects: 'nothing', ifLost, hideSupport: true }),
+      apiClient.post(target, {
+        expects: 'nothing',
+        ifLost,
+        ifUnknown: 'Não sabemos se o código foi aceito. Tente novamente, ou peça um novo.',
+        hideSupport: true,
+      }),
     );
   },
 );

@@ -1,5 +1,5 @@
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
-import { UNKNOWN_MESSAGE } from '@/core/http';
+import { TRY_AGAIN_MESSAGE } from '@/core/http';
 import { wasUsed } from '@/core/reviews';
 import { reloadRecord } from '@/core/session';
 import { getState } from '@/core/store';
@@ -389,7 +389,7 @@ describe('the confirmation', () => {
     backend.answer({ ...list, drop: true });
     loseAnswer(/v2\/solicitacoes$/);
     await send();
-    await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]), SLOW);
+    await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]), SLOW);
 
     await press('Confirmo os dados');
     await press('1 fotos anexadas');

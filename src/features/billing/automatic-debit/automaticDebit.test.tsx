@@ -1,4 +1,4 @@
-import { UNKNOWN_MESSAGE } from '@/core/http';
+import { TRY_AGAIN_MESSAGE } from '@/core/http';
 import { HOUR } from '@/core/util/durations';
 import { clock } from '@/platform/clock';
 import {
@@ -325,11 +325,11 @@ describe('when the back end', () => {
     backend.answer({ method: 'POST', path, drop: true });
     backend.answer({ method: 'GET', path, drop: true, times: 2 });
     await press('Solicitar');
-    await told(UNKNOWN_MESSAGE);
+    await told(TRY_AGAIN_MESSAGE);
     await screen.findByText(OUTDATED);
     await press('Tentar novamente');
     await waitFor(() => expect(screen.queryByText(OUTDATED)).toBeNull());
     expect(screen.getByLabelText('Conta corrente')).toHaveDisplayValue('456789');
-    expect(toasts()).toEqual([UNKNOWN_MESSAGE]);
+    expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]);
   });
 });

@@ -1,4 +1,4 @@
-import { UNKNOWN_MESSAGE } from '@/core/http';
+import { TRY_AGAIN_MESSAGE } from '@/core/http';
 import { getCacheUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { HOUR } from '@/core/util/durations';
@@ -163,7 +163,7 @@ describe('adding', () => {
     loseAnswer(/registrar-contrato/);
     backend.answer({ method: 'GET', path: LIST, drop: true });
     await confirmData();
-    await waitFor(() => expect(toasts()).toEqual([UNKNOWN_MESSAGE]));
+    await waitFor(() => expect(toasts()).toEqual([TRY_AGAIN_MESSAGE]));
 
     await press('Continuar');
     await press('Sim, quero selecionar');

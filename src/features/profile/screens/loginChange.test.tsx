@@ -1,4 +1,3 @@
-import { UNKNOWN_MESSAGE } from '@/core/http';
 import { getState } from '@/core/store';
 import { secureStorage } from '@/platform/secureStorage';
 import {
@@ -70,7 +69,9 @@ describe('where the cooperative asks for a code first', () => {
     await screen.findByText('Se este código não for mais aceito, peça um novo');
     await press('Tentar novamente');
     await waitFor(() => screen.getByLabelText('Tentar novamente'));
-    expect(new Set(toasts())).toEqual(new Set([UNKNOWN_MESSAGE]));
+    expect(new Set(toasts())).toEqual(
+      new Set(['Não sabemos se o código foi aceito. Tente novamente, ou peça um novo.']),
+    );
     await press('Enviar código novamente');
     await press('Ok');
     await type('Código de validação', backend.world.outbox.at(-1)?.code ?? '');

@@ -113,6 +113,8 @@ export const cadastrarAgendamento = service(
       {
         data,
         ifLost: seenInList(data.cdAtendimento, (request) => some(request?.qtTotal) && {}),
+        ifUnknown:
+          'Não sabemos se a sua solicitação foi enviada. Veja na lista antes de fazer outra.',
         hideToast: true,
       },
     ),
