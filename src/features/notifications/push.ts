@@ -7,7 +7,7 @@ import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { type Answer, permissions } from '@/platform/permissions';
 import { push } from '@/platform/push';
-import { setTagsNotificacoes, type TagNotificacao } from './slice';
+import { setTag, setTagsNotificacoes, type TagNotificacao } from './slice';
 import { notificacoes } from './topics';
 
 /** Tags of earlier versions; the member's topics are kept by the back end now. */
@@ -109,12 +109,19 @@ async function checkTags({ usuario, singular }: Beneficiario) {
 /** A sign-in waits no longer for a push service that doesn't answer. */
 const LONGEST_WAIT = 5000;
 
-/** Topics that come after the wait are kept all the same. */
+const storedTags = () => getState().configuracoes.notificacoes.tags;
+
+/** Topics that come after the wait are kept all the same, but for those switched meanwhile. */
 export const registerForPush = (record: Beneficiario) =>
   new Promise<void>((resolve) => {
     const stopWaiting = clock.after(LONGEST_WAIT, resolve);
+    const before = storedTags();
     void checkTags(record).then((tags) => {
-      if (tags) dispatch(setTagsNotificacoes(tags));
+      if (tags) {
+        const switched = storedTags().filter((tag) => !before.includes(tag));
+        dispatch(setTagsNotificacoes(tags));
+        for (const tag of switched) dispatch(setTag(tag));
+      }
       stopWaiting();
       resolve();
     });

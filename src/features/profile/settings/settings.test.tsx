@@ -126,6 +126,22 @@ describe('notifications', () => {
     await rests('Cartão', true);
   });
 
+  it('stay as they were switched while all of them were still on their way', async () => {
+    await renderApp('Perfil', { as: 'marina' });
+    const release = holdAnswers(/onesignal$/);
+    await press('Trocar');
+    await press('Contrato 222');
+    await screen.findByText('Rui Prado');
+    await press('Notificações');
+    for (const isOn of [true, false]) {
+      await press('Cartão');
+      await rests('Cartão', isOn);
+    }
+    await release();
+    await rests('Notícias', true);
+    await rests('Cartão', false);
+  });
+
   it('has only the news for who only pays', async () => {
     await open('ConfiguracoesNotificacoes', 'familia');
     await rests('Notícias', true);
