@@ -1,4 +1,4 @@
-import { getPosition } from '@/core/location';
+import type { Position } from '@/core/location';
 import { device } from '@/platform/device';
 
 /** Base64 takes a byte for each character: a phone whose name needs more goes unnamed. */
@@ -8,7 +8,7 @@ function encodedDevice() {
 }
 
 /** Where and on which phone something is read, as far as the phone can say. */
-export async function proofOfReading() {
-  const place = await getPosition();
-  return { latLng: place && `${place.lat},${place.lng}`, device: encodedDevice() };
-}
+export const proofOfReading = (place?: Position) => ({
+  latLng: place && `${place.lat},${place.lng}`,
+  device: encodedDevice(),
+});

@@ -1,5 +1,5 @@
 import { apiClient, saysOk, service } from '@/core/http';
-import { getPosition } from '@/core/location';
+import { positionToSend } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import { device } from '@/platform/device';
 
@@ -87,7 +87,7 @@ export const enviarBoletoEmail = service(
 export const confirmLeituraBoletoAtrasado = service(
   'beneficiario/app/v1/boletos/leitura-inadimplencia',
   async (url, documentos: number[]) => {
-    const { lat, lng } = (await getPosition()) ?? {};
+    const { lat, lng } = (await positionToSend()) ?? {};
     const geolocalizacao = { lat, lng, dispositivo: device.modelName };
     return apiClient.post(url, {
       data: { documentos, geolocalizacao },

@@ -1,5 +1,5 @@
 import { failure, success, tell } from '@/core/http';
-import { getPosition } from '@/core/location';
+import { positionToSend } from '@/core/location';
 import type { Cartao } from '@/core/member';
 import { device } from '@/platform/device';
 import { safeName } from '@/platform/fileNames';
@@ -17,7 +17,7 @@ function fileNameOf({ nome, numero }: Cartao) {
 }
 
 async function getPdf({ numero }: Cartao, isForSharing: boolean) {
-  const position = await getPosition();
+  const position = await positionToSend();
   return realizaDownloadCartaoPDF(numero ?? '', position, device.modelName, isForSharing);
 }
 

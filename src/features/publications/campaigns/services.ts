@@ -1,5 +1,5 @@
 import { apiClient, seenIn, service } from '@/core/http';
-import { getPosition } from '@/core/location';
+import { positionToSend } from '@/core/location';
 import type { Received } from '@/core/maybe';
 import { getDeviceInfo } from '@/core/util/device';
 import type { Publication } from '../content/publication';
@@ -47,7 +47,7 @@ export const getCampanhaInstitucional = service(
 /** The campaign to offer when the home opens; mostly there is none. */
 export const getAbertura = service(`${CAMPANHAS}/beneficiario/abertura`, async (url) =>
   apiClient.get<CampanhaInstitucional | undefined>(url, {
-    params: { ...(await getPosition()), dispositivo: getDeviceInfo() },
+    params: { ...(await positionToSend()), dispositivo: getDeviceInfo() },
     expects: 'nothing',
     quiet: true,
   }),
@@ -63,7 +63,7 @@ export const postLeituraCampanha = service(
   `${CAMPANHAS}/{id}/leitura/{tipo}`,
   async (url, { id, tipo, idBanner }: Leitura) => {
     const dispositivo = getDeviceInfo();
-    const geolocalizacao = await getPosition();
+    const geolocalizacao = await positionToSend();
     return apiClient.post(
       { url, vars: { id, tipo } },
       {
