@@ -86,7 +86,7 @@ function useSharingOffer() {
     const [family, requests] = await askedBy({ isQuiet: true, isWanted: isInView }, () =>
       Promise.all([load(), getSolicitacoesCompartilhamento()]),
     );
-    if (!family.ok || !family.data.permissoes) return false;
+    if (!isInView() || !family.ok || !family.data.permissoes) return false;
     if (requests.ok) setEnviadas(requests.data.solicitacoesFeitas ?? []);
     setVisible(true);
     return true;

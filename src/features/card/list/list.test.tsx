@@ -192,6 +192,17 @@ describe('adding a card', () => {
     expect(currentRoute().name).toBe('AdicionarCartaoVirtual');
   });
 
+  it('tells it also to who has left before the family was there, and stores nothing of that', async () => {
+    const release = holdAnswers(/cartoes\/permissoes$/);
+    await add(JOAO);
+    await waitFor(() => expect(sentTo('/permissoes')).toHaveLength(1));
+    await back();
+    await isAt('CartaoVirtual');
+    await release();
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Peça ao titular/)]));
+    expect(getState().beneficiarioPermissoes).toEqual({});
+  });
+
   it('asks again whether the holder knows, once the card is another one', async () => {
     without(F.FUNC_CARTAO_SOLICITACAO_COMPARTILHAMENTO);
     await add(JOAO);
