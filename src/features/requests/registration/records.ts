@@ -44,12 +44,15 @@ type DadosPessoais = Received<{
   editavel?: boolean;
 }>;
 
+/** "YYYYMMDD" or a date-time; either may come as a number. */
+type Data = string | number;
+
 /** A request that the cooperative's staff examine. */
 export type SolicitacaoAnalise = Received<{
   idSolicitacao?: number;
   protocolo?: string;
-  dataSolicitacao?: string;
-  dataAtualizacao?: string;
+  dataSolicitacao?: Data;
+  dataAtualizacao?: Data;
   motivoRejeicao?: string;
   /** What has to be proved. */
   anexos?: Anexo[];
@@ -71,9 +74,8 @@ export type DadosCadastro = DadosPessoais &
     validarCadastro?: boolean;
     situacao?: number;
     situacaoDesc?: string;
-    /** "YYYYMMDD" or a date-time, as `dataAtualizacao`. */
-    dataSolicitacao?: string;
-    dataAtualizacao?: string;
+    dataSolicitacao?: Data;
+    dataAtualizacao?: Data;
     /** The cooperative's word on the request. */
     obs?: string;
     /** Number of a request that no staff examine. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateUsToDate, formatDate } from '@/core/format';
 import { usePress } from '@/core/hooks';
-import type { Maybe } from '@/core/maybe';
 import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import { Button } from '@/ui/kit/Button';
@@ -27,10 +26,12 @@ import { useReturnToList } from '../useReturnToList';
 const NOT_CANCELLED =
   'Não foi possível cancelar a solicitação de alteração cadastral, tente novamente.';
 
-/** "YYYYMMDD" or a date-time; a day, however it is written, has no time. */
-function written(text: Maybe<string>, pattern: string) {
-  const date = text?.length === 'YYYYMMDD'.length ? dateUsToDate(text) : text;
-  return formatDate(date, text?.includes(':') ? pattern : 'DD/MM/YYYY');
+/** A day, however it is written, has no time. */
+function written(date: DadosCadastro['dataSolicitacao'], pattern: string) {
+  const text = String(date ?? '');
+  if (text.length === 'YYYYMMDD'.length) return formatDate(dateUsToDate(text), 'DD/MM/YYYY');
+  const isMoment = typeof date === 'number' || text.includes(':');
+  return formatDate(date, isMoment ? pattern : 'DD/MM/YYYY');
 }
 
 /** How a request is cancelled. One without a number can't be. */

@@ -106,6 +106,13 @@ it('takes the documents of a request that was left without them', async () => {
   expect(screen.queryByText('Enviar documentos')).toBeNull();
 });
 
+it('reads days and moments that are written as numbers', async () => {
+  const dataAtualizacao = Date.parse('2025-03-06T14:30:00-03:00');
+  await openRecord({ situacao: 1, dataSolicitacao: 20250305, dataAtualizacao });
+  await screen.findByText('Data da solicitação: 05/03/2025');
+  await screen.findByText('Atualizado em: 06/03/2025 às 14:30');
+});
+
 it('offers only what can be done about a request', async () => {
   const request = { situacao: 5, atendimento: '7', reenviarAnexo: false, obs: 'Não confere' };
   await openRecord({ ...request, dataAtualizacao: '2025-03-06' });
