@@ -14,6 +14,7 @@ const home = {
   municipio: 'VILA VELHA',
   estado: 'ES',
 };
+const celular = '+55 27 99999-1111';
 const holder = { titular: true, enderecos: [home] };
 
 async function show(item: DadosCadastro) {
@@ -73,22 +74,26 @@ it.each([
 
 it('lets what is on file stand beside a change of something else', async () => {
   const onFile = { nome: "ANA SANT'ANA", nomeMae: 'INÊS', rg: '12-3', email: 'inês@example' };
-  const submit = await show({ ...holder, ...onFile });
+  const submit = await show({ ...holder, ...onFile, enderecos: [{ ...home, celular }] });
   await type('Nº', '5');
-  expect(await submit()).toMatchObject({ ...onFile, enderecos: [{ numero: '5' }] });
+  expect(screen.getByDisplayValue('(27) 9 9999-1111')).toBeVisible();
+  expect(await submit()).toMatchObject({
+    ...onFile,
+    enderecos: [{ numero: '5', celular: '5527999991111' }],
+  });
 });
 
 it.each([
-  [undefined, {}, [true, true]],
-  [false, { editavel: true }, [false, false]],
-  [true, {}, [false, false]],
-  [true, { editavel: null }, [true, false]],
-  [true, { editavel: true, cep: '29260-000' }, [true, true]],
+  [undefined, {}, [true, true, true]],
+  [false, { editavel: true }, [false, false, false]],
+  [true, {}, [false, false, false]],
+  [true, { editavel: null }, [true, true, false]],
+  [true, { editavel: true, cep: '29260-000' }, [true, true, true]],
 ])(
-  'of a record editable %p and address %j, opens code and street: %j',
+  'of a record editable %p and address %j, opens mobile, code and street: %j',
   async (editavel, own, open) => {
-    await show({ titular: true, editavel, enderecos: [{ ...home, ...own }] });
-    expect(['CEP', 'Endereço'].map(isEditable)).toEqual(open);
+    await show({ titular: true, editavel, enderecos: [{ ...home, celular, ...own }] });
+    expect(['Celular', 'CEP', 'Endereço'].map(isEditable)).toEqual(open);
   },
 );
 

@@ -1,11 +1,18 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { say } from '@/core/say';
+import type { Values } from '@/forms/engine/values';
 import { type Campo, Form, type FormHandle, type FormProps } from '@/forms/Form';
 import { personalFields } from './personalFields';
 import type { DadosCadastro } from './records';
 import { useAddressFields } from './useAddressFields';
-import { createInitialState, fromFields, toFields, type ValoresCadastro } from './values';
+import {
+  createInitialState,
+  toFields,
+  type ValoresCadastro,
+  valuesFrom,
+  withAddresses,
+} from './values';
 
 interface FormAlteracaoCadastralProps {
   /** As it is today: it gives the fields, and what the member lets stand in them. */
@@ -15,6 +22,8 @@ interface FormAlteracaoCadastralProps {
   onSubmit: (values: ValoresCadastro) => unknown;
   /** Without it the screen submits through the handle. */
   submitButton?: boolean;
+  /** It goes straight to the register, which takes no mobile number with an address. */
+  isAutomatic?: boolean;
   /** The button is busy, also while nothing is being submitted. */
   loading?: boolean;
   /** Above the fields. */
@@ -29,6 +38,7 @@ export function FormAlteracaoCadastral({
   load,
   onSubmit,
   submitButton,
+  isAutomatic = false,
   loading = false,
   header,
   children,
@@ -36,13 +46,20 @@ export function FormAlteracaoCadastral({
 }: FormAlteracaoCadastralProps) {
   const form = useRef<FormHandle>(null);
   const { names, ...start } = toFields(createInitialState(item));
-  const { campos: addressFields, rules, isSearching } = useAddressFields(item, names, form);
+  const {
+    campos: addressFields,
+    rules,
+    isSearching,
+  } = useAddressFields(item, names, form, isAutomatic);
   useImperativeHandle(ref, () => ({ submit: async () => form.current?.submit() }));
 
-  function submit(values: ValoresCadastro) {
+  function submit(fields: Values) {
     // Until the lookup has ended, the new postal code stands beside the former street.
-    if (isSearching) say('warning', 'Aguarde a busca do endereço pelo CEP.');
-    else return onSubmit(values);
+    if (isSearching) return say('warning', 'Aguarde a busca do endereço pelo CEP.');
+    const values = valuesFrom(fields, names);
+    if (values.ok) return onSubmit(values.data);
+    say('warning', values.error.message);
+    form.current?.setValues(withAddresses(names, fields));
   }
 
   return (
@@ -52,7 +69,7 @@ export function FormAlteracaoCadastral({
       campos={[...personalFields(item), ...addressFields]}
       header={header}
       load={load}
-      onSubmit={(values) => submit(fromFields(values))}
+      onSubmit={submit}
       ref={form}
       submitButton={
         submitButton

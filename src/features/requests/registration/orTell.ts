@@ -1,4 +1,4 @@
-import type { Outcome } from '@/core/http';
+import type { Failure, Outcome } from '@/core/http';
 import { say } from '@/core/say';
 
 /**
@@ -16,3 +16,10 @@ export async function orTell<T>(
   if (!isNo && !isUnknown && !isTold?.(code)) say('error', message);
   return outcome;
 }
+
+/** Keeps something from being sent, for a reason that speaks for itself. */
+export const refusal = (message: string): Failure => ({
+  ok: false,
+  error: { code: '', message, isNo: true },
+  shown: false,
+});

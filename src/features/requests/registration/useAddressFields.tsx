@@ -8,9 +8,8 @@ import { Text } from '@/ui/Text';
 import { space } from '@/ui/theme';
 import { CAPITALS } from './personalFields';
 import type { DadosCadastro, EnderecoCadastro } from './records';
-import { useIsExamined } from './situacao';
 import { useCepLookup } from './useCepLookup';
-import type { ValoresEndereco } from './values';
+import { phoneEntry, type ValoresEndereco } from './values';
 
 /** A record that says nothing of it, such as the fields of a correction, may be edited throughout. */
 const isEditable = ({ editavel }: DadosCadastro, address: EnderecoCadastro) =>
@@ -34,6 +33,7 @@ export function useAddressFields(
   item: DadosCadastro,
   names: string[],
   form: RefObject<FormHandle | null>,
+  isAutomatic: boolean,
 ) {
   const showsDependants = usePermission(F.FUNC_ATUALIZACAO_CADASTRAL_MOSTRAR_END_DEPENDENTES);
   const offersStreets = usePermission(F.FUNC_CEP_GENERICO);
@@ -44,7 +44,6 @@ export function useAddressFields(
     return address ? [{ name, address }] : [];
   });
   const { lookups, lookUp, fill } = useCepLookup(form);
-  const isExamined = useIsExamined();
 
   function isStreetOpen({ name, address }: Named) {
     const { found, hasFailed } = lookups[name] ?? {};
@@ -80,8 +79,13 @@ export function useAddressFields(
     const at = (key: string) => `${name}.${key}`;
     const lookedUp = (key: string, label: string) =>
       ({ type: 'text', field: at(key), props: { label, editable: false } }) as const;
-    const phone = (key: string, label: string, isOpen = editable) =>
-      ({ type: 'any-phone', field: at(key), props: { label, editable: isOpen } }) as const;
+    const phone = (key: 'telefone' | 'celular', label: string, isOpen = editable) =>
+      ({
+        type: 'any-phone',
+        // What the member can't edit isn't checked: they couldn't mend it.
+        field: { name: phoneEntry(name, key), validation: isOpen ? phoneRule : () => undefined },
+        props: { label, editable: isOpen },
+      }) as const;
 
     return [
       {
@@ -131,8 +135,7 @@ export function useAddressFields(
         ],
       },
       phone('telefone', 'Telefone Fixo'),
-      // A change that goes straight to the register has no place for it.
-      ...('celular' in address ? [phone('celular', 'Celular', editable && isExamined)] : []),
+      ...('celular' in address ? [phone('celular', 'Celular', editable && !isAutomatic)] : []),
     ];
   }
 
@@ -149,8 +152,6 @@ export function useAddressFields(
         numero: needed(address.numero),
         municipio: isLookedUp ? needed(address.municipio) : undefined,
         estado: isLookedUp ? needed(address.estado) : undefined,
-        telefone: phoneRule(address.telefone, values, stored.telefone),
-        celular: phoneRule(address.celular, values, stored.celular),
       };
     };
 

@@ -42,7 +42,7 @@ function Solicitacao({ item, load }: SolicitacaoProps) {
   const form = useRef<Pick<FormHandle, 'submit'>>(null);
   /** Of the press that is held up by it. */
   const faceCheck = useRef<'begun' | 'passed'>(undefined);
-  const { submit, isSending, isSafe, resposta, closeResposta, uploader } =
+  const { submit, isAutomatic, isSending, isSafe, resposta, closeResposta, uploader } =
     useAlteracaoCadastral(item);
 
   const [checkFace] = useFaceCheck((screen) =>
@@ -67,6 +67,7 @@ function Solicitacao({ item, load }: SolicitacaoProps) {
   return (
     <>
       <FormAlteracaoCadastral
+        isAutomatic={isAutomatic}
         item={item}
         load={load}
         loading={isSending}

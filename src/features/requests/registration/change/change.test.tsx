@@ -71,6 +71,19 @@ it('changes the register at once, unless something has to be proved', async () =
   expect(body).toContainEqual({ name: 'nascimento', value: '19850201' });
 });
 
+it.each([
+  ['the register', [{ campo: 'nome' }], false],
+  ['the staff', undefined, true],
+])("takes an address's mobile number to %s: %p", async (_, camposAnexos, isTaken) => {
+  const enderecos = [{ id: 7, celular: '27999991111', editavel: true }];
+  const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true, enderecos, camposAnexos };
+  await renderApp(undefined, { as: 'marina' });
+  backend.answer({ method: 'GET', path: A, body: [ana], times: 9 });
+  await open('AlteracaoCadastral');
+  await press('Ana');
+  expect((await screen.findByLabelText('Celular')).props.editable).toBe(isTaken);
+});
+
 it('takes what has to be proved along to its documents, and goes with them over the data of that day', async () => {
   await renderApp('AlteracaoCadastral', { as: 'marina' });
   await change('Nome da mãe', 'ANA', 'Marina Souza Prado');
@@ -197,7 +210,7 @@ describe('with a face check', () => {
 it('sends what was changed beside what another phone has changed meanwhile', async () => {
   const home = { id: 7, cep: '29101-111', endereco: 'RUA A', municipio: 'VITORIA', estado: 'ES' };
   const [first, second] = [
-    { ...home, numero: '1', editavel: true },
+    { ...home, numero: '1', celular: '27999991111', editavel: true },
     { ...home, id: 8, numero: '2', editavel: true },
   ];
   const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true, celular: '27999991111' };
@@ -209,8 +222,12 @@ it('sends what was changed beside what another phone has changed meanwhile', asy
   await press('Ana');
   await screen.findByDisplayValue('old@example.com');
   await act(async () => fireEvent.changeText(screen.getAllByLabelText('Nº')[1] as never, '22'));
+  // An address and its phones are told apart.
+  await act(async () =>
+    fireEvent.changeText(screen.getAllByLabelText('Telefone Fixo')[0] as never, '2733335555'),
+  );
 
-  const moved = { ...first, endereco: 'RUA B', numero: '5' };
+  const moved = { ...first, endereco: 'RUA B', numero: '5', celular: '27999992222' };
   answer({ email: 'new@example.com', enderecos: [{ ...second, endereco: 'RUA C' }, moved] }, 9);
   await away(2 * HOUR);
   await screen.findByDisplayValue('new@example.com');
@@ -220,10 +237,44 @@ it('sends what was changed beside what another phone has changed meanwhile', asy
     email: 'new@example.com',
     enderecos: [
       { id: 8, endereco: 'RUA A', numero: '22' },
-      { id: 7, endereco: 'RUA B', numero: '5' },
+      {
+        id: 7,
+        endereco: 'RUA B',
+        numero: '5',
+        telefone: '2733335555',
+        celular: '27999992222',
+      },
     ],
   });
 });
+
+it.each(['Complemento', 'Telefone Fixo'])(
+  'sends no %s of an address that was removed elsewhere, and says so',
+  async (field) => {
+    const home = { cep: '29101-111', endereco: 'RUA A', numero: '1', municipio: 'A', estado: 'ES' };
+    const [first, second] = [7, 8].map((id) => ({ ...home, id, editavel: true }));
+    const ana = { numero: '1', nome: 'ANA', titular: true, editavel: true, celular: '27999991111' };
+    const answer = (enderecos: object[], times: number) =>
+      backend.answer({ method: 'GET', path: A, body: [{ ...ana, enderecos }], times });
+    await renderApp(undefined, { as: 'cadastro' });
+    answer([first as object, second as object], 1);
+    await open('AlteracaoCadastral');
+    await press('Ana');
+    await screen.findByText('Solicitar alteração');
+    await act(async () =>
+      fireEvent.changeText(screen.getAllByLabelText(field)[1] as never, '2733335555'),
+    );
+    answer([first as object], 9);
+    await away(2 * HOUR);
+    await press('Solicitar alteração');
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/não está mais no/)]));
+    expect(sent('PUT')).toEqual([]);
+
+    await press('Solicitar alteração');
+    await waitFor(() => expect(sent('PUT')).toHaveLength(1));
+    expect(sent('PUT')[0]?.body).toMatchObject({ enderecos: [{ id: 7 }] });
+  },
+);
 
 describe('on the way to unblock a card', () => {
   const ana = { numero: '1', nome: 'ANA', editavel: true, celular: '11987654321' };

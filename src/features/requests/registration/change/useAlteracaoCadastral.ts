@@ -49,6 +49,7 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
 
   return {
     submit,
+    isAutomatic,
     isSending,
     resposta,
     // Who comes back from the documents may still change what was asked for.

@@ -28,7 +28,8 @@ export function AnexarDocumentosIntegracao() {
     // Photos may take their time, and all the data go with them.
     const today = await getCadastro(item);
     if (!today.ok) return today;
-    return salvarDadosAnexoIntegracao(renewValues(form, item, today.data), anexos, report);
+    const renewed = renewValues(form, item, today.data);
+    return renewed.ok ? salvarDadosAnexoIntegracao(renewed.data, anexos, report) : renewed;
   });
   const leave = useLeaveWithPhotos(documentos.length > 0 && !envio.isSending);
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { isStale } from '@/core/hooks';
-import { type Failure, success } from '@/core/http';
+import { success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import type { FormHandle } from '@/forms/Form';
 import { Button } from '@/ui/kit/Button';
@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
 import { LeaveForm } from '../LeaveForm';
-import { orTell } from '../orTell';
+import { orTell, refusal } from '../orTell';
 import type { SolicitacaoAnalise } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { CORRECTION_FAILED, salvarDadosCorrecao } from '../services';
@@ -46,15 +46,7 @@ export function CorrigirCadastro() {
   );
 }
 
-const CORRECTED_ELSEWHERE: Failure = {
-  ok: false,
-  error: {
-    code: '',
-    message: 'Esta solicitação já foi corrigida. Confira-a na lista.',
-    isNo: true,
-  },
-  shown: false,
-};
+const CORRECTED_ELSEWHERE = refusal('Esta solicitação já foi corrigida. Confira-a na lista.');
 
 const fieldsOf = ({ camposCorrecao }: SolicitacaoAnalise) => camposCorrecao ?? {};
 
@@ -80,7 +72,8 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
     if (!today.ok) return today;
     if (today.data.isCorrected && !isCorrectedHere.current) return CORRECTED_ELSEWHERE;
     const renewed = renewValues(values, fieldsOf(solicitacao), fieldsOf(today.data));
-    const saved = await salvarDadosCorrecao(renewed, id);
+    if (!renewed.ok) return renewed;
+    const saved = await salvarDadosCorrecao(renewed.data, id);
     if (saved.ok) isCorrectedHere.current = true;
     return saved;
   }

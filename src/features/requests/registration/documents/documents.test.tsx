@@ -274,6 +274,20 @@ describe('a change that holds at once', () => {
     await isAt('AlteracaoCadastral');
   });
 
+  it('is not sent with an address that was removed elsewhere', async () => {
+    const home = { id: 7, cep: '29101-111', endereco: 'RUA A', telefone: '(27) 3333-4444' };
+    const withHome = { ...item, enderecos: [home] };
+    const changed = createInitialState({ ...item, enderecos: [{ ...home, endereco: 'RUA B' }] });
+    const params = { form: changed, item: withHome, camposAnexos: camposAnexos.slice(1) };
+    await show(<AnexarDocumentosIntegracao />, params, 'marina');
+    await press(/^COMPROVANTE/);
+    await screen.findByLabelText('COMPROVANTE, foto anexada');
+    answerFamily({});
+    await press('Continuar');
+    await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/não está mais no/)]));
+    expect(forms()).toEqual([]);
+  });
+
   it('gets new documents where the first ones were rejected', async () => {
     await show(
       <ReenviarAnexoIntegracao />,
