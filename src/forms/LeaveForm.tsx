@@ -13,10 +13,16 @@ interface LeaveFormProps {
   holdsMore?: boolean;
   /** What was entered has arrived, but not all of its files. */
   isBrokenOff?: boolean;
-  message?: string;
   /** Opened; also for who comes back after an hour or on another day, and has entered nothing yet. */
   onOpen?: () => void;
 }
+
+/** True also where the answer to a sending was lost, and nobody knows whether it arrived. */
+const LEAVE = {
+  title: 'Deseja sair?',
+  message: 'Se sair agora, o que está preenchido nesta tela será perdido. Deseja sair mesmo assim?',
+  confirmLabel: 'Sim, sair',
+};
 
 /** Stands in a form: asks before what was entered there is lost. */
 export function LeaveForm({
@@ -24,13 +30,10 @@ export function LeaveForm({
   saved,
   holdsMore = false,
   isBrokenOff = false,
-  message = 'O que você preencheu ainda não foi salvo e será perdido. Deseja sair mesmo assim?',
   onOpen,
 }: LeaveFormProps) {
   const isChanged = useIsFormChanged(saved);
-  const texts = isBrokenOff
-    ? BROKEN_OFF
-    : { title: 'Deseja sair?', message, confirmLabel: 'Sim, sair' };
+  const texts = isBrokenOff ? BROKEN_OFF : LEAVE;
   const isBegun = isChanged || holdsMore || isBrokenOff;
   const open = useEffectEvent(() => !isBegun && onOpen?.());
   useEffect(() => onOpening(() => open()), []);

@@ -4,10 +4,10 @@ import { useNavigation, useParams } from '@/core/navigation';
 import { say } from '@/core/say';
 import {
   FormAlteracaoCadastral,
-  LeaveForm,
   useCadastro,
   type ValoresCadastro,
 } from '@/features/requests/registration';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import type { DesbloqueioRoutes } from '../routes';
 import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';

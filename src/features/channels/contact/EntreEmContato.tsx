@@ -120,10 +120,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
         ref={form}
         submitButton={{ label: 'ENVIAR', loading: isSending, type: 'green' }}
       >
-        <LeaveForm
-          isSafe={isSending}
-          message="A sua mensagem ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
-        />
+        <LeaveForm isSafe={isSending} />
       </Form>
       <HoldScreen when={isSending} />
       <Message

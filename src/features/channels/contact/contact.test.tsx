@@ -144,7 +144,8 @@ describe('the form', () => {
     expect(screen.queryByText(SENT)).toBeNull();
     await screen.findByDisplayValue(BODY.mensagem);
     await press('Voltar');
-    await screen.findByText('Deseja sair?');
+    // It may have arrived all the same.
+    await screen.findByText(/^Se sair agora, o que está preenchido nesta tela será perdido/);
   });
 
   it('can be opened after the reasons have failed to load', async () => {

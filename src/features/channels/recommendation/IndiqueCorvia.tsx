@@ -41,11 +41,7 @@ export function IndiqueCorvia() {
           onSubmit={send}
           submitButton={{ label: 'Indicar' }}
         >
-          <LeaveForm
-            isSafe={isSending}
-            message="A sua indicação ainda não foi enviada e será perdida. Deseja sair mesmo assim?"
-            saved={sent}
-          />
+          <LeaveForm isSafe={isSending} saved={sent} />
         </Form>
       </View>
       <View style={styles.section}>

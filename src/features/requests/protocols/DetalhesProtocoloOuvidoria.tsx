@@ -85,11 +85,7 @@ export function DetalhesProtocoloOuvidoria() {
           />
         </View>
         {notice}
-        <LeaveForm
-          holdsMore={hasFotos}
-          isSafe={isSending || Boolean(receipt)}
-          message="O que você preencheu para a Ouvidoria será perdido. Deseja sair mesmo assim?"
-        />
+        <LeaveForm holdsMore={hasFotos} isSafe={isSending || Boolean(receipt)} />
       </Form>
       {uploader}
       <Message

@@ -4,6 +4,7 @@ import { isStale } from '@/core/hooks';
 import { success } from '@/core/http';
 import { useNavigation, useParams } from '@/core/navigation';
 import type { FormHandle } from '@/forms/Form';
+import { LeaveForm } from '@/forms/LeaveForm';
 import { Button } from '@/ui/kit/Button';
 import { EmptyState } from '@/ui/kit/EmptyState';
 import { LoadContent } from '@/ui/kit/LoadContent';
@@ -11,7 +12,6 @@ import { Message } from '@/ui/kit/Message';
 import { Text } from '@/ui/Text';
 import { CamposAnexos, type CamposAnexosHandle } from '../../attachments/CamposAnexos';
 import { FormAlteracaoCadastral } from '../FormAlteracaoCadastral';
-import { LeaveForm } from '../LeaveForm';
 import { orTell, refusal } from '../orTell';
 import type { SolicitacaoAnalise } from '../records';
 import type { AlteracaoCadastralRoutes } from '../routes';
@@ -127,7 +127,7 @@ function Correcao({ solicitacao, load }: CorrecaoProps) {
             type="green"
           />
           <LeaveForm
-            hasFotos={envio.hasFotos}
+            holdsMore={envio.hasFotos}
             isBrokenOff={envio.unfinished !== undefined}
             isSafe={envio.isSafe}
           />
