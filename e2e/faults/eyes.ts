@@ -26,7 +26,10 @@ export function openEyes() {
   const GLANCE = 100;
 
   function isInView(element: Element, box = element.getBoundingClientRect()) {
-    const front = document.elementFromPoint(box.left + box.width / 2, box.top + box.height / 2);
+    const front = document
+      .elementsFromPoint(box.left + box.width / 2, box.top + box.height / 2)
+      // A button takes presses beside it too, and hides nothing there.
+      .find((each) => !each.matches('[data-testid=slop]'));
     if (!box.width || !front) return false;
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
     // What lets touches through is never found in front, also where no dialog covers it.

@@ -19,6 +19,7 @@ export function Slop({ hitSlop, around }: SlopProps) {
         styles.behind,
         { top: reach('top'), right: reach('right'), bottom: reach('bottom'), left: reach('left') },
       ]}
+      testID="slop"
     />
   );
 }

@@ -114,7 +114,12 @@ export function ValidarToken() {
         </View>
       </View>
       {isUnchecked && !isChecking && (
-        <Button label="Tentar novamente" onPress={() => check(code)} type="green" />
+        <Button
+          label="Tentar novamente"
+          onPress={() => check(code)}
+          style={styles.again}
+          type="green"
+        />
       )}
       <View style={styles.below}>
         {isChecking ? (
@@ -131,5 +136,6 @@ export function ValidarToken() {
 const styles = StyleSheet.create({
   code: { marginTop: space.xl },
   error: { alignItems: 'center', marginTop: space.xs + space.xxs },
+  again: { marginTop: space.m },
   below: { alignItems: 'center', marginBottom: space.xl, marginTop: space.m },
 });
