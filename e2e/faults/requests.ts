@@ -8,11 +8,12 @@ export const UNNOTICED = [
   /verificar-versao/,
   /campanhas-institucionais\/.*leitura/,
   /beneficiario\/lida/,
+  /gerar-aplicacoes$/,
 ];
 
 /** They ask for something, though by a method that changes things elsewhere. */
 const QUESTIONS =
-  /oauth|token\/|consultar|historico|\/valida|download|gerar-aplicacoes|atualizar-dados|data-atualizacao/;
+  /oauth|token\/|consultar|historico|\/valida|download|atualizar-dados|data-atualizacao/;
 
 export const changesSomething = ({ resource }: Call) =>
   !resource.startsWith('GET') && !fitsAny([...UNNOTICED, QUESTIONS], resource);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onOpening } from '@/core/age';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { useIsFormChanged } from './engine/context';
-import { BROKEN_OFF } from './progress';
+import { BROKEN_OFF, UNFINISHED } from './progress';
 
 interface LeaveFormProps {
   /** Being sent, or sent: leaving loses nothing. */
@@ -17,13 +17,6 @@ interface LeaveFormProps {
   onOpen?: () => void;
 }
 
-/** True also where the answer to a sending was lost, and nobody knows whether it arrived. */
-const LEAVE = {
-  title: 'Deseja sair?',
-  message: 'Se sair agora, o que está preenchido nesta tela será perdido. Deseja sair mesmo assim?',
-  confirmLabel: 'Sim, sair',
-};
-
 /** Stands in a form: asks before what was entered there is lost. */
 export function LeaveForm({
   isSafe,
@@ -33,7 +26,7 @@ export function LeaveForm({
   onOpen,
 }: LeaveFormProps) {
   const isChanged = useIsFormChanged(saved);
-  const texts = isBrokenOff ? BROKEN_OFF : LEAVE;
+  const texts = isBrokenOff ? BROKEN_OFF : UNFINISHED;
   const isBegun = isChanged || holdsMore || isBrokenOff;
   const open = useEffectEvent(() => !isBegun && onOpen?.());
   useEffect(() => onOpening(() => open()), []);

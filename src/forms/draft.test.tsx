@@ -37,7 +37,7 @@ const List = () => {
 const Who = () => (
   <>
     <Step field="who" next="What" />
-    <GiveUp draft={useRequest()} what="a solicitação" />
+    <GiveUp draft={useRequest()} />
   </>
 );
 const What = () => <Step field="what" next="What" />;

@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { changesOf } from './engine/changes';
-import { BROKEN_OFF, type Progress, useProgress } from './progress';
+import { BROKEN_OFF, type Progress, UNFINISHED, useProgress } from './progress';
 
 /** What is added or replaced; as a function where it depends on what is there by then. */
 export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
@@ -141,19 +141,11 @@ export function useEndOfDraft(draft: Pick<Draft<object>, 'begin'> | undefined) {
 
 interface GiveUpProps {
   draft: Pick<Draft<object>, 'isBegun' | 'begin' | 'progress'>;
-  /** What would be lost: "a sua solicitação". */
-  what: string;
 }
 
 /** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
-export function GiveUp({ draft: { isBegun, begin, progress }, what }: GiveUpProps) {
+export function GiveUp({ draft: { isBegun, begin, progress } }: GiveUpProps) {
   const [begun] = progress.begun;
-  const texts = begun
-    ? BROKEN_OFF
-    : {
-        title: 'Deseja sair?',
-        message: `Se você sair agora, vai perder ${what}. Deseja sair mesmo assim?`,
-        confirmLabel: 'Sim, sair',
-      };
+  const texts = begun ? BROKEN_OFF : UNFINISHED;
   return <ConfirmLeave {...texts} asks={isBegun} onLeave={() => begin()} />;
 }

@@ -64,7 +64,7 @@ function What() {
       onSubmit={() => navigation.navigate('Photos')}
       submitButton={{ label: 'next' }}
     >
-      <GiveUp draft={draft} what="a solicitação" />
+      <GiveUp draft={draft} />
     </Form>
   );
 }
@@ -151,7 +151,7 @@ it('keeps the photos when an earlier step is changed, and asks before all is los
   await screen.findByLabelText('Foto anexada');
   await back();
   await back();
-  await screen.findByText(/vai perder a solicitação/);
+  await screen.findByText(/o que você preencheu será perdido/);
   await press('Sim, sair');
   await expectNewOneEmpty();
 });

@@ -17,6 +17,13 @@ export function useProgress() {
 
 export type Progress = ReturnType<typeof useProgress>;
 
+/** Asks who leaves what they have begun. True also where nobody knows whether a sending arrived. */
+export const UNFINISHED = {
+  title: 'Deseja sair?',
+  message: 'Se sair agora, o que você preencheu será perdido. Deseja sair mesmo assim?',
+  confirmLabel: 'Sim, sair',
+};
+
 /** Asks who leaves after a sending broke off. What they wrote has arrived by then. */
 export const BROKEN_OFF = {
   title: 'Envio incompleto',

@@ -52,7 +52,7 @@ export function telephone(mask: Mask): TextFormat {
   const { show, read } = masked(mask);
   return {
     show: (value) =>
-      isNationalPhone(value) ? formataTelefone(value) : show(withoutCountry(plain.show(value))),
+      isNationalPhone(value) ? formataTelefone(value) : show(withoutCountry(value)),
     read: (text) => read(withoutCountry(text)),
   };
 }

@@ -8,7 +8,7 @@ const marina = {
   as: 'marina',
   before: openList,
   // The home behind it asks anew after each answer.
-  unnoticed: [/gerar-aplicacoes$/, /badges$/, /alertas$/],
+  unnoticed: [/badges$/, /alertas$/],
 };
 
 async function sign({ press, tick }: Traveller) {

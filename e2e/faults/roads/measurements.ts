@@ -10,7 +10,6 @@ export const measurements = [
     },
     {
       as: 'marina',
-      unnoticed: [/gerar-aplicacoes$/],
       // It begins on the form, where nothing shows what was entered before; and what was measured in
       // the evening is still of that evening when it is saved in the morning.
       spared: ['killed', 'morning'],
@@ -30,7 +29,6 @@ export const measurements = [
     },
     {
       as: 'marina',
-      unnoticed: [/gerar-aplicacoes$/],
       before: ({ phone }) =>
         phone((phone) => {
           phone.open('Medicoes', { screen: 'MetaPassosForm', params: { meta: 6000 } });

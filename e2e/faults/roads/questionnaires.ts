@@ -17,7 +17,7 @@ export const questionnaires = [
     {
       as: 'marina',
       // The home behind it asks anew after the answers.
-      unnoticed: [/gerar-aplicacoes$/, /badges$/, /alertas$/],
+      unnoticed: [/badges$/, /alertas$/],
     },
   ),
 
@@ -28,6 +28,6 @@ export const questionnaires = [
       await press(/^Caminhe mais/);
       await sees(/^Trinta minutos/);
     },
-    { as: 'marina', unnoticed: [/gerar-aplicacoes$/, /lido$/] },
+    { as: 'marina', unnoticed: [/lido$/] },
   ),
 ];

@@ -12,10 +12,10 @@ export const isNationalPhone = (value: unknown) => NATIONAL.test(digitsOf(value)
  */
 const COUNTRY = /^.*?\+\s*55|^[^\d(]*55(?=(\D*\d){10,11}\D*$)/s;
 
-export const withoutCountry = (phone: string) => phone.replace(COUNTRY, '');
+export const withoutCountry = (phone: unknown) => String(phone ?? '').replace(COUNTRY, '');
 
 /** The digits that are dialled within the country. */
-export const phoneDigits = (value: unknown) => digitsOf(withoutCountry(String(value ?? '')));
+export const phoneDigits = (value: unknown) => digitsOf(withoutCountry(value));
 
 export function formataTelefone(value: unknown) {
   const digits = digitsOf(value);

@@ -107,7 +107,7 @@ function Choices({ config }: { config: ConfigSegundaVia }) {
         onSubmit={onSubmit}
         submitButton={{ label: 'CONTINUAR' }}
       />
-      <GiveUp draft={draft} what="a sua solicitação" />
+      <GiveUp draft={draft} />
     </>
   );
 }

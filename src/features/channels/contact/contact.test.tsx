@@ -145,7 +145,7 @@ describe('the form', () => {
     await screen.findByDisplayValue(BODY.mensagem);
     await press('Voltar');
     // It may have arrived all the same.
-    await screen.findByText(/^Se sair agora, o que está preenchido nesta tela será perdido/);
+    await screen.findByText(/^Se sair agora, o que você preencheu será perdido/);
   });
 
   it('can be opened after the reasons have failed to load', async () => {

@@ -24,7 +24,7 @@ export function SolicitacaoReembolsoAceite() {
           type="green"
         />
       </Content>
-      <GiveUp draft={usePedido()} what="a sua solicitação" />
+      <GiveUp draft={usePedido()} />
     </>
   );
 }

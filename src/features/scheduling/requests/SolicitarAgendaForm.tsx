@@ -109,7 +109,7 @@ export function SolicitarAgendaForm() {
           loading: especialidades.isLoading || (picked && cidades.isLoading),
         }}
       />
-      <GiveUp draft={usePedidos()} what="a sua solicitação" />
+      <GiveUp draft={usePedidos()} />
     </Content>
   );
 }

@@ -54,7 +54,7 @@ export function ConfirmarDados() {
         onSubmit={(dados) => check({ id, dataNascimento: nascimento, ...dados })}
         submitButton={{ label: 'Continuar' }}
       />
-      <GiveUp draft={draft} what="os dados informados" />
+      <GiveUp draft={draft} />
     </RecoveryContent>
   );
 }

@@ -43,7 +43,7 @@ export function CPF() {
         onPress={() => navigation.navigate('Suporte', { error: null, errorString: '' })}
         style={styles.support}
       />
-      <GiveUp draft={cadastro} what="a sua ficha de cadastro" />
+      <GiveUp draft={cadastro} />
     </Content>
   );
 }

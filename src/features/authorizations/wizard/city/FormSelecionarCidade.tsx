@@ -51,7 +51,7 @@ export function FormSelecionarCidade() {
         onClose={() => choose(undefined)}
         title={cidade && notServedText(cidade)}
       />
-      <GiveUp draft={draft} what="a sua solicitação" />
+      <GiveUp draft={draft} />
     </Content>
   );
 }
