@@ -23,10 +23,7 @@ export const showsRequest = ({ situacao, obs }: DadosCadastro, isExamined: boole
 export function useOpenData() {
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
   return (item: DadosCadastro) => {
-    // Either may be open already, for another person and a card that was to be unblocked.
-    const afresh = { item, desbloqueioCartao: undefined };
-    if (item.validarCadastro || item.editavel !== true)
-      navigation.navigate('DetalheCadastro', afresh);
-    else navigation.navigate('SolicitarAlteracao', { ...afresh, positivacao: undefined });
+    const isRead = item.validarCadastro || item.editavel !== true;
+    navigation.navigate(isRead ? 'DetalheCadastro' : 'SolicitarAlteracao', { item });
   };
 }
