@@ -55,8 +55,8 @@ export type Procedimento = Received<{
   documentos?: string[];
   /** Why this line of the guide could not be read. */
   erro?: string;
-  /** Ours: the line as it was read on a photo. The member may have corrected it since. */
-  lido?: Procedimento;
+  /** Ours: the addresses of the photos on which it was read, also once the member has corrected it. */
+  lidoEm?: string[];
 }>;
 
 /** What the back end read on a photo of the guide. */

@@ -51,19 +51,24 @@ export function withPhoto(anexos: FotoGuia[], photo: FotoGuia, replaced?: string
 
 /** Without the photo, and without what was read on no other one, whatever that was corrected to. */
 export function withoutPhoto({ anexos, procedimentos }: Guia, { uri }: FotoGuia): Guia {
-  const shows =
-    ({ codigo }: Procedimento) =>
-    ({ ocr }: FotoGuia) =>
-      ocr?.procedimentos?.some((read) => read.codigo === codigo) ?? false;
-  const removed = anexos.filter((anexo) => anexo.uri === uri);
   const left = anexos.filter((anexo) => anexo.uri !== uri);
-
   return {
     anexos: left,
     procedimentos: procedimentos.filter(
-      ({ lido }) => !lido || !removed.some(shows(lido)) || left.some(shows(lido)),
+      ({ lidoEm }) => !lidoEm?.includes(uri) || left.some((anexo) => lidoEm.includes(anexo.uri)),
     ),
   };
+}
+
+/** No procedure stands twice: it then was read on the photos of both. */
+function joined(procedimentos: Procedimento[]) {
+  const all = new Map<Procedimento['codigo'], Procedimento>();
+  for (const line of procedimentos) {
+    const twin = all.get(line.codigo);
+    const lidoEm = twin?.lidoEm && [...twin.lidoEm, ...(line.lidoEm ?? [])];
+    all.set(line.codigo, twin ? { ...twin, lidoEm } : line);
+  }
+  return [...all.values()];
 }
 
 /** Takes over the answer to the unread photos. One that the answer leaves out stays unread. */
@@ -75,16 +80,18 @@ export function withReading(
   if (!Array.isArray(answer.response)) return { anexos, procedimentos };
   const readings = answer.response.map(validarGuiaOCR(cardapios));
   const sent = anexos.filter(isUnread);
-  const read = (answer.procedimentos ?? []).map((lido) => ({ ...lido, lido }));
-  const found = [...procedimentos, ...read];
+  const shows = ({ codigo }: Procedimento, photo: number) =>
+    readings[photo]?.procedimentos?.some((line) => line.codigo === codigo);
+  const read = (answer.procedimentos ?? []).map((line) => ({
+    ...line,
+    lidoEm: sent.filter((_, photo) => shows(line, photo)).map(({ uri }) => uri),
+  }));
 
   return {
     anexos: anexos.map((anexo) => {
       const ocr = readings[sent.indexOf(anexo)];
       return ocr ? { ...anexo, uploaded: true, ocr } : anexo;
     }),
-    procedimentos: found.filter(
-      ({ codigo }, index) => found.findIndex((other) => other.codigo === codigo) === index,
-    ),
+    procedimentos: joined([...procedimentos, ...read]),
   };
 }

@@ -48,7 +48,7 @@ export function procedimentosOf(
       else rearrange([counted(procedimento), ...list]);
     },
     replace: (index: number, procedimento: Procedimento) =>
-      rearrange(replaced(index, { ...counted(procedimento), lido: list[index]?.lido })),
+      rearrange(replaced(index, { ...counted(procedimento), lidoEm: list[index]?.lidoEm })),
     remove: (index: number) => rearrange(list.filter((_, place) => place !== index)),
   };
 }

@@ -1,0 +1,26 @@
+import type { Procedimento } from '../record';
+import { type Guia, withoutPhoto, withReading } from './guidePhotos';
+
+const UNREADABLE = { erro: 'Código ilegível' };
+
+/** Reads the next photo of a guide, on which these lines are found. */
+function read({ anexos, procedimentos }: Guia, uri: string, found: Procedimento[]) {
+  const guia = { anexos: [...anexos, { uri }], procedimentos };
+  return withReading(guia, { response: [{ procedimentos: found }], procedimentos: found }, []);
+}
+
+it('takes a line of the wrong guide back with its photo, whatever it was corrected to', () => {
+  const wrong = read({ anexos: [], procedimentos: [] }, 'wrong', [{ codigo: '1' }, UNREADABLE]);
+  const corrected = wrong.procedimentos.map((line) =>
+    line.erro ? { ...line, codigo: '2' } : line,
+  );
+  const both = read({ ...wrong, procedimentos: [...corrected, { codigo: '3' }] }, 'right', [
+    { codigo: '1' },
+    { codigo: '4' },
+    UNREADABLE,
+  ]);
+  const codes = ({ procedimentos }: Guia) => procedimentos.map(({ codigo }) => codigo);
+  expect(codes(both)).toEqual(['1', '2', '3', '4', undefined]);
+  expect(codes(withoutPhoto(both, { uri: 'wrong' }))).toEqual(['1', '3', '4', undefined]);
+  expect(codes(withoutPhoto(both, { uri: 'right' }))).toEqual(['1', '2', '3']);
+});
