@@ -413,6 +413,20 @@ it('keeps what the member has changed, and follows what is known anew in all els
   expect(form.current?.getValue()).toMatchObject({ cidade: 'Serra', bairro: 'Laranjeiras' });
 });
 
+it('takes a number that is typed again for the stored one, however that is written', async () => {
+  const form = createRef<FormHandle>();
+  const campos: Campo[] = [{ type: 'any-phone', field: 'fone', props: { label: 'fone' } }];
+  await renderAsync(
+    <Provider store={createStore([])}>
+      <Form campos={campos} initialState={{ fone: '+55 27 3333-4444' }} ref={form} />
+    </Provider>,
+  );
+  type('fone', '(27) 3333-444');
+  expect(form.current?.getValue()).toEqual({ fone: '273333444' });
+  type('fone', '(27) 3333-4444');
+  expect(form.current?.getValue()).toEqual({ fone: '+55 27 3333-4444' });
+});
+
 it('takes a correction during the sending for a change of what was saved', async () => {
   const form = createRef<FormHandle>();
   let arrive = () => {};

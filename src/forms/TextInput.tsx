@@ -6,6 +6,7 @@ import {
   View,
 } from 'react-native';
 import { stir } from '@/core/calm';
+import type { Maybe } from '@/core/maybe';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
 import { Touchable } from '@/ui/kit/Touchable';
@@ -32,6 +33,8 @@ export interface TextInputProps
   /** The stored value: of a masked field, what was typed without the mask's own characters. */
   value?: string | number;
   onChange?(value: string | number): void;
+  /** What the field began with: who types the same text again has changed nothing. */
+  initialValue?(): Maybe<string | number>;
   /** Chooses keyboard, mask and what the phone may fill in. */
   type?: TextType;
   /**
@@ -52,6 +55,7 @@ export interface TextInputProps
 export function TextInput({
   value,
   onChange,
+  initialValue,
   type = 'text',
   trim,
   mask,
@@ -83,7 +87,11 @@ export function TextInput({
   const [isClear, setClear] = useState(false);
   const settings = inputProps(type);
   const format = formatOf(type, mask ?? settings.mask, integerPlaces, decimalPlaces);
-  const { text, write } = useTyped(format, trim ?? type === 'email', value, onChange);
+  const { text, write } = useTyped(format, trim ?? type === 'email', value, (typed) => {
+    const initial = initialValue?.();
+    const isSame = initial != null && format.show(initial) === format.show(typed);
+    onChange?.(isSame ? initial : typed);
+  });
   const errorProps = useErrorProps(error);
   const isPassword = type === 'password' || type === 'strong-password';
   const lines = numberOfLines ?? settings.numberOfLines ?? (multiline ? 1 : undefined);

@@ -11,6 +11,7 @@ import { isTextType } from '../textTypes';
 import type { InputCampo } from './campo';
 import { enter, useForm } from './context';
 import { useReturnKey } from './useReturnKey';
+import { getIn } from './values';
 
 const load = () => import('../inputs');
 
@@ -90,6 +91,7 @@ function TextField({ name, ...props }: TextInputProps & { name: string }) {
   const tied: TextInputProps = {
     ...(!isMultiline && returnKey),
     ...props,
+    initialValue: () => getIn(form.get().initialValues, name) as TextInputProps['value'],
     onBlur(event) {
       // Its error may move what is being pressed.
       appEvents.afterPress(() => form.touch(name));

@@ -9,6 +9,7 @@ import type { DocumentoComFotos } from '../../attachments/documentos';
 import { ResultadoAlteracao } from '../ResultadoAlteracao';
 import type { AlteracaoCadastralRoutes } from '../routes';
 import { type AnexoAlteracao, salvarDadosAnexoIntegracao } from '../services';
+import { cadastros } from '../topics';
 import { getCadastro } from '../useCadastro';
 import { renewValues } from '../values';
 import { fotoEnvio } from './fotoEnvio';
@@ -29,7 +30,10 @@ export function AnexarDocumentosIntegracao() {
     const today = await getCadastro(item);
     if (!today.ok) return today;
     const renewed = renewValues(form, item, today.data);
-    return renewed.ok ? salvarDadosAnexoIntegracao(renewed.data, anexos, report) : renewed;
+    if (renewed.ok) return salvarDadosAnexoIntegracao(renewed.data, anexos, report);
+    // The form beneath still shows what it was made of.
+    cadastros.changed();
+    return renewed;
   });
   const leave = useLeaveWithPhotos(documentos.length > 0 && !envio.isSending);
 

@@ -15,6 +15,7 @@ import {
   type,
   waitFor,
 } from '@/testing';
+import { cadastros } from '../topics';
 import { createInitialState } from '../values';
 import { AnexarDocumentos } from './AnexarDocumentos';
 import { AnexarDocumentosIntegracao } from './AnexarDocumentosIntegracao';
@@ -283,9 +284,13 @@ describe('a change that holds at once', () => {
     await press(/^COMPROVANTE/);
     await screen.findByLabelText('COMPROVANTE, foto anexada');
     answerFamily({});
+    const formBeneath = jest.fn();
+    const stop = cadastros.onChange(formBeneath);
     await press('Continuar');
     await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/não está mais no/)]));
     expect(forms()).toEqual([]);
+    expect(formBeneath).toHaveBeenCalled();
+    stop();
   });
 
   it('gets new documents where the first ones were rejected', async () => {
