@@ -1,7 +1,6 @@
 import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
 import { eachOf, type Topics } from '@/core/topic';
-import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { presentAsker } from './asker';
 import {
   type ApiError,
@@ -151,12 +150,6 @@ const question =
   <T = unknown>(target: NoList<T>, options?: RequestOptions<Received<T>>) =>
     request<Received<T>>(method, target, options);
 
-/**
- * A question that goes in a body. No two are the same: the answer on its way to the first one may be
- * from before a change.
- */
-const asked = () => ({ ifLost: 'again', same: generateUniqueKey() }) as const;
-
 const change =
   (method: Method, data?: unknown) =>
   <T = unknown>(target: NoList<T>, options: ChangeOptions<Received<T>>) =>
@@ -181,7 +174,7 @@ const listed =
     const outcome = await request<T>(method ?? 'GET', target, {
       ...options,
       ifEmpty: none,
-      ...(method && asked()),
+      ifLost: method && 'again',
       expects: (answer) =>
         isList(answer) ? expects(answer) : orRecord && typeof answer === 'object',
     });
@@ -202,7 +195,7 @@ export const apiClient = {
   get: question('GET'),
   /** A record whose question goes in a body, and changes nothing. */
   ask: <T = unknown>(target: NoList<T>, options?: RequestOptions<Received<T>>) =>
-    request<Received<T>>('POST', target, { ...options, ...asked() }),
+    request<Received<T>>('POST', target, { ...options, ifLost: 'again' }),
   post: change('POST'),
   put: change('PUT'),
   patch: change('PATCH', {}),

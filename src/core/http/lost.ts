@@ -116,11 +116,14 @@ export interface Fate<T> {
   looksAgain?: boolean;
 }
 
-/** Sends a change, unless the same one is on its way. */
+/**
+ * Sends a change, unless the same one is on its way. What may be done twice waits for no other: the
+ * opposite may have gone out since. Nor can anybody but their sender say whether two forms are the same.
+ */
 export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
-  const { message, same } = change;
-  // Nobody can say whether two forms are the same, unless their sender does.
-  if (isForm(message.data) && same === undefined) return findOut(change, generateUniqueKey());
+  const { message, ifLost, same } = change;
+  const isForeign = isForm(message.data) && same === undefined;
+  if (ifLost === 'again' || isForeign) return findOut(change, generateUniqueKey());
 
   const own = of(underWay, memberIdentity());
   const key = keyOf(message, same);

@@ -13,7 +13,6 @@ import type { Received } from '@/core/maybe';
 import type { Beneficiario } from '@/core/member';
 import { authenticate, visibleTour } from '@/core/slices';
 import { dispatch } from '@/core/store';
-import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { saveCacheUser } from './contractCache';
 import { deletion } from './deletion';
 import { beginSignIn, type Step } from './entering';
@@ -70,8 +69,6 @@ const askForTokens = service(
       data,
       expects: hasTokens,
       ifLost,
-      // Who tries again must not wait for a try that was given up.
-      same: generateUniqueKey(),
       hideSupport: true,
       hideToast: (code) => CODES_SHOWN_AT_SIGN_IN.includes(code),
       clientConfig: {
