@@ -188,14 +188,30 @@ export function convertAndNavigateToPage(
   navigateToPage(navigation, convertNomeTelas(pageName), params);
 }
 
-/** Shows the page of this screen again. What had been opened above it stays open beneath it. */
-export function bringForward(navigation: Navigator) {
-  const pages = navigation.getParent();
-  const own = navigation.getState()?.key;
-  const state = pages?.getState();
-  const page = state?.routes.find((route) => route.state?.key === own);
+interface Open {
+  key?: string;
+  state?: { routes: Open[] };
+}
+
+const holds = (route: Open, screen: string): boolean =>
+  route.key === screen || route.state?.routes.some((inner) => holds(inner, screen)) === true;
+
+/**
+ * Shows the screen with that key again, which another page covers: its own page comes to lie above
+ * all others. False where no other page covers it.
+ */
+export function bringForward(navigation: Navigator, screen: string) {
+  const pages = outermostWith('Home' satisfies keyof Routes, navigation);
   uncover(pages);
-  if (!state || !page || page === state.routes.at(-1)) return;
+  const state = pages?.getState();
+  const page = state?.routes.find((route) => holds(route, screen));
+  if (!state || !page || page === state.routes.at(-1)) return false;
   const routes = [...state.routes.filter((route) => route !== page), page];
   pages?.dispatch({ ...CommonActions.reset({ ...state, routes }), target: state.key });
+
+  const { routes: own, key: target } = navigation.getState();
+  const above = own.length - 1 - own.findIndex(({ key }) => key === screen);
+  if (target !== state.key && above > 0)
+    navigation.dispatch({ ...StackActions.pop(above), target });
+  return true;
 }

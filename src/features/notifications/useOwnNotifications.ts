@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIsCovered } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
@@ -37,7 +38,8 @@ export function useOwnNotifications(page: string, id: Maybe<string | number>) {
     return () => setNotificationSuppressionRoute();
   }, [isCovered, isTold, page]);
 
-  const show = useEffectEvent(() => bringForward(navigation));
+  const { key } = useRoute();
+  const show = useEffectEvent(() => bringForward(navigation, key));
   useEffect(() => {
     if (id == null) return undefined;
     const subject = { page, id, show: () => show() };

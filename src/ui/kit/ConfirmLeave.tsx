@@ -1,7 +1,13 @@
-import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
+import {
+  type EventArg,
+  type NavigationAction,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
+import { bringForward } from '@/core/navigation/pages';
 import { Confirm, type ConfirmProps } from './Confirm';
 import { afterDialog } from './dialogs';
 
@@ -14,9 +20,12 @@ interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'co
   leadsTo?: () => void;
 }
 
+type Removal = { action: NavigationAction };
+
 /** Holds back whatever would close its screen, until the member has agreed. */
 export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const isCovered = useIsCovered();
   const [held, setHeld] = useState<NavigationAction>();
   const [isVisible, setVisible] = useState(false);
@@ -41,6 +50,18 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     setHeld(data.action);
     setVisible(true);
   });
+
+  // Beneath another page it comes forward to ask, such as before the home closes them all.
+  const askAbove = useEffectEvent((event: EventArg<'beforeRemove', true, Removal>) => {
+    const { action } = event.data;
+    // Who acts for another contract has been asked, or was never there.
+    const isCleared = action.type === 'RESET' || !isTheirs();
+    if (!asks || !isCovered || isCleared || !bringForward(navigation, key)) return;
+    event.preventDefault();
+    setHeld(action);
+    setVisible(true);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => askAbove(event)), [navigation]);
 
   return (
     <Confirm

@@ -157,6 +157,26 @@ it('says over the support page what did not come about', async () => {
   expect(toasts()).toEqual([FAILED]);
 });
 
+it('comes forward to ask before the way home closes it beneath other pages', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await press('Livia Moura');
+  await type('Email', 'livia@example.com');
+  const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
+  const goHome = async () => {
+    await notify('NoticiasPage');
+    await isAt('Noticias');
+    await notify('Home');
+    await screen.findByText('Deseja sair?');
+    await isAt('SolicitarAlteracao');
+  };
+  await goHome();
+  await press('Cancelar');
+  expect(screen.getByDisplayValue('livia@example.com')).toBeVisible();
+  await goHome();
+  await press('Sim, sair');
+  await isAt('Home');
+});
+
 describe('with a face check', () => {
   beforeEach(() => {
     backend.change(583, {
