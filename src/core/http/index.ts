@@ -23,7 +23,7 @@ export {
   UNKNOWN_MESSAGE,
 } from './errors';
 export { fileAddress } from './fileAddress';
-export { intoStore } from './intoStore';
+export { inOrder, intoStore } from './intoStore';
 export { type IfLost, type LookUp, NOT_SHOWN, newIn, seenIn } from './lost';
 export { attempt, type Failure, failure, type Outcome, orFailure, success } from './outcome';
 export {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useInView } from '@/core/hooks';
 import { type Routes, useParams } from '@/core/navigation';
 import { useAppDispatch } from '@/core/store';
 import {
@@ -11,7 +12,8 @@ import {
   storeEnrolment,
   useContinueAt,
 } from '@/features/identity/flows';
-import { CartaoDesbloqueado } from './CartaoDesbloqueado';
+import { useLeadOn } from '@/ui/kit/useGoBack';
+import { CartaoDesbloqueado, tellUnblocked } from './CartaoDesbloqueado';
 import { postPositivacaoDesbloqueio, type RespostaDesbloqueio } from './services';
 import { useNextSteps } from './useNextSteps';
 
@@ -21,6 +23,8 @@ function PositivarDesbloqueioCartao() {
   const dispatch = useAppDispatch();
   const continueAt = useContinueAt();
   const openNextSteps = useNextSteps();
+  const isInView = useInView();
+  const leaveLater = useLeadOn(() => continueAt('DesbloqueioCartao'));
   const [unblocked, setUnblocked] = useState<RespostaDesbloqueio>();
 
   function leave(resposta: RespostaDesbloqueio) {
@@ -33,7 +37,13 @@ function PositivarDesbloqueioCartao() {
       <PositivacaoFacial
         onFaceScan={async (foto, position) => {
           const outcome = await postPositivacaoDesbloqueio(numero, foto, position);
-          if (outcome.ok) dispatch(storeEnrolment(outcome.data));
+          if (!outcome.ok) return outcome;
+          dispatch(storeEnrolment(outcome.data));
+          // Who comes back later finds no card to be unblocked any more, and needs no second check.
+          if (outcome.data.desbloqueio?.cartaoDesbloqueado && !isInView()) {
+            tellUnblocked();
+            leaveLater();
+          }
           return outcome;
         }}
         // The dialog would go with this flow, so whatever else is due waits for it.

@@ -6,6 +6,7 @@ import {
   act,
   advance,
   away,
+  back,
   backend,
   choose,
   currentRoute,
@@ -200,6 +201,21 @@ describe('with a face check', () => {
     if (confirms) await press('Solicitar alteração');
     await endsUnblocked();
     expect(sentTo(UNBLOCK)).toEqual([]);
+  });
+
+  it('tells who has gone on meanwhile, and checks nobody a second time', async () => {
+    await openList('cartaorosto');
+    await act(async () => dispatch(setCheckin({ cadastroRealizado: true })));
+    const release = holdAnswers(/desbloqueio-cartao$/);
+    await askToUnblock();
+    await press('Continuar');
+    await followInstructions();
+    await waitForPhoto();
+    await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
+    await release();
+    await waitFor(() => expect(toasts()).toEqual([UNBLOCKED]));
+    await back();
+    await isAt('DesbloqueioCartao');
   });
 });
 

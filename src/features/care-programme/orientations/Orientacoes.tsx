@@ -37,6 +37,8 @@ export function Orientacoes() {
     list.update((rows) =>
       rows.map((row) => (idOf(row) === idOf(opened) ? { ...row, lido: true } : row)),
     );
+    // One that is on its way may be from before the reading.
+    if (list.isLoading) void list.reload();
     announcePoints(answer.data.gamificacao);
   }
 

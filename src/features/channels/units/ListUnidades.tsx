@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetterOfWords } from '@/core/format';
 import { useNavigation } from '@/core/navigation';
+import { navigateToPage } from '@/core/navigation/pages';
 import { useSingular } from '@/core/slices';
 import { PlaceLine, PlaceRow } from '@/features/directory/address';
 import type { Coordinates } from '@/platform/position';
@@ -74,7 +75,7 @@ export function ListUnidades({
           renderRow={(unidade) => (
             <PlaceRow
               name={capitalizeFirstLetterOfWords(unidade.nome)}
-              onPress={() => navigation.navigate('UnidadeView', { unidade, tipo })}
+              onPress={() => navigateToPage(navigation, { page: 'UnidadeView' }, { unidade, tipo })}
             >
               <UnitLine here={userLocation} unidade={unidade} />
             </PlaceRow>

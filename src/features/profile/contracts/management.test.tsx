@@ -96,17 +96,37 @@ describe('adding', () => {
     ]);
   });
 
-  it('acts on for the new contract when a list from before it arrives', async () => {
-    const before = await askBefore();
+  /** A refusal has the list asked for anew. */
+  async function refuseFirst() {
+    await openList();
     await openNewCard();
+    const path = '/seguranca/private/v2/registro/validar-registro';
+    const body = { errorCode: 'SEG-1', errorMessage: 'Confira a data.' };
+    backend.answer({ method: 'POST', path, status: 400, body });
+    const arrive = holdAnswers(/app\/v1\/contratos$/, 1);
     await confirmData();
-    await press('Sim, quero selecionar');
-    const added = getState().contratos.at(-1)?.id;
-    await actsFor(added);
-    await before();
-    await actsFor(added);
-    expect([listed(), toasts()]).toEqual([['111', '222', '333'], []]);
-  });
+    await waitFor(() => expect(toasts()).toEqual(['Confira a data.']));
+    return arrive;
+  }
+
+  it.each([
+    ['the home', askBefore],
+    ['a refused try', refuseFirst],
+  ])(
+    'acts on for the new contract when a list from before it arrives, asked by %s',
+    async (_, ask) => {
+      const before = await ask();
+      if (ask === askBefore) await openNewCard();
+      await confirmData();
+      await press('Sim, quero selecionar');
+      const added = getState().contratos.at(-1)?.id;
+      await actsFor(added);
+      await before();
+      await actsFor(added);
+      expect(listed()).toEqual(['111', '222', '333']);
+      expect(toasts().filter((message) => message !== 'Confira a data.')).toEqual([]);
+    },
+  );
 
   it('asks the cooperative by the CPF of the holder, whoever is acted for', async () => {
     backend.change(RUI, { authorities: ['ben_multicontrato'] });

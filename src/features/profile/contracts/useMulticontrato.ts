@@ -1,4 +1,4 @@
-import { attempt, failure, type Outcome, presentAsker, quietly, tell } from '@/core/http';
+import { attempt, failure, inOrder, type Outcome, presentAsker, quietly, tell } from '@/core/http';
 import { dropCoveredPages, openFromAnywhere } from '@/core/navigation';
 import { say } from '@/core/say';
 import {
@@ -91,11 +91,16 @@ interface LoadOptions {
 /** Whatever the member has opened was opened for the other contract. */
 const goHome = () => openFromAnywhere('Home', undefined);
 
+const beginList = inOrder();
+
 /** Loads the contracts, and leaves one that is no longer among them. */
 async function loadContratos({ isOwnChange, stays, quiet }: LoadOptions = {}) {
   const { isWanted } = presentAsker();
+  const isNews = beginList();
   const answer = await getContratosAdicionados(quiet);
-  if (answer.ok && isWanted() && (await followList(answer.data, isOwnChange)) && !stays) goHome();
+  // An older list lacks what was added since.
+  if (!answer.ok || !isWanted() || !isNews()) return answer;
+  if ((await followList(answer.data, isOwnChange)) && !stays) goHome();
   return answer;
 }
 
@@ -115,6 +120,8 @@ export async function leaveRemoved() {
 
 /** Lets go of a removed contract at once: its tokens are dead, and the new list may never come. */
 async function letGo(id: number) {
+  // A list that is on its way has it still.
+  beginList()();
   await removeCacheUser(id).catch(() => {});
   await followList(
     getState().contratos.filter((each) => each.id !== id),
@@ -123,11 +130,7 @@ async function letGo(id: number) {
   await loadContratos({ isOwnChange: true, stays: true, quiet: true });
 }
 
-function forgetContrato(id: number) {
-  void multicontratos.during(letGo(id));
-  // A list that is on its way to the home has it still.
-  multicontratos.changed();
-}
+const forgetContrato = (id: number) => void multicontratos.during(letGo(id));
 
 /** The contract acted for. It stays the same when its tokens are renewed. */
 export const useIdContrato = () =>
