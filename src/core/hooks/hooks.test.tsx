@@ -477,6 +477,16 @@ describe('usePress', () => {
     expect(screen.queryByText('saving', { includeHiddenElements: true })).toBeNull();
   });
 
+  it('takes back what it told of the last try, at the next one', async () => {
+    const calls = heldCalls<unknown>();
+    await renderApp(<Save call={() => calls.ask('save')} />, covered);
+    await press('save');
+    await calls.answer('save', NO);
+    expect(toasts()).toEqual(['Não salvou']);
+    await press('save');
+    expect(toasts()).toEqual([]);
+  });
+
   it.each([
     ['Suporte', stay, 0],
     ['Perfil', cover, 1],

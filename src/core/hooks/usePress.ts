@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ApiError, attempt, isLasting, type Outcome, success, tell } from '@/core/http';
+import { removeToast } from '@/core/slices';
+import { dispatch } from '@/core/store';
 import { useInView } from './useInView';
 
 /** All of them also hear what the button was pressed with. */
@@ -32,6 +34,7 @@ export function usePress<Args extends unknown[], T>(
   const isInView = useInView();
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
+  const complaint = useRef<string>(undefined);
 
   async function run(args: Args): Promise<Outcome> {
     const outcome = await attempt(() => call(...args));
@@ -51,8 +54,10 @@ export function usePress<Args extends unknown[], T>(
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
+    // What failed at the last try may be right by now.
+    if (complaint.current) dispatch(removeToast(complaint.current));
     const end = await attempt(() => run(args));
-    if (!end.ok) tell(end);
+    complaint.current = end.ok ? undefined : tell(end).toast;
     isRunning.current = false;
     setBusy(false);
   }

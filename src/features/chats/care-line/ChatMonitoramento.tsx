@@ -21,7 +21,7 @@ import { ChatMonitoramentoHeader } from './ChatMonitoramentoHeader';
 import { ChatMonitoramentoMessage } from './ChatMonitoramentoMessage';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { ChatMonitoramentoRoutes } from './routes';
-import { type ChatItem, isUncertain } from './timeline';
+import type { ChatItem } from './timeline';
 import { useChatMonitoramento } from './useChatMonitoramento';
 
 const EXTENSIONS = ['png', 'jpg', 'pdf', 'mp4', 'mp3'];
@@ -50,7 +50,8 @@ function Conversation({ linhaCuidado, assuntos }: Opened) {
   // After its end, only a new conversation tells what is new.
   useOwnNotifications('ZELORA_CHAT_MONITORAMENTO', hasEnded ? undefined : linhaCuidado.id);
 
-  const isUnsent = isHalfWritten || anexo !== undefined || items.some(isUncertain);
+  // Who leaves at once hears of no message that gets lost.
+  const isUnsent = isHalfWritten || anexo !== undefined || items.some(({ envio }) => envio);
 
   function chooseAssunto({ value }: RespostaRapida) {
     const assunto = assuntos.find(({ valor }) => valor === value);
