@@ -139,7 +139,6 @@ describe('the chat', () => {
     await press('Dúvidas');
     backend.answer({ method: 'POST', path: '/zelora/app/v3/chat', status: 500 });
     await say('Bom dia');
-    await back();
     expect(await screen.findByText('Não enviada')).toBeVisible();
     await back();
     await press('Cancelar');
@@ -150,7 +149,11 @@ describe('the chat', () => {
     await back();
     await press('Cancelar');
     await type(FIELD, '');
+    // The line is dead, and nobody has said so yet.
+    backend.sockets.command({ socket: '/sockets/zelora', silence: true });
+    await say('Estou passando mal');
     await back();
+    await press('Sim, sair');
     await isAt('ChatMonitoramentoMenu');
     await waitFor(() => expect(backend.sockets.log[0]?.code).toBe(1000));
   });
