@@ -14,10 +14,14 @@ const SCHEMES: Record<Allowed, string[]> = {
 export const schemeOf = (address: string): string | undefined =>
   /^([a-z][a-z0-9+.-]*):/i.exec(address.trim())?.[1]?.toLowerCase();
 
+/** "corvia.com.br:8443/x" */
+const HOST_AND_PORT = /^[^:/\s]+\.[^:/\s]+:\d+([/?#]|$)/;
+
 /** What was written as on paper, "corvia.com.br", is an address of the web. */
 export function withScheme(address: string): string {
   const written = address.trim();
-  return written && !schemeOf(written) ? `https://${written}` : written;
+  const hasScheme = schemeOf(written) && !HOST_AND_PORT.test(written);
+  return written && !hasScheme ? `https://${written}` : written;
 }
 
 export const isAllowed = (address: string, allowed: Allowed): boolean =>

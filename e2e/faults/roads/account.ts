@@ -84,7 +84,7 @@ export const account = [
       as: 'marina',
       prepare: bornToday('09020000000123459'),
       spared: SAME_DAY,
-      detours: [/ainda não aparece na sua lista/],
+      detours: [/ainda falta na lista/],
     },
   ),
 

@@ -47,6 +47,7 @@ it('fills the address of an external service with encoded values, and signs what
   // As on paper.
   for (const [template, address] of Object.entries({
     ' www.a.example/x?s=[CORVIA]': 'https://www.a.example/x?s=0100',
+    'a.example:8443/x': 'https://a.example:8443/x',
     'tel:0800': 'tel:0800',
     'whatsapp://send?text=[CORVIA]': 'whatsapp://send?text=0100',
   }))

@@ -35,7 +35,7 @@ export function BoletoAPagar({ children, ...frame }: BoletoAPagarProps) {
           children(boleto)
         ) : (
           <EmptyState
-            text="Ele pode já ter sido pago. Confira nos boletos pagos."
+            text="Ele pode já ter sido pago. Confira no histórico de pagamentos."
             title="Este boleto não está mais pendente"
           />
         )

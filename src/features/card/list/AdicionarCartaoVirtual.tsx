@@ -25,7 +25,7 @@ import {
 import { FormCartaoAdicional } from './FormCartaoAdicional';
 
 const NOT_YET =
-  'Recebemos seu pedido, mas o cartão ainda não está na lista. Volte mais tarde; se ele não aparecer, fale com a sua Corvia.';
+  'Pedido recebido. O cartão ainda não está na lista: volte mais tarde ou fale com a sua Corvia.';
 
 /** Puts another person's card on the login. One of the same contract has to be asked for. */
 export function AdicionarCartaoVirtual() {

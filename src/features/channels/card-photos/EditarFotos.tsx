@@ -43,7 +43,7 @@ export function EditarFotos() {
   /** The cards stay usable meanwhile, but one photo goes after the other. */
   function choose(change: (numero: string) => unknown) {
     close();
-    if (isBusy) return say('warning', 'Aguarde: a outra foto ainda está sendo atualizada.');
+    if (isBusy) return say('warning', 'Aguarde: uma foto ainda está sendo atualizada.');
     if (chosen) afterDialog(() => change(chosen));
   }
 

@@ -87,7 +87,7 @@ it('sends one photo after the other, and says so', async () => {
   await screen.findByLabelText('Carregando');
   await openCard(/^Rui/);
   await press('Escolher foto');
-  expect(toasts()).toEqual(['Aguarde: a outra foto ainda está sendo atualizada.']);
+  expect(toasts()).toEqual(['Aguarde: uma foto ainda está sendo atualizada.']);
   await release();
   await waitFor(() => expect(photos()).toBe(1));
   expect(phone.calls('pickers.choosePhoto')).toHaveLength(1);

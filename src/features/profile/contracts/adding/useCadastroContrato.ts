@@ -16,7 +16,7 @@ import { useMulticontrato } from '../useMulticontrato';
 export type Cadastrado = [token: TokenResponse, record: Beneficiario, contrato: Contrato];
 
 const NOT_LISTED =
-  'O contrato foi cadastrado, mas ainda não aparece na sua lista. Toque novamente para atualizá-la; ele não será cadastrado duas vezes.';
+  'O contrato foi cadastrado, mas ainda falta na lista. Toque novamente: ele não se repete.';
 
 /** Adds a contract. A card can be registered only once, so a second try goes on after that step. */
 export function useCadastroContrato() {
