@@ -129,7 +129,7 @@ describe('an attached file', () => {
     await waitFor(() => expect(toasts()).toEqual(['Anexo não encontrado.']));
     backend.answer({ method: 'GET', path: ANEXO, body: '<html>Bem-vindo ao wi-fi</html>' });
     await press('Ver anexo');
-    await waitFor(() => expect(toasts()).toHaveLength(2));
+    await waitFor(() => expect(toasts()).toEqual([expect.not.stringMatching(/não encontrado/)]));
     expect(phone.calls('files.open')).toEqual([]);
     expect(currentRoute().name).toBe('PerguntasFrequentesDetalhes');
   });

@@ -55,7 +55,7 @@ it('finds a scale, measures with it, and says when it is gone', async () => {
   await press('Conectar');
   backend.answer({ method: 'GET', path: '/zelora/app/v3/medicoes/resumo', status: 500 });
   await press('iniciar medição');
-  await waitFor(() => expect(toasts()).toHaveLength(2));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
   const release = holdAnswers(/resumo$/);
   await press('iniciar medição');
   await press('Não agora');

@@ -190,7 +190,7 @@ it('keeps the term open while the consent is on its way, and asks for a new tick
   await press('Eu li e aceito os termos acima');
   await press('Aceitar');
   await isAt('SelecionarTipoDocumento');
-  expect(toasts()).toEqual(['Agora não', 'Termo consentido com sucesso!']);
+  expect(toasts()).toEqual(['Termo consentido com sucesso!']);
 });
 
 it.each([

@@ -87,7 +87,7 @@ describe("the dependants' access", () => {
     await press(DEPENDANTS);
     await press('Aceitar');
     await rests(DEPENDANTS, false);
-    expect(toasts()).toEqual([expect.stringMatching(/carregar o termo/), 'Não pode.']);
+    expect(toasts()).toEqual(['Não pode.']);
   });
 });
 
