@@ -6,6 +6,7 @@ import {
   View,
 } from 'react-native';
 import { stir } from '@/core/calm';
+import { digitsOf } from '@/core/format';
 import type { Maybe } from '@/core/maybe';
 import { Icon } from '@/ui/icons/Icon';
 import { Loading } from '@/ui/kit/Loading';
@@ -89,8 +90,10 @@ export function TextInput({
   const format = formatOf(type, mask ?? settings.mask, integerPlaces, decimalPlaces);
   const { text, write } = useTyped(format, trim ?? type === 'email', value, (typed) => {
     const initial = initialValue?.();
-    const isSame = initial != null && format.show(initial) === format.show(typed);
-    onChange?.(isSame ? initial : typed);
+    const shown = format.show(initial);
+    // A mask may have no room for all that is stored.
+    const isWhole = initial != null && digitsOf(initial).endsWith(digitsOf(shown));
+    onChange?.(isWhole && shown === format.show(typed) ? initial : typed);
   });
   const errorProps = useErrorProps(error);
   const isPassword = type === 'password' || type === 'strong-password';

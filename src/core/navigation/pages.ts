@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  type NavigationAction,
   type NavigationProp,
   type ParamListBase,
   StackActions,
@@ -197,8 +198,8 @@ const holds = (route: Open, screen: string): boolean =>
   route.key === screen || route.state?.routes.some((inner) => holds(inner, screen)) === true;
 
 /**
- * Shows the screen with that key again, which another page covers: its own page comes to lie above
- * all others. False where no other page covers it.
+ * Shows the page of the screen with that key again. What had been opened above it stays open beneath
+ * it. False where no other page covers it.
  */
 export function bringForward(navigation: Navigator, screen: string) {
   const pages = outermostWith('Home' satisfies keyof Routes, navigation);
@@ -208,10 +209,9 @@ export function bringForward(navigation: Navigator, screen: string) {
   if (!state || !page || page === state.routes.at(-1)) return false;
   const routes = [...state.routes.filter((route) => route !== page), page];
   pages?.dispatch({ ...CommonActions.reset({ ...state, routes }), target: state.key });
-
-  const { routes: own, key: target } = navigation.getState();
-  const above = own.length - 1 - own.findIndex(({ key }) => key === screen);
-  if (target !== state.key && above > 0)
-    navigation.dispatch({ ...StackActions.pop(above), target });
   return true;
 }
+
+/** The way home closes all other pages. */
+export const leadsHome = ({ type, payload }: NavigationAction) =>
+  type === 'NAVIGATE' && (payload as { name: keyof Routes }).name === 'Home';

@@ -7,11 +7,15 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { bringForward } from '@/core/navigation/pages';
-import { Confirm, type ConfirmProps } from './Confirm';
+import { bringForward, leadsHome } from '@/core/navigation/pages';
+import { alerts } from '@/platform/alerts';
+import { Confirm } from './Confirm';
 import { afterDialog } from './dialogs';
 
-interface ConfirmLeaveProps extends Pick<ConfirmProps, 'title' | 'message' | 'confirmLabel'> {
+interface ConfirmLeaveProps {
+  title: string;
+  message: string;
+  confirmLabel: string;
   /** Leaving now would lose something. */
   asks: boolean;
   /** The member has agreed: lets go of what is lost. */
@@ -31,6 +35,8 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
   const [isVisible, setVisible] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
   const isTheirs = useIsTheirs();
+  // What it asks about has arrived meanwhile.
+  if (isVisible && !asks) setVisible(false);
 
   function leave(action = held) {
     setVisible(false);
@@ -51,17 +57,22 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     setVisible(true);
   });
 
-  // Beneath another page it comes forward to ask, such as before the home closes them all.
-  const askAbove = useEffectEvent((event: EventArg<'beforeRemove', true, Removal>) => {
+  // Beneath other screens the question is the phone's own, such as before the home closes them all.
+  const askAbove = useEffectEvent(async (event: EventArg<'beforeRemove', true, Removal>) => {
     const { action } = event.data;
     // Who acts for another contract has been asked, or was never there.
     const isCleared = action.type === 'RESET' || !isTheirs();
-    if (!asks || !isCovered || isCleared || !bringForward(navigation, key)) return;
+    if (!asks || !isCovered || isCleared) return;
+    if (!bringForward(navigation, key) && !leadsHome(action)) return;
     event.preventDefault();
-    setHeld(action);
-    setVisible(true);
+    const { title, message, confirmLabel: text } = texts;
+    const buttons = [{ text }, { text: 'Cancelar', style: 'cancel' as const }];
+    if ((await alerts.show({ title, message, buttons })) === 0) leave(action);
   });
-  useEffect(() => navigation.addListener('beforeRemove', (event) => askAbove(event)), [navigation]);
+  useEffect(
+    () => navigation.addListener('beforeRemove', (event) => void askAbove(event)),
+    [navigation],
+  );
 
   return (
     <Confirm

@@ -1,3 +1,4 @@
+import { inOrder } from '@/core/http';
 import { type AppDispatch, getState } from '@/core/store';
 import { clock } from '@/platform/clock';
 import { getToken, getTokenCartaoCompartilhado } from '../services';
@@ -14,6 +15,15 @@ function hasValidToken(cartao: string) {
   return Boolean(current?.token) && isValid(current);
 }
 
+/** Of each card, an older token never takes the place of a later one. */
+const orders = new Map<string, ReturnType<typeof inOrder>>();
+
+function beginFor(cartao: string) {
+  const begin = orders.get(cartao) ?? inOrder();
+  orders.set(cartao, begin);
+  return begin();
+}
+
 /**
  * Gets a card a new token; a former failure doesn't stand meanwhile. When none can be had, one that
  * still holds stays, and no toast casts doubt on it: at a counter without signal it is what the
@@ -26,9 +36,10 @@ export const fetchToken =
     if (!cartaoVirtual.token[cartao]?.token) dispatch(token({ cartao }));
     const isMember = auth.isAuthenticated && beneficiario.usuario;
     const load = isMember ? getToken : getTokenCartaoCompartilhado;
+    const isNews = beginFor(cartao);
     const outcome = await load(cartao, () => isSilent || hasValidToken(cartao));
     if (outcome.ok) {
-      dispatch(token({ cartao, token: outcome.data }));
+      if (isNews()) dispatch(token({ cartao, token: outcome.data }));
       return;
     }
     if (outcome.dropped || hasValidToken(cartao)) return;

@@ -30,7 +30,11 @@ export function FormularioDesbloqueioCartao() {
   const [unblocked, setUnblocked] = useState<Desbloqueio | null>();
 
   const [send, isSending] = usePress(confirmData, {
-    taken: (desbloqueio) => (isInView() ? setUnblocked(desbloqueio) : tellUnblocked()),
+    taken(desbloqueio) {
+      const isSeen = isInView();
+      setUnblocked(isSeen ? desbloqueio : null);
+      if (!isSeen) tellUnblocked();
+    },
   });
 
   return (

@@ -59,7 +59,7 @@ export function DetalhesProtocoloOuvidoria() {
     upload: registrarFotoOuvidoria,
     finish: registrarOuvidoria,
     changes: protocolos,
-    done: (_, answer) => setReceipt(answer ?? {}),
+    taken: (_, answer) => setReceipt(answer ?? {}),
   });
 
   function forward(values: Encaminhamento) {

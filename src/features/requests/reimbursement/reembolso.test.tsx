@@ -1,6 +1,7 @@
 import { DEFAULT_MESSAGE, UNKNOWN_MESSAGE } from '@/core/http';
 import { HOUR } from '@/core/util/durations';
 import {
+  act,
   away,
   back,
   backend,
@@ -66,6 +67,22 @@ async function send() {
   await press('SOLICITAR');
   await press('Confirmar');
 }
+
+it.each([[['Home']], [['NoticiasPage', 'Home']]])(
+  'asks in its second step before a notification to %j ends it',
+  async (pages) => {
+    await openList();
+    await press('SOLICITAR REEMBOLSO');
+    await press('Estou ciente');
+    await type('Valor', '25050');
+    for (const answer of ['Cancelar', 'Sim, sair']) {
+      for (const page of pages) await act(async () => phone.emit('push.onOpened', { page }));
+      await screen.findByText('Deseja sair?');
+      await press(answer);
+      await isAt(answer === 'Cancelar' ? 'SolicitacaoReembolso' : 'Home');
+    }
+  },
+);
 
 describe('the list', () => {
   it('shows the requests of a card by day, with what each situation means', async () => {

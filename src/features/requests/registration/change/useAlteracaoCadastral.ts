@@ -27,17 +27,18 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
   // Null once it has been read.
   const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
 
+  /** The request whose documents are still to come, if staff ask for any. */
+  const documentsOf = ({ solicitacaoAnalise }: RespostaAlteracaoCadastral) =>
+    isExamined && solicitacaoAnalise?.anexos?.length ? solicitacaoAnalise : undefined;
+
   const { send, isSending, uploader } = useSending({
     create: isAutomatic ? toRegister : toStaff,
+    taken: (answer: RespostaAlteracaoCadastral) => documentsOf(answer) ?? setResposta(answer),
     done(answer: RespostaAlteracaoCadastral) {
-      const { solicitacaoAnalise } = answer;
-      if (isExamined && solicitacaoAnalise?.anexos?.length)
-        navigation.navigate('AnexarDocumentos', {
-          solicitacaoAnalise,
-          nome: item.nome,
-          desbloqueioCartao,
-        });
-      else setResposta(answer);
+      const solicitacaoAnalise = documentsOf(answer);
+      if (!solicitacaoAnalise) return;
+      const { nome } = item;
+      navigation.navigate('AnexarDocumentos', { solicitacaoAnalise, nome, desbloqueioCartao });
     },
   });
 
