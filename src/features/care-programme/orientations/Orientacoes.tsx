@@ -17,17 +17,20 @@ import {
   postGerarAplicacoesOrientacoes,
   setOrientacaoAsRead,
 } from './services';
+import { orientacoes } from './topics';
 
 /** The same one may have been sent twice. */
 const idOf = ({ id, idAplicacaoConteudoPessoa }: OrientacaoSaude) =>
   idAplicacaoConteudoPessoa ?? id;
+
+const LISTED = [assigned, orientacoes];
 
 export function Orientacoes() {
   const navigation = useNavigation<OrientacaoRoutes>();
   const { notification } = useParams<OrientacaoRoutes, 'Orientacoes'>();
   const [isExplained, setExplained] = useState(false);
   useAssigned(postGerarAplicacoesOrientacoes);
-  const list = usePagedList(getOrientacoes, [], { of: assigned, idOf });
+  const list = usePagedList(getOrientacoes, [], { of: LISTED, idOf });
 
   async function markAsRead(opened: OrientacaoSaude) {
     if (!opened.idAplicacaoConteudoPessoa) return;
@@ -37,8 +40,6 @@ export function Orientacoes() {
     list.update((rows) =>
       rows.map((row) => (idOf(row) === idOf(opened) ? { ...row, lido: true } : row)),
     );
-    // One that is on its way may be from before the reading.
-    if (list.isLoading) void list.reload();
     announcePoints(answer.data.gamificacao);
   }
 

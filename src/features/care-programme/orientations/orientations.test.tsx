@@ -49,22 +49,24 @@ it.each([0, 300])('tells a list that failed after %d ms from one without any', a
 });
 
 it('shows one that slips to the next page once, and one that was sent twice as often, each read by itself', async () => {
-  const sent = (idAplicacaoConteudoPessoa: number) => ({
+  const sent = (idAplicacaoConteudoPessoa: number, lido = false) => ({
     id: 1,
     idAplicacaoConteudoPessoa,
     titulo: `Envio ${idAplicacaoConteudoPessoa}`,
+    lido,
   });
-  for (const list of [
-    [sent(1), sent(2)],
-    [sent(2), sent(3)],
-  ])
-    backend.answer({ method: 'GET', path: LIST, body: { list, totalPages: 2 } });
+  const answer = (...lists: object[][]) => {
+    for (const list of lists)
+      backend.answer({ method: 'GET', path: LIST, body: { list, totalPages: 2 } });
+  };
+  answer([sent(1), sent(2)], [sent(2), sent(3)]);
   // Nothing new is sent, after which it would ask anew.
   refuse('POST', `${LIST}/gerar-aplicacoes`, 2);
   await renderApp('Orientacoes', { as: 'joao' });
   await screen.findByText('Envio 3');
   expect(screen.getAllByText(/^Envio/)).toHaveLength(3);
   backend.answer({ method: 'POST', path: `${LIST}/2/lido`, body: {} });
+  answer([sent(1), sent(2, true)], [sent(2, true), sent(3)]);
   await press(/^Envio 2/);
   await back();
   await waitFor(() => expect(unread()).toBe(2));

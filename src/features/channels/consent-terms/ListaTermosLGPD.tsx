@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useUsuario } from '@/core/slices';
+import { topic } from '@/core/topic';
 import { getListTermos, type TermoConsentimento, TermoStatus } from '@/features/identity';
 import { Icon, type IconProps } from '@/ui/icons/Icon';
 import { CardItem } from '@/ui/kit/CardItem';
@@ -12,20 +13,22 @@ import { Text } from '@/ui/Text';
 import { colors, flex, row, space } from '@/ui/theme';
 import { ModalTermoLGPD } from './ModalTermoLGPD';
 
+/** Only for a list that is on its way while one is answered: no other is asked for anew. */
+const answered = topic();
+
 /** What the member agrees to about the use of their data, or not. */
 export function ListaTermosLGPD() {
   const cartao = useUsuario()?.cartao;
-  const list = useLoad(getListTermos, cartao && [cartao]);
+  const list = useLoad(getListTermos, cartao && [cartao], { of: answered });
   const [modal, setModal] = useState<{ item: TermoConsentimento; visible: boolean }>();
 
-  function replace(answered: TermoConsentimento) {
+  function replace(item: TermoConsentimento) {
     list.update((termos) =>
       termos.map((termo) =>
-        termo.idTermoConsentimento === answered.idTermoConsentimento ? answered : termo,
+        termo.idTermoConsentimento === item.idTermoConsentimento ? item : termo,
       ),
     );
-    // A list that is on its way may be from before the answer.
-    if (list.isLoading) void list.reload();
+    if (list.isLoading) answered.changed();
   }
 
   return (

@@ -121,7 +121,7 @@ function Conversation({ linhaCuidado, assuntos }: Opened) {
       <ConfirmLeave
         asks={isUnsent}
         confirmLabel="Sim, sair"
-        message="Há mensagens que ainda não foram enviadas e serão perdidas. Deseja sair mesmo assim?"
+        message="Há mensagens que ainda não foram enviadas, ou que podem não ter chegado. Deseja sair mesmo assim?"
         title="Deseja sair?"
       />
     </>

@@ -139,6 +139,8 @@ describe('the chat', () => {
     await press('Dúvidas');
     backend.answer({ method: 'POST', path: '/zelora/app/v3/chat', status: 500 });
     await say('Bom dia');
+    await isAt('Suporte');
+    await back();
     expect(await screen.findByText('Não enviada')).toBeVisible();
     await back();
     await press('Cancelar');

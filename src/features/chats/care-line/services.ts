@@ -51,8 +51,6 @@ export const openChat = service(
             isFound: true,
           },
       ),
-      // The message itself says that it wasn't sent, and has its second try.
-      hideSupport: true,
       // With another message more it would open the same conversation.
       same: [idProgramaSaude, assunto],
     }),
