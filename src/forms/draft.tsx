@@ -146,6 +146,7 @@ interface GiveUpProps {
 /** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
 export function GiveUp({ draft: { isBegun, begin, progress } }: GiveUpProps) {
   const [begun] = progress.begun;
+  const [isSafe] = progress.isSafe;
   const texts = begun ? BROKEN_OFF : UNFINISHED;
-  return <ConfirmLeave {...texts} asks={isBegun} onLeave={() => begin()} />;
+  return <ConfirmLeave {...texts} asks={isBegun && !isSafe} onLeave={() => begin()} />;
 }

@@ -12,6 +12,8 @@ export function useProgress() {
     /** The record that still waits for files, what it was made of, and the draft's entries then. */
     begun: useState<{ body: unknown; owner: unknown; entries: unknown }>(),
     arrived: useState<Arrived>(),
+    /** It is on its way, or there: who leaves now loses nothing. */
+    isSafe: useState<boolean>(),
   };
 }
 

@@ -47,6 +47,8 @@ interface Sending<Body, Owner, Answer, End> {
   draft?: Pick<Draft<object>, 'data' | 'progress' | 'begin'>;
   /** Everything has arrived; `answer` is the last one. Runs wherever the member is by then. */
   taken?: (owner: Owner, answer: NoInfer<End> | undefined) => unknown;
+  /** Said once all is there to who is elsewhere, and may never come back to read it here. */
+  unseen?: string;
   /** Goes on after that: opens or closes something. Who is elsewhere finds it at their return. */
   done?: (owner: Owner, answer: NoInfer<End> | undefined) => unknown;
   /** Goes on after a failure, only while this screen is in view. True: it has shown it itself. */
@@ -72,6 +74,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   changes,
   draft,
   taken,
+  unseen,
   done,
   failed,
 }: Sending<Body, Owner, Answer, End>) {
@@ -92,7 +95,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   });
   const endDraft = useEndOfDraft(draft);
   const [isHeld, setHeld] = useState(false);
-  const [isSent, setSent] = useState(false);
+  const [isSafe, setSafe] = progress.isSafe;
   /** Until `done` has heard of it. */
   const [news, setNews] = useState<{ owner: Owner; answer: End | undefined }>();
 
@@ -124,9 +127,13 @@ export function useSending<Body, Owner, Answer, End = Answer>({
 
   async function sendAndTell(body: Body, files: ArquivoAnexo[] = []) {
     setHeld(true);
+    setSafe(true);
     const outcome = await attempt(() => sendings.during(sendMissing(body, files)));
     for (const topic of eachOf(changes)) topic.changed();
-    if (!outcome.ok) setHeld(false);
+    if (!outcome.ok) {
+      setHeld(false);
+      setSafe(false);
+    }
     return outcome;
   }
 
@@ -136,7 +143,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
       endDraft();
       await dialogGone();
       setHeld(false);
-      setSent(true);
+      if (unseen && !isInView()) say('success', unseen);
       await taken?.(owner, answer);
       setNews({ owner, answer });
     },
@@ -160,8 +167,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
       if (!mustWaitForFile()) await sendNow(...args);
     },
     isSending,
-    /** On its way, or there: who leaves now loses nothing. */
-    isSafe: isSending || isSent,
+    isSafe: isSafe === true,
     /** The record that still waits for files. */
     unfinished,
     /** The addresses of the files that it has, once a sending broke off. */

@@ -7,7 +7,7 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { bringForward, leadsHome } from '@/core/navigation/pages';
+import { leadsHome, returnToPage } from '@/core/navigation/pages';
 import { alerts } from '@/platform/alerts';
 import { Confirm } from './Confirm';
 import { afterDialog } from './dialogs';
@@ -63,8 +63,9 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     // Who acts for another contract has been asked, or was never there.
     const isCleared = action.type === 'RESET' || !isTheirs();
     if (!asks || !isCovered || isCleared) return;
-    if (!bringForward(navigation, key) && !leadsHome(action)) return;
+    if (!returnToPage(navigation, key) && !leadsHome(action)) return;
     event.preventDefault();
+    setVisible(false);
     const { title, message, confirmLabel: text } = texts;
     const buttons = [{ text }, { text: 'Cancelar', style: 'cancel' as const }];
     if ((await alerts.show({ title, message, buttons })) === 0) leave(action);

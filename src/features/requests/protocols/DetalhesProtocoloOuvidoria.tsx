@@ -59,6 +59,7 @@ export function DetalhesProtocoloOuvidoria() {
     upload: registrarFotoOuvidoria,
     finish: registrarOuvidoria,
     changes: protocolos,
+    unseen: 'Sua mensagem foi enviada à Ouvidoria.',
     taken: (_, answer) => setReceipt(answer ?? {}),
   });
 

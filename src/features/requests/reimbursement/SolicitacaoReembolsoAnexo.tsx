@@ -44,6 +44,7 @@ export function SolicitacaoReembolsoAnexo() {
     upload: postUploadFotoSolicitacao,
     marksLast: true,
     changes: reembolsos,
+    unseen: 'Recebemos o seu pedido de reembolso!',
     done({ id }, comprovante) {
       setSent({ id, comprovante });
       setDialog('sent');

@@ -84,6 +84,23 @@ it.each([[['Home']], [['NoticiasPage', 'Home']]])(
   },
 );
 
+it('is told of to who has gone on, and never called lost on the way home', async () => {
+  await openList();
+  await fillIn();
+  await press('CONTINUAR');
+  await attach('recibo.pdf');
+  const release = holdAnswers(/reembolsos$/, 1);
+  await send();
+  await waitFor(() => expect(created()).toHaveLength(1));
+  const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
+  await notify('NoticiasPage');
+  await release();
+  await waitFor(() => expect(toasts()).toEqual([RECEIVED]), SLOW);
+  await notify('Home');
+  await isAt('Home');
+  expect(screen.queryByText('Deseja sair?')).toBeNull();
+});
+
 describe('the list', () => {
   it('shows the requests of a card by day, with what each situation means', async () => {
     const at = (dataSolicitacao: string, more: object) => ({ dataSolicitacao, ...more });

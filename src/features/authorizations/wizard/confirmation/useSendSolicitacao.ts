@@ -24,6 +24,7 @@ export function useSendSolicitacao() {
     create: postEnviarSolicitacao,
     upload: postUploadFotoSolicitacao,
     marksLast: true,
+    unseen: 'Sua solicitação de liberação de guia foi enviada.',
     taken(solicitacao, response) {
       void markUsed(FUNCIONALIDADES.PAGE_SOLICITACOES);
       setSent({ solicitacao, response });

@@ -33,6 +33,7 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
 
   const { send, isSending, uploader } = useSending({
     create: isAutomatic ? toRegister : toStaff,
+    unseen: 'Sua alteração de cadastro foi enviada.',
     taken: (answer: RespostaAlteracaoCadastral) => documentsOf(answer) ?? setResposta(answer),
     done(answer: RespostaAlteracaoCadastral) {
       const solicitacaoAnalise = documentsOf(answer);

@@ -25,6 +25,7 @@ export function useEnvioUnico<Body, Answer>(
       setOnWay(false);
       return outcome;
     },
+    unseen: 'Os documentos do cadastro foram enviados.',
     done: setResposta,
   });
 

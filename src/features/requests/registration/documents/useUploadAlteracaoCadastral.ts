@@ -22,6 +22,7 @@ export function useUploadAlteracaoCadastral<Body>({ idSolicitacao, first }: Uplo
   const [resposta, setResposta] = useState<RespostaAlteracaoCadastral | null>();
 
   const { send, ...sending } = useSending({
+    unseen: 'Os documentos do cadastro foram enviados.',
     async create(body: Body) {
       if (!idSolicitacao) return failure(DOCUMENTS_FAILED);
       const outcome = await first?.(body, idSolicitacao);
