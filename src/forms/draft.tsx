@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { ConfirmLeave } from '@/ui/kit/ConfirmLeave';
 import { changesOf } from './engine/changes';
-import { BROKEN_OFF, type Progress, UNFINISHED, useProgress } from './progress';
+import { BROKEN_OFF, ON_ITS_WAY, type Progress, UNFINISHED, useProgress } from './progress';
 
 /** What is added or replaced; as a function where it depends on what is there by then. */
 export type Part<Data> = Partial<Data> | ((data: Data) => Partial<Data>);
@@ -146,7 +146,8 @@ interface GiveUpProps {
 /** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
 export function GiveUp({ draft: { isBegun, begin, progress } }: GiveUpProps) {
   const [begun] = progress.begun;
-  const [isSafe] = progress.isSafe;
-  const texts = begun ? BROKEN_OFF : UNFINISHED;
-  return <ConfirmLeave {...texts} asks={isBegun && !isSafe} onLeave={() => begin()} />;
+  const [stage] = progress.stage;
+  const unsent = begun ? BROKEN_OFF : UNFINISHED;
+  const texts = stage === 'sending' ? ON_ITS_WAY : unsent;
+  return <ConfirmLeave {...texts} asks={isBegun && stage !== 'arrived'} onLeave={() => begin()} />;
 }

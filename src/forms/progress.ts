@@ -12,8 +12,8 @@ export function useProgress() {
     /** The record that still waits for files, what it was made of, and the draft's entries then. */
     begun: useState<{ body: unknown; owner: unknown; entries: unknown }>(),
     arrived: useState<Arrived>(),
-    /** It is on its way, or there: who leaves now loses nothing. */
-    isSafe: useState<boolean>(),
+    /** Of the latest try; nothing once it has failed. */
+    stage: useState<'sending' | 'arrived'>(),
   };
 }
 
@@ -23,6 +23,14 @@ export type Progress = ReturnType<typeof useProgress>;
 export const UNFINISHED = {
   title: 'Deseja sair?',
   message: 'Se sair agora, o que você preencheu será perdido. Deseja sair mesmo assim?',
+  confirmLabel: 'Sim, sair',
+};
+
+/** Asks who leaves before it is known whether a sending arrives. */
+export const ON_ITS_WAY = {
+  title: 'Deseja sair?',
+  message:
+    'O envio ainda não terminou. Se ele falhar depois que você sair, o que preencheu será perdido. Deseja sair mesmo assim?',
   confirmLabel: 'Sim, sair',
 };
 

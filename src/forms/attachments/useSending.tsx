@@ -95,7 +95,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   });
   const endDraft = useEndOfDraft(draft);
   const [isHeld, setHeld] = useState(false);
-  const [isSafe, setSafe] = progress.isSafe;
+  const [stage, setStage] = progress.stage;
   /** Until `done` has heard of it. */
   const [news, setNews] = useState<{ owner: Owner; answer: End | undefined }>();
 
@@ -127,12 +127,12 @@ export function useSending<Body, Owner, Answer, End = Answer>({
 
   async function sendAndTell(body: Body, files: ArquivoAnexo[] = []) {
     setHeld(true);
-    setSafe(true);
+    setStage('sending');
     const outcome = await attempt(() => sendings.during(sendMissing(body, files)));
     for (const topic of eachOf(changes)) topic.changed();
     if (!outcome.ok) {
       setHeld(false);
-      setSafe(false);
+      setStage(undefined);
     }
     return outcome;
   }
@@ -140,6 +140,7 @@ export function useSending<Body, Owner, Answer, End = Answer>({
   // What follows may open a dialog, or lead on from here: not before the progress has gone.
   const [sendNow, isSending] = usePress(sendAndTell, {
     async taken({ owner, answer }) {
+      setStage('arrived');
       endDraft();
       await dialogGone();
       setHeld(false);
@@ -167,7 +168,8 @@ export function useSending<Body, Owner, Answer, End = Answer>({
       if (!mustWaitForFile()) await sendNow(...args);
     },
     isSending,
-    isSafe: isSafe === true,
+    /** On its way, or there: who leaves now loses nothing. */
+    isSafe: stage !== undefined,
     /** The record that still waits for files. */
     unfinished,
     /** The addresses of the files that it has, once a sending broke off. */

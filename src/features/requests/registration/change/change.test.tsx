@@ -177,6 +177,17 @@ it('comes forward to ask before the way home closes it beneath other pages', asy
   await isAt('Home');
 });
 
+it('asks for the missing documents alone, once the change itself was taken', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await change('Nome da mãe', 'ANA');
+  await isAt('AnexarDocumentos');
+  await act(async () => phone.emit('push.onOpened', { page: 'Home' }));
+  await screen.findByText('Faltam os documentos');
+  await press('Sim, sair');
+  await isAt('AlteracaoCadastral');
+  expect(screen.queryByText('Deseja sair?')).toBeNull();
+});
+
 describe('with a face check', () => {
   beforeEach(() => {
     backend.change(583, {

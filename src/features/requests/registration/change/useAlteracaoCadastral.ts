@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsCovered } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useSending } from '@/forms/attachments/useSending';
 import { orTell } from '../orTell';
@@ -22,6 +23,7 @@ const toRegister = (values: Alteracao) => salvarDadosAnexoIntegracao(values, [])
 export function useAlteracaoCadastral(item: DadosCadastro) {
   const { desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'SolicitarAlteracao'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  const isCovered = useIsCovered();
   const isExamined = useIsExamined();
   const isAutomatic = !isExamined && Boolean(item.camposAnexos?.length);
   // Null once it has been read.
@@ -31,7 +33,7 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
   const documentsOf = ({ solicitacaoAnalise }: RespostaAlteracaoCadastral) =>
     isExamined && solicitacaoAnalise?.anexos?.length ? solicitacaoAnalise : undefined;
 
-  const { send, isSending, uploader } = useSending({
+  const sending = useSending({
     create: isAutomatic ? toRegister : toStaff,
     unseen: 'Sua alteração de cadastro foi enviada.',
     taken: (answer: RespostaAlteracaoCadastral) => documentsOf(answer) ?? setResposta(answer),
@@ -42,6 +44,8 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
       navigation.navigate('AnexarDocumentos', { solicitacaoAnalise, nome, desbloqueioCartao });
     },
   });
+
+  const { send, isSending, uploader } = sending;
 
   function submit(values: ValoresCadastro) {
     const camposAnexos = isAutomatic ? alteracoesCamposAnexos(item, values) : [];
@@ -55,7 +59,7 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
     isSending,
     resposta,
     // Who comes back from the documents may still change what was asked for.
-    isSafe: isSending || resposta !== undefined,
+    isSafe: isCovered ? sending.isSafe : isSending || resposta !== undefined,
     closeResposta: () => setResposta(null),
     uploader,
   };
