@@ -30,8 +30,16 @@ export const careLines = [
       await press('ENVIAR');
       await sees('Sua solicitação de participação foi enviada.');
     },
-    // Without the invitations one joins by the questionnaire all the same.
-    { ...marina, unnoticed: [...marina.unnoticed, /convites$/] },
+    {
+      ...marina,
+      // The list has its own invitations, and says when they can't be had.
+      async before(member) {
+        await openList(member);
+        await member.sees(/^Coração em dia/);
+      },
+      // Without them one joins by the questionnaire all the same.
+      unnoticed: [...marina.unnoticed, /convites$/],
+    },
   ),
 
   road(
