@@ -197,34 +197,22 @@ interface Open {
 const holds = (route: Open, screen: string): boolean =>
   route.key === screen || route.state?.routes.some((inner) => holds(inner, screen)) === true;
 
-/** The page of the screen with that key, if another one covers it. */
-function coveredPage(navigation: Navigator, screen: string) {
+/**
+ * Shows the page of the screen with that key again. What had been opened above it stays open beneath
+ * it, unless it `closes` that. False where no other page covers it.
+ */
+export function bringForward(navigation: Navigator, screen: string, { closes = false } = {}) {
   const pages = outermostWith('Home' satisfies keyof Routes, navigation);
   uncover(pages);
   const state = pages?.getState();
-  const place = state?.routes.findIndex((route) => holds(route, screen)) ?? -1;
-  if (!state || place < 0 || place === state.routes.length - 1) return undefined;
-  const show = (routes: typeof state.routes) => {
-    const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    pages?.dispatch({ ...reset, target: state.key });
-  };
-  return { routes: state.routes, place, show };
-}
-
-/** Shows the page of that screen again. What had been opened above it stays open beneath it. */
-export function bringForward(navigation: Navigator, screen: string) {
-  const covered = coveredPage(navigation, screen);
-  if (!covered) return;
-  const { routes, place, show } = covered;
-  const [page] = routes.slice(place);
-  if (page) show([...routes.filter((route) => route !== page), page]);
-}
-
-/** Closes all that covers the page of that screen. False where nothing does. */
-export function returnToPage(navigation: Navigator, screen: string) {
-  const covered = coveredPage(navigation, screen);
-  covered?.show(covered.routes.slice(0, covered.place + 1));
-  return covered !== undefined;
+  const page = state?.routes.find((route) => holds(route, screen));
+  if (!state || !page || page === state.routes.at(-1)) return false;
+  const others = closes
+    ? state.routes.slice(0, state.routes.indexOf(page))
+    : state.routes.filter((route) => route !== page);
+  const reset = CommonActions.reset({ ...state, routes: [...others, page], index: others.length });
+  pages?.dispatch({ ...reset, target: state.key });
+  return true;
 }
 
 /** The way home closes all other pages. */

@@ -7,7 +7,7 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { leadsHome, returnToPage } from '@/core/navigation/pages';
+import { bringForward, leadsHome } from '@/core/navigation/pages';
 import { alerts } from '@/platform/alerts';
 import { Confirm } from './Confirm';
 import { afterDialog } from './dialogs';
@@ -63,7 +63,7 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     // Who acts for another contract has been asked, or was never there.
     const isCleared = action.type === 'RESET' || !isTheirs();
     if (!asks || !isCovered || isCleared) return;
-    if (!returnToPage(navigation, key) && !leadsHome(action)) return;
+    if (!bringForward(navigation, key, { closes: true }) && !leadsHome(action)) return;
     event.preventDefault();
     setVisible(false);
     const { title, message, confirmLabel: text } = texts;

@@ -46,9 +46,8 @@ export function useCodeGate<Change>(send: (change: Change) => unknown, isAllowed
     if (!isClosed) return send(change);
     held.current = change;
     waiting.add(held);
-    // Never the page that may be open beneath: that one asks on behalf of another change.
     if (!navigation.isFocused()) return;
-    navigation.push('ConfirmarDadosOperadora', {
+    navigation.navigate('ConfirmarDadosOperadora', {
       screen: 'ConfirmarDadosOperadora',
       params: { logoutOnBackPress: false },
     });
