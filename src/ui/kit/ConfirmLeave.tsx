@@ -57,6 +57,11 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     setVisible(true);
   });
 
+  // What was asked about may have arrived, or failed, before the member has answered.
+  const leaveIfStill = useEffectEvent((asked: string, action: NavigationAction) => {
+    if (asks && texts.message === asked) leave(action);
+  });
+
   // Beneath other screens the question is the phone's own, such as before the home closes them all.
   const askAbove = useEffectEvent(async (event: EventArg<'beforeRemove', true, Removal>) => {
     const { action } = event.data;
@@ -68,7 +73,7 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     setVisible(false);
     const { title, message, confirmLabel: text } = texts;
     const buttons = [{ text }, { text: 'Cancelar', style: 'cancel' as const }];
-    if ((await alerts.show({ title, message, buttons })) === 0) leave(action);
+    if ((await alerts.show({ title, message, buttons })) === 0) leaveIfStill(message, action);
   });
   useEffect(
     () => navigation.addListener('beforeRemove', (event) => void askAbove(event)),

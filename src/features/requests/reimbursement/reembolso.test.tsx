@@ -84,6 +84,23 @@ it.each([[['Home']], [['NoticiasPage', 'Home']]])(
   },
 );
 
+it('stays where it arrived while the member was asked whether to leave it', async () => {
+  await openList();
+  await fillIn();
+  await press('CONTINUAR');
+  await attach('recibo.pdf');
+  const release = holdAnswers(/reembolsos$/, 1);
+  await send();
+  await waitFor(() => expect(created()).toHaveLength(1));
+  for (const page of ['NoticiasPage', 'Home'])
+    await act(async () => phone.emit('push.onOpened', { page }));
+  await screen.findByText(/^O envio ainda não terminou/);
+  await release();
+  await screen.findByText(RECEIVED, {}, SLOW);
+  await press('Sim, sair');
+  await isAt('SolicitacaoReembolsoAnexo');
+});
+
 it('is told of to who has gone on, and never called lost on the way home', async () => {
   await openList();
   await fillIn();

@@ -177,6 +177,18 @@ it('comes forward to ask before the way home closes it beneath other pages', asy
   await isAt('Home');
 });
 
+it('tells who has gone on that documents are missing', async () => {
+  await renderApp('AlteracaoCadastral', { as: 'cadastro' });
+  await press('Livia Moura');
+  await type('Nome da mãe', 'ANA');
+  const answer = holdAnswers(/alteracao-cadastral/);
+  await press('Solicitar alteração');
+  await waitFor(() => expect(sent('PUT')).toHaveLength(1));
+  await act(async () => phone.emit('push.onOpened', { page: 'NoticiasPage' }));
+  await answer();
+  await waitFor(() => expect(toasts()).toEqual([expect.stringMatching(/^Faltam os documentos/)]));
+});
+
 it('asks for the missing documents alone, once the change itself was taken', async () => {
   await renderApp('AlteracaoCadastral', { as: 'cadastro' });
   await change('Nome da mãe', 'ANA');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { useIsCovered } from '@/core/hooks';
+import { useInView, useIsCovered } from '@/core/hooks';
 import { useNavigation, useParams } from '@/core/navigation';
+import { say } from '@/core/say';
 import { useSending } from '@/forms/attachments/useSending';
 import { orTell } from '../orTell';
 import type { DadosCadastro, RespostaAlteracaoCadastral } from '../records';
@@ -16,6 +17,9 @@ import { useIsExamined } from '../situacao';
 import type { ValoresCadastro } from '../values';
 import { alteracoesCamposAnexos } from './alteracoesCamposAnexos';
 
+const DOCUMENTS_MISSING =
+  'Faltam os documentos da sua alteração de cadastro. Abra a solicitação em “Cadastro” para enviá-los.';
+
 const toStaff = (values: Alteracao) => orTell(salvarDados(values), CHANGE_FAILED, isRegisterDown);
 const toRegister = (values: Alteracao) => salvarDadosAnexoIntegracao(values, []);
 
@@ -23,6 +27,7 @@ const toRegister = (values: Alteracao) => salvarDadosAnexoIntegracao(values, [])
 export function useAlteracaoCadastral(item: DadosCadastro) {
   const { desbloqueioCartao } = useParams<AlteracaoCadastralRoutes, 'SolicitarAlteracao'>();
   const navigation = useNavigation<AlteracaoCadastralRoutes>();
+  const isInView = useInView();
   const isCovered = useIsCovered();
   const isExamined = useIsExamined();
   const isAutomatic = !isExamined && Boolean(item.camposAnexos?.length);
@@ -35,8 +40,13 @@ export function useAlteracaoCadastral(item: DadosCadastro) {
 
   const sending = useSending({
     create: isAutomatic ? toRegister : toStaff,
-    unseen: 'Sua alteração de cadastro foi enviada.',
-    taken: (answer: RespostaAlteracaoCadastral) => documentsOf(answer) ?? setResposta(answer),
+    taken(answer: RespostaAlteracaoCadastral) {
+      const needsDocuments = documentsOf(answer) !== undefined;
+      if (!needsDocuments) setResposta(answer);
+      if (isInView()) return;
+      if (needsDocuments) say('warning', DOCUMENTS_MISSING);
+      else say('success', 'Sua alteração de cadastro foi enviada.');
+    },
     done(answer: RespostaAlteracaoCadastral) {
       const solicitacaoAnalise = documentsOf(answer);
       if (!solicitacaoAnalise) return;
