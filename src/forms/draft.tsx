@@ -141,13 +141,15 @@ export function useEndOfDraft(draft: Pick<Draft<object>, 'begin'> | undefined) {
 
 interface GiveUpProps {
   draft: Pick<Draft<object>, 'isBegun' | 'begin' | 'progress'>;
+  /** All of it is being sent, where no `useSending` knows that. */
+  isOnItsWay?: boolean;
 }
 
 /** Stands on the first screen of a draft: who leaves that one loses the draft, and is asked. */
-export function GiveUp({ draft: { isBegun, begin, progress } }: GiveUpProps) {
+export function GiveUp({ draft: { isBegun, begin, progress }, isOnItsWay }: GiveUpProps) {
   const [begun] = progress.begun;
   const [stage] = progress.stage;
   const unsent = begun ? BROKEN_OFF : UNFINISHED;
-  const texts = stage === 'sending' ? ON_ITS_WAY : unsent;
+  const texts = isOnItsWay || stage === 'sending' ? ON_ITS_WAY : unsent;
   return <ConfirmLeave {...texts} asks={isBegun && stage !== 'arrived'} onLeave={() => begin()} />;
 }

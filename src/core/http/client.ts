@@ -46,7 +46,10 @@ export interface RequestOptions<T = unknown> extends Reporting {
 export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
   /** How to learn what became of it without an answer. */
   ifLost: IfLost<T>;
-  /** What is in a form, for it can't be read: a second try is known by it. */
+  /**
+   * What it is: a second try is known by it. For a form, which can't be read, and for what may be done
+   * `again`, but should reach somebody once. Never for what has an opposite, such as a switch.
+   */
   same?: unknown;
   /** What the member reads, in place of the usual words, where nobody can say what became of it. */
   ifUnknown?: string;

@@ -117,13 +117,14 @@ export interface Fate<T> {
 }
 
 /**
- * Sends a change, unless the same one is on its way. What may be done twice waits for no other: the
- * opposite may have gone out since. Nor can anybody but their sender say whether two forms are the same.
+ * Sends a change, unless the same one is on its way. What may be done twice waits for no other, for
+ * the opposite may have gone out since, and nobody but their sender can say whether two forms are
+ * the same: both are shared only if they say by `same` what they are.
  */
 export function sendOnce<T>(change: Change<T>): Promise<Fate<T>> {
   const { message, ifLost, same } = change;
-  const isForeign = isForm(message.data) && same === undefined;
-  if (ifLost === 'again' || isForeign) return findOut(change, generateUniqueKey());
+  const isOneOfAKind = same === undefined && (ifLost === 'again' || isForm(message.data));
+  if (isOneOfAKind) return findOut(change, generateUniqueKey());
 
   const own = of(underWay, memberIdentity());
   const key = keyOf(message, same);

@@ -138,10 +138,13 @@ export const enviarToken = service(
   'seguranca/private/v2/registro/enviar-token',
   async (url, tipoVerificacao: TipoVerificacao, email?: string) => {
     const isEmail = tipoVerificacao === 'EMAIL';
+    const data = isEmail ? { tipoVerificacao, email } : { tipoVerificacao };
     const sent = await apiClient.post(url, {
-      data: isEmail ? { tipoVerificacao, email } : { tipoVerificacao },
+      data,
       expects: 'nothing',
       ifLost: 'again',
+      // Of two codes only the later one would count.
+      same: data,
       hideSupport: true,
       hideToast: isEmail,
     });
@@ -185,7 +188,8 @@ export const validarCodigoRegistro = service(
 
 export const reenviarCodigoPorEmail = service(
   'seguranca/app/v1/enviar-token-validacao-registro',
-  (url) => apiClient.post(url, { expects: 'nothing', ifLost: 'again', hideSupport: true }),
+  (url) =>
+    apiClient.post(url, { expects: 'nothing', ifLost: 'again', same: 'code', hideSupport: true }),
 );
 
 // Provider accounts linked to the login

@@ -8,7 +8,7 @@ import { Form, type FormHandle, type Rule } from '@/forms/Form';
 import { Content } from '@/ui/kit/Content';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { searchIn, searchInCity } from '../searchIn';
-import { usePedidos } from './draft';
+import { areOnTheirWay, usePedidos } from './draft';
 import type { CidadeAgenda, EspecialidadeAgenda } from './records';
 import type { AgendaOnlineRoutes } from './routes';
 import { getCidades, getEspecialidades } from './services';
@@ -30,6 +30,7 @@ export function SolicitarAgendaForm() {
   const params = useParams<AgendaOnlineRoutes, 'SolicitarAgendaForm'>();
   const byName = usePermission(F.FUNC_AGENDA_ONLINE_NOME_MEDICO);
   const isInView = useInView();
+  const pedidos = usePedidos();
   const form = useRef<FormHandle>(null);
   const [cartao, setCartao] = useState(params.cartao);
   const [picked, setPicked] = useState<CidadeAgenda>();
@@ -109,7 +110,7 @@ export function SolicitarAgendaForm() {
           loading: especialidades.isLoading || (picked && cidades.isLoading),
         }}
       />
-      <GiveUp draft={usePedidos()} />
+      <GiveUp draft={pedidos} isOnItsWay={areOnTheirWay(pedidos.data)} />
     </Content>
   );
 }

@@ -278,6 +278,41 @@ describe('sending', () => {
     expect(complaint()).toBe('Manchas no braço');
   });
 
+  it('asks a doctor once who is pressed for again while the first press hangs, and another one too', async () => {
+    const leavesAsked = async (question: RegExp) => {
+      await press('Voltar');
+      await press('Voltar');
+      await screen.findByText(question);
+      await press('Cancelar');
+      await press('BUSCAR');
+    };
+    const again = async () => {
+      await press('SOLICITAR AGENDA');
+      await press('ENVIAR');
+    };
+
+    await openForm();
+    await choose('Especialidade', 'DERMATOLOGIA');
+    await press('BUSCAR');
+    const release = holdAnswers(/cadastrarAtendimento/);
+    await sendTo(/^Clara Nogueira/);
+    await waitFor(() => expect(sent('cadastrarAtendimento')).toHaveLength(1));
+    await leavesAsked(/O envio ainda não terminou/);
+    await again();
+    await leavesAsked(/O envio ainda não terminou/);
+    await press(/^Clara Nogueira/);
+    await press(/^Lívia Tavares/);
+    await again();
+    await waitFor(() => expect(sent('cadastrarAtendimento')).toHaveLength(2));
+    await release();
+
+    await waitFor(() => expect(phone.calls('alerts.show')).toHaveLength(2));
+    expect(sent('cadastrarAgendamento').map(({ body }) => body)).toMatchObject([
+      { medicosMobileVOs: [{ txNomeCooperado: 'CLARA NOGUEIRA' }] },
+      { medicosMobileVOs: [{ txNomeCooperado: 'LÍVIA TAVARES' }] },
+    ]);
+  });
+
   it('takes nothing of what is written for another patient meanwhile', async () => {
     await openForm();
     await choose('Especialidade', 'DERMATOLOGIA');

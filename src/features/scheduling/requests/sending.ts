@@ -42,10 +42,11 @@ export interface Opened {
   ids: { cdPaciente: number; cdAtendimento: number };
 }
 
-/** Opens a request, unless the same one is open from an earlier try. */
+/** Opens a request to these doctors, unless the same one is open from an earlier try. */
 export async function openRequest(
   { cartao: { numero }, cidade, especialidade }: Busca,
   { telefone, comentario = '' }: Contato,
+  medicos: MedicoAgenda[],
   earlier: Opened | undefined,
 ): Promise<Outcome<Opened>> {
   const data = {
@@ -61,9 +62,9 @@ export async function openRequest(
     txPlataformaMobile: device.os === 'ios' ? 'I' : 'A',
     txTelefone: telefone,
   };
-  const sent = JSON.stringify(data);
+  const sent = JSON.stringify([data, medicos]);
   if (earlier?.sent === sent) return success(earlier);
-  const answer = await cadastrarAtendimento(numero, data);
+  const answer = await cadastrarAtendimento(numero, data, sent);
   if (!answer.ok) return answer;
   const { cdPaciente, cdAtendimento } = answer.data;
   return success({ sent, ids: { cdPaciente, cdAtendimento } });

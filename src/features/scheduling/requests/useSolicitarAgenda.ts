@@ -1,5 +1,5 @@
 import { useInView, usePress } from '@/core/hooks';
-import { type ApiError, isFailureInView, type Outcome } from '@/core/http';
+import { type ApiError, attempt, isFailureInView, type Outcome } from '@/core/http';
 import { useNavigation } from '@/core/navigation';
 import { say } from '@/core/say';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
@@ -17,12 +17,15 @@ const SENT = [
   'Você receberá uma notificação quando o médico disponibilizar uma data.',
 ];
 
+/** The answers that were told: who presses again on a slow line gets the same one. */
+const told = new WeakSet<object>();
+
 /** Sends a request. How it ended is told wherever the member is by then. */
 export function useSolicitarAgenda(busca: Busca) {
   const navigation = useNavigation<AgendaOnlineRoutes>();
   const isInView = useInView();
   const { cartao } = busca;
-  const { data, put, begin } = usePedido(cartao.numero);
+  const { data, note, begin } = usePedido(cartao.numero);
 
   const showList = () =>
     isInView() &&
@@ -37,7 +40,14 @@ export function useSolicitarAgenda(busca: Busca) {
       navigation.navigate('SolicitarAgendaForm', { cartao });
   }
 
-  async function send(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
+  async function send(...args: Parameters<typeof request>) {
+    note({ isSending: true });
+    const outcome = await attempt(() => request(...args));
+    note({ isSending: false });
+    return outcome;
+  }
+
+  async function request(contato: Contato, medicos: MedicoAgenda[]): Promise<Outcome> {
     const saved = await savePatient(busca, contato);
     if (!saved.ok) {
       const { code, message } = saved.error;
@@ -45,8 +55,8 @@ export function useSolicitarAgenda(busca: Busca) {
       return { ...saved, shown: true };
     }
 
-    const opened = await openRequest(busca, contato, data.opened);
-    if (opened.ok) put({ opened: opened.data });
+    const opened = await openRequest(busca, contato, medicos, data.opened);
+    if (opened.ok) note({ opened: opened.data });
     const sent = opened.ok ? await askDoctors(cartao.numero, opened.data, medicos) : opened;
     if (!sent.ok) {
       if (!sent.dropped) void tellNotSent(sent.error);
@@ -54,8 +64,12 @@ export function useSolicitarAgenda(busca: Busca) {
     }
 
     begin();
-    const message = [...SENT, sent.data.mensagemProtocolo].filter(Boolean).join('\n\n');
-    void alerts.show({ title: 'Solicitação de agenda enviada!', message }).then(showList);
+    if (told.has(sent.data)) showList();
+    else {
+      told.add(sent.data);
+      const message = [...SENT, sent.data.mensagemProtocolo].filter(Boolean).join('\n\n');
+      void alerts.show({ title: 'Solicitação de agenda enviada!', message }).then(showList);
+    }
     return sent;
   }
 

@@ -49,6 +49,7 @@ export const recuperarSenha = service(
       data: { id },
       expects: saysOk,
       ifLost: 'again',
+      same: id,
       hideSupport: isBloqueioAlteracaoSenha,
       clientConfig: asApp,
     }),
