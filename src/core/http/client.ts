@@ -1,5 +1,6 @@
 import type { Maybe, Received } from '@/core/maybe';
 import { markScreen } from '@/core/navigation';
+import { whileMemberStays } from '@/core/session/tokens';
 import { eachOf, type Topics } from '@/core/topic';
 import { presentAsker } from './asker';
 import {
@@ -44,8 +45,8 @@ export interface RequestOptions<T = unknown> extends Reporting {
 
 /** What whoever changes something says beside. */
 export interface ChangeOptions<T = unknown> extends RequestOptions<T> {
-  /** How to learn what became of it without an answer. */
-  ifLost: IfLost<T>;
+  /** How to learn what became of it without an answer. What is noted before goes first: `newIn`. */
+  ifLost: IfLost<T> | Promise<IfLost<T>>;
   /**
    * What it is: a second try is known by it. For a form, which can't be read, and for what may be done
    * `again`, but should reach somebody once. Never for what has an opposite, such as a switch.
@@ -106,9 +107,13 @@ export const request = <T>(
     const isInView = markScreen();
     const path = typeof target === 'string' ? target : replaceFields(target.url, target.vars);
     const { refresh_token: holder, ...settings } = options.clientConfig ?? {};
-    const { data, params, ifLost, same, ifUnknown } = options;
+    const { data, params, same, ifUnknown } = options;
     const message: Message = { method, url: addressOf(path), data, params, ...settings };
     let cause: string | undefined;
+
+    const dropForFormer = whileMemberStays();
+    const ifLost = await options.ifLost;
+    dropForFormer();
 
     async function ask(): Promise<Outcome<T>> {
       try {

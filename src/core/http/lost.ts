@@ -1,5 +1,5 @@
 // A line may drop after the back end has taken a change, and before its answer is here.
-import { memberIdentity, whileMemberStays } from '@/core/session/tokens';
+import { memberIdentity } from '@/core/session/tokens';
 import { generateUniqueKey } from '@/core/util/uniqueKey';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
@@ -49,16 +49,14 @@ const PATIENCE = 2000;
  * For a record that nothing but its newness tells from others: notes those that are there before
  * the sending. Times can't tell: the phone's clock may be wrong. Of two that fit, neither counts.
  *
- * `ifLost: await newIn(() => getMensagens(id), ({ mensagem }) => mensagem === sent)`
+ * `ifLost: newIn(() => getMensagens(id), ({ mensagem }) => mensagem === sent)`
  */
 export async function newIn<Row extends { id?: unknown }>(
   load: () => Promise<Outcome<Row[]>>,
   fits: (row: Row) => boolean,
 ): Promise<'unknown' | LookUp<Row>> {
-  const dropForFormer = whileMemberStays();
   const firstLook = quietly(load);
   const inTime = await Promise.race([firstLook, clock.sleep(PATIENCE)]);
-  dropForFormer();
   if (inTime && !inTime.ok) return 'unknown';
 
   return async () => {

@@ -24,7 +24,7 @@ export const isLastPage = ({ list, totalPages }: PaginatedList<unknown>, number:
  * All rows of a list that comes in pages, for what may stand on any of them. Ask the narrowest
  * question that the resource knows, such as one day.
  *
- * `ifLost: await newIn(allPages((page) => getPedidos(cartao, dia, page)), …)`
+ * `ifLost: newIn(allPages((page) => getPedidos(cartao, dia, page)), …)`
  */
 export const allPages =
   <Row>(load: (page: number) => Promise<Outcome<Page<Row>>>) =>

@@ -101,7 +101,7 @@ async function findFoto(envio: EnvioPendencia): Promise<IfLost<Recibo>> {
 
 export const postUploadPendencia = service(
   '/autorizacao/app/v1/pendencias/{idAutorizacao}',
-  async (url, file: ArquivoEnvio, isLast: boolean, envio: EnvioPendencia) =>
+  (url, file: ArquivoEnvio, isLast: boolean, envio: EnvioPendencia) =>
     postAnexo<Recibo>(
       { url: envio.idPendencia ? `${url}/{idPendencia}` : url, vars: envio },
       file,
@@ -109,7 +109,7 @@ export const postUploadPendencia = service(
       {
         fields: [['contrato', envio.contrato ?? '']],
         first: 'contrato',
-        ifLost: await findFoto(envio),
+        ifLost: findFoto(envio),
         ifUnknown: 'Não sabemos se a foto chegou. Você pode enviá-la novamente.',
       },
     ),

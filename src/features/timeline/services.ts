@@ -158,10 +158,10 @@ const hideSupport = (code: string) => code === 'ZELORA-159';
 
 const criaRegistroTimeline = service(
   TIMELINE,
-  async (url, registro: NovoRegistro) =>
+  (url, registro: NovoRegistro) =>
     apiClient.post<RegistroTimeline>(url, {
       data: registro,
-      ifLost: await newIn(
+      ifLost: newIn(
         () => buscaVizinhos(registro),
         (row) => isSame(row, registro),
       ),

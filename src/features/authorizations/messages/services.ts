@@ -22,11 +22,11 @@ interface NovaMensagem {
 /** The message's photos follow under the `id` of the answer. Without any, it may say just yes. */
 export const enviarResposta = service(
   '/autorizacao/app/v1/solicitacoes/mensagem',
-  async (url, data: NovaMensagem) =>
+  (url, data: NovaMensagem) =>
     apiClient.post<Pick<MensagemSolicitacao, 'id'> & { ok?: boolean }>(url, {
       data,
       expects: ({ id, ok }) => (data.envioConcluido ? ok !== false : id),
-      ifLost: await newIn(
+      ifLost: newIn(
         () => getHistoricoMensagens(data.idSolicitacaoAutorizacao),
         ({ tipo, mensagem }) => tipo !== '1' && mensagem === data.mensagem,
       ),
@@ -43,8 +43,8 @@ async function getFotos({ id, idSolicitacao }: Owner) {
 
 export const postUploadFotoHistoricoMensagem = service(
   '/autorizacao/app/v1/solicitacoes/mensagem/{id}/foto',
-  async (url, file: ArquivoEnvio, isLast: boolean, owner: Owner) =>
+  (url, file: ArquivoEnvio, isLast: boolean, owner: Owner) =>
     postAnexo({ url, vars: { id: owner.id } }, file, isLast, {
-      ifLost: await newFile(() => getFotos(owner), {}),
+      ifLost: newFile(() => getFotos(owner), {}),
     }),
 );

@@ -81,25 +81,25 @@ const ARRIVED: Yes = {
   ifEmpty: {},
 };
 
-const sendingOf = async (
+const sendingOf = (
   isLast: boolean,
   { id, cartaoBeneficiario: cartao, protocolo }: Owner,
   yes: Yes,
 ) => ({
   ...(isLast ? yes : { expects: 'nothing' as const }),
   ifLost: cartao
-    ? await newFile(() => getFotos(cartao, id), { ok: true, ...receiptOf(protocolo) })
+    ? newFile(() => getFotos(cartao, id), { ok: true, ...receiptOf(protocolo) })
     : ('unknown' as const),
 });
 
 export const postUploadReferenciaFoto = service(
   '/autorizacao/app/v2/solicitacoes/{id}',
-  async (url, file: FotoEnvio, isLast: boolean, owner: Owner) =>
+  (url, file: FotoEnvio, isLast: boolean, owner: Owner) =>
     apiClient.post<RespostaFoto>(
       { url, vars: { id: owner.id } },
       {
         data: { envioConcluido: String(isLast), anexo: file.ocr?.anexo },
-        ...(await sendingOf(isLast, owner, COMPLETE)),
+        ...sendingOf(isLast, owner, COMPLETE),
       },
     ),
 );
@@ -107,10 +107,10 @@ export const postUploadReferenciaFoto = service(
 const fotoDe = (yes: Yes) =>
   service(
     '/autorizacao/app/v1/solicitacoes/{id}',
-    async (url, file: ArquivoEnvio, isLast: boolean, owner: Owner) =>
+    (url, file: ArquivoEnvio, isLast: boolean, owner: Owner) =>
       postAnexo<RespostaFoto>({ url, vars: { id: owner.id } }, file, isLast, {
         first: 'envioConcluido',
-        ...(await sendingOf(isLast, owner, yes)),
+        ...sendingOf(isLast, owner, yes),
       }),
   );
 

@@ -92,7 +92,7 @@ export const postEnviarSolicitacao = service(
       same: { ...data, celularUsuario: undefined, emailUsuario: undefined },
       hideSupport: isIntegrationRefusal,
       expects: ({ id }) => id,
-      ifLost: await newIn(async () => {
+      ifLost: newIn(async () => {
         const list = await getTodasSolicitacoes(cartao);
         return list.ok ? success(list.data.map(asCreated)) : list;
       }, awaitsPhotosOf(dados)),

@@ -106,11 +106,11 @@ async function getAnswers() {
 
 export const postEnviarSolicitacao = service(
   SEGUNDA_VIA,
-  async (url, data: NovoPedido) =>
+  (url, data: NovoPedido) =>
     apiClient.post<{ mensagemProtocolo?: string }>(url, {
       data,
       ifEmpty: {},
-      ifLost: await newIn(getAnswers, (row) => row.beneficiarioCartao === data.beneficiarioCartao),
+      ifLost: newIn(getAnswers, (row) => row.beneficiarioCartao === data.beneficiarioCartao),
       // Photos that were taken anew make no other request.
       same: { ...data, anexos: undefined },
       hideSupport: isAlreadyPending,

@@ -26,11 +26,11 @@ const callable = (telefones: Maybe<TelefoneContato[]>) =>
 
 export const createContatosEmergencia = service(
   CONTATOS,
-  async (url, data: NovoContato) =>
+  (url, data: NovoContato) =>
     apiClient.post(url, {
       data,
       expects: 'nothing',
-      ifLost: await newIn(
+      ifLost: newIn(
         buscarContatosEmergencia,
         ({ nome, contatos }) =>
           nome === data.nome && isEqual(callable(contatos), callable(data.contatos)),

@@ -50,11 +50,11 @@ export type NovaAlergia = Omit<AlergiaPerfilSaude, 'id'>;
 
 export const insereTodosAtributosPerfilSaudeAlergias = service(
   ALERGIAS,
-  async (url, data: NovaAlergia) =>
+  (url, data: NovaAlergia) =>
     apiClient.post(url, {
       data,
       expects: 'nothing',
-      ifLost: await newIn(
+      ifLost: newIn(
         buscarAlergias,
         ({ valor, atributo, descricaoOutro }) =>
           valor === data.valor &&

@@ -38,10 +38,10 @@ const glassesLike = (data: Date, quantidade: number) => async () => {
 
 export const createBeberAgua = service(
   INGESTOES,
-  async (url, data: Date, quantidade: number) =>
+  (url, data: Date, quantidade: number) =>
     apiClient.post<IngestaoAgua>(url, {
       data: { data, quantidade },
-      ifLost: await newIn(glassesLike(data, quantidade), () => true),
+      ifLost: newIn(glassesLike(data, quantidade), () => true),
     }),
   { changes: ingestoes },
 );

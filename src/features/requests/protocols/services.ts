@@ -75,7 +75,7 @@ export const registrarFotoOuvidoria = service(
         same: file.uri,
         expects: 'nothing',
         clientConfig: { timeout: UPLOAD_TIMEOUT },
-        ifLost: await newFile(async () => {
+        ifLost: newFile(async () => {
           const now = await asItIs(encaminhado);
           return now.ok ? success(now.data.fotos?.map(({ url: key }) => key ?? '')) : now;
         }, {}),

@@ -106,19 +106,16 @@ const withCard = <T>(unblocks: Maybe<boolean>, change: Promise<Outcome<T>>) =>
 
 export const salvarDados = service(
   ALTERACAO,
-  async (url, values: Alteracao) => {
-    const { numero, desbloqueioCartao } = values;
-    const ifLost = await newRequest(numero, desbloqueioCartao);
-    return withCard(
-      desbloqueioCartao,
+  (url, values: Alteracao) =>
+    withCard(
+      values.desbloqueioCartao,
       apiClient.put<RespostaAlteracaoCadastral>(url, {
         ...orRefusal(CHANGE_FAILED),
         data: asSent(values),
         hideSupport: isRegisterDown,
-        ifLost,
+        ifLost: newRequest(values.numero, values.desbloqueioCartao),
       }),
-    );
-  },
+    ),
   { changes: cadastros },
 );
 
@@ -159,7 +156,7 @@ const setGoing = (idSolicitacao: number) =>
 /** Sends a photo of what proves a change. The last one is answered with what became of the request. */
 export const enviarAnexo = service(
   `${ALTERACAO}/{idSolicitacao}/envio-anexo`,
-  async (
+  (
     url,
     idSolicitacao: number,
     foto: ArquivoEnvio,
@@ -174,7 +171,7 @@ export const enviarAnexo = service(
         ...(isLast ? documentos : []).map((id): [string, string] => ['documentos[]', String(id)]),
       ],
       clientConfig: { onUploadProgress },
-      ifLost: isLast ? await setGoing(idSolicitacao) : 'unknown',
+      ifLost: isLast ? setGoing(idSolicitacao) : 'unknown',
       ifUnknown: 'Não sabemos se a foto chegou. Você pode enviá-la novamente.',
     }),
 );
@@ -239,7 +236,7 @@ export const salvarDadosAnexoIntegracao = service(
       ...orRefusal(CHANGE_FAILED),
       data,
       hideSupport: isRegisterDown,
-      ifLost: await newRequest(values.numero),
+      ifLost: newRequest(values.numero),
       same: [texts, anexos.map(({ campo, file }) => [campo, file.uri])],
       clientConfig: { timeout: UPLOAD_TIMEOUT, onUploadProgress },
     });

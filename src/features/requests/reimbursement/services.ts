@@ -60,7 +60,7 @@ export const postEnviarSolicitacao = service(
     const made = await apiClient.post<Omit<SolicitacaoCriada, 'beneficiario'>>(url, {
       data,
       expects: ({ id }) => id,
-      ifLost: await newIn(
+      ifLost: newIn(
         () => listarSemAnexos(data),
         () => true,
       ),
@@ -80,10 +80,10 @@ async function getAnexos(criada: SolicitacaoCriada) {
 
 export const postUploadFotoSolicitacao = service(
   `${REEMBOLSOS}/{id}`,
-  async (url, file: ArquivoEnvio, isLast: boolean, solicitacao: SolicitacaoCriada) =>
+  (url, file: ArquivoEnvio, isLast: boolean, solicitacao: SolicitacaoCriada) =>
     postAnexo<Comprovante>({ url, vars: { id: solicitacao.id } }, file, isLast, {
       part: 'anexo',
-      ifLost: await newFile(() => getAnexos(solicitacao), {}),
+      ifLost: newFile(() => getAnexos(solicitacao), {}),
     }),
 );
 

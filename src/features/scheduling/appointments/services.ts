@@ -100,15 +100,12 @@ const change = <Sent extends Change>(
 ) =>
   service(
     `${AGENDA}/{cartao}/${action}`,
-    async (url, cartao: string, historico: string, data: Sent) =>
+    (url, cartao: string, historico: string, data: Sent) =>
       apiClient.post(
         { url, vars: { cartao } },
         {
           data,
-          ifLost: await lookUp(
-            () => getHistoricoAgendamento(cartao, { singular: historico }),
-            data,
-          ),
+          ifLost: lookUp(() => getHistoricoAgendamento(cartao, { singular: historico }), data),
           // Any other success, such as "accepted", is no appointment yet.
           expects: (_, status) => status === 200 || status === 204,
           ifEmpty: {},
