@@ -141,7 +141,7 @@ export function useEndOfDraft(draft: Pick<Draft<object>, 'begin'> | undefined) {
 
 interface GiveUpProps {
   draft: Pick<Draft<object>, 'isBegun' | 'begin' | 'progress'>;
-  /** All of it is being sent, where no `useSending` knows that. */
+  /** All of it is being sent, by what holds no screen. */
   isOnItsWay?: boolean;
 }
 
@@ -150,6 +150,7 @@ export function GiveUp({ draft: { isBegun, begin, progress }, isOnItsWay }: Give
   const [begun] = progress.begun;
   const [stage] = progress.stage;
   const unsent = begun ? BROKEN_OFF : UNFINISHED;
-  const texts = isOnItsWay || stage === 'sending' ? ON_ITS_WAY : unsent;
-  return <ConfirmLeave {...texts} asks={isBegun && stage !== 'arrived'} onLeave={() => begin()} />;
+  const texts = isOnItsWay ? ON_ITS_WAY : unsent;
+  // The screen that sends it can't be left.
+  return <ConfirmLeave {...texts} asks={isBegun && !stage} onLeave={() => begin()} />;
 }

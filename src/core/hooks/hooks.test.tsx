@@ -15,6 +15,7 @@ import {
   success,
 } from '@/core/http';
 import { openFromAnywhere, useNavigation } from '@/core/navigation';
+import { say } from '@/core/say';
 import { beneficiario, setBadge } from '@/core/slices';
 import { dispatch, getState } from '@/core/store';
 import { topic } from '@/core/topic';
@@ -477,12 +478,17 @@ describe('usePress', () => {
     expect(screen.queryByText('saving', { includeHiddenElements: true })).toBeNull();
   });
 
-  it('takes back what it told of the last try, at the next one', async () => {
+  it('takes back all that was told of the last try, at the next one', async () => {
     const calls = heldCalls<unknown>();
-    await renderApp(<Save call={() => calls.ask('save')} />, covered);
+    const call = async () => {
+      const outcome = await calls.ask('save');
+      if (!outcome.ok) say('error', 'Fora do ar');
+      return outcome;
+    };
+    await renderApp(<Save call={call} />, covered);
     await press('save');
     await calls.answer('save', NO);
-    expect(toasts()).toEqual(['Não salvou']);
+    expect(toasts()).toEqual(['Fora do ar', 'Não salvou']);
     await press('save');
     expect(toasts()).toEqual([]);
   });

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { type ApiError, attempt, isLasting, type Outcome, success, tell } from '@/core/http';
-import { removeToast } from '@/core/slices';
-import { dispatch } from '@/core/store';
+import { type ApiError, attempt, isLasting, type Outcome, tell } from '@/core/http';
+import { removeToast, type ToastMessage } from '@/core/slices';
+import { dispatch, getState } from '@/core/store';
 import { useInView } from './useInView';
 
 /** All of them also hear what the button was pressed with. */
@@ -34,7 +34,7 @@ export function usePress<Args extends unknown[], T>(
   const isInView = useInView();
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
-  const complaint = useRef<string>(undefined);
+  const complaints = useRef<ToastMessage[]>([]);
 
   async function run(args: Args): Promise<Outcome> {
     const outcome = await attempt(() => call(...args));
@@ -45,9 +45,9 @@ export function usePress<Args extends unknown[], T>(
       if (isLasting(outcome.error)) await refused?.(...args);
       await undo?.(...args);
       const isShown = isInView() && (await failed?.(outcome.error, ...args)) === true;
-      if (!isShown) return outcome;
+      return { ...outcome, shown: outcome.shown || isShown };
     }
-    return success(undefined);
+    return outcome;
   }
 
   async function press(...args: Args) {
@@ -55,9 +55,12 @@ export function usePress<Args extends unknown[], T>(
     isRunning.current = true;
     setBusy(true);
     // What failed at the last try may be right by now.
-    if (complaint.current) dispatch(removeToast(complaint.current));
+    for (const { id } of complaints.current) dispatch(removeToast(id));
+    const { toast: before } = getState();
     const end = await attempt(() => run(args));
-    complaint.current = end.ok ? undefined : tell(end).toast;
+    if (!end.ok) tell(end);
+    // Its service may have said why beside what the client tells.
+    complaints.current = end.ok ? [] : getState().toast.filter((each) => !before.includes(each));
     isRunning.current = false;
     setBusy(false);
   }

@@ -167,7 +167,6 @@ it('tells of a refusal and keeps its body, but nothing of the request', async ()
   expect(await apiClient.post('x/y', { data: { senha: 'segredo' }, ifLost: 'again' })).toEqual({
     ok: false,
     shown: true,
-    toast: expect.any(String),
     error: { code: 'GEN-9', message: 'Serviço fora do ar', status: 422, body },
   });
   expect(toasts()).toEqual(['Serviço fora do ar']);

@@ -9,8 +9,6 @@ export interface Failure {
   error: ApiError;
   /** The member has been told of it already. */
   shown: boolean;
-  /** By this toast. */
-  toast?: string;
   /** Nobody waits for the answer any more: it was cancelled, or the person it was for has left. */
   dropped?: true;
 }

@@ -53,5 +53,6 @@ export function report(error: ApiError, reporting: Reporting, cause?: string): F
 export function tell(failure: Failure): Failure {
   const { isQuiet, isWanted } = presentAsker();
   if (failure.shown || failure.dropped || isQuiet || !isWanted()) return failure;
-  return { ...failure, shown: true, toast: say('error', failure.error.message) };
+  say('error', failure.error.message);
+  return { ...failure, shown: true };
 }

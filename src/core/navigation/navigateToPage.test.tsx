@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { act, back, currentRoute, renderApp, screen } from '@/testing';
+import { act, back, currentRoute, isAt, phone, press, renderApp, screen, type } from '@/testing';
 import { createStack } from './createStack';
 import { useNavigation, useParams } from './hooks';
-import { convertAndNavigateToPage, type Navigator } from './pages';
+import { convertAndNavigateToPage, type Navigator, navigateToPage } from './pages';
 import { openFromAnywhere } from './reference';
 import type { Routes } from './routes';
 
@@ -95,4 +95,44 @@ it('begins a covered page afresh for another subject, and comes back to it when 
   expect(screen.getByText('For Rui')).toBeVisible();
   await back();
   expect(currentRoute().name).toBe('List');
+});
+
+/** As a page is whose code comes a moment later. */
+function Late() {
+  const [isHere, setHere] = useState(false);
+  useEffect(() => setHere(true), []);
+  return isHere && <Page />;
+}
+
+const Start = () => (
+  <Inner.Navigator>
+    <Inner.Screen component={Here} name="Start" />
+    <Inner.Screen component={Late} name="Late" />
+  </Inner.Navigator>
+);
+
+it('opens a page once at a double tap, also one that is a stack of its own', async () => {
+  await renderApp(<Start />, { as: 'marina' });
+  for (const _ of ['first', 'second'])
+    await act(async () => navigateToPage(navigation, { page: 'Late' }));
+  expect(currentRoute().name).toBe('List');
+  await back();
+  expect(currentRoute().name).toBe('Start');
+});
+
+it('shows a begun form again before the way home ends it, also one whose code was there', async () => {
+  await renderApp('Perfil', { as: 'marina' });
+  const medicao = { screen: 'Medicao', params: { isNew: true, atribute: 'pressao_arterial' } };
+  for (const _ of ['loaded', 'at once']) {
+    await act(async () => void openFromAnywhere('Medicoes', medicao as Routes['Medicoes']));
+    await screen.findByLabelText('Observações');
+    await type('Observações', 'Sentada');
+    for (const page of ['NoticiasPage', 'Home'])
+      await act(async () => phone.emit('push.onOpened', { page }));
+    await press('Cancelar');
+    await isAt('Medicao');
+    await back();
+    await press('Sim, sair');
+    await isAt('Perfil');
+  }
 });

@@ -8,6 +8,7 @@ import {
 import isEqual from 'fast-deep-equal';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Maybe } from '@/core/maybe';
+import { openPages } from './reference';
 import type { Routes, ScreenOf } from './routes';
 
 export interface RouteTarget {
@@ -156,7 +157,7 @@ export function navigateToPage(
   const { routes = [] } = pages?.getState() ?? {};
   const inView = routes.at(-1);
   // As it is now: it may have followed already what it was opened for.
-  const [first] = inView?.state?.routes ?? [];
+  const [first] = (target.stack && inView?.state?.routes) || [];
   const shown = first ? { screen: first.name, params: first.params } : inView?.params;
   // The second half of a double tap.
   const isThere = inView?.name === name && !inView.state?.index && isEqual(shown, given);
@@ -204,7 +205,7 @@ const holds = (route: Open, screen: string): boolean =>
 export function bringForward(navigation: Navigator, screen: string, { closes = false } = {}) {
   const pages = outermostWith('Home' satisfies keyof Routes, navigation);
   uncover(pages);
-  const state = pages?.getState();
+  const state = openPages();
   const page = state?.routes.find((route) => holds(route, screen));
   if (!state || !page || page === state.routes.at(-1)) return false;
   const others = closes

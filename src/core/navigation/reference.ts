@@ -40,11 +40,13 @@ export function markScreen() {
   return () => key === undefined || keysInView().includes(key);
 }
 
+/** The app's pages with all that is open in them: a navigator knows only what it has heard of its own. */
+export const openPages = () =>
+  NavigationService()?.getRootState()?.routes[0]?.state as NavigationState | undefined;
+
 /** Closes the pages between the home and the one in view. */
 export function dropCoveredPages() {
-  const pages = NavigationService()?.getRootState()?.routes[0]?.state as
-    | NavigationState
-    | undefined;
+  const pages = openPages();
   if (!pages || pages.routes.length < 3) return;
   const routes = pages.routes.filter((_, place) => place === 0 || place === pages.index);
   const reset = CommonActions.reset({ ...pages, routes, index: 1 });

@@ -1,16 +1,11 @@
-import {
-  type EventArg,
-  type NavigationAction,
-  usePreventRemove,
-  useRoute,
-} from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
+import { useEffectEvent, useState } from 'react';
 import { useIsCovered, useIsTheirs } from '@/core/hooks';
 import { useNavigation } from '@/core/navigation';
-import { bringForward, leadsHome } from '@/core/navigation/pages';
 import { alerts } from '@/platform/alerts';
 import { Confirm } from './Confirm';
 import { afterDialog } from './dialogs';
+import { useHoldBeneath } from './useHoldBeneath';
 
 interface ConfirmLeaveProps {
   title: string;
@@ -24,12 +19,9 @@ interface ConfirmLeaveProps {
   leadsTo?: () => void;
 }
 
-type Removal = { action: NavigationAction };
-
 /** Holds back whatever would close its screen, until the member has agreed. */
 export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveProps) {
   const navigation = useNavigation();
-  const { key } = useRoute();
   const isCovered = useIsCovered();
   const [held, setHeld] = useState<NavigationAction>();
   const [isVisible, setVisible] = useState(false);
@@ -62,23 +54,13 @@ export function ConfirmLeave({ asks, onLeave, leadsTo, ...texts }: ConfirmLeaveP
     if (asks && texts.message === asked) leave(action);
   });
 
-  // Beneath other screens the question is the phone's own, such as before the home closes them all.
-  const askAbove = useEffectEvent(async (event: EventArg<'beforeRemove', true, Removal>) => {
-    const { action } = event.data;
-    // Who acts for another contract has been asked, or was never there.
-    const isCleared = action.type === 'RESET' || !isTheirs();
-    if (!asks || !isCovered || isCleared) return;
-    if (!bringForward(navigation, key, { closes: true }) && !leadsHome(action)) return;
-    event.preventDefault();
+  // Before the way home closes it beneath other screens, the question is the phone's own.
+  useHoldBeneath(asks, async (action) => {
     setVisible(false);
     const { title, message, confirmLabel: text } = texts;
     const buttons = [{ text }, { text: 'Cancelar', style: 'cancel' as const }];
     if ((await alerts.show({ title, message, buttons })) === 0) leaveIfStill(message, action);
   });
-  useEffect(
-    () => navigation.addListener('beforeRemove', (event) => void askAbove(event)),
-    [navigation],
-  );
 
   return (
     <Confirm

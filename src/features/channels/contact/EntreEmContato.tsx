@@ -1,16 +1,19 @@
 import { useRef, useState } from 'react';
-import { useLoad, usePress } from '@/core/hooks';
+import { useInView, useLoad, usePress } from '@/core/hooks';
 import type { Maybe } from '@/core/maybe';
 import type { Cartao } from '@/core/member';
 import { useUsuario } from '@/core/slices';
 import { Form, type FormHandle } from '@/forms/Form';
 import { LeaveForm } from '@/forms/LeaveForm';
+import { alerts } from '@/platform/alerts';
 import { HoldScreen } from '@/ui/kit/HoldScreen';
 import { LoadContent } from '@/ui/kit/LoadContent';
 import { Message } from '@/ui/kit/Message';
 import { UserCardSelect } from '@/ui/kit/UserCardSelect';
 import { needsResponsavel } from './responsavel';
 import { enviarContato, getListMotivo, type MotivoContato } from './services';
+
+const SENT = 'Contato enviado com sucesso. Aguarde contato da Corvia.';
 
 const optionsOf = (list: Maybe<MotivoContato[]>) =>
   (list ?? []).map(({ id, descricao }) => ({ value: id, label: descricao ?? '' }));
@@ -30,13 +33,16 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
   const form = useRef<FormHandle>(null);
   const [cartao, setCartao] = useState<Cartao>();
   const [idMotivo, setIdMotivo] = useState<number>();
+  const isInView = useInView();
   const [protocolo, setProtocolo] = useState('');
   const [isSent, setSent] = useState(false);
 
   const [send, isSending] = usePress(enviarContato, {
     taken({ mensagemProtocolo }) {
       form.current?.cleanForm();
-      setProtocolo(mensagemProtocolo ?? '');
+      const message = mensagemProtocolo ?? '';
+      if (!isInView()) return void alerts.show({ title: SENT, message });
+      setProtocolo(message);
       setSent(true);
     },
   });
@@ -128,7 +134,7 @@ function FormContato({ motivos }: { motivos: MotivoContato[] }) {
         label="OK"
         message={protocolo}
         onClose={() => setSent(false)}
-        title="Contato enviado com sucesso. Aguarde contato da Corvia."
+        title={SENT}
       />
     </>
   );

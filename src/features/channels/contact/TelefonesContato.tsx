@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/hooks';
 import { useAppSelector } from '@/core/store';
+import { isGiven } from '@/core/util/contact';
 import { ContactRow, dial } from '@/features/directory/address';
 import { HelperMessage } from '@/ui/kit/HelperMessage';
 import { ListContent } from '@/ui/kit/ListContent';
@@ -39,7 +40,7 @@ function Telefones({ titulo, subtitulo, telefone1, telefone2 }: TelefoneContato)
       <Text look="heading">{titulo}</Text>
       {subtitulo ? <Text look="caption">{subtitulo}</Text> : null}
       {[telefone1, telefone2].map((telefone) =>
-        telefone ? (
+        isGiven(telefone) ? (
           <ContactRow
             action="Ligar"
             icon="phone-alt"

@@ -1,9 +1,11 @@
 import { HOUR } from '@/core/util/durations';
 import {
+  act,
   away,
   back,
   backend,
   choose,
+  holdAnswers,
   isAt,
   loseAnswer,
   phone,
@@ -74,6 +76,41 @@ describe('the form', () => {
       { ...BODY, idMotivoContato: 1, idAssuntoContato: 13, assunto: 'Boletos e pagamentos' },
       { ...BODY, idMotivoContato: 3, assunto: 'Recepção' },
     ]);
+  });
+
+  it('tells who is elsewhere by then that it has arrived, and leads back while it is on its way', async () => {
+    await renderApp('EntreEmContato', { as: 'marina' });
+    const notify = (page: string) => act(async () => phone.emit('push.onOpened', { page }));
+    const write = async () => {
+      await choose('Motivo', 'Elogio');
+      await type('Assunto', 'Recepção');
+      await fillIn();
+      const release = holdAnswers(/contatos$/);
+      await press('ENVIAR');
+      await notify('NoticiasPage');
+      return release;
+    };
+    await screen.findByText('ENVIAR');
+    const release = await write();
+    await release();
+    const [alert] = await waitFor(() => {
+      expect(phone.calls('alerts.show')).toHaveLength(1);
+      return phone.calls('alerts.show');
+    });
+    expect(alert?.args[0]).toEqual({
+      title: SENT,
+      message: expect.stringMatching(/protocolo é \d+\.$/),
+    });
+    await press('OK');
+    await back();
+    expect(screen.queryByText(SENT)).toBeNull();
+
+    const releaseNext = await write();
+    await notify('Home');
+    await isAt('EntreEmContato');
+    await releaseNext();
+    await screen.findByText(SENT);
+    expect(phone.calls('alerts.show')).toHaveLength(1);
   });
 
   it("follows the member's own phone and e-mail, also once a message has gone, but for what is typed", async () => {

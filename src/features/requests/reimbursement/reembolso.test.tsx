@@ -84,7 +84,7 @@ it.each([[['Home']], [['NoticiasPage', 'Home']]])(
   },
 );
 
-it('stays where it arrived while the member was asked whether to leave it', async () => {
+it('comes forward unasked on the way home while it is sent, and shows how it ends', async () => {
   await openList();
   await fillIn();
   await press('CONTINUAR');
@@ -94,11 +94,11 @@ it('stays where it arrived while the member was asked whether to leave it', asyn
   await waitFor(() => expect(created()).toHaveLength(1));
   for (const page of ['NoticiasPage', 'Home'])
     await act(async () => phone.emit('push.onOpened', { page }));
-  await screen.findByText(/^O envio ainda não terminou/);
+  await isAt('SolicitacaoReembolsoAnexo');
+  expect(phone.calls('alerts.show')).toEqual([]);
   await release();
   await screen.findByText(RECEIVED, {}, SLOW);
-  await press('Sim, sair');
-  await isAt('SolicitacaoReembolsoAnexo');
+  expect(toasts()).toEqual([]);
 });
 
 it('is told of to who has gone on, and never called lost on the way home', async () => {

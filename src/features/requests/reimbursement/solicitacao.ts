@@ -29,7 +29,7 @@ export function toSolicitacao(
     celular: phoneDigits(campos.celular),
     dadosBancarios: {
       instituicao: campos.instituicao,
-      instituicaoDesc: instituicao?.descricao ?? campos.instituicao,
+      instituicaoDesc: instituicao?.descricao || campos.instituicao,
       tipoConta: campos.tipoConta,
       agencia: campos.agencia,
       conta: campos.conta,

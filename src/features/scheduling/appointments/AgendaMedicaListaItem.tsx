@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/format';
+import { formatDate, joined } from '@/core/format';
 import { Icon } from '@/ui/icons/Icon';
 import { Button } from '@/ui/kit/Button';
 import { DayHeading } from '@/ui/kit/DayHeading';
@@ -35,7 +35,7 @@ export function AgendaMedicaListaItem({
           <View style={styles.lines}>
             <View style={styles.head}>
               <Text look="strong" style={styles.specialty}>
-                {[especialidade, descricaoEspecialidade].filter(Boolean).join(' - ')}
+                {joined(' - ', especialidade, descricaoEspecialidade)}
               </Text>
               <AgendaSituacao {...agendamento} />
             </View>

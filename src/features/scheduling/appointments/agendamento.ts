@@ -1,4 +1,4 @@
-import { formatDate, groupByDate, instantOf } from '@/core/format';
+import { formatDate, groupByDate, instantOf, joined } from '@/core/format';
 import type { Maybe, Received } from '@/core/maybe';
 
 export type TipoAtendimento = 'PRESENCIAL' | 'TELEATENDIMENTO';
@@ -78,7 +78,9 @@ export function filtrarAgendamentos(lista: Maybe<Agendamento[]>, mes: Date) {
 }
 
 /** "Rua A, 10 - Sala 2, Centro", without what is missing. */
-export function enderecoOf(office: Consultorio) {
-  const street = [office.enderecoConsultorio, office.complementoConsultorio].filter(Boolean);
-  return [street.join(' - '), office.bairroConsultorio].filter(Boolean).join(', ');
-}
+export const enderecoOf = (office: Consultorio) =>
+  joined(
+    ', ',
+    joined(' - ', office.enderecoConsultorio, office.complementoConsultorio),
+    office.bairroConsultorio,
+  );

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString, formataTelefone } from '@/core/format';
+import { capitalizeString, digitsOf, formataTelefone } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import { useInView, usePress } from '@/core/hooks';
 import { nameOf } from '@/core/member';
@@ -89,7 +89,7 @@ export function AgendaConfirmacao() {
   function confirm() {
     // What is booked is never sent again.
     if (success) return setSuccess('shown');
-    if (!contato.celular) return setEditing('celular');
+    if (!digitsOf(contato.celular)) return setEditing('celular');
     if (!contato.email) return setEditing('email');
     send(agendamento, {
       ...contato,

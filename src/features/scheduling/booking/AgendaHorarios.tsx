@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { joined } from '@/core/format';
 import { useNavigation, useParams } from '@/core/navigation';
 import { useComplaint } from '@/forms/useComplaint';
 import { Button } from '@/ui/kit/Button';
@@ -32,10 +33,12 @@ const returnWarning = ({ nomePrestador }: PrestadorAgenda) =>
   'Consulta de retorno: Agendamento de consulta pela mesma doença já atendida pelo profissional em um prazo inferior a 30 dias.';
 
 /** Here the district stands before the complement. */
-function officeAddress(office: PrestadorAgenda) {
-  const place = [office.enderecoConsultorio, office.bairroConsultorio].filter(Boolean).join(', ');
-  return `${place}  ${office.complementoConsultorio ?? ''}`.trim();
-}
+const officeAddress = (office: PrestadorAgenda) =>
+  joined(
+    '  ',
+    joined(', ', office.enderecoConsultorio, office.bairroConsultorio),
+    office.complementoConsultorio,
+  );
 
 const daysByPhone = ({ datasDisponibilidade }: PrestadorAgenda) =>
   (datasDisponibilidade ?? []).map((each) => dayOf(each.dataDisponibilidade, each.horarios));

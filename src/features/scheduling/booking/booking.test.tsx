@@ -283,7 +283,7 @@ describe('the confirmation', () => {
   });
 
   test('books once, with what is shown; the list turns to that card and month', async () => {
-    backend.change(501, { record: { usuario: { celular: '' } } });
+    backend.change(501, { record: { usuario: { celular: '-' } } });
     await openForm();
     await takeRui();
     // The form stays open into the next month.
@@ -462,6 +462,18 @@ describe('the confirmation', () => {
     await press('CONFIRMAR AGENDAMENTO');
     await see('Não foi possível agendar');
     expect(['Este horário já passou.', 'Agendamento Realizado!'].map(has)).toEqual([true, false]);
+  });
+
+  test('fails in a toast for who has left while the history was looked into', async () => {
+    await openAgenda('ANA LIMA');
+    await take('15 março 2027, 08:45');
+    const release = holdAnswers(/historico/);
+    backend.answer({ method: 'POST', path: `${AGENDA}/agendar`, status: 500 });
+    await press('CONFIRMAR AGENDAMENTO');
+    await back();
+    await release();
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(currentRoute().name).toBe('AgendaHorarios');
   });
 
   test('leaves the old time on no screen when the member went back before the answer', async () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalizeString } from '@/core/format';
+import { capitalizeString, joined } from '@/core/format';
 import { abrirEnderecoNoMapa } from '@/core/util/contact';
 import { Checkbox } from '@/forms/Checkbox';
 import { CircleButton } from '@/ui/kit/CircleButton';
@@ -23,8 +23,7 @@ const addressLine = (medico: MedicoAgenda) =>
     medico.txNumEnderecoLogin && `${medico.txNumEnderecoLogin} `,
     capitalizeString(medico.txComplementoEnderecoLogin),
     medico.txBairroLogin && `- ${capitalizeString(medico.txBairroLogin)} - `,
-    medico.txCidade && `${medico.txCidade}/`,
-    medico.txSiglaEstado,
+    joined('/', medico.txCidade, medico.txSiglaEstado),
   ].join('');
 
 const openMap = (medico: MedicoAgenda) =>

@@ -1,0 +1,29 @@
+import { type EventArg, type NavigationAction, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useIsCovered, useIsTheirs } from '@/core/hooks';
+import { useNavigation } from '@/core/navigation';
+import { bringForward, leadsHome } from '@/core/navigation/pages';
+
+type Removal = { action: NavigationAction };
+
+/**
+ * Holds back what would close this screen while others cover it, such as the way home, which closes
+ * them all. Its page comes forward, and `held` hears of it.
+ */
+export function useHoldBeneath(holds: boolean, held?: (action: NavigationAction) => unknown) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isCovered = useIsCovered();
+  const isTheirs = useIsTheirs();
+
+  const hold = useEffectEvent((event: EventArg<'beforeRemove', true, Removal>) => {
+    const { action } = event.data;
+    // Who acts for another contract has been asked, or was never there.
+    const isCleared = action.type === 'RESET' || !isTheirs();
+    if (!holds || !isCovered || isCleared) return;
+    if (!bringForward(navigation, key, { closes: true }) && !leadsHome(action)) return;
+    event.preventDefault();
+    void held?.(action);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', (event) => hold(event)), [navigation]);
+}
