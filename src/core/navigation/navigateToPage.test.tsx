@@ -122,9 +122,9 @@ it('opens a page once at a double tap, also one that is a stack of its own', asy
 
 it('shows a begun form again before the way home ends it, also one whose code was there', async () => {
   await renderApp('Perfil', { as: 'marina' });
-  const medicao = { screen: 'Medicao', params: { isNew: true, atribute: 'pressao_arterial' } };
   for (const _ of ['loaded', 'at once']) {
-    await act(async () => void openFromAnywhere('Medicoes', medicao as Routes['Medicoes']));
+    const params = { isNew: true, atribute: 'pressao_arterial' } as const;
+    await act(async () => void openFromAnywhere('Medicoes', { screen: 'Medicao', params }));
     await screen.findByLabelText('Observações');
     await type('Observações', 'Sentada');
     for (const page of ['NoticiasPage', 'Home'])
