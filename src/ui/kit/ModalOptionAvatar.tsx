@@ -39,9 +39,7 @@ export function ModalOptionAvatar({
     >
       <Avatar name={name} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={TextStyleGuide}>
-          {capitalizeString(label)}
-        </Text>
+        <Text style={TextStyleGuide}>{capitalizeString(label)}</Text>
         {description ? <Text look="caption">{description}</Text> : null}
       </View>
     </PressArea>

@@ -74,7 +74,7 @@ function PersonCard({
               />
             )}
             <View style={styles.person}>
-              <Text look="strong" numberOfLines={1} weight="bold" style={nameStyle}>
+              <Text look="strong" weight="bold" style={nameStyle}>
                 {capitalizeString(name)}
               </Text>
               {description ? (

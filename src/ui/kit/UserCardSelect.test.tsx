@@ -19,3 +19,18 @@ it('starts with the own card and reports each choice; a visitor has none', async
   act(() => dispatch(beneficiario({ ...member, visitante: true })));
   expect(screen.queryByRole('button')).toBeNull();
 });
+
+it('shows whole names: only their ends tell father and son apart', async () => {
+  await renderApp(<UserCardSelect />, { as: 'marina' });
+  const { beneficiario: member } = getState();
+  const nome = 'Antônio José Prado Filho';
+  act(() =>
+    dispatch(
+      beneficiario({ ...member, cartoes: member.cartoes?.map((card) => ({ ...card, nome })) }),
+    ),
+  );
+  await press(nome);
+  await screen.findByText('DEPENDENTES');
+  const names = screen.getAllByText(nome, { includeHiddenElements: true });
+  expect(names.filter(({ props }) => props.numberOfLines)).toEqual([]);
+});

@@ -32,7 +32,7 @@ export function FrameBody({ cartao, color, backgroundColor, veil, children }: Fr
         <Text color={color} numberOfLines={1} size={18} weight="semibold">
           {formataCartaoCorvia(numero)}
         </Text>
-        <Text color={color} numberOfLines={1} size={17}>
+        <Text color={color} numberOfLines={2} size={17}>
           {nameOf(cartao)}
         </Text>
       </CopiarNumeroCartao>

@@ -20,9 +20,7 @@ export function ItemCartaoBloqueado({ cartao, onPress }: ItemCartaoBloqueadoProp
       <View style={styles.row}>
         <Icon color={colors.green} name="corvia-card" size={32} />
         <View style={flex}>
-          <Text look="strong" numberOfLines={2}>
-            {nameOf(own) || nameOf(cartao)}
-          </Text>
+          <Text look="strong">{nameOf(own) || nameOf(cartao)}</Text>
           <Text look="detail" numberOfLines={1}>
             {cartao.numero}
           </Text>

@@ -36,9 +36,7 @@ export function CartaoFoto({ cartao, onPress }: CartaoFotoProps) {
           />
         )}
       </Avatar>
-      <Text numberOfLines={1} style={flex}>
-        {name}
-      </Text>
+      <Text style={flex}>{name}</Text>
     </Touchable>
   );
 }

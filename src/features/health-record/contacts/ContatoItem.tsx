@@ -20,7 +20,7 @@ export function ContatoItem({ contato }: ContatoItemProps) {
     <>
       <Touchable onPress={() => setOpen(true)} style={styles.item}>
         <ContatoAvatar foto={foto} nome={nome} />
-        <Text look="footnote" numberOfLines={2} style={styles.name} weight="bold">
+        <Text look="footnote" style={styles.name} weight="bold">
           {nome}
         </Text>
         <Text look="note" numberOfLines={1} style={styles.text}>
