@@ -33,6 +33,7 @@ export interface PhoneSettings {
   locationServices: boolean;
   bluetooth: 'on' | 'off' | 'unknown';
   biometrics: boolean;
+  screenReader: boolean;
 }
 
 export interface PhoneCall {
@@ -57,6 +58,7 @@ const FACTORY_SETTINGS: PhoneSettings = {
   locationServices: true,
   bluetooth: 'on',
   biometrics: false,
+  screenReader: false,
 };
 
 /** Positions of the arguments that hold secrets. */

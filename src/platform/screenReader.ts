@@ -1,10 +1,17 @@
-import { instantAnswers } from '@/platform/phone';
+import { follow } from '@/platform/follow';
+import { instantAnswers, listen, settings } from '@/platform/phone';
 
 export interface ScreenReader {
   /** Says it after what is being said. Screens use `useLiveRegion`. */
   announce(text: string): void;
+  /** Whether one is on. Starts with the current state; browsers don't tell. */
+  onState(listener: (isOn: boolean) => void): () => void;
 }
 
-export const screenReader: ScreenReader = instantAnswers<ScreenReader>('screenReader', {
-  announce() {},
-});
+const onChange = (report: (isOn: boolean) => void) =>
+  listen('phone.onSet', () => report(settings().screenReader));
+
+export const screenReader: ScreenReader = {
+  ...instantAnswers('screenReader', { announce(_text: string) {} }),
+  onState: (listener) => follow(async () => settings().screenReader, onChange, listener),
+};

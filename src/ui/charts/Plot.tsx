@@ -2,6 +2,7 @@ import { scaleLinear } from 'd3-scale';
 import { createContext, type ReactNode, use } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Svg, { Line, Text as SvgText } from 'react-native-svg';
+import { formatarNumber } from '@/core/format';
 import { colors, fonts } from '../theme';
 import { useTextScale } from '../useTextScale';
 import { apart, type Point, pointAt, type Tick } from './points';
@@ -149,7 +150,7 @@ export function Plot<P extends Point>({
 }
 
 /** As plain as values are written everywhere: "1,500" would be one and a half here. */
-const asTick = (at: number): Tick => ({ at, label: String(at) });
+const asTick = (at: number): Tick => ({ at, label: formatarNumber(at) });
 
 const axis = { stroke: colors.blackOpacity20, strokeWidth: 1.5 };
 const grid = (look: Axis['grid']) => ({

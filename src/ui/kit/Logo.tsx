@@ -12,7 +12,7 @@ export function Logo(props: Omit<ImageProps, 'source'>) {
   });
   return (
     <Image
-      accessibilityLabel={singular?.nome ?? 'Corvia'}
+      accessibilityLabel={singular?.nome || 'Corvia'}
       key={uri}
       resizeMode="contain"
       source={uri ? { uri } : images.CorviaLogoPNG}

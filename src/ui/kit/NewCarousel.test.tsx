@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { advance, phone } from '@/testing';
 import { NewCarousel, type NewCarouselProps } from './NewCarousel';
@@ -56,6 +56,18 @@ it('only tells the page where the member may not turn it', () => {
   expect(screen.getByRole('image', { name: 'Cartão 1 de 3' })).toBeOnTheScreen();
   expect(screen.queryByRole('adjustable')).toBeNull();
   expect(screen.queryAllByTestId('page-aside', hidden)).toEqual([]);
+});
+
+it('stands still while a screen reader is on', async () => {
+  phone.clock.pause();
+  phone.set({ screenReader: true });
+  show({ autoPlay: true });
+  await advance(0);
+  await advance(3000);
+  expect(inFront()).toBe('Ana');
+  await act(async () => phone.set({ screenReader: false }));
+  await advance(3000);
+  expect(inFront()).toBe('Bia');
 });
 
 it('does not play on while the keyboard is in it', async () => {

@@ -22,6 +22,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { clock } from '@/platform/clock';
+import { screenReader } from '@/platform/screenReader';
 import { space } from '../theme';
 import { adjustable } from './adjustable';
 import {
@@ -117,6 +118,8 @@ export function NewCarousel<Item>({
   const [page, setPage] = useState(wanted);
   const [held, setHeld] = useState(false);
   const [hasKeyboard, setHasKeyboard] = useState(false);
+  const [isRead, setRead] = useState(false);
+  useEffect(() => screenReader.onState(setRead), []);
   const focused = useIsFocused();
   const current = indexOf(page, count);
 
@@ -140,7 +143,7 @@ export function NewCarousel<Item>({
   }));
 
   const turn = useEffectEvent((pages: number) => turnTo(page + pages));
-  const plays = autoPlay && loops && focused && !held && !hasKeyboard;
+  const plays = autoPlay && loops && focused && !held && !hasKeyboard && !isRead;
   useEffect(
     () => (plays ? clock.every(autoPlayInterval, () => turn(1)) : undefined),
     [plays, autoPlayInterval],

@@ -91,7 +91,9 @@ export function Slider({
     return decimal ? shown.toFixed(1).replace('.', ',') : String(Math.round(shown));
   });
 
-  const step = (direction: number) => moveTo(position.get() + direction / (decimal ? 10 : 1));
+  /** From the chosen value, for the ruler may still be turning to it. */
+  const step = (steps: number) =>
+    moveTo((chosen.current ?? value ?? start) - min + (decimal ? steps / 10 : steps));
 
   return (
     <View style={viewStyle}>
@@ -112,8 +114,9 @@ export function Slider({
         <View
           {...adjustable({
             label: accessibilityLabel,
-            text: spoken(value ?? start, measure),
+            text: spoken(value ?? start, measure, decimal),
             disabled,
+            leap: decimal ? 1 : 10,
             onStep: step,
           })}
           style={styles.ruler}
@@ -146,8 +149,10 @@ function toTenths(value: number): number {
   return Math.round(value * 10) / 10;
 }
 
-function spoken(value: number, measure = ''): string {
-  return `${String(value).replace('.', ',')} ${measure}`.trim();
+/** A device may measure finer than the ruler shows. */
+function spoken(value: number, measure = '', decimal: boolean): string {
+  const shown = decimal ? toTenths(value) : Math.round(value);
+  return `${String(shown).replace('.', ',')} ${measure}`.trim();
 }
 
 const styles = StyleSheet.create({

@@ -66,6 +66,7 @@ test('what is said again stays for its whole time anew, also while it was going'
 test('a dialog shows what is said in it, but no former complaint of the form below', () => {
   const complain = (message: string) =>
     act(() => void store.dispatch(toast({ message, type: 'error', letsThrough: true })));
+  phone.os = 'ios';
   complain('aviso do formulário');
   say('aviso anterior');
   render(<Toaster overDialog />, {
@@ -73,6 +74,10 @@ test('a dialog shows what is said in it, but no former complaint of the form bel
   });
   complain('aviso do diálogo');
   expect(shown()).toEqual(['aviso anterior', 'aviso do diálogo']);
+  // Screen readers have said the other one.
+  const said = phone.calls('screenReader.announce').map(({ args }) => args[0]);
+  expect(said).toEqual(['aviso do diálogo']);
+  phone.reset();
 });
 
 test('an open dialog shows them in place of the app: through its backdrop they would be doubled', () => {

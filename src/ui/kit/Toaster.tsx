@@ -68,7 +68,11 @@ export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
       >
         {shown.map((toast) => (
           // Beside a dialog there is only its backdrop to be pressed.
-          <Toast key={toast.id} toast={above ? { ...toast, letsThrough: false } : toast} />
+          <Toast
+            isNews={!overDialog || !former.includes(toast)}
+            key={toast.id}
+            toast={above ? { ...toast, letsThrough: false } : toast}
+          />
         ))}
       </View>
       <View pointerEvents="none" style={[styles.below, { height: bottom }]} />
@@ -79,14 +83,20 @@ export function Toaster({ overDialog = false, above = 0 }: ToasterProps) {
 /** Of texts in their usual size: enlarged, the same words take more lines. */
 const MAX_LINES = 4;
 
+interface ToastProps {
+  toast: ToastMessage;
+  /** False: it was said before the dialog opened, and is only shown above it. */
+  isNews: boolean;
+}
+
 /** One message, from its fading in to its leaving the queue. */
-function Toast({ toast: { id, message, type, letsThrough } }: { toast: ToastMessage }) {
+function Toast({ toast: { id, message, type, letsThrough }, isNews }: ToastProps) {
   const dispatch = useAppDispatch();
   const { fontScale } = useWindowDimensions();
   const opacity = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const { bg, text } = colors.toast[type];
-  const live = useLiveRegion(message);
+  const live = useLiveRegion(isNews ? message : undefined);
 
   const close = () => {
     opacity.set(withTiming(0, { duration: TOAST_ANIMATION }));
@@ -104,7 +114,11 @@ function Toast({ toast: { id, message, type, letsThrough } }: { toast: ToastMess
   }, [opacity]);
 
   return (
-    <Animated.View {...live} pointerEvents="box-none" role="status" style={[styles.toast, fade]}>
+    <Animated.View
+      {...(isNews && { ...live, role: 'status' })}
+      pointerEvents="box-none"
+      style={[styles.toast, fade]}
+    >
       {/* It may lie over what the member wants next: a press anywhere on it clears the way. */}
       <Pressable
         accessible={false}

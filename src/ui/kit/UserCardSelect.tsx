@@ -15,6 +15,8 @@ export interface UserCardSelectProps {
    * card again whenever it is a new function: callers pass a stable one.
    */
   onChange?: (card: Cartao) => void;
+  /** The member is about to choose. */
+  onOpen?: () => void;
   /** All cards of the member when absent. */
   cards?: Cartao[];
   readOnly?: boolean;
@@ -26,6 +28,7 @@ export interface UserCardSelectProps {
 export function UserCardSelect({
   initialValue,
   onChange,
+  onOpen,
   cards,
   readOnly,
   style,
@@ -42,6 +45,11 @@ export function UserCardSelect({
     if (selected) onChange?.(selected);
   }, [selected, onChange]);
 
+  function open() {
+    onOpen?.();
+    setChoosing(true);
+  }
+
   function choose(card: Cartao) {
     setChoosing(false);
     setChosen(card);
@@ -53,7 +61,7 @@ export function UserCardSelect({
         type={icon}
         name={selected && nameOf(selected)}
         cardNumber={selected?.numero}
-        onPress={canChoose ? () => setChoosing(true) : undefined}
+        onPress={canChoose ? open : undefined}
         style={style}
       />
       <ModalBottom

@@ -92,7 +92,7 @@ export function WheelPicker<Value>({
         {...adjustable({
           label: accessibilityLabel,
           text: data[start]?.label,
-          leaps: data.length >= WORTH_LEAPS,
+          leap: data.length >= WORTH_LEAPS ? 10 : undefined,
           onStep: (step) => moveTo(start + step),
         })}
         style={[styles.wheel, style]}

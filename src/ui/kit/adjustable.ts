@@ -12,9 +12,9 @@ const STEPS: Partial<Record<string, number>> = {
 const LEAPS: typeof STEPS = { leapOn: 10, PageUp: 10, leapBack: -10, PageDown: -10 };
 
 const STEP_ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
-const LEAP_ACTIONS = [
-  { name: 'leapOn', label: 'Avançar 10' },
-  { name: 'leapBack', label: 'Voltar 10' },
+const leapActions = (leap: number) => [
+  { name: 'leapOn', label: `Avançar ${leap}` },
+  { name: 'leapBack', label: `Voltar ${leap}` },
 ];
 
 interface Adjustable {
@@ -22,8 +22,8 @@ interface Adjustable {
   /** The chosen value as it is read out. */
   text?: string;
   disabled?: boolean;
-  /** Offers steps of ten as well. */
-  leaps?: boolean;
+  /** Offers ten steps at once as well: what they come to. */
+  leap?: number;
   onStep: (step: number) => void;
 }
 
@@ -33,9 +33,9 @@ interface KeyEvent {
 }
 
 /** Lets screen readers and keyboards change a value that fingers drag. */
-export function adjustable({ label, text, disabled, leaps, onStep }: Adjustable) {
+export function adjustable({ label, text, disabled, leap, onStep }: Adjustable) {
   function take(name: string) {
-    const step = STEPS[name] ?? (leaps ? LEAPS[name] : undefined);
+    const step = STEPS[name] ?? (leap ? LEAPS[name] : undefined);
     if (!step || disabled) return false;
     onStep(step);
     return true;
@@ -46,7 +46,7 @@ export function adjustable({ label, text, disabled, leaps, onStep }: Adjustable)
     accessibilityLabel: label,
     'aria-disabled': disabled,
     'aria-valuetext': text,
-    accessibilityActions: leaps ? [...STEP_ACTIONS, ...LEAP_ACTIONS] : STEP_ACTIONS,
+    accessibilityActions: leap ? [...STEP_ACTIONS, ...leapActions(leap)] : STEP_ACTIONS,
     onAccessibilityAction: ({ nativeEvent }) => take(nativeEvent.actionName),
     focusable: !disabled,
   } satisfies ViewProps;

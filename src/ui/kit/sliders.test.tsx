@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { RatingSlider } from './RatingSlider';
 import { Slider, type SliderProps } from './Slider';
@@ -52,6 +52,21 @@ describe('Slider', () => {
     expect(heard).toEqual([first]);
     step('increment');
     await waitFor(() => expect(heard).toEqual([first, next]));
+  });
+
+  it('takes quick steps and leaps, each from where the last one leads', async () => {
+    const heard = show({ initialValue: 85.00000002, measure: 'mg/dL' });
+    expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: '85 mg/dL' });
+    for (const name of ['leapOn', 'leapOn', 'increment', 'leapBack'])
+      await act(async () => step(name));
+    await waitFor(() => expect(heard.at(-1)).toBe(96));
+
+    screen.unmount();
+    const tenths = show({ decimal: true, initialValue: 75 });
+    const { accessibilityActions } = screen.getByRole('adjustable').props;
+    expect(accessibilityActions).toContainEqual({ name: 'leapOn', label: 'Avançar 1' });
+    step('leapOn');
+    await waitFor(() => expect(tenths.at(-1)).toBe(76));
   });
 
   it('takes nothing while disabled', async () => {

@@ -19,7 +19,13 @@ export const CardField = ({
   valueStyle = CardItensTitleStyleGuide,
   labelStyle = CardItensLabelStyleGuide,
 }: CampoProps) => (
-  <View style={[styles.field, style]}>
+  // Read one by one, each value would seem to belong to the next caption.
+  <View
+    accessible
+    aria-label={[label, value].filter(Boolean).join(': ')}
+    role="group"
+    style={[styles.field, style]}
+  >
     <Text style={valueStyle}>{value}</Text>
     <Text numberOfLines={1} style={labelStyle}>
       {label}

@@ -1,15 +1,18 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { formatDate } from '@/core/format';
 import { FUNCIONALIDADES as F } from '@/core/funcionalidades';
 import type { Cartao } from '@/core/member';
 import { markUsed } from '@/core/reviews';
 import { clock } from '@/platform/clock';
 import { Loading } from '@/ui/kit/Loading';
 import { Refusal } from '@/ui/kit/Refusal';
+import { Spoken } from '@/ui/Spoken';
 import { isLowerScreen } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
+import { useLiveRegion } from '@/ui/useLiveRegion';
 import { ContadorExpiracao } from './ContadorExpiracao';
 import { qrToken } from './qrToken';
 import { useTokenCartao } from './useTokenCartao';
@@ -43,9 +46,14 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   const expire = useEffectEvent(() => onFinishExpire?.());
   useEffect(() => (expiry ? clock.at(Date.parse(expiry), () => expire()) : undefined), [expiry]);
 
+  // Not the token itself: others in a waiting room would hear it.
+  const news = record?.token ? `Token válido até ${formatDate(expiry, 'HH:mm')}.` : undefined;
+  const spoken = <Spoken {...useLiveRegion(news)}>{news}</Spoken>;
+
   if (!record || !expiry) {
     return (
       <View style={styles.container}>
+        {spoken}
         <Loading />
       </View>
     );
@@ -57,6 +65,7 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
   const isEnlarged = wantsLarge && payload !== '';
   return (
     <View style={styles.container}>
+      {spoken}
       <Fading isFaded={isEnlarged}>
         {token ? (
           <Result {...GENERATED} />
@@ -68,7 +77,13 @@ export function CardToken({ cartao, onFinishExpire }: CardTokenProps) {
       </Fading>
       <View style={styles.band}>
         {token && (
-          <Text selectable size={20} style={styles.token} weight="slabbold">
+          <Text
+            accessibilityLabel={[...token].join(' ')}
+            selectable
+            size={20}
+            style={styles.token}
+            weight="slabbold"
+          >
             {token}
           </Text>
         )}

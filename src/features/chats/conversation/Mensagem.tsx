@@ -6,6 +6,7 @@ import { links } from '@/platform/links';
 import { schemeOf } from '@/platform/schemes';
 import { HTML } from '@/ui/kit/HTML';
 import { Touchable } from '@/ui/kit/Touchable';
+import { Spoken } from '@/ui/Spoken';
 import { TextStyleGuide } from '@/ui/styleGuide';
 import { Text } from '@/ui/Text';
 import { colors, space } from '@/ui/theme';
@@ -45,6 +46,7 @@ function Bubble({ data, style }: Pick<MensagemProps, 'data' | 'style'>) {
 
   return (
     <View style={[styles.bubble, received ? styles.received : styles.own, style]}>
+      <Spoken>{received ? 'Mensagem recebida:' : 'Sua mensagem:'}</Spoken>
       {html ? (
         <HTML baseFontStyle={receivedText} onLinkPress={openLink} source={{ html }} />
       ) : (

@@ -79,7 +79,8 @@ export function CodeInput({ value, onChange, hasError, isLocked }: CodeInputProp
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: space.s, justifyContent: 'center' },
   locked: { opacity: 0.5 },
-  input: { ...StyleSheet.absoluteFill, color: colors.transparent, opacity: 0 },
+  // Phones hide from screen readers what is wholly transparent.
+  input: { ...StyleSheet.absoluteFill, color: colors.transparent, opacity: 0.02 },
   cell: {
     alignItems: 'center',
     backgroundColor: colors.white,
