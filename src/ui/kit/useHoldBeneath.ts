@@ -18,7 +18,7 @@ export function useHoldBeneath(holds: boolean, held?: (action: NavigationAction)
 
   const hold = useEffectEvent((event: EventArg<'beforeRemove', true, Removal>) => {
     const { action } = event.data;
-    // Who acts for another contract has been asked, or was never there.
+    // What was entered for one contract is nothing to another, though nobody has been asked.
     const isCleared = action.type === 'RESET' || !isTheirs();
     if (!holds || !isCovered || isCleared) return;
     if (!bringForward(navigation, key, { closes: true }) && !leadsHome(action)) return;
